@@ -1,0 +1,3 @@
+export interface AddonsState {
+  readonly insuranceTermsAndConditions: boolean;
+}

@@ -1,0 +1,5 @@
+import type { BookingPageState } from './types';
+
+const initialState: BookingPageState = {};
+
+export const bookingPageReducer = (state: BookingPageState = initialState) => state;

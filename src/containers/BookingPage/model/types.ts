@@ -1,0 +1,1 @@
+export type BookingPageState = Readonly<Record<never, never>>;

@@ -1,0 +1,5 @@
+import type { FlightStatusState } from './types';
+
+const initialState: FlightStatusState = {};
+
+export const flightStatusReducer = (state: FlightStatusState = initialState) => state;

@@ -1,0 +1,1 @@
+export type FlightStatusState = Readonly<Record<never, never>>;

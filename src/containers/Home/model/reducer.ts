@@ -1,0 +1,5 @@
+import type { HomeState } from './types';
+
+const initialState: HomeState = {};
+
+export const homeReducer = (state: HomeState = initialState) => state;

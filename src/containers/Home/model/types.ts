@@ -1,0 +1,1 @@
+export type HomeState = Readonly<Record<never, never>>;

@@ -1,0 +1,1 @@
+export type NameCorrectionState = Readonly<Record<never, never>>;

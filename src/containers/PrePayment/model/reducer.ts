@@ -1,0 +1,5 @@
+import type { PrePaymentState } from './types';
+
+const initialState: PrePaymentState = {};
+
+export const bookingPageReducer = (state: PrePaymentState = initialState) => state;

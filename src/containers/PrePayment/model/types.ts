@@ -1,0 +1,1 @@
+export type PrePaymentState = Readonly<Record<never, never>>;

@@ -1,0 +1,1 @@
+export type ProfileState = Readonly<Record<never, never>>;

@@ -1,0 +1,1 @@
+export type SearchState = Readonly<Record<never, never>>;

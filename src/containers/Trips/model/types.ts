@@ -1,0 +1,1 @@
+export type TripsState = Readonly<Record<never, never>>;

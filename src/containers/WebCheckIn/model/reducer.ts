@@ -1,0 +1,5 @@
+import type { CheckinState } from './types';
+
+const initialState: CheckinState = {};
+
+export const webCheckinReducer = (state: CheckinState = initialState) => state;

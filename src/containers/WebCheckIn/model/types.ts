@@ -1,0 +1,1 @@
+export type CheckinState = Readonly<Record<never, never>>;
