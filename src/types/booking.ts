@@ -2,7 +2,7 @@
  * The booking as the backend returns it. Amounts are plain numbers in the booking's currency. Date-times are local to
  * their station ("2024-01-05T06:30:00", no zone) unless the name ends in `Utc`. Maps keep the backend's key order.
  */
-import type { CountryInfo } from '#/types/country';
+import type { CountryInfo } from './country';
 
 type ByKey<T> = Readonly<Record<string, T>>;
 
@@ -395,7 +395,7 @@ export interface FareLockOffer {
   /** "HOSF" holds the fare with names, "HWSF" without. */
   readonly ssrCode: string;
   readonly price: number;
-  readonly available: number;
+  readonly available: boolean;
 }
 
 export interface ScheduleChange {

@@ -1,0 +1,121 @@
+/** Add-ons: what the backend offers for a booking, and what a traveller has chosen or the booking already holds. */
+import type { BookedSeat, PassengerFee, SegmentSsr, ServiceCharge } from './booking';
+import type { TravelInsuranceMeta, WheelChairReason } from './config';
+
+type ByKey<T> = Readonly<Record<string, T>>;
+
+/** A table's levels may be missing where nothing is chosen. */
+export type ByPlace<T> = ByKey<ByKey<ByKey<T>>>;
+
+/** By journey, segment and passenger; an empty entry means that no seat is chosen. */
+export type SelectedSeatTable = ByPlace<SelectedSeat>;
+
+/** A seat that the booking holds, or a unit picked on the seat map. */
+export interface SelectedSeat extends Partial<BookedSeat>, Partial<ServiceCharge>, Partial<PassengerFee> {
+  readonly code?: string | null;
+  /** Contains "tarlaMax" on a TarlaMax seat of the seat map. */
+  readonly seatType?: readonly string[];
+  /** The net amount to charge. */
+  readonly finalAmountOfAddon?: number;
+}
+
+/** The add-ons of one passenger on one segment, by SSR type key. */
+export type SsrsByType = ByKey<readonly SelectedSsr[]>;
+
+/** By journey, segment and passenger. */
+export type SelectedSsrTable = ByPlace<SsrsByType>;
+
+/** By journey, segment, leg and passenger. */
+export type LegSsrTable = ByPlace<ByKey<SsrsByType>>;
+
+export interface SelectedSsr
+  extends Partial<Omit<PassengerFee, 'serviceCharges' | keyof SegmentSsr>>,
+    Partial<Omit<SegmentSsr, 'ssrCode' | 'count'>> {
+  readonly ssrCode: string;
+  /** The first one is the offered price; 0 means free. */
+  readonly serviceCharges: readonly (Partial<ServiceCharge> & { readonly amount: number })[];
+  /** The net amount of one unit. */
+  readonly finalAmountOfAddon: number;
+  readonly count: number;
+  readonly name?: string;
+  readonly price?: number;
+  /** On a wheelchair. */
+  readonly reason?: WheelChairReason;
+  readonly comments?: string;
+}
+
+/** Empty seats blocked beside a passenger. */
+export interface EmptyAdjacentSeatEntry {
+  readonly seats: readonly string[];
+  readonly TXNID: string | null;
+  /** The locator of the hold booking that blocks the seats. */
+  readonly PseudoPNR: string | null;
+  readonly totalAmount: number;
+}
+
+/** The passengers who hold a bundle, by segment. */
+export type BundlePaxMap = ByKey<readonly string[]>;
+
+export interface SsrOffer {
+  readonly ssrCode: string;
+  readonly name: string;
+  readonly available: number;
+  readonly limitPerPassenger: number;
+  readonly passengersAvailability: ByKey<{ readonly price: number; readonly ssrKey: string }>;
+}
+
+export interface SsrOffers {
+  readonly ssrs: readonly SsrOffer[];
+}
+
+export interface MealOffers extends SsrOffers {
+  readonly legs?: ByKey<SsrOffers & { readonly origin: string; readonly destination: string }>;
+}
+
+type JourneyOffers =
+  | 'baggage'
+  | 'additionalBaggage'
+  | 'carryonBoard'
+  | 'checkInBaggage'
+  | 'excessCabinBaggage'
+  | 'prevo'
+  | 'assurance'
+  | 'blueRibbonBag'
+  | 'autoCheckIn'
+  | 'wheelChair'
+  | 'coronaTest'
+  | 'zeroCancellation'
+  | 'tarlaCredit'
+  | 'journey';
+
+type SegmentOffers = 'seatMealCombo' | 'tarlaPlus' | 'bar';
+
+/** What may be bought for a booking: by journey, or by segment for bundles, drinks and meals. */
+export interface AvailableSsrTable extends Partial<Readonly<Record<JourneyOffers | SegmentOffers, ByKey<SsrOffers>>>> {
+  readonly meals?: ByKey<MealOffers>;
+  readonly tarlaMaxSSRs?: Partial<Readonly<Record<'seats' | 'meals' | 'priorityCheckIn', ByKey<SsrOffers>>>>;
+}
+
+export interface InsuranceState {
+  /** The insurance may still be sold. */
+  readonly isActive: boolean;
+  readonly isAlreadyOpted: boolean;
+  readonly isLocallyOpted: boolean;
+  /** The domestic price for one passenger. */
+  readonly fee: number;
+  readonly currencyCode: string;
+  readonly opt: boolean;
+  readonly addedFee: number;
+  /** 1 adds the insurance, 2 declines it, 0 while nothing is chosen. */
+  readonly activeOptionId: number;
+  readonly totalPax: number;
+  readonly eligiblePax: number;
+  readonly eligiblePaxKeys: readonly string[];
+  readonly isInfantLessThanEligibleAge?: boolean;
+  readonly isPassengerAgeIsGreaterThanEligibleAge?: boolean;
+  readonly insurancePriceInternational?: TravelInsuranceMeta['international']['insurancePrice'];
+  readonly eligiblePaxBelow_60?: number;
+  readonly eligiblePaxBelow_70?: number;
+  readonly noOfExtraDays?: number;
+  readonly diffInDays?: number;
+}
