@@ -1,0 +1,11 @@
+const preset = require('jest-expo/android/jest-preset');
+
+// These packages ship modern modules, which the phones' runtime of the tests does not read as they are.
+const compiled = 'immer|react-redux|redux|reselect|react-router|hono';
+
+module.exports = {
+  ...preset,
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${compiled}|`)),
+};
