@@ -105,7 +105,11 @@ export interface FareLockMeta {
 export interface SpecialAssistanceOption {
   readonly label: string;
   readonly ssrCode: string;
-  readonly subTypes?: readonly { readonly label: string; readonly ssrCode: string; readonly checkAvailability?: boolean }[];
+  readonly subTypes?: readonly {
+    readonly label: string;
+    readonly ssrCode: string;
+    readonly checkAvailability?: boolean;
+  }[];
   readonly reasons?: readonly { readonly label: string }[];
   readonly checkAvailability?: boolean;
 }
