@@ -1,0 +1,16 @@
+import type { ComponentPropsWithRef } from 'react';
+import { Text as PlainText, Platform, StyleSheet, type TextStyle } from 'react-native';
+import { fontFamily } from '#/utils/fontFamily';
+
+/** On the web, text takes the page's colour and font. */
+export const { defaultTextStyle } = StyleSheet.create({
+  defaultTextStyle: Platform.select<TextStyle>({
+    android: { fontFamily: fontFamily.roboto },
+    web: { color: 'inherit', fontFamily: 'inherit' },
+    default: {},
+  }),
+});
+
+export function Text({ style, ...props }: ComponentPropsWithRef<typeof PlainText>) {
+  return <PlainText {...props} style={[defaultTextStyle, style]} />;
+}

@@ -1,0 +1,7 @@
+import type { ComponentPropsWithRef } from 'react';
+import { TextInput as PlainTextInput } from 'react-native';
+import { defaultTextStyle } from '#/components/Text';
+
+export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) {
+  return <PlainTextInput {...props} style={[defaultTextStyle, style]} />;
+}

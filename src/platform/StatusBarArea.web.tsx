@@ -1,0 +1,3 @@
+export function StatusBarArea() {
+  return <div style={{ height: 'env(safe-area-inset-top)' }} />;
+}

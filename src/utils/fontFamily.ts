@@ -1,0 +1,5 @@
+export const fontFamily = {
+  encodeSans: 'Roboto',
+  roboto: 'Roboto',
+  sourceSans: 'System',
+} as const;
