@@ -1,0 +1,16 @@
+import { CreateIcon } from '../CreateIcon';
+import { Circle, Path } from '../vector';
+
+export const LeftArrow = CreateIcon(
+  <>
+    <Circle cx="25" cy="25" r="24.5" fill="#FFF" stroke="#DDD" />
+    <Path
+      d="M28.5 16l-9 9 9 9"
+      fill="none"
+      stroke="#A0A0A0"
+      strokeWidth="2.5"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </>,
+);

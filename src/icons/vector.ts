@@ -1,0 +1,18 @@
+import type { CSSProperties } from 'react';
+
+export {
+  Circle,
+  ClipPath,
+  Defs,
+  Ellipse,
+  G,
+  LinearGradient,
+  Path,
+  Rect,
+  Stop,
+  Svg,
+} from 'react-native-svg';
+
+export const rootProps: (testID: string, customStyles?: CSSProperties, name?: string) => { testID: string } = (
+  testID,
+) => ({ testID });
