@@ -1,0 +1,76 @@
+import type { ReactElement } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Ripple } from '#/components/Ripple';
+import { Text } from '#/components/Text';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = {
+  /** "default", "disabled" or "outline"; any other type has only the look of `customStyles`. */
+  buttonType?: string;
+  actionText?: string;
+  actionSubText?: string;
+  renderActionTextWithIcon?: () => ReactElement;
+  onPress?: (event: GestureResponderEvent) => void;
+  testID?: string;
+  customStyles?: StyleProp<ViewStyle>;
+  customTextStyles?: StyleProp<TextStyle>;
+  customSubTextStyles?: StyleProp<TextStyle>;
+};
+
+export function CButton({
+  buttonType,
+  actionText,
+  actionSubText,
+  renderActionTextWithIcon,
+  onPress,
+  testID,
+  customStyles,
+  customTextStyles,
+  customSubTextStyles,
+}: Props) {
+  return (
+    <Ripple
+      style={[looks[buttonType || 'default'], customStyles]}
+      disabled={buttonType === 'disabled'}
+      onPress={onPress}
+      rippleDuration={800}
+      testID={testID}
+    >
+      {actionSubText ? <Text style={[styles.subText, customSubTextStyles]}>{actionSubText}</Text> : null}
+      {renderActionTextWithIcon?.() ?? (
+        <Text style={[styles.text, buttonType === 'outline' && styles.outlineText, customTextStyles]}>
+          {actionText}
+        </Text>
+      )}
+    </Ripple>
+  );
+}
+
+const box: ViewStyle = {
+  paddingVertical: 12,
+  paddingHorizontal: baseStyleGuide.defaultPadding,
+  borderRadius: baseStyleGuide.defaultBorderRadius,
+  overflow: 'hidden',
+};
+
+const looks: Record<string, ViewStyle | undefined> = StyleSheet.create({
+  default: { ...box, backgroundColor: baseStyleGuide.primaryBtnBg },
+  disabled: { ...box, backgroundColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.3) },
+  outline: {
+    ...box,
+    backgroundColor: baseStyleGuide.white,
+    borderWidth: 1,
+    borderColor: baseStyleGuide.secondaryColor,
+  },
+});
+
+const styles = StyleSheet.create({
+  text: {
+    color: baseStyleGuide.primaryBtnColor,
+    fontWeight: baseStyleGuide.primaryBtnFontWeight,
+    fontSize: baseStyleGuide.primaryBtnFontSize,
+    textAlign: 'center',
+  },
+  outlineText: { color: baseStyleGuide.secondaryColor },
+  subText: { color: baseStyleGuide.primaryBtnColor, fontSize: baseStyleGuide.smallFontSize, textAlign: 'left' },
+});

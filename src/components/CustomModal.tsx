@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Dimensions, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '#/components/Text';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+type ContentProps = {
+  /** Shown centred, in place of the forms below. */
+  content?: ReactNode;
+  isLoader?: boolean;
+  icon?: ReactNode;
+  title?: string;
+  description?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** Leaves the page behind undimmed. */
+  transparent?: boolean;
+};
+
+type Props = ContentProps & {
+  visible: boolean;
+  /** Shown as they are; their owner draws the backdrop. */
+  children?: ReactNode;
+  /** Called for the Escape key and Android's back button; without it both leave the modal open. */
+  onClose?: () => void;
+};
+
+function LoaderContent({ icon, title }: ContentProps) {
+  return (
+    <View style={styles.loader} role="status" aria-live="polite">
+      <View style={styles.loaderIcon}>{icon}</View>
+      <Text style={styles.loaderTitle}>{title}</Text>
+    </View>
+  );
+}
+
+function CardContent({ icon, title, description, containerStyles }: ContentProps) {
+  return (
+    <View style={[styles.card, containerStyles]}>
+      {icon}
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      {description ? <Text style={styles.description}>{description}</Text> : null}
+    </View>
+  );
+}
+
+function ModalContent({ transparent, ...props }: ContentProps) {
+  const isLoader = !props.content && props.isLoader;
+  const backdrop = isLoader ? styles.loaderBackdrop : baseStyleSheet.modalEnvelop;
+  const form = isLoader ? <LoaderContent {...props} /> : <CardContent {...props} />;
+  return <View style={[styles.layer, !transparent && backdrop]}>{props.content || form}</View>;
+}
+
+export function CustomModal({ visible, children, onClose, ...content }: Props) {
+  return (
+    <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={content.title}>
+      {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
+      {children || <ModalContent {...content} />}
+    </Modal>
+  );
+}
+
+const cardLimit = 0.28 * Dimensions.get('window').height;
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  loaderBackdrop: { backgroundColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.75) },
+  loader: { width: 200, alignItems: 'center' },
+  loaderIcon: {
+    width: 80,
+    height: 80,
+    borderRadius: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: baseStyleGuide.white,
+    boxShadow: `0 0 20px ${baseStyleGuide.baseLightTextColorWithOpacity(0.5)}`,
+  },
+  loaderTitle: {
+    marginTop: 20,
+    color: baseStyleGuide.white,
+    fontSize: baseStyleGuide.pseudoMediumFontSize,
+    textAlign: 'center',
+  },
+  card: {
+    maxWidth: cardLimit,
+    maxHeight: cardLimit,
+    padding: baseStyleGuide.defaultPadding,
+    borderRadius: 5,
+    alignItems: 'center',
+    backgroundColor: baseStyleGuide.white,
+  },
+  title: {
+    fontSize: 14,
+    fontWeight: baseStyleGuide.semiBoldFontWeight,
+    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.87),
+    textAlign: 'center',
+  },
+  description: {
+    width: '85%',
+    fontSize: baseStyleGuide.smallFontSize,
+    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5),
+    textAlign: 'center',
+  },
+});

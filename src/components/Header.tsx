@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { HeaderBackArrowIcon } from '#/icons';
+import { useBackButton } from '#/platform/backButton';
+import { gradient } from '#/utils/gradient';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = {
+  headerText?: string;
+  isBackButton?: boolean;
+  /** Also answers Android's back button, whether the arrow shows or not. */
+  backButton?: { readonly cb?: () => void; readonly testID?: string };
+  isActionItem?: boolean;
+  actionItem?: { readonly text?: string; readonly cb?: () => void; readonly testID?: string };
+  headerComponent?: ReactNode;
+  customWrapperStyles?: StyleProp<ViewStyle>;
+  isTransparentBackground?: boolean;
+  isDarkBackGround?: boolean;
+  isBackButtonHandlerDisabled?: boolean;
+};
+
+function BackArrow({ cb, testID }: NonNullable<Props['backButton']>) {
+  return (
+    <Touchable aria-label="Back" onPress={cb} testID={testID} style={styles.backArrow}>
+      <HeaderBackArrowIcon width={13} height={12} fill={baseStyleGuide.baseLightTextColor} />
+    </Touchable>
+  );
+}
+
+function ActionItem({ text, cb, testID }: NonNullable<Props['actionItem']>) {
+  const act = (event: GestureResponderEvent) => {
+    event.preventDefault();
+    cb?.();
+  };
+  return (
+    <Touchable onPress={act} style={styles.actionItem}>
+      <Text style={styles.actionText} testID={testID}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+export function Header({
+  headerText,
+  isBackButton,
+  backButton,
+  isActionItem,
+  actionItem,
+  headerComponent,
+  customWrapperStyles,
+  isTransparentBackground,
+  isDarkBackGround,
+  isBackButtonHandlerDisabled,
+}: Props) {
+  useBackButton(isBackButtonHandlerDisabled ? undefined : backButton?.cb);
+  const background = isDarkBackGround ? styles.dark : styles.brand;
+
+  return (
+    <View style={[styles.bar, !isTransparentBackground && background, customWrapperStyles]}>
+      {isBackButton && <BackArrow {...backButton} />}
+      {headerText ? (
+        <Text role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
+          {headerText}
+        </Text>
+      ) : null}
+      {headerComponent}
+      {isActionItem && actionItem?.text && <ActionItem {...actionItem} />}
+    </View>
+  );
+}
+
+const { baseLightTextColor, codGrayApproxColor, primaryColor, primaryColorFirstShade } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  bar: { height: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  brand: gradient(primaryColor, primaryColorFirstShade),
+  dark: gradient(codGrayApproxColor, '#333333'),
+  backArrow: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    bottom: 0,
+    zIndex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: baseStyleGuide.defaultPadding,
+  },
+  title: {
+    color: baseLightTextColor,
+    fontSize: baseStyleGuide.pseudoMediumFontSize,
+    fontWeight: baseStyleGuide.semiBoldFontWeight,
+  },
+  actionItem: { position: 'absolute', right: 16, height: 40, justifyContent: 'center' },
+  actionText: {
+    color: baseLightTextColor,
+    fontSize: baseStyleGuide.regularFontSize,
+    fontWeight: baseStyleGuide.normalFontWeight,
+  },
+});
