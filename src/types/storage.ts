@@ -1,0 +1,54 @@
+import type { CountryInfo } from './country';
+
+/** What check-in hands over to the add-ons and the payment page. */
+export interface CheckinParams {
+  readonly isCheckinFlow: boolean;
+  readonly location: string;
+  readonly checkinJourneyKey: string;
+  readonly checkinSegmentKey: string;
+  /** Separated by commas. */
+  readonly checkinPassengerKeys: string;
+  /** JSON text of a list of `CheckinSelection`. */
+  readonly checkinJourneys: string;
+}
+
+/** The payment order in progress. */
+export interface StoredPaymentOrder {
+  readonly orderId: string;
+  readonly paymentMethodCode: string;
+  readonly clientAuthToken?: string;
+  readonly os?: string;
+}
+
+/** The contact that the user asked to keep for the next booking. */
+export interface RetainedContact {
+  readonly emailAddress: string;
+  readonly first: string;
+  readonly last: string;
+  readonly title: string;
+  readonly retainDetails: boolean;
+  /** The mobile number without its country code. */
+  readonly customerNumber: string;
+  readonly countryDetails: CountryInfo | '';
+}
+
+/** A booking held for an adjacent empty seat. */
+export interface HeldSeatBooking {
+  readonly TXNID: string;
+  readonly PseudoPNR: string;
+}
+
+export interface AutoCheckInSsr {
+  readonly passengerKey: string;
+  readonly ssrKey: string;
+  readonly ssrCode: string;
+}
+
+/** By journey key, segment key and passenger key; false for a passenger without a seat. */
+export type SoldSeatKeys = Readonly<Record<string, Readonly<Record<string, Readonly<Record<string, string | false>>>>>>;
+
+/** The wheelchair seats allotted on one flight segment. */
+export interface WheelchairAllotment {
+  readonly segmentText: string;
+  readonly seats?: unknown;
+}

@@ -1,0 +1,12 @@
+import type { CheckinParams } from '#/types/storage';
+import { storage } from '#/utils/storage';
+import { CHECKIN_PARAMS } from '#/utils/storageKeys';
+
+const EXPIRES = 9_000_000;
+
+export const saveCheckinParams = (params: CheckinParams) =>
+  storage.save({ key: CHECKIN_PARAMS, data: params, expires: EXPIRES });
+
+export const loadCheckinParams = (): Promise<CheckinParams | null> => storage.load(CHECKIN_PARAMS);
+
+export const removeCheckinParams = () => storage.remove(CHECKIN_PARAMS);

@@ -1,0 +1,31 @@
+import type { ErrorRecord } from '#/types/errorRecord';
+
+/** What the app tells its user about a failure, or a short notice. */
+export class ErrorItem {
+  /** Names the place that raised it; the error list removes items by it. */
+  readonly id?: string;
+  /** The error list keeps one item for each status. */
+  readonly status?: number | string;
+  readonly title?: string;
+  readonly description?: string;
+  /** The label of the card's button; without one there is no button. */
+  readonly action?: string;
+  readonly callback?: () => void;
+  /** Milliseconds that the card stays. */
+  readonly duration?: number;
+
+  constructor(fields: ErrorItem) {
+    Object.assign(this, fields);
+  }
+}
+
+/** The backend's error record, or an empty one where no answer came or none that could be read. */
+export function errorRecord(failure: unknown): Partial<ErrorRecord> {
+  return typeof failure === 'object' && failure !== null && !(failure instanceof Error) ? failure : {};
+}
+
+/** An item that shows what the backend said; the given fields win. */
+export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
+  const { status, statusText } = errorRecord(failure);
+  return new ErrorItem({ status, description: statusText ?? 'Something went wrong', action: 'DISMISS', ...fields });
+}

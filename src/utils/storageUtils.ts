@@ -1,0 +1,196 @@
+import type { Maybe } from '#/types/maybe';
+import type { SearchParams, TripDate, TripDates } from '#/types/search';
+import type { StationRecord } from '#/types/station';
+import type {
+  AutoCheckInSsr,
+  CheckinParams,
+  HeldSeatBooking,
+  RetainedContact,
+  SoldSeatKeys,
+  StoredPaymentOrder,
+  WheelchairAllotment,
+} from '#/types/storage';
+import type { StoredUserDetails } from '#/types/user';
+import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from '#/utils/checkinParams';
+import { EMPTY } from '#/utils/empty';
+import { storage } from '#/utils/storage';
+import {
+  EXPIRE_ADJACENT_SEAT,
+  GIFT_CARDS,
+  INSURANCE_OPTED,
+  NEW_EXP_MODAL_KEY,
+  ONBOARDING_SCREEN_VISIBLITY_INTERVAL,
+  TOKEN_LOCAL_STORAGE_KEY,
+  USER_DETAILS,
+} from '#/utils/storageKeys';
+
+const FIFTEEN_MINUTES = 900_000;
+const FORTY_MINUTES = 2_400_000;
+const ONE_HOUR = 3_600_000;
+const HUNDRED_DAYS = 8_640_000_000;
+
+const SSR_KEYS = 'currentSSRKeys';
+const VOUCHER = 'locallyAppliedVoucher';
+const PAYMENT_ORDER = 'ipjo';
+
+const ignore = () => {};
+
+/** Starts a write that nobody waits for. */
+function start(writing: Promise<void>) {
+  writing.catch(ignore);
+}
+
+const storeValue = (key: string, value: unknown, expires?: number) =>
+  start(storage.save({ key, data: { value }, expires }));
+
+const kindOf = (data: unknown) => (Array.isArray(data) ? 'list' : typeof data);
+
+/** What was stored may be missing, or of another kind than its readers expect. */
+function fitting<T>(data: T | null | undefined, fallback: T) {
+  if (data === null || data === undefined) return fallback;
+  return fallback && kindOf(data) !== kindOf(fallback) ? fallback : data;
+}
+
+/** Never fails: a missing, expired or unreadable entry gives the fallback. */
+const read = async <T>(key: string, fallback: T) => fitting(await storage.load<T>(key).catch(() => null), fallback);
+
+async function readValue<T>(key: string, fallback: T) {
+  const { value } = await read<{ readonly value?: T }>(key, EMPTY);
+  return fitting(value, fallback);
+}
+
+/** JSON keeps dates as texts. */
+function toTripDate(stored: TripDate): TripDate {
+  const date = new Date(stored);
+  return Number.isNaN(date.getTime()) ? '' : date;
+}
+
+const withTripDates = <T extends TripDates>(stored: T): T => ({
+  ...stored,
+  onWardDate: toTripDate(stored.onWardDate),
+  returnDate: toTripDate(stored.returnDate),
+});
+
+let editing: Promise<unknown> = Promise.resolve();
+
+/** One edit after the other, so that none overwrites what another has just added. */
+function edit<T>(step: () => Promise<T>) {
+  const edited = editing.then(step);
+  editing = edited.catch(ignore);
+  return edited;
+}
+
+const editSsrKeys = (change: (keys: readonly string[]) => readonly string[]) =>
+  edit(async () => {
+    const keys = await storage.load<readonly string[]>(SSR_KEYS);
+    const changed = change(keys);
+    if (changed !== keys) await storage.save({ key: SSR_KEYS, data: changed });
+  });
+
+/** What the app remembers on the device. A `store…` or `delete…` without a promise is not waited for. */
+export const storageUtils = {
+  storeToken: (token: string) => start(storage.save({ key: TOKEN_LOCAL_STORAGE_KEY, data: { token } })),
+  /** Fails without a stored token; null when the device is slow to answer. */
+  retrieveToken: async () => {
+    const stored = await storage.loadInTime<{ readonly token?: string }>(TOKEN_LOCAL_STORAGE_KEY);
+    return stored?.token ?? null;
+  },
+
+  /** An empty text clears the details. */
+  storeUserDetails: (details: StoredUserDetails | '', expires?: number) => storeValue(USER_DETAILS, details, expires),
+  retrieveUserDetails: async () => (await readValue<StoredUserDetails | '' | null>(USER_DETAILS, null)) || null,
+
+  storeNewExpModalKey: (isShown: boolean) => storeValue(NEW_EXP_MODAL_KEY, isShown),
+  retrieveNewExpModalKey: () => readValue(NEW_EXP_MODAL_KEY, true),
+
+  storeContinueAsGuestFlag: () =>
+    storage.save({ key: 'continueAsGuest', data: true, expires: ONBOARDING_SCREEN_VISIBLITY_INTERVAL }),
+  syncContinueAsGuestFlag: () => read('continueAsGuest', false),
+
+  syncRecentSearches: async () => (await read<readonly SearchParams[]>('recentSearches', [])).map(withTripDates),
+  syncTripSource: (fallback: StationRecord) => read('tripOrigin', fallback),
+  syncTripDestination: (fallback: StationRecord) => read('tripDestination', fallback),
+  syncTripDates: async (): Promise<Maybe<TripDates>> => {
+    const dates = await read<Maybe<TripDates>>('tripDates', EMPTY);
+    return dates.onWardDate ? withTripDates(dates) : EMPTY;
+  },
+  syncFlightStatusInfo: <T extends object>() => read<Maybe<T>>('flightStatusInfo', EMPTY),
+
+  clearSSRs: () => edit(() => storage.save({ key: SSR_KEYS, data: [] })),
+  /** Fails when no list was started with `clearSSRs`. */
+  addSSRKeys: (key: string) => editSsrKeys((keys) => (keys.includes(key) ? keys : [...keys, key])),
+  deleteSSRKeys: (removed: string | readonly string[]) =>
+    editSsrKeys((keys) => keys.filter((key) => ![removed].flat().includes(key))),
+
+  storeDDFareFlag: (isHidden: boolean) => storeValue('DDFareFlag', isHidden),
+  retrieveDDFareFlag: () => readValue<boolean | null>('DDFareFlag', null),
+
+  storeInsuranceOptedFlag: (isOpted: boolean) => storeValue(INSURANCE_OPTED, isOpted),
+  retrieveInsuranceOptedFlag: () => readValue<boolean | null>(INSURANCE_OPTED, null),
+  deleteInsuranceOptedFlag: () => start(storage.remove(INSURANCE_OPTED)),
+
+  storeModificationFlowFlag: (isModifying: boolean) => storeValue('modificationFlowFlag', isModifying, ONE_HOUR),
+  retrieveModificationFlowFlag: () => readValue<boolean | null>('modificationFlowFlag', null),
+  deleteModificationFlowFlag: () => start(storage.remove('modificationFlowFlag')),
+
+  storeGCInfo: (cards: readonly object[]) => storeValue(GIFT_CARDS, cards, ONE_HOUR),
+  retrieveGCInfo: <T extends object>() => readValue<readonly T[] | null>(GIFT_CARDS, null),
+  deleteGCInfo: () => start(storage.remove(GIFT_CARDS)),
+
+  storeCSInfo: (creditShell: object) => storeValue('csInfo', creditShell, ONE_HOUR),
+  retrieveCSInfo: <T extends object>() => readValue<T | null>('csInfo', null),
+  deleteCSInfo: () => start(storage.remove('csInfo')),
+
+  storeAutoCheckInSsrs: (ssrs: readonly AutoCheckInSsr[]) => storeValue('autoCheckInSsrs', ssrs, ONE_HOUR),
+  retrieveAutoCheckInSsrs: () => readValue<readonly AutoCheckInSsr[]>('autoCheckInSsrs', []),
+
+  storeSoldSeatsInfo: (seats: SoldSeatKeys) => storeValue('soldSeatsInfo', seats, ONE_HOUR),
+  retrieveSoldSeatsInfo: () => readValue<SoldSeatKeys>('soldSeatsInfo', EMPTY),
+
+  storeSoldSsrKeys: (keys: readonly string[]) => storeValue('soldSsrKeys', keys, ONE_HOUR),
+  retrieveSoldSsrKeys: () => readValue<readonly string[]>('soldSsrKeys', []),
+
+  storeDataToConfirmBooking: (held: readonly HeldSeatBooking[]) =>
+    storage.save({ key: 'confirmBooking', data: held, expires: EXPIRE_ADJACENT_SEAT }),
+  retrieveConfirmationBooking: () => read<readonly HeldSeatBooking[]>('confirmBooking', []),
+
+  /** Given the JSON text of the journeys. */
+  addRetrievedPnrJourneys: (journeys: string) =>
+    storage.save({ key: 'retrievedPnrJourneys', data: journeys, expires: ONE_HOUR }),
+  /** Fails when nothing is stored. */
+  fetchRetrievedPnrJourneys: (key: string) => storage.load<string>(key),
+
+  addLocallyAddedVoucherKey: (code: string) => storage.save({ key: VOUCHER, data: code }),
+  fetchLocallyAddedVoucherKey: () => read<string | false>(VOUCHER, false),
+  deleteAllVoucherKey: () => storage.remove(VOUCHER),
+
+  /** JSON text of what the web card form last reported. */
+  retrieveNewCardDetails: () => read('prePaymentNewCardDetails', '{}'),
+  clearNewCardDetails: () => storage.remove('prePaymentNewCardDetails'),
+
+  setJuspayOrderId: (order: StoredPaymentOrder) =>
+    storage.save({ key: PAYMENT_ORDER, data: order, expires: FORTY_MINUTES }).catch(ignore),
+  retrieveJuspayOrderId: () => read<Maybe<StoredPaymentOrder>>(PAYMENT_ORDER, EMPTY),
+  clearJuspayOrderId: () => storage.remove(PAYMENT_ORDER).catch(ignore),
+
+  setCheckinParams: (params: CheckinParams) => saveCheckinParams(params).catch(ignore),
+  retrieveCheckinParams: async () => fitting<Maybe<CheckinParams>>(await loadCheckinParams().catch(() => null), EMPTY),
+  clearCheckinParams: () => removeCheckinParams().catch(ignore),
+
+  saveToStorage: (key: string, data: unknown) => storage.save({ key, data, expires: FIFTEEN_MINUTES }).catch(ignore),
+  getDataFromStorage: <T>(key: string) => read<T | null>(key, null),
+  clearStorageData: (key: string) => storage.remove(key).catch(ignore),
+
+  setRetainDetails: (key: string, value: RetainedContact) =>
+    storage.save({ key, data: { value }, expires: HUNDRED_DAYS }).catch(console.error),
+  retrieveRetainDetails: (key: string) => read<{ readonly value?: RetainedContact }>(key, EMPTY),
+
+  /** Replaces what is allotted on the same segment. */
+  setWheelAllotmentWCHU: (key: string, allotment: WheelchairAllotment) =>
+    edit(async () => {
+      const stored = await read<readonly WheelchairAllotment[]>(key, []);
+      const others = stored.filter((item) => item.segmentText !== allotment.segmentText);
+      await storage.save({ key, data: [...others, allotment], expires: HUNDRED_DAYS });
+    }).catch(console.error),
+  retrieveWheelAllotmentWCHU: (key: string) => read<readonly WheelchairAllotment[]>(key, []),
+};
