@@ -1,0 +1,94 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import { getDateObj } from '#/utils/dateLayouts';
+import { convertToTimeZone, getDateObjWithOffset, returnGmtString } from '#/utils/stationTime';
+
+dayjs.extend(advancedFormat);
+
+export type DateInput = Date | string | number;
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+const MONTH_NAMES = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'June', 'July', 'Aug', 'Sept', 'Oct', 'Nov', 'Dec'] as const;
+
+/** A missing date is given back as it is; one that can't be read gives an empty text. */
+function format(date: DateInput, pattern: string): string;
+function format<T>(date: T | DateInput, pattern: string): T | string;
+function format(date: DateInput | null | undefined, pattern: string) {
+  if (!date) return date;
+  const day = dayjs(date);
+  return day.isValid() ? day.format(pattern) : '';
+}
+
+/** The platform's own reading: a text of only a date is midnight UTC. */
+const formatInstant = (date: DateInput, pattern: string) => format(new Date(date), pattern);
+
+const differenceInMinutes = (date: DateInput, earlier: DateInput) => dayjs(date).diff(earlier, 'minute');
+const differenceInHours = (date: DateInput, earlier: DateInput) => dayjs(date).diff(earlier, 'hour');
+
+type Comparison = (first: number, second: number) => boolean;
+
+const compareDate =
+  (compare: Comparison) =>
+  (first?: DateInput | null, second?: DateInput | null, isExact = false) => {
+    if (!first || !second) return false;
+    const instantOf = (date: DateInput) => (isExact ? new Date(date).getTime() : new Date(date).setHours(0, 0, 0, 0));
+    return compare(instantOf(first), instantOf(second));
+  };
+
+const durationBetween = (start: DateInput, end: DateInput) => new Date(end).getTime() - new Date(start).getTime();
+
+/** Differences count from the second date to the first. */
+export const dateUtils = {
+  format,
+  isValid: (date: DateInput) => dayjs(date).isValid(),
+
+  differenceInMinutes,
+  differenceInHours,
+  differenceInCalendarDays: (date: DateInput, earlier: DateInput) =>
+    dayjs(date).startOf('day').diff(dayjs(earlier).startOf('day'), 'day'),
+  differenceInYears: (date: DateInput, earlier: DateInput) => dayjs(date).diff(earlier, 'year'),
+
+  addMinutes: (date: DateInput, minutes: number) => dayjs(date).add(minutes, 'minute').toDate(),
+  addDays: (date: DateInput, days: number) => dayjs(date).add(days, 'day').toDate(),
+  subDays: (date: DateInput, days: number) => dayjs(date).subtract(days, 'day').toDate(),
+  addYears: (date: DateInput, years: number) => dayjs(date).add(years, 'year').toDate(),
+  subYears: (date: DateInput, years: number) => dayjs(date).subtract(years, 'year').toDate(),
+
+  compareAsc: (first: DateInput, second: DateInput) => Math.sign(dayjs(first).valueOf() - dayjs(second).valueOf()),
+  /** These three compare days, or instants with the third argument; a missing date gives false. */
+  isAfter: compareDate((first, second) => first > second),
+  isBefore: compareDate((first, second) => first < second),
+  isEqual: compareDate((first, second) => first === second),
+
+  getMins: (date: DateInput) => formatInstant(date, 'mm'),
+  getHours: (date: DateInput) => formatInstant(date, 'HH'),
+  getDate: (date: DateInput) => new Date(date).getDate(),
+  getDay: (date: DateInput) => formatInstant(date, 'ddd'),
+  getMonth: (date: DateInput) => formatInstant(date, 'MMMM'),
+  getMonthInMMM: (date: DateInput) => formatInstant(date, 'MMM'),
+  getMonthInNum: (date: DateInput) => new Date(date).getMonth(),
+  getMonthName: (date: DateInput) => MONTH_NAMES[new Date(date).getMonth()],
+  getYear: (date: DateInput) => new Date(date).getFullYear(),
+
+  getDateObjWithOffset,
+  getMinsWithOffset: (time: string | Date, offset: number, isInstant?: boolean) =>
+    format(getDateObjWithOffset(time, offset, isInstant), 'mm'),
+  getHoursWithOffset: (time: string | Date, offset: number, isInstant?: boolean) =>
+    format(getDateObjWithOffset(time, offset, isInstant), 'HH'),
+  returnGmtString,
+  convertToTimeZone,
+
+  getDurationHours: (start: DateInput, end: DateInput) => Math.floor(durationBetween(start, end) / HOUR),
+  /** The minutes beside the whole hours. */
+  getDurationMinutes: (start: DateInput, end: DateInput) =>
+    Math.floor(Math.max(durationBetween(start, end), 0) / MINUTE) % 60,
+  getDurationInHoursAndMinutes: (date: DateInput, earlier: DateInput) => ({
+    hours: differenceInHours(date, earlier),
+    minutes: differenceInMinutes(date, earlier) % 60,
+  }),
+
+  fixDateForAllBrowsers: (text: string) => text.replaceAll('-', '/'),
+  getDateObj,
+};

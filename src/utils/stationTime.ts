@@ -1,0 +1,33 @@
+const MINUTE = 60_000;
+const NAMES_ITS_ZONE = /(Z|[+-]\d\d:?\d\d)$/i;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** "+05:30" for 330 minutes east of UTC, "-05:00" for -300. */
+export function returnGmtString(offset: number) {
+  const minutes = Math.abs(offset);
+  return `${offset < 0 ? '-' : '+'}${twoDigits(Math.trunc(minutes / 60))}:${twoDigits(minutes % 60)}`;
+}
+
+/** A date whose local fields show what a clock at the offset shows at the given instant. */
+export function convertToTimeZone(date: Date, offset: number) {
+  const clock = new Date(date.getTime() + offset * MINUTE);
+  return new Date(
+    clock.getUTCFullYear(),
+    clock.getUTCMonth(),
+    clock.getUTCDate(),
+    clock.getUTCHours(),
+    clock.getUTCMinutes(),
+    clock.getUTCSeconds(),
+    clock.getUTCMilliseconds(),
+  );
+}
+
+/**
+ * A date whose local fields show the station's clock.
+ * A text without a zone is the station's local time, unless `isInstant` says that it is the device's.
+ */
+export function getDateObjWithOffset(time: string | Date, offset: number, isInstant = false) {
+  const isStationTime = typeof time === 'string' && !isInstant && !NAMES_ITS_ZONE.test(time);
+  return convertToTimeZone(new Date(isStationTime ? time + returnGmtString(offset) : time), offset);
+}

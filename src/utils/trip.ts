@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import type { TripDate, TripDates } from '#/types/search';
+import { dateUtils } from '#/utils/dateUtils';
+
+const DAYS_AHEAD = 7;
+const DATE_PATTERN = 'YYYY-MM-DD';
+
+interface GivenTripDates {
+  readonly onWardDate: TripDate | string;
+  readonly returnDate?: TripDate | string;
+}
+
+interface SanitizedTripDates extends TripDates {
+  readonly onWardDateString: string;
+  readonly returnDateString: string;
+}
+
+const getReturnDate = (start = new Date(), days = DAYS_AHEAD) => dateUtils.addDays(start, days);
+const getDepartureDate = (now = new Date()) => getReturnDate(now);
+
+const getFormattedDate = (date: TripDate = new Date(), pattern = DATE_PATTERN) => dateUtils.format(date, pattern);
+
+/** A text of only a date is that day on the device's own calendar. */
+function readTripDate(given: TripDate | string, fallback: Date): TripDate {
+  if (given === '') return given;
+  const date = typeof given === 'string' ? dayjs(given).toDate() : given;
+  return dateUtils.isValid(date) ? date : fallback;
+}
+
+/** Puts right what can't be a trip. An empty return date marks a one-way trip and stays; a missing one does not. */
+function sanitizeTripDates(given: GivenTripDates, now = new Date()): SanitizedTripDates {
+  const onWardDate = readTripDate(given.onWardDate, getReturnDate(now));
+  const weekAfter = getReturnDate(onWardDate || now);
+  const chosen = given.returnDate === undefined ? weekAfter : readTripDate(given.returnDate, getReturnDate(now));
+  const returnDate = chosen && onWardDate && chosen < onWardDate ? weekAfter : chosen;
+  return {
+    onWardDate,
+    returnDate,
+    onWardDateString: getFormattedDate(onWardDate),
+    returnDateString: getFormattedDate(returnDate),
+  };
+}
+
+export const trip = { getDepartureDate, getReturnDate, getFormattedDate, sanitizeTripDates };
