@@ -1,7 +1,10 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { type Env, errorAnswer, Refusal } from './http';
+import type { Env } from './env';
+import { Refusal } from './refusal';
+import { refuseOnRequest } from './refuseOnRequest';
 import { configRoutes } from './routes/config';
+import { profileRoutes } from './routes/profile';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
 import { Visitors } from './visitors';
@@ -10,6 +13,7 @@ export interface Backend {
   fetch(request: Request): Promise<Response>;
 }
 
+/** Stands in for the airline's backend. Everything it knows is in memory and lasts as long as the program. */
 export function createBackend({ now = () => new Date() }: { now?: () => Date } = {}): Backend {
   const visitors = new Visitors();
   const app = new Hono<Env>()
@@ -19,14 +23,16 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
       c.set('visitors', visitors);
       await next();
     })
+    .use(refuseOnRequest)
     .route('/api/v1/token', tokenRoutes)
+    .route('/api/v1/profile', profileRoutes)
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
-    .notFound((c) => errorAnswer(c, new Refusal(404, `Nothing at ${c.req.method} ${c.req.path}`)))
-    .onError((failure, c) => {
-      if (failure instanceof Refusal) return errorAnswer(c, failure);
+    .notFound((c) => new Refusal(404, `Nothing at ${c.req.method} ${c.req.path}`).answer())
+    .onError((failure) => {
+      if (failure instanceof Refusal) return failure.answer();
       console.error(failure);
-      return errorAnswer(c, new Refusal(500, 'Internal Server Error'));
+      return new Refusal(500, 'Internal Server Error').answer();
     });
   return { fetch: async (request) => app.fetch(request) };
 }

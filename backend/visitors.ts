@@ -1,26 +1,62 @@
 import type { StoredUserDetails } from '#/types/user';
+import { startMembers } from './data/members';
+import type { Member } from './domain/members';
+import { Refusal } from './refusal';
 
-/** What one visitor did: nobody else sees it. */
+/** One visitor's own copy of the airline: what they change, nobody else sees. */
 export interface Visitor {
-  member?: string;
+  members: readonly Member[];
+  /** The customer number of the signed-in member. */
+  signedIn?: string;
+}
+
+const newVisitor = (now: Date): Visitor => ({ members: startMembers(now) });
+
+export const memberOf = ({ members, signedIn }: Visitor) =>
+  members.find(({ info }) => signedIn && info.customerNumber === signedIn);
+
+export function updateMember(visitor: Visitor, changed: Member) {
+  visitor.members = visitor.members.map((member) =>
+    member.info.customerNumber === changed.info.customerNumber ? changed : member,
+  );
 }
 
 /** Finds visitors by their session token and, for members who come back later, by their stored details. */
 export class Visitors {
   private readonly byToken = new Map<string, Visitor>();
-  private readonly byStoredKey = new Map<string, Visitor>();
+  private readonly stored = new Map<string, { readonly visitor: Visitor; readonly customerNumber?: string }>();
 
-  find(token?: string) {
-    return token ? this.byToken.get(token) : undefined;
+  find(token = '') {
+    return this.byToken.get(token);
   }
 
-  findStored(details: StoredUserDetails) {
-    return typeof details.key === 'string' ? this.byStoredKey.get(details.key) : undefined;
+  /** Goes on with the session of a token, or starts a new one where it isn't the visitor's. */
+  open(now: Date, token = '', visitor = this.find(token) ?? newVisitor(now)) {
+    if (this.find(token) === visitor) return { token, visitor };
+    const newToken = crypto.randomUUID();
+    this.byToken.set(newToken, visitor);
+    return { token: newToken, visitor };
   }
 
-  admit(visitor: Visitor = {}) {
-    const token = crypto.randomUUID();
-    this.byToken.set(token, visitor);
-    return token;
+  close(token = '') {
+    this.byToken.delete(token);
+  }
+
+  /** What the device keeps so that the signed-in member need not sign in again. */
+  remember(visitor: Visitor): StoredUserDetails {
+    const key = crypto.randomUUID();
+    this.stored.set(key, { visitor, customerNumber: visitor.signedIn });
+    return { key };
+  }
+
+  recall({ key }: StoredUserDetails) {
+    const entry = this.stored.get(String(key));
+    if (!entry) throw new Refusal(401, 'The stored sign-in has expired');
+    entry.visitor.signedIn = entry.customerNumber;
+    return entry.visitor;
+  }
+
+  forget(visitor: Visitor) {
+    for (const [key, entry] of this.stored) if (entry.visitor === visitor) this.stored.delete(key);
   }
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { nearestStation, stationRecords } from '../domain/stations';
-import type { Env } from '../http';
+import type { Env } from '../env';
 
 export const stationRoutes = new Hono<Env>()
   .get('/search/getStationDetails', (c) => c.json({ data: { stations: stationRecords } }))

@@ -263,7 +263,14 @@ export interface ServerMetaInfo {
   readonly enableGraphSearch?: boolean;
   readonly fareLockMeta?: FareLockMeta;
   readonly agentRolesMeta?: Readonly<
-    Record<string, { readonly productClassListTohideFares: readonly string[]; readonly specialCats: readonly string[] }>
+    Record<
+      string,
+      {
+        readonly productClassListTohideFares: readonly string[];
+        /** Further classes to hide, by special category. */
+        readonly specialCats: Readonly<Record<string, { readonly productClasses: readonly string[] }>>;
+      }
+    >
   >;
   readonly specialAssistanceOptions?: readonly SpecialAssistanceOption[];
   readonly reasonsForWheelChair?: readonly WheelChairReason[];

@@ -17,6 +17,11 @@ export interface UserTravelDocument {
 export interface ClubVoucher {
   readonly VoucherNumber: string;
   readonly VoucherBasisCode: string;
+  readonly VoucherDescription?: string;
+  /** The booking that it was given for. */
+  readonly PNR?: string;
+  readonly CreatedDate?: string;
+  readonly ModifiedDate?: string;
   readonly Amount: number;
   /** "DD/MM/YYYY" */
   readonly ExpiryDate: string;

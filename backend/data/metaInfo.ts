@@ -1,0 +1,164 @@
+import type { MetaInfo, ServerMetaInfo } from '#/types/config';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { deals } from './deals';
+import { fareComparison } from './fareComparison';
+
+const website = 'https://www.velora.example';
+
+const sandwiches = ['VGS1', 'NVS1'];
+const maxMeals = ['VMAX', 'NMAX'];
+const bundleMeals = [...maxMeals, ...sandwiches];
+
+const serverMetaInfo: ServerMetaInfo = {
+  tarlaClubUrl: 'https://club.velora.example',
+  staticPagesUrl: website,
+  specialCategories: [
+    { id: 'F', label: 'Family & Friends' },
+    { id: 'SNTZ', label: 'Senior Citizen', disabledForIntlBooking: true },
+    { id: 'DFNSDISC', label: 'Indian Forces', disabledForIntlBooking: true },
+    { id: 'STUDIS', label: 'Student', disabledForIntlBooking: true },
+    { id: 'UNMR', label: 'Unaccompanied Minor' },
+    { id: 'GE', label: 'Govt. Employee' },
+  ],
+  standardPromos: [],
+  technicalHaltStations: ['IXY'],
+  enableGraphSearch: false,
+  fareLockMeta: {
+    allowedProductClasses: ['SP', 'TF', 'TC'],
+    unAllowedClassOfServices: ['P1', 'P2', 'D1'],
+    supportedCurrency: ['INR'],
+    farelockDaysDomestic: 7,
+    farelockDaysInternational: 15,
+    termsConditionsUrl: `${website}/TarlaLock.aspx`,
+  },
+  specialAssistanceOptions: [
+    {
+      label: 'Visually impaired',
+      ssrCode: 'BLND',
+      subTypes: [
+        { label: 'Escorted', ssrCode: 'BLNE' },
+        { label: 'Unescorted', ssrCode: 'BLNU', checkAvailability: true },
+      ],
+    },
+    { label: 'Hearing impaired', ssrCode: 'DEAF' },
+    { label: 'Speech impaired', ssrCode: 'MUTE' },
+    {
+      label: 'Wheelchair',
+      ssrCode: 'WCHR',
+      subTypes: [
+        { label: 'Wheelchair till aircraft ladder', ssrCode: 'WCHR' },
+        { label: 'Wheelchair till cabin entry', ssrCode: 'WCHS' },
+        { label: 'Wheelchair till cabin seat (escorted)', ssrCode: 'WCHE', checkAvailability: true },
+        { label: 'Wheelchair till cabin seat (unescorted)', ssrCode: 'WCHU', checkAvailability: true },
+      ],
+      reasons: [{ label: 'Medical Reason' }, { label: 'Senior Citizen' }, { label: 'Wheelchair User' }],
+    },
+  ],
+  reasonsForWheelChair: [
+    { id: '1', name: 'Medical Reason' },
+    { id: '2', name: 'Senior Citizen' },
+    { id: '3', name: 'Wheelchair User' },
+    { id: '4', name: 'Others' },
+  ],
+  travelInsurance: {
+    domestic: { insurancePrice: 249, allowedDays: 180 },
+    international: {
+      insurancePrice: {
+        onwardTrip: { below_60: 549, below_70: 849, allowedDays: 180 },
+        roundTrip: {
+          slabs: [
+            { validity: 2, below_60: 449, below_70: 699 },
+            { validity: 4, below_60: 599, below_70: 899 },
+            { validity: 6, below_60: 749, below_70: 1149 },
+            { validity: 8, below_60: 899, below_70: 1349 },
+          ],
+          below_60: 449,
+          below_70: 699,
+          extraDayBelow60: 60,
+          extraDayBelow70: 90,
+          allowedDays: 180,
+        },
+      },
+    },
+  },
+  domesticTravelInsuranceProductNoteUrl: `${website}/documents/travel-insurance-domestic-note.pdf`,
+  internationalTravelInsuranceProductNoteUrl: `${website}/documents/travel-insurance-international-note.pdf`,
+  isCheckInAllowedInternational: true,
+  internationalCheckInErrorMsg: 'Web check-in is not available for this flight. Please check in at the airport.',
+  mealsCodeForTMAX50Mins: bundleMeals,
+  mealsCodeForTPLUS50Mins: bundleMeals,
+  mealsCodeForSEATMEALCOMBO50Mins: [...bundleMeals, 'VGML', 'NVML', 'VGSW', 'NVSW'],
+  mealCodeForCORPLTCGOVT: [...sandwiches, 'BVG1'],
+  mealsCodeForTarlaFlexRemovedFirstLeg: [],
+  mealsCodeForTarlaFlexRemovedOtherLeg: [],
+  mealsCodeForTMAXAbove75Mins: maxMeals,
+  tarlaFlexComplementaryMeals: sandwiches,
+};
+
+const paymentMethods = [
+  { id: 'pm-1', label: 'Saved Payment', name: 'saved-cards' },
+  { id: 'pm-2', label: 'Credit/Debit Card', name: 'credit-debit-cards' },
+  { id: 'pm-3', label: 'NetBanking', name: 'net-banking' },
+  { id: 'pm-9', label: 'UPI', name: 'upi' },
+  { id: 'pm-4', label: 'Wallets', name: 'wallet' },
+  { id: 'pm-12', label: 'Pay Later/Cardless EMI', name: 'paylater' },
+  { id: 'pm-11', label: 'EMI', name: 'emi' },
+  { id: 'pm-10', label: 'Credit Shell', name: 'credit-shell' },
+  { id: 'pm-7', label: 'Gift Card', name: 'gift-card' },
+  { id: 'pm-5', label: 'TC Points', name: 'loyalty-points' },
+  { id: 'pm-6', label: 'Voucher', name: 'voucher' },
+  { id: 'pm-8', label: 'Hold', name: 'hold' },
+];
+
+export const metaInfo = {
+  ...defaultMetaInfo,
+  ...serverMetaInfo,
+  srpSaleLabel: 'Sale',
+  DealsHomeOptions: deals,
+  comparisonSearchFares: fareComparison,
+  agentRolesMeta: {
+    GENW: {
+      productClassListTohideFares: ['CF', 'CP', 'MC', 'SA', 'MF', 'HR', 'CE'],
+      specialCats: {
+        ...Object.fromEntries(
+          ['F', 'SNCT', 'DFNS', 'STUD'].map((category) => [category, { productClasses: ['TF', 'TC'] }]),
+        ),
+        UNMR: { productClasses: ['TC'] },
+      },
+    },
+  },
+  paymentOptions: paymentMethods,
+  paymentSortKeyArray: ['agency', ...paymentMethods.map(({ name }) => name)],
+  paylaterInfoSection: {
+    enabled: true,
+    text: 'Fly now and pay in 3 instalments',
+    text2: ' without a credit card',
+    text3: '.',
+  },
+  nameCorrection: {
+    title: 'Name correction',
+    description: {
+      header: 'Correct a spelling mistake in a traveller’s name',
+      listPoints: [
+        'Up to three letters of the first or last name may be corrected.',
+        'Title and name cannot be changed together.',
+        'A booking can be corrected once.',
+      ],
+      footer: 'A fee of #PRICE# per passenger applies after the first 24 hours.',
+    },
+    fee: { domestic: { INR: 500 }, international: { INR: 1000 } },
+  },
+  InternationalExcessbaggage: {
+    header: 'International excess baggage',
+    subHeader: 'Pre-book and save up to 20% on airport charges',
+    listPoints: [
+      'Can be added until 24 hours before departure.',
+      'The price covers one passenger from the first to the last station of the journey.',
+    ],
+    sublist: [
+      { weight: '8 KG', price: '₹ 3,200' },
+      { weight: '15 KG', price: '₹ 6,000' },
+      { weight: '30 KG', price: '₹ 12,000' },
+    ],
+  },
+} satisfies MetaInfo & Record<string, unknown>;

@@ -1,0 +1,15 @@
+import type { Context } from 'hono';
+import { Refusal } from './refusal';
+import type { Visitors } from './visitors';
+
+/** What every handler reads from its context. */
+export interface Env {
+  Variables: { readonly now: Date; readonly visitors: Visitors };
+}
+
+/** The visitor whom the request's session token names. */
+export function visitorOf(c: Context<Env>) {
+  const visitor = c.var.visitors.find(c.req.header('Authorization'));
+  if (!visitor) throw new Refusal(440, 'The session has expired');
+  return visitor;
+}
