@@ -1,10 +1,18 @@
-import { Platform } from 'react-native';
+import { settings } from '#/utils/settings';
 
-/** On the web the backend answers under the page's own origin. */
-const api = Platform.OS === 'web' ? '' : (process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:3000');
+const { apiUrl: api, webSiteUrl } = settings;
 
 /** Every address the app calls. Callers add the path suffix or the query. */
 export const endpoints = {
+  baseUrl: webSiteUrl,
+  juspayReturnUrl: `${webSiteUrl}/payment/processJuspayTxn`,
+  razorPayScript: settings.razorpayScriptUrl,
+  juspayScript: settings.juspayScriptUrl,
+  juspayV3Script: settings.juspayV3ScriptUrl,
+  downloadEticket: `${settings.eTicketUrl}/api/IRA/GetPNRDetails`,
+  processPaytmTxn: settings.paytmTransactionUrl,
+  qrCodeURL: settings.qrCodeUrl,
+
   addConfirmComment: `${api}/api/v1/booking/addConfirmComment`,
   addGSTDetails: `${api}/api/v1/booking/addGSTDetails`,
   addSSR: `${api}/api/v1/booking/addSSR`,
