@@ -5,7 +5,7 @@ export const HomeFlipArrowIcon = CreateIcon(
   <>
     <Circle cx="12" cy="12" r="12" fill="#FFF" />
     <Path
-      d="M17.5 9h-11M9.5 6l-3 3 3 3M6.5 15h11M14.5 12l3 3-3 3"
+      d="M17.5 9h-11m3-3-3 3 3 3m-3 3h11m-3-3 3 3-3 3"
       fill="none"
       stroke="#C30B12"
       strokeWidth="1.5"

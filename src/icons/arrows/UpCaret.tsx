@@ -2,6 +2,6 @@ import { CreateIcon } from '../CreateIcon';
 import { Path } from '../vector';
 
 export const UpCaret = CreateIcon(
-  <Path d="M1 1l4 4 4-4" fill="none" stroke="#F7941D" strokeWidth="1.6" strokeLinecap="round" strokeLinejoin="round" />,
+  <Path d="m1 1 4 4 4-4" fill="none" stroke="#F7941D" strokeWidth="1.6" strokeLinecap="round" strokeLinejoin="round" />,
   '0 0 10 6',
 );
