@@ -76,3 +76,55 @@ export interface AppSlice {
   readonly modifyDrawerState: boolean;
   readonly isSpecialCatTnCAgreed: boolean;
 }
+
+/** What a sign-in screen learns once its request has succeeded. */
+export interface SignInResult {
+  readonly isResetPassword: true;
+  readonly username?: string;
+}
+
+export interface TokenRequest {
+  /** Makes the request a sign-in. */
+  readonly username?: string;
+  readonly password?: string;
+  readonly signInType?: 'mobile' | 'email';
+  readonly fromResetPassword?: boolean;
+  /** Milliseconds without a request to the backend before the session warning. */
+  readonly tokenAliveTime?: number;
+  /** Minutes from the warning to the end of the session. */
+  readonly tokenWarningBuffer?: number;
+  /** Load the member even when the device holds none. */
+  readonly isLoggedIn?: boolean;
+  /** Leave the loading flags and the member alone. */
+  readonly refreshTokenSilently?: boolean;
+  /** The club's services are off: a stored member is signed out. */
+  readonly disableTarlaClubAPI?: boolean;
+  /** Not called after a failure. */
+  readonly resolve?: (result?: SignInResult) => void;
+}
+
+export interface LogoutRequest {
+  readonly resolve?: () => void;
+  /** Go to the home screen afterwards. */
+  readonly goHome?: boolean;
+}
+
+export interface ConfigRequest {
+  /** Gets the splash time that the backend's copy names. */
+  readonly resolve?: (splashScreenTimeout?: number) => void;
+  readonly reject?: () => void;
+}
+
+export interface NewUserDetails {
+  readonly title: string;
+  readonly first: string;
+  readonly last: string;
+  readonly dateOfBirth: Date;
+}
+
+/** Codes from the home page's address. */
+export interface StationQuery {
+  readonly origin?: string;
+  readonly destination?: string;
+  readonly currency?: string;
+}

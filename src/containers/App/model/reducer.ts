@@ -1,0 +1,205 @@
+import { castDraft, type Draft, original, produce } from 'immer';
+import type { StationRecord } from '#/types/station';
+import { DOMESTIC_ONLY_SPECIAL_CATS } from '#/utils/booking/specialFares';
+import type { AppAction } from './appAction';
+import * as types from './constants';
+import { defaultSearchParams, initialState } from './initialState';
+import { withRecentSearch } from './rules/recentSearches';
+import type { AppSlice } from './types';
+
+const isAbroad = ({ locationDetails }: StationRecord) => !!locationDetails && locationDetails.countryCode !== 'IN';
+
+function chooseStation(state: Draft<AppSlice>, end: 'origin' | 'destination', station: StationRecord) {
+  const search = state.searchParams;
+  search[end] = station;
+  if (isAbroad(station) && DOMESTIC_ONLY_SPECIAL_CATS.includes(search.specialCategory)) search.specialCategory = '';
+}
+
+export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) => {
+  switch (action.type) {
+    case types.ADD_ERROR:
+      if (!state.errorList.some((item) => item.status === action.data.status)) state.errorList.push(action.data);
+      state.wrapErrorInModal = action.wrapErrorInModal;
+      break;
+    case types.DELETE_ERROR:
+      state.errorList = state.errorList.filter((item) => item.id !== action.data.id);
+      state.wrapErrorInModal = false;
+      break;
+
+    case types.AUTHENTICATE_TOKEN:
+      if (!action.data.refreshTokenSilently) state.loading.getUserInfo = true;
+      break;
+    case types.AUTHENTICATE_TOKEN_SUCCESS:
+      state.authorizationToken = { value: action.payload, isAuthenticated: true };
+      state.sessionTimer.isOn = false;
+      state.loading.logout = false;
+      break;
+    case types.AUTHENTICATE_TOKEN_ERROR:
+      state.loading.getUserInfo = false;
+      state.error = true;
+      state.isLoggedIn = false;
+      break;
+    case types.USER_TOKEN_DETAILS:
+      state.userTokenDetails = action.payload;
+      break;
+    case types.UPDATE_SESSION_TIMER_MODAL_INFO:
+      state.sessionTimer = { isOn: true, sessionEndTime: action.payload.sessionEndTime };
+      break;
+
+    case types.GET_CURRENT_USER_INFO:
+      state.loading.getUserInfo = false;
+      state.loading.tarlaClub = true;
+      break;
+    case types.UPDATE_USER_INFO: {
+      const isMember = Object.keys(action.payload).length > 0;
+      state.currentUserInfo = castDraft(action.payload);
+      state.isLoggedIn = isMember;
+      state.continueAsGuest ||= isMember;
+      state.loading.getUserInfo = false;
+      state.loading.tarlaClub = false;
+      break;
+    }
+    case types.SAVE_CURRENT_USER_INFO:
+      state.loading.tarlaClub = true;
+      break;
+    case types.SAVE_CURRENT_USER_INFO_FAILURE:
+      state.loading.tarlaClub = false;
+      break;
+    case types.UPDATE_TARLA_CLUB_API_LOADER:
+      state.loading.tarlaClub = !action.data.hideLoader;
+      break;
+    case types.LOGOUT_CURRENT_USER:
+      state.loading.logout = true;
+      break;
+    case types.LOGOUT_CURRENT_USER_ERROR:
+      state.loading.logout = false;
+      break;
+    case types.SET_RESET_PASSWORD:
+      state.resetPasswordActive = true;
+      state.loading.getUserInfo = false;
+      break;
+    case types.UNSET_RESET_PASSWORD:
+      state.resetPasswordActive = false;
+      break;
+    case types.UPDATE_NEW_USER:
+      state.newUser.contactDetails = action.data.contactDetails;
+      break;
+
+    case types.FETCH_FEATURE_CONFIG:
+      state.loading.featureConfig = true;
+      break;
+    case types.UPDATE_FEATURE_CONFIG:
+      state.featureConfig = action.payload;
+      state.loading.featureConfig = false;
+      break;
+    case types.FETCH_META_INFO:
+      state.loading.metaInfo = true;
+      break;
+    case types.UPDATE_META_INFO:
+      state.metaInfo = castDraft(action.payload);
+      state.loading.metaInfo = false;
+      break;
+    case types.FETCH_MEALS_META_INFO:
+      state.loading.mealsmetaInfo = true;
+      break;
+    case types.UPDATE_MEALS_META_INFO:
+      state.mealsmetaInfo = castDraft(action.payload);
+      state.loading.mealsmetaInfo = false;
+      break;
+
+    case types.GET_STATIONS:
+      state.stations = castDraft(action.data);
+      state.loading.getStations = false;
+      break;
+    case types.SET_POPULAR_STATIONS:
+      state.popularStations = castDraft(action.data);
+      break;
+    case types.SET_NEAREST_AIRPORT_DATA:
+      state.nearestAirports = action.data;
+      break;
+    case types.SET_MARKETS_FOR_SOURCE: {
+      const stations = original(state)?.stations ?? [];
+      if (action.payload.length) {
+        state.markets = stations.filter(({ stationCode }) => action.payload.includes(stationCode));
+      }
+      state.loading.markets = false;
+      break;
+    }
+
+    case types.SET_SEARCH_PARAMS:
+      state.searchParams = action.data;
+      break;
+    case types.SET_DEFAULT_SEARCH_PARAMS:
+      state.searchParams = defaultSearchParams;
+      break;
+    case types.SET_TRIP_SOURCE:
+      chooseStation(state, 'origin', action.data.origin);
+      state.markets = [];
+      state.loading.markets = true;
+      break;
+    case types.SET_TRIP_DESTINATION:
+      chooseStation(state, 'destination', action.data.destination);
+      break;
+    case types.FLIP_STATIONS: {
+      const { origin, destination } = state.searchParams;
+      Object.assign(state.searchParams, { origin: destination, destination: origin });
+      break;
+    }
+    case types.SET_TRIP_CURRENCY_CODE:
+      state.searchParams.currency = action.data.currency;
+      break;
+    case types.UPDATE_CURRENCY:
+      state.searchParams.currency = action.data;
+      break;
+    case types.SET_TRAVELLING_TYPE:
+      if (action.data === types.ONE_WAY_TRIP) state.searchParams.returnDate = '';
+      state.searchParams.tripType = action.data;
+      break;
+    case types.SET_DATES:
+      Object.assign(state.searchParams, action.data.dates);
+      if (action.data.highlightedDateType) state.searchParams.highlightedDateType = action.data.highlightedDateType;
+      break;
+    case types.SET_HIGHLIGHTED_DATE_TYPE:
+      state.searchParams.highlightedDateType = action.data;
+      break;
+    case types.UPDATE_PAX:
+      state.searchParams.pax = action.data;
+      break;
+    case types.UPDATE_SPECIAL_CAT:
+      state.searchParams.specialCategory = action.data;
+      break;
+    case types.SET_SPECIAL_CAT_TNC_STATUS:
+      state.isSpecialCatTnCAgreed = action.data;
+      break;
+    case types.STORE_RECENT_SEARCH: {
+      const { searchParams, recentSearch } = original(state) ?? initialState;
+      state.recentSearch = castDraft(withRecentSearch(searchParams, recentSearch));
+      break;
+    }
+    case types.UPDATE_RECENT_SEARCH:
+      state.recentSearch = castDraft(action.data);
+      break;
+    case types.SET_MODIFY_DROWER_STATE:
+      state.modifyDrawerState = !state.modifyDrawerState;
+      break;
+
+    case types.SET_NEW_EXP_MODAL:
+      state.showNewExpModal = action.data.value;
+      break;
+    case types.SET_SPLASH_SCREEN:
+      state.showSplashScreen = action.data.value;
+      break;
+    case types.HIDE_APP_UPDATE:
+      state.hideAppUpdate = true;
+      break;
+    case types.SET_DESKTOP_LOGIN_DRAWER:
+      state.desktopLoginDrawerState = action.state;
+      break;
+    case types.TOGGLE_CONTINUE_AS_GUEST:
+      state.continueAsGuest = true;
+      break;
+    case types.SET_SUCCESS_LABEL:
+      state.successLabel = action.data;
+      break;
+  }
+}, initialState);

@@ -1,0 +1,32 @@
+import { takeLatest } from 'typed-redux-saga';
+import * as types from '../model/constants';
+import * as localSync from './localSync';
+import * as member from './member';
+import { authenticateToken } from './session';
+import * as settings from './settings';
+import * as stations from './stations';
+
+/** Runs as long as the app: each action cancels the worker that still serves the one before. */
+export function* appSaga() {
+  yield* takeLatest(types.AUTHENTICATE_TOKEN, authenticateToken);
+  yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);
+  yield* takeLatest(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);
+  yield* takeLatest(types.ENABLE_TARLA_CLUB, member.enableTarlaClub);
+  yield* takeLatest(types.SAVE_CURRENT_USER_INFO, member.saveCurrentUserInfo);
+
+  yield* takeLatest(types.FETCH_FEATURE_CONFIG, settings.fetchFeatureConfig);
+  yield* takeLatest(types.FETCH_META_INFO, settings.fetchMetaInfo);
+  yield* takeLatest(types.FETCH_MEALS_META_INFO, settings.fetchMealsMetaInfo);
+
+  yield* takeLatest(types.FETCH_STATIONS, stations.fetchStations);
+  yield* takeLatest(types.FETCH_NEAREST_AIRPORT, stations.fetchNearestAirport);
+  yield* takeLatest(types.SET_TRIP_SOURCE, stations.fetchMarkets);
+
+  yield* takeLatest(types.SYNC_LOCAL_STORAGE_HOME, localSync.syncLocalStorage);
+  yield* takeLatest(types.SET_NEW_EXP_MODAL, localSync.storeNewExpModalKey);
+  yield* takeLatest(types.SET_TRIP_SOURCE, localSync.storeTripSource);
+  yield* takeLatest(types.SET_TRIP_DESTINATION, localSync.storeTripDestination);
+  yield* takeLatest(types.SET_DATES, localSync.storeTripDates);
+  yield* takeLatest(types.SET_TRAVELLING_TYPE, localSync.forgetTripDates);
+  yield* takeLatest(types.STORE_RECENT_SEARCH, localSync.storeRecentSearch);
+}

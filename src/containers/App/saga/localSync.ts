@@ -1,0 +1,69 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import type { TripDates } from '#/types/search';
+import { dateUtils } from '#/utils/dateUtils';
+import { storage } from '#/utils/storage';
+import { storageUtils } from '#/utils/storageUtils';
+import { trip } from '#/utils/trip';
+import * as actions from '../model/actions';
+import { ONE_WAY_TRIP, TRIP } from '../model/constants';
+import { makeSelectModifyDrawerOpened, selectApp } from '../model/selectors';
+import { startWrite } from './startWrite';
+
+const selectIsModifying = makeSelectModifyDrawerOpened();
+
+const notBeforeToday = (dates: TripDates, now = new Date()): TripDates =>
+  dateUtils.isBefore(dates.onWardDate, now)
+    ? { onWardDate: now, returnDate: dates.returnDate && trip.getReturnDate(now) }
+    : dates;
+
+function* restoreSearch(expires?: number) {
+  const { origin, destination, dates } = yield* all({
+    origin: call(storageUtils.syncTripSource, TRIP.DESTINATION),
+    destination: call(storageUtils.syncTripDestination, TRIP.DESTINATION),
+    dates: call(storageUtils.syncTripDates),
+  });
+  if (origin.stationCode) yield* put(actions.setTripSource({ origin, expires }));
+  if (destination.stationCode) yield* put(actions.setTripDestination({ destination, expires }));
+  if (dates.onWardDate) yield* put(actions.setDates({ dates: notBeforeToday(dates), expires }));
+}
+
+/** Brings back the last visit's search whenever the home screen opens. */
+export function* syncLocalStorage({ data: { expires } }: ReturnType<typeof actions.syncLocalStorageHome>) {
+  const searches = yield* call(storageUtils.syncRecentSearches);
+  yield* put(actions.updateRecentSearch(searches.filter(({ origin }) => origin?.stationCode)));
+
+  if (yield* call(storageUtils.syncContinueAsGuestFlag)) yield* put(actions.toggleContinueAsGuest());
+  else startWrite(storageUtils.storeContinueAsGuestFlag());
+
+  // The results page's drawer edits the same search on the home screen's editors.
+  if (!(yield* select(selectIsModifying))) yield* restoreSearch(expires);
+  startWrite(storageUtils.storeDataToConfirmBooking([]));
+}
+
+export function storeNewExpModalKey({ data }: ReturnType<typeof actions.setNewExpModal>) {
+  if (data.setLocalStorage) storageUtils.storeNewExpModalKey(data.value);
+}
+
+export function storeTripSource({ data: { origin, expires } }: ReturnType<typeof actions.setTripSource>) {
+  startWrite(storage.save({ key: 'tripOrigin', data: origin, expires }));
+}
+
+export function storeTripDestination({ data }: ReturnType<typeof actions.setTripDestination>) {
+  startWrite(storage.save({ key: 'tripDestination', data: data.destination, expires: data.expires }));
+}
+
+export function storeTripDates({ data: { dates, expires } }: ReturnType<typeof actions.setDates>) {
+  const { onWardDate, returnDate } = dates;
+  startWrite(storage.save({ key: 'tripDates', data: { onWardDate, returnDate }, expires }));
+}
+
+export function forgetTripDates({ data: tripType }: ReturnType<typeof actions.setTravellingType>) {
+  if (tripType === ONE_WAY_TRIP) startWrite(storage.save({ key: 'tripDates', data: {} }));
+}
+
+export function* storeRecentSearch() {
+  const { recentSearch, searchParams } = yield* select(selectApp);
+  startWrite(storage.save({ key: 'recentSearches', data: recentSearch }));
+  startWrite(storage.save({ key: 'tripOrigin', data: searchParams.origin }));
+  startWrite(storage.save({ key: 'tripDestination', data: searchParams.destination }));
+}

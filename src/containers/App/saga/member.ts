@@ -1,0 +1,96 @@
+import { call, put } from 'typed-redux-saga';
+import { navigation } from '#/platform/navigation';
+import type { UserInfo } from '#/types/user';
+import { clientApi } from '#/utils/clientApi';
+import { EMPTY } from '#/utils/empty';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import type { NewUserDetails } from '../model/types';
+
+interface UserAnswer {
+  readonly data: UserInfo;
+}
+
+export function* getCurrentUserInfo() {
+  try {
+    const { data } = yield* call(clientApi.get<UserAnswer>, endpoints.getCurrentUserInfo);
+    yield* put(actions.updateUserInfo(data));
+  } catch {
+    yield* put(actions.updateUserInfo(EMPTY));
+  }
+}
+
+export function* logoutCurrentUser({ data: { resolve, goHome } }: ReturnType<typeof actions.logoutCurrentUser>) {
+  try {
+    const { data } = yield* call(clientApi.logoutUserAndSetNewToken, endpoints.logoutCurrentUser);
+    storageUtils.storeToken(data.token);
+    storageUtils.storeUserDetails('');
+    yield* put(actions.appLoaded(data.token));
+    yield* put(actions.updateUserInfo(EMPTY));
+    yield* put(actions.setSuccessLogout());
+    const description = 'You have been successfully logged out.';
+    yield* put(actions.addError(new ErrorItem({ id: 'user_logout', description, action: 'DISMISS' })));
+    resolve?.();
+    if (goHome) navigation.push('/');
+  } catch (failure) {
+    yield* put(actions.logoutFailed());
+    yield* put(actions.addError(errorFrom(failure, { id: 'user_logout' })));
+  }
+}
+
+export function* enableTarlaClub() {
+  yield* put(actions.updateTarlaClubLoader());
+  try {
+    const { data } = yield* call(clientApi.post<UserAnswer>, endpoints.enableTarlaClub);
+    yield* put(actions.updateUserInfo(data));
+  } catch (failure) {
+    yield* put(actions.updateTarlaClubLoader({ hideLoader: true }));
+    yield* put(actions.addError(errorFrom(failure, { id: 'profile_createwallet' })));
+  }
+}
+
+const MALE_TITLES = ['MR', 'DR'];
+
+function userDataOf({ title, first, last, dateOfBirth }: NewUserDetails) {
+  const upperTitle = title.toUpperCase();
+  return {
+    name: { first, middle: '', last, title: upperTitle, suffix: '' },
+    type: 'Customer',
+    status: 'Active',
+    details: {
+      gender: MALE_TITLES.includes(upperTitle) ? 'Male' : 'Female',
+      dateOfBirth: dateOfBirth.toISOString(),
+      nationality: 'IN',
+      residentCountry: 'IN',
+      passengerType: 'ADT',
+      preferredCultureCode: 'en-US',
+      preferredCurrencyCode: 'INR',
+      nationalIdNumber: '',
+    },
+    notificationPreference: 'None',
+  };
+}
+
+export function* saveCurrentUserInfo({ data }: ReturnType<typeof actions.saveUserDetails>) {
+  try {
+    yield* call(clientApi.put, endpoints.saveUserDetails, { userData: userDataOf(data.userDetails) });
+    yield* put(actions.getCurrentUserInfo());
+  } catch (failure) {
+    yield* put(actions.saveUserDetailsFailed());
+    const { status, statusText } = errorRecord(failure);
+    if (!statusText) return;
+    yield* put(
+      actions.addError(
+        new ErrorItem({
+          id: 'profile_updateUserInfo',
+          status,
+          title: 'User details not saved',
+          description: '',
+          action: 'DISMISS',
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,141 @@
+import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import type { StoredUserDetails } from '#/types/user';
+import { clientApi } from '#/utils/clientApi';
+import { EMPTY } from '#/utils/empty';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { identifyVisitor } from '#/utils/fullStory';
+import { handOverPassword } from '#/utils/passwordHandover';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { TOKEN_WARNING_BUFFER_MINUTES, TOKEN_WARNING_TIME, USER_DETAILS_EXPIRY_TIME } from '../model/constants';
+import { makeSelectAuthorization } from '../model/selectors';
+import type { TokenRequest } from '../model/types';
+import { getCurrentUserInfo } from './member';
+
+interface SessionAnswer {
+  readonly data: {
+    readonly token: string;
+    /** The member must set a new password before signing in. */
+    readonly isResetPassword?: boolean;
+    readonly newUserDetails?: StoredUserDetails;
+  };
+}
+
+const MINUTE = 60_000;
+const FIRST_PAUSE = 2_000;
+const LONGEST_PAUSE = 60_000;
+const IDENTIFY_DELAY = 3_000;
+
+const selectAuthorization = makeSelectAuthorization();
+
+const REFUSALS = [
+  {
+    codes: ['not authenticated', 'AgentAuthentication'],
+    title: 'Invalid Password',
+    description: 'Please try again',
+  },
+  {
+    codes: ['nsk-server:Credentials:Failed', 'No agent found', 'AgentNotFound'],
+    title: 'Invalid Username/Password',
+    description: 'Please try again or signup as a new user',
+  },
+];
+
+function* tellRefusal(failure: unknown) {
+  const { status, statusText = '' } = errorRecord(failure);
+  const refusal = REFUSALS.find(({ codes }) => codes.some((code) => statusText.includes(code)));
+  if (!refusal) return;
+  const { title, description } = refusal;
+  yield* put(
+    actions.addError(new ErrorItem({ id: 'profile_addNewUser', status, title, description, action: 'DISMISS' })),
+  );
+}
+
+function credentialsOf({ username, password = '', signInType }: TokenRequest, member: StoredUserDetails | null) {
+  if (username) return { credentials: { username, password: btoa(password), signInType, domain: 'WWW' } };
+  return member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {};
+}
+
+/** Settles when the client has seen no request for the length of the inactivity period. */
+const inactivity = () =>
+  new Promise<void>((resolve) => {
+    globalThis.tokenExpiredCallBack = resolve;
+  });
+
+function* identifyLater() {
+  yield* delay(IDENTIFY_DELAY);
+  identifyVisitor();
+}
+
+function* openSession(request: TokenRequest, member: StoredUserDetails | null) {
+  const authToken = yield* call(() => storageUtils.retrieveToken().catch(() => null));
+  yield* put(actions.setUserTokenDetails({ userToken: member, authToken }));
+  const { data } = yield* call(
+    clientApi.intitiateToken<SessionAnswer>,
+    endpoints.authenticateToken,
+    credentialsOf(request, member),
+    { Authorization: String(authToken) },
+    request.tokenAliveTime ?? TOKEN_WARNING_TIME,
+  );
+  storageUtils.storeToken(data.token);
+
+  if (data.isResetPassword) {
+    handOverPassword(request.password ?? '');
+    yield* put(actions.setResetPassword());
+    request.resolve?.({ isResetPassword: true, username: request.username });
+    return;
+  }
+
+  if (request.fromResetPassword) yield* put(actions.unsetResetPassword());
+  if (request.username) storageUtils.storeUserDetails(data.newUserDetails ?? '', USER_DETAILS_EXPIRY_TIME);
+  yield* put(actions.appLoaded(data.token));
+  yield* spawn(identifyLater);
+  if (!request.refreshTokenSilently) {
+    if (request.username || member || request.isLoggedIn) yield* call(getCurrentUserInfo);
+    else yield* put(actions.updateUserInfo(EMPTY));
+  }
+  request.resolve?.();
+
+  yield* call(inactivity);
+  const minutesLeft = request.tokenWarningBuffer ?? TOKEN_WARNING_BUFFER_MINUTES;
+  yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + minutesLeft * MINUTE }));
+}
+
+/** A visitor whose stored sign-in no longer works goes on as a guest. */
+function* openSessionOrGuest(request: TokenRequest) {
+  const member = request.username ? null : yield* call(storageUtils.retrieveUserDetails);
+  try {
+    yield* openSession(request, member);
+  } catch (failure) {
+    yield* tellRefusal(failure);
+    const { status } = errorRecord(failure);
+    if (!member || !status) throw failure;
+    // A backend in trouble has not refused the member.
+    if (status < 500) storageUtils.storeUserDetails('');
+    yield* openSession(request, null);
+  }
+}
+
+export function* authenticateToken({ data }: ReturnType<typeof actions.authenticateToken>) {
+  if (data.disableTarlaClubAPI && (yield* call(storageUtils.retrieveUserDetails))) {
+    yield* put(actions.logoutCurrentUser());
+    return;
+  }
+  const value = yield* call(storageUtils.retrieveNewExpModalKey);
+  yield* put(actions.setNewExpModal({ value }));
+
+  let request = data;
+  for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+    try {
+      return yield* openSessionOrGuest(request);
+    } catch {
+      yield* put(actions.appLoadingError());
+    }
+    const { isAuthenticated } = yield* select(selectAuthorization);
+    if (isAuthenticated) return;
+    // Most screens wait for the first token; a refused password is not sent again.
+    yield* delay(pause);
+    if (request.username) request = {};
+  }
+}

@@ -1,0 +1,66 @@
+import { call, put } from 'typed-redux-saga';
+import { clientApi } from '#/utils/clientApi';
+import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { endpoints } from '#/utils/endpoints';
+import { storage } from '#/utils/storage';
+import * as actions from '../model/actions';
+import type { AppAction } from '../model/appAction';
+import {
+  FEATURE_CONFIG_STORAGE_CONSTANT,
+  MEALS_META_INFO_STORAGE_CONSTANT,
+  META_INFO_STORAGE_CONSTANT,
+} from '../model/constants';
+import { startWrite } from './startWrite';
+
+type SettingsRequest = ReturnType<
+  typeof actions.fetchFeatureConfig | typeof actions.fetchMetaInfo | typeof actions.fetchMealsMetaInfo
+>;
+
+interface Settings<T> {
+  /** Where the device keeps the last copy. */
+  readonly key: string;
+  readonly address: string;
+  readonly update: (record: T) => AppAction;
+  readonly builtIn: T;
+}
+
+/** Shows the device's copy at once, then the backend's, or the built-in one where the backend fails. */
+const settingsWorker = <T>({ key, address, update, builtIn }: Settings<T>) =>
+  function* ({ data: { resolve, reject } }: SettingsRequest) {
+    const stored = yield* call(() => storage.loadInTime<T>(key).catch(() => null));
+    if (stored) yield* put(update(stored));
+    try {
+      const { data } = yield* call(
+        clientApi.get<{ readonly data: T & { readonly splashScreenTimeout?: number } }>,
+        `${address}?t=${Date.now()}`,
+      );
+      resolve?.(data.splashScreenTimeout);
+      yield* put(update(data));
+      startWrite(storage.save({ key, data }));
+    } catch {
+      reject?.();
+      yield* put(update(builtIn));
+    }
+  };
+
+export const fetchFeatureConfig = settingsWorker({
+  key: FEATURE_CONFIG_STORAGE_CONSTANT,
+  address: endpoints.fetchFeatureConfig,
+  update: actions.updateFeatureConfig,
+  builtIn: defaultFeatureConfig,
+});
+
+export const fetchMetaInfo = settingsWorker({
+  key: META_INFO_STORAGE_CONSTANT,
+  address: endpoints.fetchMetaInfo,
+  update: actions.updateMetaInfo,
+  builtIn: defaultMetaInfo,
+});
+
+export const fetchMealsMetaInfo = settingsWorker({
+  key: MEALS_META_INFO_STORAGE_CONSTANT,
+  address: endpoints.fetchMealsMetaInfo,
+  update: actions.updateMealsMetaInfo,
+  builtIn: defaultMetaInfo,
+});

@@ -1,0 +1,61 @@
+import { call, put } from 'typed-redux-saga';
+import type { StationRecord } from '#/types/station';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
+import * as actions from '../model/actions';
+import type { StationQuery } from '../model/types';
+
+const ONE_DAY = 86_400_000;
+const POPULAR_STATIONS = ['DEL', 'BOM', 'BLR', 'PNQ'];
+
+function* chooseStations(stations: readonly StationRecord[], query: StationQuery) {
+  const origin = stations.find(({ stationCode }) => stationCode === query.origin);
+  const destination = stations.find(({ stationCode }) => stationCode === query.destination);
+  if (origin) yield* put(actions.setTripSource({ origin, expires: ONE_DAY }));
+  if (destination) yield* put(actions.setTripDestination({ destination, expires: ONE_DAY }));
+  if (query.currency) yield* put(actions.setCurrencyCode({ currency: query.currency }));
+}
+
+export function* fetchStations({ data: { searchParams } }: ReturnType<typeof actions.fetchStations>) {
+  try {
+    const { data } = yield* call(
+      clientApi.get<{ readonly data: { readonly stations: readonly StationRecord[] } }>,
+      endpoints.fetchStations,
+    );
+    const popular = data.stations.filter(({ stationCode }) => POPULAR_STATIONS.includes(stationCode));
+    yield* put(actions.setPopularStations(popular));
+    if (searchParams?.origin) yield* chooseStations(data.stations, searchParams);
+    yield* put(actions.setStations(data.stations));
+  } catch {
+    // The screens that need stations ask for them again.
+  }
+}
+
+export function* fetchNearestAirport({ data }: ReturnType<typeof actions.fetchNearestAirport>) {
+  const { coords, destination, expires } = data;
+  try {
+    const answer = yield* call(
+      clientApi.get<{ readonly data: { readonly data?: StationRecord } }>,
+      `${endpoints.fetchNearestAirport}?latCoord=${coords.latitude}&longCoord=${coords.longitude}`,
+    );
+    const airport = answer.data.data;
+    if (!airport) return;
+    const { stationCode, fullName } = airport;
+    if (!destination?.fullName) yield* put(actions.setTripSource({ origin: { stationCode, fullName }, expires }));
+    yield* put(actions.setNearestAirport(airport));
+  } catch {
+    // The traveller picks the origin by hand.
+  }
+}
+
+export function* fetchMarkets({ data: { origin } }: ReturnType<typeof actions.setTripSource>) {
+  try {
+    const codes = yield* call(
+      clientApi.get<readonly string[]>,
+      `${endpoints.fetchMarkets}?stationCode=${origin.stationCode}`,
+    );
+    yield* put(actions.setMarkets(codes));
+  } catch {
+    yield* put(actions.setMarkets([]));
+  }
+}
