@@ -1,0 +1,44 @@
+import type { ServiceCharge } from '#/types/booking';
+
+/** The `type` of a service charge. */
+export const PASSENGER_FARE_SERVICE_CHARGE_TPYE = {
+  FarePrice: 0,
+  Discount: 1,
+  IncludedTravelFee: 2,
+  IncludedTax: 3,
+  TravelFee: 4,
+  Tax: 5,
+  ServiceCharge: 6,
+  PromotionDiscount: 7,
+  ConnectionAdjustmentAmount: 8,
+  AddOnsPrice: 9,
+  FarePoints: 10,
+  DiscountPoints: 11,
+  IncludedAddOnsFee: 16,
+  AddOnsFee: 17,
+  AddOnsMarkup: 18,
+  FareSurcharge: 19,
+  Loyalty: 20,
+  AddOnsCancelFee: 21,
+  Calculated: 22,
+  Note: 23,
+} as const;
+
+const { Discount, ServiceCharge: Fee, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+
+export const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+type Charge = Pick<ServiceCharge, 'amount' | 'type'>;
+
+/** What an add-on or a fee costs: the fee and its taxes less its discounts. */
+export const netAmount = (charges: readonly Charge[]) =>
+  charges.reduce((sum, { amount, type }) => {
+    if (type === Fee || type === Tax) return sum + amount;
+    return type === Discount ? sum - amount : sum;
+  }, 0);
+
+/** The amount of the first charge of a type, 0 without one. */
+export const amountOfType = (charges: readonly Charge[], type: number) =>
+  charges.find((charge) => charge.type === type)?.amount ?? 0;
+
+export const roundToCents = (amount: number) => Math.round(amount * 100) / 100;

@@ -1,0 +1,67 @@
+import type { Booking, PassengerFee } from '#/types/booking';
+import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from './charges';
+import { TARLA_CREDIT_FEE_KEY } from './feeCodes';
+import { findJourney, marketOf, segmentsOf } from './segments';
+
+const { Discount } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+
+const CANCELLATION_FEES = ['RCXL', 'RCXL1'];
+const FEES_OTHER_THAN_ADDONS = ['RCXL', 'CHG'];
+
+/** What the extras of a journey cost, also by the market of each segment ("DELBOM"). */
+export interface JourneyExtras {
+  readonly totalAddonsAmount: number;
+  readonly totalConvenienceAmount: number;
+  readonly [market: string]: number | { readonly addonsAmount: number; readonly convenienceAmount: number };
+}
+
+const firstAmounts = (fees: readonly PassengerFee[]) =>
+  sum(fees.map(({ serviceCharges }) => serviceCharges[0]?.amount ?? 0));
+
+/** What a cancelled journey's extras are worth. Convenience fees are spread evenly over the flights. */
+export function getExtrasAmountJourneyWise(booking: Booking): Readonly<Record<string, JourneyExtras>> {
+  const fees = Object.values(booking.passengers).flatMap((passenger) => passenger.fees);
+  const isConvenienceFee = ({ code }: PassengerFee) => code !== null && booking.convenienceFeeCodes.includes(code);
+  const isAddonFee = (fee: PassengerFee) =>
+    !isConvenienceFee(fee) && fee.override === false && !FEES_OTHER_THAN_ADDONS.includes(fee.code ?? '');
+
+  const markets = new Set(segmentsOf(booking).map((segment) => marketOf(segment)));
+  const convenienceAmount = firstAmounts(fees.filter(isConvenienceFee)) / markets.size;
+  const addonFees = fees.filter(isAddonFee);
+  const extrasOf = (market: string) => ({
+    addonsAmount: firstAmounts(addonFees.filter(({ flightReference }) => flightReference?.endsWith(market))),
+    convenienceAmount,
+  });
+
+  return Object.fromEntries(
+    booking.journeys.map(({ journeyKey, segments }) => {
+      const extras = segments.map((segment) => [marketOf(segment), extrasOf(marketOf(segment))] as const);
+      return [
+        journeyKey,
+        {
+          ...Object.fromEntries(extras),
+          totalAddonsAmount: sum(extras.map(([, { addonsAmount }]) => addonsAmount)),
+          totalConvenienceAmount: convenienceAmount * segments.length,
+        },
+      ];
+    }),
+  );
+}
+
+/** The TarlaCredit fees of a journey. */
+export function getExtrasAmountFeesJourneyWise(booking: Booking, journeyKey: string) {
+  const origin = findJourney(booking, journeyKey)?.designator.origin;
+  const creditFees = Object.values(booking.passengers).map(({ fees }) =>
+    fees.find(({ code, note }) => code === TARLA_CREDIT_FEE_KEY && note === origin),
+  );
+  return sum(creditFees.map((fee) => netAmount(fee?.serviceCharges ?? [])));
+}
+
+export const checkBookingForCancellationCharges = ({ passengers }: Booking) =>
+  sum(
+    Object.values(passengers)
+      .flatMap(({ fees }) => fees)
+      .filter(({ code }) => code !== null && CANCELLATION_FEES.includes(code))
+      .flatMap(({ serviceCharges }) => serviceCharges)
+      .map(({ amount, type }) => (type === Discount ? -amount : amount)),
+  );

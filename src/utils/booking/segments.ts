@@ -1,0 +1,40 @@
+import type { ByPlace } from '#/types/addons';
+import type { Booking, Designator, Journey, Segment } from '#/types/booking';
+import { mapValues } from '#/utils/mapValues';
+
+/** The origin and destination codes, "DELBOM" or with a separator "DEL-BOM". */
+export const marketOf = ({ designator }: { readonly designator: Designator }, separator = '') =>
+  designator.origin + separator + designator.destination;
+
+export const findJourney = (booking: Booking, journeyKey: string) =>
+  booking.journeys.find((journey) => journey.journeyKey === journeyKey);
+
+export const findSegment = (booking: Booking, journeyKey: string, segmentKey: string) =>
+  findJourney(booking, journeyKey)?.segments.find((segment) => segment.segmentKey === segmentKey);
+
+/** The segments of a booking, or of one of its journeys. */
+export const segmentsOf = (booking: Booking, journeyKey?: string) =>
+  booking.journeys
+    .filter((journey) => journeyKey === undefined || journey.journeyKey === journeyKey)
+    .flatMap(({ segments }) => segments);
+
+export const holdsSsr = (segment: Segment | undefined, passengerKey: string, ssrCode: string) =>
+  segment?.passengerSegment[passengerKey]?.ssrs.some((ssr) => ssr.ssrCode === ssrCode) ?? false;
+
+/** A table by journey and segment. */
+export const tabulateSegments = <T>(booking: Booking, read: (segment: Segment, journey: Journey) => T) =>
+  Object.fromEntries(
+    booking.journeys.map((journey) => [
+      journey.journeyKey,
+      Object.fromEntries(journey.segments.map((segment) => [segment.segmentKey, read(segment, journey)])),
+    ]),
+  );
+
+/** A table by journey, segment and passenger. */
+export const tabulate = <T>(
+  booking: Booking,
+  read: (passengerKey: string, segment: Segment, journey: Journey) => T,
+): ByPlace<T> =>
+  tabulateSegments(booking, (segment, journey) =>
+    mapValues(booking.passengers, (_, passengerKey) => read(passengerKey, segment, journey)),
+  );

@@ -1,0 +1,105 @@
+import type { AvailableSsrTable, LegSsrTable, SelectedSsr, SelectedSsrTable, SsrsByType } from '#/types/addons';
+import type { Booking, Journey, PassengerFee, Segment, SegmentSsr } from '#/types/booking';
+import { mapValues } from '#/utils/mapValues';
+import { netAmount } from './charges';
+import { ADJACENT_SEAT_FEE_CODE, TARLA_CREDIT_FEE_KEY } from './feeCodes';
+import { holdsSsr, marketOf, tabulate, tabulateSegments } from './segments';
+import {
+  ADJACENT_SEAT,
+  GLOBAL_SSR_TYPES,
+  MEAL_SSR_KEY,
+  TARLA_CREDIT_SSR_KEY,
+  TARLA_MAX_SSR_CODE,
+  TARLA_PLUS_SSR_KEY_BACKEND,
+} from './ssrCodes';
+import { getSSRType } from './ssrType';
+
+const NO_SSRS: SsrsByType = Object.fromEntries(GLOBAL_SSR_TYPES.map((type) => [type, []]));
+
+/** Some fees are for a whole journey and name it in their note. */
+function isJourneyFee(fee: PassengerFee, ssr: SegmentSsr, journey: Journey) {
+  const type = getSSRType(ssr);
+  if (type === ADJACENT_SEAT) return fee.code === ADJACENT_SEAT_FEE_CODE && fee.note?.includes(marketOf(journey));
+  if (type === TARLA_CREDIT_SSR_KEY) {
+    return fee.code === TARLA_CREDIT_FEE_KEY && fee.note?.includes(journey.designator.origin);
+  }
+  return false;
+}
+
+function findFee(fees: readonly PassengerFee[], ssr: SegmentSsr, segment: Segment, journey: Journey) {
+  const references = [...segment.legs, segment].map(({ flightReference }) => flightReference);
+  const ownFee = fees.find(
+    ({ code, ssrNumber, flightReference }) =>
+      (code === ssr.ssrCode || code === ssr.feeCode) &&
+      ssrNumber === ssr.ssrNumber &&
+      flightReference !== null &&
+      references.includes(flightReference),
+  );
+  return ownFee ?? fees.filter((fee) => isJourneyFee(fee, ssr, journey)).at(-1);
+}
+
+/** What a passenger holds on a segment, each add-on with its fee. */
+function readSsrs(booking: Booking, passengerKey: string, segment: Segment, journey: Journey): readonly SelectedSsr[] {
+  const fees = booking.passengers[passengerKey]?.fees ?? [];
+  return (segment.passengerSegment[passengerKey]?.ssrs ?? []).map((ssr) => {
+    const fee = findFee(fees, ssr, segment, journey);
+    return fee
+      ? { ...fee, ...ssr, finalAmountOfAddon: netAmount(fee.serviceCharges) }
+      : { ...ssr, serviceCharges: [{ amount: 0 }], finalAmountOfAddon: 0 };
+  });
+}
+
+function groupByType(ssrs: readonly SelectedSsr[]): SsrsByType {
+  const groups: Record<string, readonly SelectedSsr[]> = { ...NO_SSRS };
+  for (const ssr of ssrs) {
+    const type = getSSRType(ssr);
+    if (type) groups[type] = [...(groups[type] ?? []), ssr];
+  }
+  return groups;
+}
+
+const isMeal = (ssr: SelectedSsr) => getSSRType(ssr) === MEAL_SSR_KEY;
+
+/** A free meal comes with a bundle or with a seat with extra legroom. */
+const isIncluded = (meal: SelectedSsr, segment: Segment, passengerKey: string) =>
+  meal.finalAmountOfAddon === 0 &&
+  (holdsSsr(segment, passengerKey, TARLA_MAX_SSR_CODE) ||
+    holdsSsr(segment, passengerKey, TARLA_PLUS_SSR_KEY_BACKEND) ||
+    segment.passengerSegment[passengerKey]?.seats[0]?.seatInformation.propertyList.LEGROOM === 'TRUE');
+
+/** Everything that the booking holds. */
+export const getAddonsFromBookings = (booking: Booking): SelectedSsrTable =>
+  tabulate(booking, (passengerKey, segment, journey) => groupByType(readSsrs(booking, passengerKey, segment, journey)));
+
+/** What the booking holds, less the meals that are chosen leg by leg. */
+export const getAddonsFromBookingsInAddonsPage = (booking: Booking): SelectedSsrTable =>
+  tabulate(booking, (passengerKey, segment, journey) =>
+    groupByType(
+      readSsrs(booking, passengerKey, segment, journey).filter(
+        (ssr) => !isMeal(ssr) || isIncluded(ssr, segment, passengerKey),
+      ),
+    ),
+  );
+
+/**
+ * The meals chosen leg by leg. Where the offers don't tell a segment's legs apart, its meals stand on the first one;
+ * before there are offers, no meals are listed.
+ */
+export function getAddonsLeglevelFromBookings(booking: Booking, offers: AvailableSsrTable = {}): LegSsrTable {
+  const hasOffers = Object.keys(offers).length > 0;
+
+  return tabulateSegments(booking, (segment, journey) => {
+    const meals = mapValues(booking.passengers, (_, passengerKey) =>
+      readSsrs(booking, passengerKey, segment, journey).filter(
+        (ssr) => hasOffers && isMeal(ssr) && !isIncluded(ssr, segment, passengerKey),
+      ),
+    );
+    const legs = segment.legs.map(({ legKey }, index) => {
+      const offered = offers.meals?.[segment.segmentKey]?.legs?.[legKey];
+      const isServed = ({ market }: SelectedSsr) =>
+        offered ? market?.origin === offered.origin && market.destination === offered.destination : index === 0;
+      return [legKey, mapValues(meals, (ssrs) => groupByType(ssrs.filter(isServed)))];
+    });
+    return Object.fromEntries(legs);
+  });
+}

@@ -1,0 +1,94 @@
+import type { Booking, PassengerFee, SegmentSsr } from '#/types/booking';
+import { findSegment, holdsSsr, marketOf } from './segments';
+import { BAR_SSR_CODES } from './ssrCodes';
+
+/** What a passenger holds on one segment, and the fees for it. */
+function readSegment(booking: Booking, journeyKey: string, segmentKey: string, passengerKey: string) {
+  const segment = findSegment(booking, journeyKey, segmentKey);
+  if (!segment) return { ssrs: [], fees: [] };
+  const market = marketOf(segment);
+  return {
+    ssrs: segment.passengerSegment[passengerKey]?.ssrs ?? [],
+    fees: booking.passengers[passengerKey]?.fees.filter((fee) => fee.flightReference?.endsWith(market)) ?? [],
+  };
+}
+
+const isCommitted = (booking: Booking, fee: PassengerFee | undefined) =>
+  fee !== undefined && fee.createdDate <= booking.info.modifiedDate;
+
+const isCarriedOver = (ssr: SegmentSsr | undefined) => ssr?.isAddedInStateRebook === true;
+
+/**
+ * An add-on is sold when its fee was there at the booking's last commit. In a rebooked journey all fees are new; there
+ * the add-ons that were carried over are marked.
+ */
+export function isSSRSold(
+  booking: Booking,
+  journeyKey: string,
+  segmentKey: string,
+  passengerKey: string,
+  ssrCode: string,
+  ssrNumber = 1,
+  isRebook = false,
+) {
+  const { fees, ssrs } = readSegment(booking, journeyKey, segmentKey, passengerKey);
+  const isSought = (entry: PassengerFee | SegmentSsr) => entry.ssrCode === ssrCode && entry.ssrNumber === ssrNumber;
+  const fee = fees.find(isSought);
+  return isRebook ? fee !== undefined && isCarriedOver(ssrs.find(isSought)) : isCommitted(booking, fee);
+}
+
+export function isMealSSRSold(
+  booking: Booking,
+  journeyKey: string,
+  segmentKey: string,
+  passengerKey: string,
+  feeCode: string,
+  ssrNumber = 1,
+) {
+  const { fees } = readSegment(booking, journeyKey, segmentKey, passengerKey);
+  return isCommitted(
+    booking,
+    fees.find((fee) => fee.code === feeCode && fee.ssrNumber === ssrNumber),
+  );
+}
+
+/** Any drink counts, whichever is asked for. */
+export function isBarSSRSold(
+  booking: Booking,
+  journeyKey: string,
+  segmentKey: string,
+  passengerKey: string,
+  _ssrCode: string,
+  ssrNumber = 1,
+  isRebook = false,
+) {
+  const { fees, ssrs } = readSegment(booking, journeyKey, segmentKey, passengerKey);
+  const isDrink = (code: string | null, number: number) =>
+    code !== null && BAR_SSR_CODES.includes(code) && number === ssrNumber;
+  const fee = fees.find((fee) => isDrink(fee.code, fee.ssrNumber));
+  const ssr = ssrs.find((ssr) => isDrink(ssr.ssrCode, ssr.ssrNumber));
+  return isRebook ? fee !== undefined && isCarriedOver(ssr) : isCommitted(booking, fee);
+}
+
+/** Also true for a meal that is booked but not paid yet. */
+export const isSSRSoldHotMeals = (
+  booking: Booking,
+  journeyKey: string,
+  segmentKey: string,
+  passengerKey: string,
+  ssrCode: string,
+  ssrNumber = 1,
+) =>
+  readSegment(booking, journeyKey, segmentKey, passengerKey).ssrs.some(
+    (ssr) => ssr.ssrCode === ssrCode && ssr.ssrNumber === ssrNumber,
+  );
+
+export const isSSRBoughtforPax = (
+  booking: Booking,
+  journeyKey: string,
+  segmentKey: string,
+  passengerKey: string,
+  ssrCode: string,
+) => holdsSsr(findSegment(booking, journeyKey, segmentKey), passengerKey, ssrCode);
+
+export const isMAXPBoughtforPax = isSSRBoughtforPax;

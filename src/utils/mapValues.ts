@@ -1,0 +1,5 @@
+type ByKey<T> = Readonly<Record<string, T>>;
+
+/** The same keys with changed values. */
+export const mapValues = <T, R>(record: ByKey<T>, change: (value: T, key: string) => R): ByKey<R> =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value, key)]));
