@@ -1,0 +1,6 @@
+/** Analytics must never break a screen. */
+export function quietly(report: () => void) {
+  try {
+    report();
+  } catch {}
+}

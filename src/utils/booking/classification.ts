@@ -1,0 +1,97 @@
+import type { Booking, Journey } from '#/types/booking';
+import { bookingInfoStatus } from './codeLists';
+import { FARE_HOLD_FEE_CODES } from './feeCodes';
+import { getTripStatus } from './flight';
+import { isFamilyAndFriendsFareBooking } from './productClasses';
+import { segmentsOf } from './segments';
+import { SPECIAL_CAT_SSR_CODES } from './specialFares';
+
+type Passengers = Booking['passengers'];
+
+const OWN_ORGANIZATIONS = ['ZV', 'NMOBILEAPP'];
+
+const hasFee = (passengers: Passengers, feeCode: string) =>
+  Object.values(passengers).some(({ fees }) => fees.some(({ code }) => code === feeCode));
+
+/** A fare held with the travellers' names. */
+export const isHOSFAvailable = (passengers: Passengers) => hasFee(passengers, 'HOSF');
+
+/** A fare held without names: the travellers are called "TBA" for the time being. */
+export const isHWSFAvailable = (passengers: Passengers) => hasFee(passengers, 'HWSF');
+
+/** A fare hold that is being bought; once paid it has a record locator. */
+export function isFareLockBooking(booking?: Booking) {
+  if (booking?.recordLocator !== null) return false;
+  const [firstPassenger] = Object.values(booking.passengers);
+  return firstPassenger?.fees.some(({ code }) => code && FARE_HOLD_FEE_CODES.includes(code)) ?? false;
+}
+
+/** The hold is paid for, the fare itself is not. */
+export const farelockBookingHasOnlyFLPayment = ({ payments }: Booking) =>
+  payments.length === 1 && payments[0]?.code === 'FL';
+
+/** Undefined unless the fare is held without names. */
+export function dummyPaxDetailsHWSF({ passengers }: Booking) {
+  if (!isHWSFAvailable(passengers)) return undefined;
+  return Object.values(passengers).some(({ name }) => name?.first.toUpperCase().startsWith('TBA'));
+}
+
+export const isAgentPNR = ({ sales }: Booking) => !OWN_ORGANIZATIONS.includes(sales.source.organizationCode);
+
+export const agentCode = (booking: Booking) => (isAgentPNR(booking) ? booking.sales.source.agentCode : '');
+
+export const isPNRGenerated = (booking?: Partial<Booking>) => Boolean(booking?.recordLocator);
+
+export const isBookingSaved = (booking?: Partial<Booking>) =>
+  booking?.info !== undefined && booking.info.status !== bookingInfoStatus.Default;
+
+export const isNewBooking = (booking?: Partial<Booking>) =>
+  booking?.info !== undefined && booking.info.status <= bookingInfoStatus.Hold;
+
+export const isBookingInModifyFlow = ({ passengers }: Booking) => hasFee(passengers, 'CHG');
+
+export const isBookingInternational = (booking: Booking) =>
+  segmentsOf(booking).some(({ international }) => international);
+
+export const isJourneyHavingConnectingFlight = ({ journeys }: Booking, journeyKey: string) =>
+  journeys.some((journey) => journey.journeyKey === journeyKey && journey.stops !== 0);
+
+export const getLastLegDesignator = ({ journeys }: Booking) =>
+  journeys.at(-1)?.segments.at(-1)?.legs.at(-1)?.designator;
+
+/** 1 when a journey is still to come, 0 when all are past, undefined without journeys. */
+export function hasUpcomingJourney(journeys: readonly Journey[] = [], now = new Date()) {
+  if (!journeys.length) return undefined;
+  return journeys.some(({ designator }) => getTripStatus(designator.departure, now) === 1) ? 1 : 0;
+}
+
+/** The special category under which the booking was sold. A test for the virus is listed among them, but is none. */
+export function getSpecialCategorySsrFromBooking({ passengers, journeys }: Booking, skipRtPcr = false) {
+  const segment = journeys[0]?.segments[0];
+  return Object.keys(passengers)
+    .map((key) =>
+      segment?.passengerSegment[key]?.ssrs
+        .map(({ ssrCode }) => ssrCode)
+        .find((code) => SPECIAL_CAT_SSR_CODES.includes(code) && !(skipRtPcr && code === 'RTPC')),
+    )
+    .find((code) => code && code !== 'RTPC');
+}
+
+export const isSpecialCategoryBooking = (booking: Booking) =>
+  getSpecialCategorySsrFromBooking(booking) ?? isFamilyAndFriendsFareBooking(booking);
+
+export function formatTerminal<T extends string | number | null | undefined>(terminal: T) {
+  const text = `${terminal ?? ''}`;
+  return !text || text.toUpperCase().startsWith('T') || text.includes('T-') ? terminal : `T-${text}`;
+}
+
+export function getConvertDecimal(currencyCode: string, amount: number) {
+  const decimals = currencyCode === 'INR' ? 0 : 2;
+  return (Math.round(amount * 10 ** decimals) / 10 ** decimals).toFixed(decimals);
+}
+
+export const getPassengerFeeKeys = ({ passengers }: Booking, feeCode: string) =>
+  Object.values(passengers)
+    .flatMap(({ fees }) => fees)
+    .filter(({ code }) => code === feeCode)
+    .map(({ passengerFeeKey }) => passengerFeeKey);

@@ -1,0 +1,150 @@
+import type { Booking, Fare, Passenger, ServiceCharge } from '#/types/booking';
+import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, sum } from './charges';
+
+const SOLD_OUT = 'Sold Out';
+const SALE_CLASSES = ['TS', 'SS', 'SU', 'KS', 'SK'];
+
+type FaresByKey = Readonly<Record<string, Fare>>;
+
+export interface FarePrice {
+  /** For one passenger. */
+  readonly minPrice: number;
+  readonly fareAvailabilityKey: string;
+  readonly isSalePrice: boolean;
+  readonly p1SalePrice: boolean;
+  readonly p2SalePrice: boolean;
+  /** What the fare costs without its promotion discount. */
+  readonly nonDiscountedFare: number;
+  readonly isFamilyAndFriendsFare: boolean;
+  readonly srCitizenPrice: number;
+  readonly superSrCitizenHaveDiscount: boolean;
+  readonly baseFare: number;
+}
+
+type SoldOut = { readonly minPrice: typeof SOLD_OUT } & {
+  readonly [field in Exclude<keyof FarePrice, 'minPrice'>]?: undefined;
+};
+
+export const soldOutPriceLabel = () => SOLD_OUT;
+
+const sumCharges = (charges: readonly ServiceCharge[]) => sum(charges.map(({ amount }) => amount));
+
+const sumOfType = (charges: readonly ServiceCharge[], type: number) =>
+  sumCharges(charges.filter((charge) => charge.type === type));
+
+const priceOf = (fare: Fare) => fare.passengerFares[0]?.fareAmount ?? Number.MAX_VALUE;
+
+/** The fares on offer in the order in which they are compared: by product class, then as the backend lists them. */
+const faresOfClasses = (faresAvailable: FaresByKey, fareKeys: readonly string[], productClasses: readonly string[]) => {
+  const offers = fareKeys.flatMap((key) => {
+    const fare = faresAvailable[key];
+    return fare ? [{ key, fare }] : [];
+  });
+  return productClasses.flatMap((productClass) => offers.filter(({ fare }) => fare.productClass === productClass));
+};
+
+function priceBeforeDiscount(charges: readonly ServiceCharge[], gstPercentage: number) {
+  const gstOnDiscount = Math.round((amountOfType(charges, CHARGE.PromotionDiscount) * gstPercentage) / 100);
+  return (
+    amountOfType(charges, CHARGE.FarePrice) +
+    amountOfType(charges, CHARGE.Tax) +
+    gstOnDiscount +
+    sumOfType(charges, CHARGE.TravelFee)
+  );
+}
+
+/** The cheapest fare of the product classes. Of equal prices the later one counts, and a "P2" fare is never replaced. */
+export function getFlightPrice(
+  faresAvailable: FaresByKey,
+  fareKeys: readonly string[],
+  productClasses: readonly string[],
+  gstPercentage = 0,
+  isGstExempted = false,
+): FarePrice | SoldOut {
+  const offers = faresOfClasses(faresAvailable, fareKeys, productClasses);
+  const [first, ...others] = offers;
+  if (!first) return { minPrice: SOLD_OUT };
+
+  const { key, fare } = others.reduce(
+    (chosen, offer) =>
+      chosen.fare.classOfService !== 'P2' && priceOf(offer.fare) <= priceOf(chosen.fare) ? offer : chosen,
+    first,
+  );
+  const { classOfService, productClass, passengerFares } = fare;
+  const charges = passengerFares[0]?.serviceCharges ?? [];
+  const minPrice = priceOf(fare);
+  const isDiscounted = charges.some(({ type }) => type === CHARGE.PromotionDiscount);
+
+  return {
+    minPrice,
+    fareAvailabilityKey: key,
+    isSalePrice: SALE_CLASSES.includes(productClass) && classOfService !== 'P1' && classOfService !== 'P2',
+    p1SalePrice: classOfService === 'P1',
+    p2SalePrice: classOfService === 'P2' || classOfService === 'D1',
+    nonDiscountedFare: isDiscounted ? priceBeforeDiscount(charges, isGstExempted ? 0 : gstPercentage) : minPrice,
+    isFamilyAndFriendsFare: productClass === 'XB',
+    srCitizenPrice: passengerFares.find(({ passengerType }) => passengerType === 'SNCT')?.fareAmount ?? 0,
+    superSrCitizenHaveDiscount: charges.some(({ code }) => code === 'SSTZ'),
+    baseFare: amountOfType(charges, CHARGE.FarePrice),
+  };
+}
+
+/** The key of the cheapest fare of the product classes; of equal prices the first one counts. */
+export function getFareAvailabilityKey(
+  faresAvailable: FaresByKey,
+  fareKeys: readonly string[],
+  productClasses: readonly string[],
+) {
+  const [first, ...others] = faresOfClasses(faresAvailable, fareKeys, productClasses).map(({ fare }) => fare);
+  if (!first) return null;
+  return others.reduce((chosen, fare) => (priceOf(fare) < priceOf(chosen) ? fare : chosen), first).fareAvailabilityKey;
+}
+
+export function getBaseFare(serviceCharges: readonly ServiceCharge[] = []) {
+  const fareCharges = serviceCharges.filter(({ code }) => code === null);
+  const [first] = fareCharges;
+  return {
+    amount: first ? sumCharges(fareCharges) - amountOfType(serviceCharges, CHARGE.Discount) : 0,
+    taxIncluded: false,
+    currencyCode: first?.currencyCode ?? '',
+  };
+}
+
+export const getTaxFare = (serviceCharges: readonly ServiceCharge[] = []) =>
+  serviceCharges
+    .filter(({ code, type }) => code !== null || type === CHARGE.Discount)
+    .map(({ code, amount, currencyCode, type }) => ({ code, amount, currencyCode, type }));
+
+/** What one passenger pays for flying, without taxes and fees. */
+export const calculateBasePaxWise = (serviceCharges: readonly ServiceCharge[]) =>
+  sumOfType(serviceCharges, CHARGE.FarePrice) +
+  sumOfType(serviceCharges, CHARGE.ConnectionAdjustmentAmount) -
+  sumOfType(serviceCharges, CHARGE.Discount);
+
+export const getFaresAmountForTrip = ({ breakdown: { journeyTotals } }: Booking) =>
+  journeyTotals.totalAmount + journeyTotals.totalTax;
+
+export function getFaresAmountForInfant({ breakdown }: Booking) {
+  const { infant } = breakdown.passengerTotals;
+  return infant ? infant.total + infant.taxes : 0;
+}
+
+export function getFaresAmountJourneyWise(booking: Booking): Readonly<Record<string, number>> {
+  const journeys = Object.entries(booking.breakdown.journeys);
+  const passengerCount = Object.keys(booking.passengers).length;
+  const infantShare = getFaresAmountForInfant(booking) / journeys.length;
+  return Object.fromEntries(
+    journeys.map(([key, { totalAmount, totalTax }]) => [key, passengerCount * (totalAmount + totalTax) + infantShare]),
+  );
+}
+
+export const getConvenienceFees = (
+  passengers: Readonly<Record<string, Passenger>>,
+  convenienceFeeCodes: readonly string[] = [],
+) =>
+  sum(
+    Object.values(passengers)
+      .flatMap(({ fees }) => fees)
+      .filter(({ code }) => code !== null && convenienceFeeCodes.includes(code))
+      .map(({ serviceCharges }) => serviceCharges[0]?.amount ?? 0),
+  );

@@ -1,0 +1,81 @@
+import type { Booking, Journey, Segment } from '#/types/booking';
+import { dateUtils } from '#/utils/dateUtils';
+import { returnGmtString } from '#/utils/stationTime';
+import { equipmentData } from './equipmentData';
+import { findJourney, findSegment } from './segments';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** TarlaCredit covers cancellations in a window of hours before the departure. */
+const TARLA_CREDIT_HOURS = { domestic: 72, international: 96, earliest: 2160 };
+
+export function getAircraftType(equipmentType: string | number, suffix?: string | number | null) {
+  const equipment = suffix ? [`${equipmentType}`, `${suffix}`] : [`${equipmentType}`];
+  const row = equipmentData.find(
+    ({ equipments }) => equipments.length === equipment.length && equipments.every((part, i) => part === equipment[i]),
+  );
+  return row?.aircraft ?? '';
+}
+
+export const getAircraftCapacity = (booking: Booking, journeyKey: string, segmentKey: string) =>
+  findSegment(booking, journeyKey, segmentKey)?.legs[0]?.legInfo.capacity ?? 0;
+
+export const getCarrierStringForSegment = ({ identifier }: Pick<Segment, 'identifier'>) =>
+  `${identifier.carrierCode} ${identifier.identifier}`;
+
+export const getFlightCarrierString = ({ stops, segments }: Journey) =>
+  (stops === 0 ? segments.slice(0, 1) : segments).map(getCarrierStringForSegment).join(', ');
+
+const toInstant = (stationTime: string, offset = 0) => new Date(stationTime + returnGmtString(offset));
+
+export const getDepartureInstant = ({ stationCodeTimeZoneOffsets }: Booking, { designator }: Journey) =>
+  toInstant(designator.departure, stationCodeTimeZoneOffsets[designator.origin]);
+
+export function getFlightDuration(
+  arrival: string,
+  departure: string,
+  arrivalOffset: number,
+  departureOffset: number,
+  areTimesUtc = false,
+) {
+  const start = areTimesUtc ? new Date(departure) : toInstant(departure, departureOffset);
+  const end = areTimesUtc ? new Date(arrival) : toInstant(arrival, arrivalOffset);
+  return `${dateUtils.getDurationHours(start, end)}h ${dateUtils.getDurationMinutes(start, end)}m`;
+}
+
+export const getFlightDurationInMinutes = (
+  arrival: string,
+  departure: string,
+  arrivalOffset: number,
+  departureOffset: number,
+) => `${dateUtils.differenceInMinutes(toInstant(arrival, arrivalOffset), toInstant(departure, departureOffset))}`;
+
+/** The distance between two dates in days, a started one included, or in hours, rounded. */
+export function daysCalculation(one: Date, other: Date, inHours = false) {
+  const distance = Math.abs(one.getTime() - other.getTime());
+  return inHours ? Math.round(Math.floor(distance / MINUTE) / 60) : Math.ceil(distance / DAY);
+}
+
+/** 1 for an upcoming trip, 0 for a past one. */
+export const getTripStatus = (dateTime: string, now = new Date()) => (new Date(dateTime) < now ? 0 : 1);
+
+/** Whether the journey holds TarlaCredit and a cancellation now would earn it. */
+export function getTLCRAvailable(booking: Booking, journeyKey: string, now = new Date()) {
+  const journey = findJourney(booking, journeyKey);
+  if (!journey) return false;
+
+  const hours = daysCalculation(getDepartureInstant(booking, journey), now, true);
+  const { domestic, international, earliest } = TARLA_CREDIT_HOURS;
+  const latest = booking.flags.isInternational.booking ? international : domestic;
+  if (hours <= latest || hours >= earliest) return false;
+
+  return journey.segments.some(({ passengerSegment }) =>
+    Object.values(passengerSegment).some(({ ssrs }) => ssrs.some(({ ssrCode }) => ssrCode === 'TLCR')),
+  );
+}
+
+export const getJourneyType = (journeys: readonly Journey[]) => journeys.length;
+
+export const getJourneyTypeLabel = ({ length }: readonly Journey[]) =>
+  (length === 1 && 'One Way') || (length === 2 && 'Round Trip') || 'Cancelled Trip';

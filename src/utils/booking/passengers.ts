@@ -1,0 +1,71 @@
+import type { Booking, Passenger } from '#/types/booking';
+import type { SearchParams } from '#/types/search';
+import type { UserInfo } from '#/types/user';
+import { dateUtils } from '#/utils/dateUtils';
+import { getDepartureInstant } from './flight';
+
+type Passengers = Booking['passengers'];
+
+/** Some lists of travellers have their type under `type`. */
+interface Traveller extends Partial<Pick<Passenger, 'passengerTypeCode'>> {
+  readonly name?: { readonly title?: string } | null;
+  readonly type?: string;
+}
+
+const HOUR = 3_600_000;
+
+const TITLES: Readonly<Record<string, string>> = { MR: 'Mr.', MRS: 'Mrs.', MS: 'Miss.', DR: 'Dr.' };
+const TYPE_LABELS: Readonly<Record<string, string>> = { CHD: 'Child', SNCT: 'Sr.Citizen' };
+
+const countTravellers = (count: number) => `${count} ${count > 1 ? 'Travellers' : 'Traveller'}`;
+
+export const getTotalNumberOfTravellers = ({ pax }: Pick<SearchParams, 'pax'>) =>
+  countTravellers(pax.adult + pax.child + pax.srCitizen + pax.infant);
+
+export const getTotalNumberOfTravellersV2 = (passengers: Passengers) => countTravellers(Object.keys(passengers).length);
+
+export const getTotalNumberOfPassengers = ({ passengers }: Booking) => Object.keys(passengers).length;
+
+/** Senior citizens count in none of the numbers. */
+export function getPassengersCountObject({ passengers = {} }: Partial<Pick<Booking, 'passengers'>>) {
+  const people = Object.values(passengers);
+  const noOfAdults = people.filter(({ passengerTypeCode }) => passengerTypeCode === 'ADT').length;
+  const noOfChildren = people.filter(({ passengerTypeCode }) => passengerTypeCode === 'CHD').length;
+  const noOfInfants = people.filter(({ infant }) => infant).length;
+  return { totalPassengers: noOfAdults + noOfChildren + noOfInfants, noOfAdults, noOfChildren, noOfInfants };
+}
+
+const getTypeCode = ({ passengerTypeCode, type }: Traveller) => passengerTypeCode ?? type;
+
+export function getPassengerTitle(passenger?: Traveller | null) {
+  if (!passenger?.name) return null;
+  const { title } = passenger.name;
+  if (!title) return '';
+  if (title === 'MR' && getTypeCode(passenger) === 'CHD') return 'Mstr';
+  return TITLES[title] ?? `${title}.`;
+}
+
+/** The traveller's type and gender, "Sr.Citizen, Female". */
+export function getPassengerLabel(passenger?: (Traveller & { readonly info?: Partial<Passenger['info']> }) | null) {
+  if (!passenger?.name) return undefined;
+  const type = TYPE_LABELS[getTypeCode(passenger) ?? ''] ?? 'Adult';
+  return `${type}, ${passenger.info?.gender === 2 ? 'Female' : 'Male'}`;
+}
+
+/** The signed-in member if they travel, otherwise the booking's primary passenger. */
+export function selectPrimaryPassengerFromBooking({ passengers, primaryPassengerKey }: Booking, user?: UserInfo) {
+  const fullName = (name?: { readonly first: string; readonly last: string } | null) =>
+    name && [name.first, name.last].join('\n').toLowerCase();
+
+  const userName = fullName(user?.name);
+  const member = userName && Object.values(passengers).findLast(({ name }) => fullName(name) === userName);
+  return (member || passengers[primaryPassengerKey])?.name;
+}
+
+/** Infants come and go until three hours before an international departure, one hour before a domestic one. */
+export function isValidForAddRemoveInfant(booking: Booking, isInternational: boolean, now = new Date()) {
+  const limit = (isInternational ? 3 : 1) * HOUR;
+  return booking.journeys.every((journey) => getDepartureInstant(booking, journey).getTime() - now.getTime() >= limit);
+}
+
+export const calculateAge = (dateOfBirth: Date, on = new Date()) => dateUtils.differenceInYears(on, dateOfBirth);

@@ -1,0 +1,58 @@
+import type { Booking } from '#/types/booking';
+import type { ClubVoucher } from '#/types/user';
+import { dateUtils } from '#/utils/dateUtils';
+import { VOUCHER_BENEFIT_TYPES } from './voucherBenefitCodes';
+
+const MAX_GIFT_CARDS = 3;
+const GATEWAYS_WITH_FEE = ['razorpay', 'paytm', 'juspay'];
+
+const paymentsWith = ({ payments }: Booking, paymentCode: string) =>
+  payments.filter(({ code, amounts }) => code === paymentCode && amounts.amount > 0);
+
+export function isVoucherAppliedOnBooking(booking: Booking) {
+  const [data] = paymentsWith(booking, 'VO');
+  return { isApplied: data !== undefined, data };
+}
+
+export const extractVoucherPaymentDetails = ({ payments }: Booking) =>
+  payments.find(({ code, amounts }) => code === 'VO' && amounts.collected > 0);
+
+/** A voucher that a committed booking was paid with stays; one that was just applied can be taken off again. */
+export const canVoucherPaymentBeModified = (booking: Booking, status?: { readonly referenceCode?: string | null }) =>
+  Boolean(status?.referenceCode) || !booking.recordLocator || !extractVoucherPaymentDetails(booking);
+
+export const isBookingPaidOnce = ({ breakdown }: Booking) => breakdown.authorizedBalanceDue !== breakdown.totalAmount;
+
+export const getDueBalanceForBooking = ({ breakdown }: Booking) => breakdown.balanceDue;
+
+/** Also answers for a booking that is not there yet. */
+export const checkPromocode = ({ typeOfSale }: Partial<Booking>) => Boolean(typeOfSale?.promotionCode);
+
+export const isPromoCodeApplied: (booking: Booking) => boolean = checkPromocode;
+
+export const isGiftCardApplied = (booking: Booking) => paymentsWith(booking, 'GC').length > 0;
+
+/** The button that adds a further gift card. */
+export function getGiftCardCtaActiveStatusAndLabel(booking: Booking) {
+  const count = paymentsWith(booking, 'GC').length;
+  if (!count || !getDueBalanceForBooking(booking)) return { isGiftCardCtaActive: false, giftCardCtaLabel: '' };
+  return count < MAX_GIFT_CARDS
+    ? { isGiftCardCtaActive: true, giftCardCtaLabel: '' }
+    : { isGiftCardCtaActive: false, giftCardCtaLabel: 'Max cards limit reached' };
+}
+
+export const getConvenienceFee = (paymentType: string, amount: number) =>
+  GATEWAYS_WITH_FEE.includes(paymentType) ? amount : 0;
+
+export const isStandardCode = (configurationCode: string) => Object.hasOwn(VOUCHER_BENEFIT_TYPES, configurationCode);
+
+/** A voucher can be used up to the day before its expiry date. */
+export const filterExpiredVouchers = ({ ExpiryDate }: ClubVoucher, now = new Date()) =>
+  !dateUtils.isAfter(dateUtils.getDateObj(ExpiryDate, 'DDMMYYYY', '/'), now);
+
+export const filterActiveVouchers = (voucher: ClubVoucher, now = new Date()) =>
+  !voucher.Status && !filterExpiredVouchers(voucher, now);
+
+export const filterUnusedVouchers = filterActiveVouchers;
+
+export const filterUsedVouchers = ({ Status }: ClubVoucher) => Boolean(Status);
