@@ -1,11 +1,30 @@
 import 'react-native';
 
-// Styles that only browsers know.
+// Styles and properties that only browsers know.
 declare module 'react-native' {
   interface ViewStyle {
     backgroundImage?: string;
     transitionProperty?: string;
     transitionDuration?: string;
     transitionTimingFunction?: string;
+  }
+  interface AnchorProps {
+    /** Makes the element a link. */
+    href?: string;
+    hrefAttrs?: { readonly target?: string; readonly rel?: string };
+  }
+
+  interface TextProps extends AnchorProps {}
+
+  interface ViewProps extends AnchorProps {
+    /** Becomes "data-" attributes. */
+    dataSet?: Readonly<Record<string, string | number>>;
+  }
+
+  interface AccessibilityProps {
+    'aria-describedby'?: string;
+    'aria-haspopup'?: 'dialog' | 'listbox' | 'menu';
+    'aria-invalid'?: boolean;
+    'aria-required'?: boolean;
   }
 }

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { defaultTextStyle } from '#/components/Text';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = {
+  text?: string;
+  /** Above the value; otherwise the label rests in its place. */
+  isFloated: boolean;
+  restingFontSize: number;
+  floatedFontSize: number;
+  style?: StyleProp<TextStyle>;
+};
+
+export function FloatingLabel({ text, isFloated, restingFontSize, floatedFontSize, style }: Props) {
+  const target = isFloated ? 1 : 0;
+  const [position] = useState(() => new Animated.Value(target));
+
+  useEffect(() => {
+    Animated.timing(position, { toValue: target, duration: 200, useNativeDriver: false }).start();
+  }, [position, target]);
+
+  const between = (resting: number, floated: number) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [resting, floated] });
+
+  return (
+    <Animated.Text
+      style={[
+        defaultTextStyle,
+        styles.label,
+        style,
+        { top: between(0, -20), fontSize: between(restingFontSize, floatedFontSize) },
+      ]}
+    >
+      {text}
+    </Animated.Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    left: 0,
+    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5),
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  Linking,
+  Platform,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { createPath, type To, useHref, useLocation, useNavigate } from 'react-router';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+
+type PressHandler = (event: GestureResponderEvent) => void;
+
+type Target = {
+  to: To;
+  /** Opens outside the app: in a new tab, or with the phone's own handler. */
+  external?: boolean;
+  /** Called before an external link opens. */
+  onClickHandler?: PressHandler;
+  /** Called before a link within the app navigates. On the web it replaces `onClickHandler`. */
+  onClick?: PressHandler;
+  state?: unknown;
+  replace?: boolean;
+  target?: string;
+};
+
+type Props<Style> = Target & {
+  style?: StyleProp<Style>;
+  testID?: string;
+  'aria-label'?: string;
+  children?: ReactNode;
+};
+
+/** The browser itself follows a click that asks for a new tab or a download. */
+const isLeftToBrowser = ({ nativeEvent }: GestureResponderEvent) =>
+  Platform.OS === 'web' &&
+  nativeEvent instanceof MouseEvent &&
+  (nativeEvent.button !== 0 ||
+    nativeEvent.metaKey ||
+    nativeEvent.ctrlKey ||
+    nativeEvent.shiftKey ||
+    nativeEvent.altKey);
+
+function useRouteLink({ to, state, replace, target, onClick }: Target) {
+  const href = useHref(to);
+  const isHere = createPath(useLocation()) === href;
+  const navigate = useNavigate();
+
+  const follow = (event: GestureResponderEvent) => {
+    onClick?.(event);
+    if (event.isDefaultPrevented() || isLeftToBrowser(event)) return;
+    event.preventDefault();
+    navigate(to, { state, replace: replace ?? isHere });
+  };
+  return { href, hrefAttrs: { target }, onPress: follow };
+}
+
+function externalLink({ to, target = '_blank', onClick, onClickHandler }: Target) {
+  const href = typeof to === 'string' ? to : createPath(to);
+  if (Platform.OS === 'web') {
+    return { href, hrefAttrs: { target, rel: 'noopener noreferrer' }, onPress: onClick ?? onClickHandler };
+  }
+  const open = (event: GestureResponderEvent) => {
+    onClickHandler?.(event);
+    Linking.openURL(href).catch(() => undefined);
+  };
+  return { onPress: open };
+}
+
+const looksOf = <Style,>({ style, testID, children, 'aria-label': label }: Props<Style>) => ({
+  role: 'link' as const,
+  style,
+  testID,
+  'aria-label': label,
+  children,
+});
+
+function RouteLink(props: Props<ViewStyle>) {
+  return <Touchable {...looksOf(props)} {...useRouteLink(props)} />;
+}
+
+function RouteLinkText(props: Props<TextStyle>) {
+  return <Text {...looksOf(props)} {...useRouteLink(props)} />;
+}
+
+export function Link(props: Props<ViewStyle>) {
+  return props.external ? <Touchable {...looksOf(props)} {...externalLink(props)} /> : <RouteLink {...props} />;
+}
+
+/** A link that can stand inside a line of text. */
+export function LinkText(props: Props<TextStyle>) {
+  return props.external ? <Text {...looksOf(props)} {...externalLink(props)} /> : <RouteLinkText {...props} />;
+}

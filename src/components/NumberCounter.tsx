@@ -1,0 +1,97 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { notAllowedCursor } from '#/components/notAllowedCursor';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Choice =
+  | { id?: undefined; onChange: (number: number) => void }
+  | { id: string; onChange: (id: string, number: number) => void };
+
+type Props = Choice & {
+  label: { readonly title: string; readonly hint?: string };
+  lLimit: number;
+  uLimit: number;
+  current?: number;
+  enabledLowerLimit?: number;
+  enabledUpperLimit?: number;
+  type?: string;
+  /** A number outside the enabled ones was pressed: the chance to say why it cannot be chosen. */
+  disabledSelectCallback?: (type: string | undefined, number: number) => void;
+  testID?: string;
+  externalStyle?: StyleProp<TextStyle>;
+  selectedExternalStyle?: StyleProp<TextStyle>;
+};
+
+export function NumberCounter(props: Props) {
+  const { label, lLimit, uLimit, current = 0, enabledLowerLimit = 0, enabledUpperLimit = 10, testID } = props;
+  const numbers = Array.from({ length: Math.max(uLimit - lLimit + 1, 0) }, (_, index) => lLimit + index);
+  const isEnabled = (number: number) =>
+    number === current || (number >= enabledLowerLimit && number <= enabledUpperLimit);
+
+  const press = (number: number) => {
+    if (number === current) return;
+    if (!isEnabled(number)) props.disabledSelectCallback?.(props.type, number);
+    else if (props.id === undefined) props.onChange(number);
+    else props.onChange(props.id, number);
+  };
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Text style={styles.title}>{label.title}</Text>
+        {label.hint ? <Text style={styles.hint}>({label.hint})</Text> : null}
+      </View>
+      <View role="radiogroup" aria-label={label.title} style={styles.numbers}>
+        {numbers.map((number) => (
+          <Touchable
+            key={number}
+            role="radio"
+            aria-checked={number === current}
+            onPress={() => press(number)}
+            testID={`${testID}-${number}`}
+            dataSet={{ val: number }}
+            style={[styles.cell, number === current && styles.selectedCell, !isEnabled(number) && notAllowedCursor]}
+          >
+            <Text
+              style={[
+                styles.number,
+                !isEnabled(number) && styles.disabledNumber,
+                props.externalStyle,
+                number === current && [styles.selectedNumber, props.selectedExternalStyle],
+              ]}
+            >
+              {number}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const { baseDarkTextColorWithOpacity, primaryBtnBg, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'baseline' },
+  title: { fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.baseDarkTextColor },
+  hint: { marginLeft: 4, fontSize: baseStyleGuide.smallFontSize, color: baseDarkTextColorWithOpacity(0.54) },
+  numbers: { flexDirection: 'row', marginTop: 11 },
+  cell: {
+    flex: 1,
+    maxWidth: 50,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: baseStyleGuide.defaultBorderRadius,
+  },
+  selectedCell: { borderColor: primaryBtnBg, backgroundColor: primaryBtnBg },
+  number: {
+    fontSize: baseStyleGuide.mediumFontSize,
+    fontWeight: baseStyleGuide.semiBoldFontWeight,
+    color: baseDarkTextColorWithOpacity(0.87),
+    textAlign: 'center',
+  },
+  disabledNumber: { color: baseDarkTextColorWithOpacity(0.38) },
+  selectedNumber: { color: white },
+});

@@ -1,0 +1,43 @@
+import type { ChangeEvent, CSSProperties } from 'react';
+import { View } from 'react-native';
+import type { ValuePickerProps } from '#/components/valuePickerProps';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+const selectStyle: CSSProperties = {
+  width: '100%',
+  padding: '8px 0',
+  border: 0,
+  borderBottom: `1px solid ${baseStyleGuide.baseDarkTextColorWithOpacity(0.15)}`,
+  background: 'transparent',
+  color: baseStyleGuide.darkGrey,
+  font: 'inherit',
+  fontSize: baseStyleGuide.pseudoMediumFontSize,
+};
+
+export function ValuePicker<Value extends string | number>(props: ValuePickerProps<Value>) {
+  const { options, onChange } = props;
+  const choose = (event: ChangeEvent<HTMLSelectElement>) => {
+    const chosen = options[event.target.selectedIndex];
+    if (chosen) onChange(chosen.value);
+  };
+  return (
+    <View style={props.style}>
+      <select
+        aria-label={props.label}
+        value={props.selectedValue}
+        onChange={choose}
+        onFocus={props.onFocus}
+        onBlur={props.onBlur}
+        disabled={props.disabled}
+        data-testid={props.testID}
+        style={selectStyle}
+      >
+        {options.map(({ label, value }) => (
+          <option key={label} value={value}>
+            {label}
+          </option>
+        ))}
+      </select>
+    </View>
+  );
+}
