@@ -24,7 +24,7 @@ export const PASSENGER_FARE_SERVICE_CHARGE_TPYE = {
   Note: 23,
 } as const;
 
-const { Discount, ServiceCharge: Fee, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+const { Discount, PromotionDiscount, ServiceCharge: Fee, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
 export const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
@@ -36,6 +36,13 @@ export const netAmount = (charges: readonly Charge[]) =>
     if (type === Fee || type === Tax) return sum + amount;
     return type === Discount ? sum - amount : sum;
   }, 0);
+
+/** What a fare costs: all its charges, less discounts. */
+export const priceWithDiscounts = (charges: readonly Charge[]) =>
+  charges.reduce(
+    (total, { amount, type }) => (type === Discount || type === PromotionDiscount ? total - amount : total + amount),
+    0,
+  );
 
 /** The amount of the first charge of a type, 0 without one. */
 export const amountOfType = (charges: readonly Charge[], type: number) =>

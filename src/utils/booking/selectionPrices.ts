@@ -1,0 +1,157 @@
+import type {
+  BundlePaxMap,
+  LegSsrTable,
+  SelectedSeatTable,
+  SelectedSsr,
+  SelectedSsrTable,
+  SsrsByType,
+} from '#/types/addons';
+import type { Booking, Journey, PassengerFare, PassengerFee } from '#/types/booking';
+import { mapValues } from '#/utils/mapValues';
+import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts, sum } from './charges';
+import { TARLA_CREDIT_FEE_KEY, ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL_FEE_KEY } from './feeCodes';
+import { findJourney, marketOf, segmentsOf } from './segments';
+import {
+  ADJACENT_SEAT,
+  GLOBAL_SSR_TYPES,
+  JOURNEY_SPECIFIC_SSRS,
+  MEAL_SSR_KEY,
+  TARLA_CREDIT_SSR_KEY,
+  ZERO_CANCELLATION_SSR_KEY,
+} from './ssrCodes';
+import { isSSRSold } from './ssrSold';
+
+/** The add-ons of one segment: in one group, or in one for each leg. Groups are by passenger. */
+interface SegmentAddons {
+  readonly segmentKey: string;
+  readonly groups: readonly Readonly<Record<string, SsrsByType>>[];
+}
+
+/** Blocked adjacent seats are priced by their fee. */
+const PRICED_TYPES = GLOBAL_SSR_TYPES.filter((type) => type !== ADJACENT_SEAT);
+
+/** Only adults get the discount that has no code of its own. */
+function priceOfFare({ passengerType, serviceCharges }: PassengerFare) {
+  const isIgnored = ({ code, type }: (typeof serviceCharges)[number]) =>
+    passengerType !== 'ADT' && code === null && type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount;
+  return priceWithDiscounts(serviceCharges.filter((charge) => !isIgnored(charge)));
+}
+
+/** The fares of everyone but the infants. */
+export function priceOfFares(booking: Booking) {
+  const types = Object.values(booking.passengers).map(({ passengerTypeCode }) => passengerTypeCode);
+  return sum(
+    segmentsOf(booking).flatMap(({ fares: [fare] }) => {
+      const passengerFares = types.map((type) =>
+        fare?.passengerFares.find(({ passengerType }) => passengerType === type),
+      );
+      return passengerFares.map((passengerFare) => (passengerFare ? priceOfFare(passengerFare) : 0));
+    }),
+  );
+}
+
+/** A combo's passengers have their seat in the combo. */
+export const priceOfSeats = ({ passengers }: Booking, selectedSeats: SelectedSeatTable, combos: BundlePaxMap) =>
+  sum(
+    Object.values(selectedSeats)
+      .flatMap((segments) => Object.entries(segments))
+      .flatMap(([segmentKey, seats]) =>
+        Object.keys(passengers)
+          .filter((passengerKey) => seats[passengerKey]?.amount && !combos[segmentKey]?.includes(passengerKey))
+          .map((passengerKey) => seats[passengerKey]?.finalAmountOfAddon ?? 0),
+      ),
+  );
+
+const isPriced = ({ serviceCharges }: SelectedSsr) => Boolean(serviceCharges[0]?.amount);
+
+const priceOfSsrs = (ssrs: readonly SelectedSsr[]) =>
+  sum(ssrs.map(({ finalAmountOfAddon, count }) => finalAmountOfAddon * count));
+
+/** What a passenger pays for one kind of add-on on a journey. */
+function priceOfType(segments: readonly SegmentAddons[], passengerKey: string, type: string) {
+  const bySegment = segments.map(({ groups }) =>
+    groups.flatMap((group) => group[passengerKey]?.[type] ?? []).filter(isPriced),
+  );
+  const isPerJourney = JOURNEY_SPECIFIC_SSRS.includes(type);
+  return priceOfSsrs(isPerJourney ? (bySegment.find(({ length }) => length > 0) ?? []) : bySegment.flat());
+}
+
+/** A combo includes one meal: the cheapest of those that are not paid yet. */
+function priceOfIncludedMeals(
+  booking: Booking,
+  journeyKey: string,
+  { segmentKey, groups }: SegmentAddons,
+  combos: BundlePaxMap,
+) {
+  const included = (combos[segmentKey] ?? []).flatMap((passengerKey) =>
+    groups.map((group) => {
+      const prices = (group[passengerKey]?.[MEAL_SSR_KEY] ?? [])
+        .filter(isPriced)
+        .filter(
+          ({ ssrCode, ssrNumber }) => !isSSRSold(booking, journeyKey, segmentKey, passengerKey, ssrCode, ssrNumber),
+        )
+        .map(({ finalAmountOfAddon }) => finalAmountOfAddon);
+      return prices.length > 0 ? Math.min(...prices) : 0;
+    }),
+  );
+  return sum(included);
+}
+
+function priceOfJourney(
+  booking: Booking,
+  journeyKey: string,
+  segments: readonly SegmentAddons[],
+  combos: BundlePaxMap,
+) {
+  const addons = Object.keys(booking.passengers).flatMap((passengerKey) =>
+    PRICED_TYPES.map((type) => priceOfType(segments, passengerKey, type)),
+  );
+  return sum(addons) - sum(segments.map((segment) => priceOfIncludedMeals(booking, journeyKey, segment, combos)));
+}
+
+export const priceOfAddons = (booking: Booking, selectedSsrs: SelectedSsrTable, combos: BundlePaxMap) =>
+  sum(
+    Object.entries(selectedSsrs).map(([journeyKey, segments]) => {
+      const addons = Object.entries(segments).map(([segmentKey, group]) => ({ segmentKey, groups: [group] }));
+      return priceOfJourney(booking, journeyKey, addons, combos);
+    }),
+  );
+
+export const priceOfLegAddons = (booking: Booking, selectedSsrs: LegSsrTable, combos: BundlePaxMap) =>
+  sum(
+    Object.entries(selectedSsrs).map(([journeyKey, segments]) => {
+      const addons = Object.entries(segments).map(([segmentKey, legs]) => ({
+        segmentKey,
+        groups: Object.values(legs),
+      }));
+      return priceOfJourney(booking, journeyKey, addons, combos);
+    }),
+  );
+
+/** Add-ons that cost what the booking's fee for the journey says; the fee's note names the journey. */
+const JOURNEY_FEES: Readonly<Record<string, (fee: PassengerFee, journey: Journey) => boolean>> = {
+  [ZERO_CANCELLATION_SSR_KEY]: ({ code, note }, journey) =>
+    (code === ZERO_CANCELLATION_FEE_KEY || code === ZERO_CANCELLATION_INTL_FEE_KEY) && note === marketOf(journey, '-'),
+  [TARLA_CREDIT_SSR_KEY]: ({ code, note }, { designator }) =>
+    code === TARLA_CREDIT_FEE_KEY && note === designator.origin,
+};
+
+function withPrice(ssr: SelectedSsr, amount: number): SelectedSsr {
+  const [first, ...others] = ssr.serviceCharges;
+  return { ...ssr, serviceCharges: [{ ...first, amount }, ...others], finalAmountOfAddon: amount };
+}
+
+export const applyJourneyFees = (booking: Booking, selectedSsrs: SelectedSsrTable): SelectedSsrTable =>
+  mapValues(selectedSsrs, (segments, journeyKey) => {
+    const journey = findJourney(booking, journeyKey);
+    if (!journey) return segments;
+
+    const applyFees = (ssrs: SsrsByType, passengerKey: string) =>
+      mapValues(ssrs, (chosen, type) => {
+        const isFee = JOURNEY_FEES[type];
+        if (!isFee || chosen.length === 0) return chosen;
+        const fee = booking.passengers[passengerKey]?.fees.find((candidate) => isFee(candidate, journey));
+        return fee ? chosen.map((ssr) => withPrice(ssr, netAmount(fee.serviceCharges))) : chosen;
+      });
+    return mapValues(segments, (passengers) => mapValues(passengers, applyFees));
+  });
