@@ -15,3 +15,5 @@ export const requestHeaders: Readonly<Record<string, string>> = {
   osVersion: osVersion ?? '',
   ...buildHeaders,
 };
+
+export const appVersion = nativeApplicationVersion ?? '';

@@ -1,0 +1,27 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** Runs a command in the project, with its output shown; a failure ends this script with the same code. */
+export function run(command, args, env = {}) {
+  const { status, error } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...process.env, ...env },
+  });
+  if (error) console.error(`${command}: ${error.message}`);
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+const changed = (file) => statSync(`${root}${file}`).mtimeMs;
+
+/** Installs the packages where they are missing or older than the list of them. */
+export function installPackages() {
+  const record = 'node_modules/.package-lock.json';
+  if (existsSync(`${root}${record}`) && changed(record) >= changed('package-lock.json')) return;
+  console.log('Installing packages …');
+  run('npm', ['ci', '--no-audit', '--no-fund']);
+}

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { LinkText } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { settings } from '#/utils/settings';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { BlockingPage } from '../BlockingPage';
+import picture from './images/system-maintainence.png';
+
+const veloraLink = settings.mobileWebSiteUrl;
+
+export const AppBlock = () => (
+  <BlockingPage
+    picture={picture}
+    pictureStyle={styles.picture}
+    heading="App under Maintenance"
+    testID="app-maintenance"
+  >
+    <Text style={[baseStyleSheet.smallHalfOpaqueBlackNormalFonts, styles.description]}>
+      {'We are upgrading our app systems. Please visit\n'}
+      <LinkText to={veloraLink} style={styles.link}>
+        {veloraLink}
+      </LinkText>
+    </Text>
+  </BlockingPage>
+);
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', maxWidth: 420, aspectRatio: 1.8 },
+  description: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  link: { fontWeight: 'bold', color: baseStyleGuide.orangeTextColor },
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { clientConfig } from '#/clientConfig';
+import { Text } from '#/components/Text';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+type Props = {
+  picture: ImageSourcePropType;
+  pictureStyle: StyleProp<ImageStyle>;
+  heading: string;
+  children: ReactNode;
+  testID: string;
+};
+
+/** A page that stands in for the whole app: a picture, what has happened, and the airline's logo at the foot. */
+export const BlockingPage = ({ picture, pictureStyle, heading, children, testID }: Props) => (
+  <View style={styles.page} testID={testID}>
+    <View style={styles.content}>
+      <Image source={picture} style={pictureStyle} resizeMode="contain" alt="" />
+      <Text role="heading" style={[baseStyleSheet.mediumBlackSemiBoldFonts, styles.heading]}>
+        {heading}
+      </Text>
+      {children}
+    </View>
+    <Image source={clientConfig.serverDownLogo.path} style={styles.logo} resizeMode="contain" alt="Velora" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: baseStyleGuide.white },
+  content: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  heading: { marginTop: 20, marginBottom: 8, textAlign: 'center' },
+  logo: { width: 73, height: 20, marginBottom: 30 },
+});

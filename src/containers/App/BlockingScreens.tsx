@@ -1,0 +1,25 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { AppBlock } from '#/AppComponents/AppBlock';
+import { AppUpdate } from '#/AppComponents/AppUpdate';
+import { ServerDown } from '#/AppComponents/ServerDown';
+import { ServerUpgrade } from '#/AppComponents/ServerUpgrade';
+import { hideAppUpdate } from './model/actions';
+import type { BlockingScreen } from './model/rules/blockingScreen';
+import { makeSelectMetaInfo } from './model/selectors';
+
+const selectMetaInfo = makeSelectMetaInfo();
+
+export default function BlockingScreens({ screen }: { screen: Exclude<BlockingScreen, 'splash'> }) {
+  const dispatch = useDispatch();
+  const metaInfo = useSelector(selectMetaInfo);
+  switch (screen) {
+    case 'update':
+      return <AppUpdate hideAppUpdate={() => dispatch(hideAppUpdate())} />;
+    case 'maintenance':
+      return <AppBlock />;
+    case 'serverUpgrade':
+      return <ServerUpgrade metaInfo={metaInfo} />;
+    case 'serverDown':
+      return <ServerDown />;
+  }
+}

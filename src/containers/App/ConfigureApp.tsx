@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { Dimensions, Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { attachRouter } from '#/platform/navigation';
+import { createRouter, RouterProvider } from '#/platform/router';
+import { clientApi } from '#/utils/clientApi';
+import { FeatureStoreContext } from '#/utils/FeatureState';
+import { ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
+import { App } from '.';
+import { Crash } from './Crash';
+import { configureStore } from './store';
+
+const RESIZE_PAUSE = 500;
+
+const store = configureStore();
+const router = createRouter([{ path: '*', element: <App />, errorElement: <Crash /> }]);
+attachRouter(router);
+
+/** Follows the window once it has stopped changing. */
+function useScreenDims() {
+  const [dims, setDims] = useState(() => screenDimsOf(Dimensions.get('window')));
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const subscription = Dimensions.addEventListener('change', ({ window }) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => setDims(screenDimsOf(window)), RESIZE_PAUSE);
+    });
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  }, []);
+
+  return dims;
+}
+
+export function ConfigureApp() {
+  const dims = useScreenDims();
+  // Before the first request, which the app shell sends when it is mounted.
+  if (Platform.OS === 'web') clientApi.setHeaders({ os: dims.isDesktop ? 'desktop' : 'web' });
+
+  return (
+    <ScreenDimsContext value={dims}>
+      <Provider store={store}>
+        <FeatureStoreContext value={store}>
+          {/* A screen that is still loading shows its loader, not the screen before it. */}
+          <RouterProvider router={router} future={{ v7_startTransition: false }} />
+        </FeatureStoreContext>
+      </Provider>
+    </ScreenDimsContext>
+  );
+}

@@ -1,0 +1,22 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { SplashScreen } from '#/AppComponents/SplashScreen';
+import { appVersion } from '#/platform/device';
+import type { AppState } from './model/appState';
+import { blockingScreen } from './model/rules/blockingScreen';
+
+const BlockingScreens = lazy(() => import('./BlockingScreens'));
+
+/** Shows the app once it may be used, and until then what it waits for. */
+export function StartUpGate({ children }: { children: ReactNode }) {
+  const { pathname } = useLocation();
+  const screen = useSelector(({ app }: AppState) => blockingScreen(app, pathname, appVersion));
+  if (!screen) return children;
+  if (screen === 'splash') return <SplashScreen />;
+  return (
+    <Suspense fallback={<SplashScreen />}>
+      <BlockingScreens screen={screen} />
+    </Suspense>
+  );
+}

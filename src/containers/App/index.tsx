@@ -1,0 +1,105 @@
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { SessionTimers } from '#/AppComponents/SessionTimers';
+import { ErrorHandler } from '#/components/ErrorHandler';
+import { getAndroidBottomInset } from '#/platform/nativeModules';
+import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { AppRoutes } from './AppRoutes';
+import { authenticateToken, deleteErrorItem } from './model/actions';
+import {
+  makeSelectErrorList,
+  makeSelectFeatureConfig,
+  makeSelectMealsMetaInfo,
+  makeSelectMetaInfo,
+  makeSelectSessionTimer,
+  makeSelectWrapErrorInModal,
+} from './model/selectors';
+import { StartUpGate } from './StartUpGate';
+import { useStartUp } from './useStartUp';
+
+const selectFeatureConfig = makeSelectFeatureConfig();
+const selectMetaInfo = makeSelectMetaInfo();
+const selectMealsMetaInfo = makeSelectMealsMetaInfo();
+const selectSessionTimer = makeSelectSessionTimer();
+const selectErrorList = makeSelectErrorList();
+const selectWrapErrorInModal = makeSelectWrapErrorInModal();
+
+function Errors() {
+  const dispatch = useDispatch();
+  return (
+    <ErrorHandler
+      errorList={useSelector(selectErrorList)}
+      wrapErrorInModal={useSelector(selectWrapErrorInModal)}
+      deleteError={(item) => dispatch(deleteErrorItem(item))}
+    />
+  );
+}
+
+function Session() {
+  const dispatch = useDispatch();
+  return (
+    <SessionTimers
+      sessionTimerInfo={useSelector(selectSessionTimer)}
+      onClickAction={(request) => dispatch(authenticateToken(request))}
+    />
+  );
+}
+
+function useAndroidBottomInset() {
+  const [inset, setInset] = useState(0);
+  useEffect(() => {
+    getAndroidBottomInset().then(setInset);
+  }, []);
+  return inset;
+}
+
+function Content() {
+  return (
+    <StartUpGate>
+      <View nativeID="main-container" style={styles.page} testID="application-id">
+        <AppRoutes />
+        <Session />
+        <Errors />
+      </View>
+    </StartUpGate>
+  );
+}
+
+/** The app's frame on Android, which draws below the system's own bars. */
+function AndroidFrame({ children }: { children: ReactNode }) {
+  const paddingBottom = useAndroidBottomInset();
+  return (
+    <View style={[styles.androidFrame, { paddingTop: StatusBar.currentHeight, paddingBottom }]}>
+      <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />
+      {children}
+    </View>
+  );
+}
+
+export function App() {
+  useStartUp();
+  const { height } = useContext(ScreenDimsContext);
+  const content = (
+    <View style={[styles.window, Platform.OS === 'android' ? styles.stretched : { height }]}>
+      <Content />
+    </View>
+  );
+  return (
+    <FeatureConfigContext value={useSelector(selectFeatureConfig)}>
+      <MetaInfoContext value={useSelector(selectMetaInfo)}>
+        <MealsMetaInfoContext value={useSelector(selectMealsMetaInfo)}>
+          {Platform.OS === 'android' ? <AndroidFrame>{content}</AndroidFrame> : content}
+        </MealsMetaInfoContext>
+      </MetaInfoContext>
+    </FeatureConfigContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  androidFrame: { flex: 1, backgroundColor: baseStyleGuide.primaryColor },
+  window: { width: '100%', overflow: 'hidden' },
+  stretched: { flex: 1 },
+  page: { flex: 1, width: '100%' },
+});

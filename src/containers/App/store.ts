@@ -1,0 +1,49 @@
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { addOnsReducer } from '#/containers/Addons/model/reducer';
+import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
+import { homeReducer } from '#/containers/Home/model/reducer';
+import { bookingPageReducer as prePaymentReducer } from '#/containers/PrePayment/model/reducer';
+import { ProfilePageReduce } from '#/containers/Profile/model/reducer';
+import { searchReducer } from '#/containers/SearchPage/model/reducer';
+import { tripsReducer } from '#/containers/Trips/model/reducer';
+import type { FeatureStore } from '#/utils/FeatureState';
+import { platformMiddleware } from './middleware';
+import type { AppState } from './model/appState';
+import { appReducer } from './model/reducer';
+import { appSaga } from './saga';
+
+type InjectedReducers = Readonly<Record<string, Reducer>>;
+
+const staticReducers = {
+  app: appReducer,
+  home: homeReducer,
+  search: searchReducer,
+  booking: bookingPageReducer,
+  addons: addOnsReducer,
+  trips: tripsReducer,
+  profile: ProfilePageReduce,
+  prePayment: prePaymentReducer,
+};
+
+/** The late keys are known to the state's type alone: their reducers come with their screens. */
+const createReducer = (injected: InjectedReducers) =>
+  combineReducers({ ...staticReducers, ...injected }) as unknown as Reducer<AppState>;
+
+export function configureStore() {
+  const sagas = createSagaMiddleware();
+  const store = createStore(createReducer({}), applyMiddleware(sagas, ...platformMiddleware));
+  const injected: Record<string, Reducer> = {};
+
+  const features: FeatureStore = {
+    inject(key, reducer) {
+      if (injected[key] === reducer) return;
+      injected[key] = reducer as Reducer;
+      store.replaceReducer(createReducer(injected));
+    },
+    runSaga: (saga) => sagas.run(saga),
+  };
+
+  sagas.run(appSaga);
+  return Object.assign(store, features);
+}

@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+
+export default function WebCheckIn() {
+  return <UnbuiltPage name="Web check-in" />;
+}

@@ -1,0 +1,2 @@
+/** Loads the home page afresh; the page left behind gets no place in the history. */
+export const restartApp = () => window.location.replace('/');

@@ -1,0 +1,70 @@
+import { fileURLToPath } from 'node:url';
+import { getRequestListener } from '@hono/node-server';
+import react from '@vitejs/plugin-react';
+import { type Connect, defineConfig, type Plugin, runnerImport, type UserConfig } from 'vite';
+
+type BackendModule = typeof import('./backend');
+
+const root = fileURLToPath(new URL('.', import.meta.url));
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.mjs', '.js', '.json'];
+const alias = [
+  { find: /^#\//, replacement: `${root}src/` },
+  { find: /^#images\//, replacement: `${root}static/images/` },
+  { find: /^react-native$/, replacement: 'react-native-web' },
+];
+
+const toListener = ({ createBackend }: BackendModule) => {
+  const backend = createBackend();
+  return getRequestListener((request) => backend.fetch(request));
+};
+
+/** Answers the app's requests from the stand-in backend, in the same process as the pages. */
+function standInBackend(): Plugin {
+  const serve = (load: () => Promise<BackendModule>): Connect.NextHandleFunction => {
+    let listener: Promise<ReturnType<typeof getRequestListener>> | undefined;
+    return (request, response, next) => {
+      if (!/^\/(api|gstdownload|payment-gateway)\//.test(request.url ?? '')) return next();
+      listener ??= load().then(toListener);
+      listener.then((answer) => answer(request, response)).catch(next);
+    };
+  };
+  return {
+    name: 'stand-in-backend',
+    configureServer(server) {
+      server.middlewares.use(serve(() => server.ssrLoadModule('/backend/index.ts') as Promise<BackendModule>));
+    },
+    configurePreviewServer(server) {
+      const load = () => runnerImport<BackendModule>('./backend/index.ts', { root, resolve: { alias } });
+      server.middlewares.use(serve(async () => (await load()).module));
+    },
+  };
+}
+
+/** Build settings are read as `process.env.NAME`, on phones and in the browser alike. */
+const buildSettings = Object.fromEntries(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
+);
+
+export default defineConfig(({ mode }): UserConfig => {
+  const port = Number(process.env.PORT ?? 5173);
+  const host = process.env.HOST;
+  return {
+    plugins: [react({ compiler: true }), standInBackend()],
+    publicDir: false,
+    cacheDir: `node_modules/.vite/${port}`,
+    resolve: { alias, extensions },
+    define: {
+      global: 'globalThis',
+      __DEV__: JSON.stringify(mode === 'development'),
+      'process.env.NODE_ENV': JSON.stringify(mode),
+      ...buildSettings,
+      'process.env': '{}',
+    },
+    optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+    server: { port, host, strictPort: true },
+    preview: { port, host, strictPort: true },
+    build: { outDir: 'dist/web', manifest: true, reportCompressedSize: false },
+  };
+});
