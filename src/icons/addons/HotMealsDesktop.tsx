@@ -1,0 +1,14 @@
+import { CreateIcon } from '../CreateIcon';
+import { Circle, G, Path } from '../vector';
+import { dish, steam } from './shapes';
+
+export const HotMealsDesktop = CreateIcon(
+  <>
+    <Circle cx="22.5" cy="22.5" r="22.5" />
+    <G fill="#FFF" transform="translate(9.9 10.6) scale(1.4)">
+      <Path d={dish} />
+      <Path d={steam} />
+    </G>
+  </>,
+  '0 0 45 45',
+);
