@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Link } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import type { UserTokenDetails } from '#/containers/App/model/types';
+import { trackClickEventOnHomePage } from '#/containers/Home/model/clickAnalytics';
+import { FlightsIcon, MyTripsIcon, ProfileIcon } from '#/icons';
+import type { IconComponent } from '#/icons/CreateIcon';
+import { navigation } from '#/platform/navigation';
+import type { FeatureConfig, MetaInfo } from '#/types/config';
+import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
+import { EMPTY } from '#/utils/empty';
+import { settings } from '#/utils/settings';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = {
+  selectedId?: string;
+  isLoggedIn?: boolean;
+  metaInfo?: MetaInfo;
+  featureConfig?: FeatureConfig;
+  userTokenDetails?: UserTokenDetails;
+};
+
+type Tab = { id: string; label: string; Icon: IconComponent; to: string; external?: boolean };
+
+const oldTripsPage = { to: `${settings.webSiteUrl}/RetrieveBooking.aspx`, external: true };
+
+const createTabs = (featureConfig?: FeatureConfig): readonly Tab[] => [
+  { id: 'flights', label: 'Flights', Icon: FlightsIcon, to: '/' },
+  {
+    id: 'trips',
+    label: 'Manage Bookings',
+    Icon: MyTripsIcon,
+    ...(featureConfig?.disableTripsRedirectionToOldSite === false ? oldTripsPage : { to: '/trips' }),
+  },
+  { id: 'tarlaclub', label: 'TarlaClub', Icon: ProfileIcon, to: '/profile/sign-in' },
+];
+
+function trackTab(label: string) {
+  trackClickEventOnHomePage(label);
+  trackAdobeEvent.updateDigitalDataWithParams({ adobeEvent: 'Bottom_Navigation', data: { pgBtmNavIcons: label } });
+}
+
+async function openClubDashboard({ userTokenDetails = EMPTY, metaInfo, featureConfig = EMPTY }: Props) {
+  const { clubAddress } = await import('#/utils/clubAddress');
+  const webviewUrl = clubAddress('/dashboard', userTokenDetails, metaInfo, featureConfig);
+  navigation.push('/#profile-webview', { header: 'My Account', webviewUrl });
+}
+
+function TabContent({ Icon, label, isSelected }: Pick<Tab, 'Icon' | 'label'> & { isSelected: boolean }) {
+  const { footerDisabledColorIcon, primaryColor } = baseStyleGuide;
+  return (
+    <>
+      <Icon width={25} height={20} fill={isSelected ? primaryColor : footerDisabledColorIcon} />
+      <Text style={[styles.label, isSelected && styles.selectedLabel]}>{label}</Text>
+    </>
+  );
+}
+
+/** The phone's bottom tab bar. */
+export function Footer(props: Props) {
+  const { selectedId = 'flights', isLoggedIn, metaInfo, featureConfig } = props;
+  const [tabs] = useState(() => createTabs(featureConfig));
+  const isMember = Boolean(metaInfo && isLoggedIn);
+
+  return (
+    <View role="navigation" style={styles.bar}>
+      {tabs.map(({ id, label, Icon, ...target }) => {
+        const content = <TabContent Icon={Icon} label={label} isSelected={id === selectedId} />;
+        const opensDashboard = id === 'tarlaclub' && isMember;
+        if (opensDashboard && Platform.OS !== 'web') {
+          return (
+            <Touchable key={id} role="link" onPress={() => openClubDashboard(props)} style={styles.tab}>
+              {content}
+            </Touchable>
+          );
+        }
+        const dashboard = opensDashboard && { to: `${metaInfo?.tarlaClubUrl ?? ''}/dashboard`, external: true };
+        const track = () => trackTab(label);
+        return (
+          <Link
+            key={id}
+            {...target}
+            {...dashboard}
+            onClick={track}
+            onClickHandler={track}
+            testID={`test-id-${id}`}
+            style={styles.tab}
+          >
+            {content}
+          </Link>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    backgroundColor: baseStyleGuide.white,
+    ...Platform.select({
+      ios: { borderTopWidth: 1, borderTopColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.1) },
+      android: { elevation: 10 },
+      default: { boxShadow: `0 -2px 10px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.1)}` },
+    }),
+  },
+  tab: { flex: 1, alignItems: 'center', paddingVertical: 8 },
+  label: {
+    marginTop: 5,
+    fontSize: baseStyleGuide.smallFontSize,
+    fontWeight: baseStyleGuide.normalFontWeight,
+    color: '#838383',
+  },
+  selectedLabel: { color: baseStyleGuide.primaryColor },
+});

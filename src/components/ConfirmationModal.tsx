@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomModal } from '#/components/CustomModal';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+type Props = {
+  visible: boolean;
+  title: string;
+  description: string;
+  primaryButtonText: string;
+  onPrimaryButtonPress: () => void;
+  secondaryButtonText: string;
+  onSecondaryButtonPress: () => void;
+  isDesktop?: boolean;
+};
+
+/** Asks a yes-or-no question. Leaving it with Escape or the back button declines. */
+export function ConfirmationModal({ visible, title, description, isDesktop, ...buttons }: Props) {
+  const look = isDesktop ? desktopStyles : phoneStyles;
+  const decline = () => buttons.onSecondaryButtonPress();
+  const confirm = () => buttons.onPrimaryButtonPress();
+
+  return (
+    <CustomModal visible={visible} onClose={decline} title={title}>
+      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
+        <View style={[styles.card, look.card]}>
+          <Text role="heading" style={look.title}>
+            {title}
+          </Text>
+          <Text style={look.description}>{description}</Text>
+          <View style={styles.buttons}>
+            <Touchable onPress={decline} style={[styles.button, look.secondaryButton]}>
+              <Text style={look.secondaryText}>{buttons.secondaryButtonText}</Text>
+            </Touchable>
+            <Touchable onPress={confirm} style={[styles.button, look.primaryButton]}>
+              <Text style={look.primaryText}>{buttons.primaryButtonText}</Text>
+            </Touchable>
+          </View>
+        </View>
+      </View>
+    </CustomModal>
+  );
+}
+
+const { baseDarkTextColorWithOpacity, boldFontWeight, secondaryColor, semiBoldFontWeight, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 4, backgroundColor: white },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 20 },
+  button: { alignItems: 'center', justifyContent: 'center' },
+});
+
+const phoneButton = { width: 70, height: 20 };
+
+const phoneStyles = StyleSheet.create({
+  card: { width: '90%', padding: 16 },
+  title: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: semiBoldFontWeight, marginBottom: 8 },
+  description: { fontSize: baseStyleGuide.smallFontSize, color: baseDarkTextColorWithOpacity(0.5) },
+  primaryButton: phoneButton,
+  primaryText: { fontWeight: semiBoldFontWeight, color: secondaryColor },
+  secondaryButton: phoneButton,
+  secondaryText: { fontWeight: semiBoldFontWeight, color: baseDarkTextColorWithOpacity(0.3) },
+});
+
+const desktopButton = { width: 110, height: 48, borderRadius: 4 };
+
+const desktopStyles = StyleSheet.create({
+  card: { width: 482, padding: 20 },
+  title: { fontSize: baseStyleGuide.largeFontSize, fontWeight: boldFontWeight, marginBottom: 10 },
+  description: { fontSize: baseStyleGuide.mediumFontSize, color: baseDarkTextColorWithOpacity(0.5) },
+  primaryButton: { ...desktopButton, marginLeft: 10, backgroundColor: secondaryColor },
+  primaryText: { fontWeight: boldFontWeight, color: white },
+  secondaryButton: desktopButton,
+  secondaryText: { fontWeight: boldFontWeight, color: secondaryColor },
+});

@@ -1,0 +1,76 @@
+import { useContext, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { DropdownTriangleIcon, TripSummaryAdditionalInfoIcon } from '#/icons';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+function FeeTerms() {
+  const { upi, domestic, international } = useContext(MetaInfoContext).convenienceFee;
+  const terms = [
+    `₹ ${upi} per passenger per sector for UPI payments.`,
+    `₹ ${domestic} per passenger per sector for Domestic and ₹ ${international} per passenger per sector for International on all other online payment modes.`,
+    'Convenience fee will not be applicable for payments made with Velora Gift Cards & Vouchers.',
+  ];
+  return (
+    <View style={styles.box}>
+      <Text style={[styles.boxText, styles.boxTitle]}>
+        A non-refundable convenience fee shall be applicable as below:
+      </Text>
+      <View style={styles.terms}>
+        {terms.map((term) => (
+          <Text key={term} style={styles.boxText}>{`•\t${term}`}</Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+export function Convenience({ onToggleClick }: { onToggleClick?: (isOpen: boolean) => void }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const toggle = () => {
+    setIsOpen(!isOpen);
+    onToggleClick?.(!isOpen);
+  };
+
+  return (
+    <View style={styles.note}>
+      <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.line}>
+        <Text style={styles.lineText}>Convenience fee may apply</Text>
+        <TripSummaryAdditionalInfoIcon width={12} height={12} />
+      </Touchable>
+      {isOpen && (
+        <Touchable onPress={toggle} style={styles.popOver}>
+          <View style={styles.pointer}>
+            <DropdownTriangleIcon width={15} height={10} fill={baseStyleGuide.codGrayApproxColor} />
+          </View>
+          <FeeTerms />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { zIndex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  lineText: { marginRight: 4, fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.baseDarkTextColor },
+  popOver: {
+    position: 'absolute',
+    top: 20,
+    left: 25,
+    zIndex: 1,
+    ...Platform.select({ android: { width: 300 }, ios: { width: 320 }, default: { right: 0 } }),
+  },
+  pointer: { alignSelf: 'center', marginRight: 40 },
+  box: {
+    maxWidth: 354,
+    padding: baseStyleGuide.defaultPadding,
+    borderRadius: 8,
+    backgroundColor: 'rgba(17, 17, 17, 0.95)',
+  },
+  boxTitle: { marginBottom: 8, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  boxText: { color: baseStyleGuide.white, letterSpacing: 0.7 },
+  terms: { height: 180 },
+});

@@ -1,0 +1,64 @@
+export type Day = { readonly day: number /** 0 to 11 */; readonly month: number; readonly year: number };
+
+export type Limits = { readonly min: Day; readonly max: Day };
+
+export const months = [
+  { name: 'January', short: 'Jan', number: 0, days: 31 },
+  { name: 'February', short: 'Feb', number: 1, days: 28 },
+  { name: 'March', short: 'Mar', number: 2, days: 31 },
+  { name: 'April', short: 'Apr', number: 3, days: 30 },
+  { name: 'May', short: 'May', number: 4, days: 31 },
+  { name: 'June', short: 'Jun', number: 5, days: 30 },
+  { name: 'July', short: 'Jul', number: 6, days: 31 },
+  { name: 'August', short: 'Aug', number: 7, days: 31 },
+  { name: 'September', short: 'Sep', number: 8, days: 30 },
+  { name: 'October', short: 'Oct', number: 9, days: 31 },
+  { name: 'November', short: 'Nov', number: 10, days: 30 },
+  { name: 'December', short: 'Dec', number: 11, days: 31 },
+] as const;
+
+const millisecondsOfDay = 24 * 60 * 60 * 1000;
+
+/** A chosen day is kept as its midnight in UTC, so such a value names its day there and any other names it here. */
+export function dayOf(value: Date | string): Day {
+  const date = new Date(value);
+  return date.getTime() % millisecondsOfDay === 0
+    ? { day: date.getUTCDate(), month: date.getUTCMonth(), year: date.getUTCFullYear() }
+    : { day: date.getDate(), month: date.getMonth(), year: date.getFullYear() };
+}
+
+export const dateOf = ({ day, month, year }: Day) => new Date(Date.UTC(year, month, day));
+
+const isLeapYear = (year: number) => (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0;
+
+const lengthOf = (month: number, year: number) =>
+  (months[month]?.days ?? 0) + (month === 1 && isLeapYear(year) ? 1 : 0);
+
+const numbers = (first: number, last: number) =>
+  Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => first + index);
+
+/** What may be chosen beside the rest of the given day. */
+export function getRange({ month, year }: Day, { min, max }: Limits) {
+  const isMinYear = year === min.year;
+  const isMaxYear = year === max.year;
+  const firstDay = isMinYear && month === min.month ? min.day : 1;
+  const lastDay = isMaxYear && month === max.month ? max.day : lengthOf(month, year);
+  return {
+    dayRange: numbers(firstDay, lastDay),
+    monthRange: months.slice(isMinYear ? min.month : 0, isMaxYear ? max.month + 1 : months.length),
+    yearRange: numbers(min.year, max.year),
+  };
+}
+
+function intoRange(value: number, range: readonly number[]) {
+  return range.includes(value) ? value : (range[0] ?? value);
+}
+
+/** The day after one of its parts was chosen anew. */
+export function changeDay(current: Day, change: Partial<Day>, limits: Limits): Day {
+  const wanted = { ...current, ...change };
+  const existing = wanted.day > lengthOf(wanted.month, wanted.year) ? { ...wanted, day: wanted.day - 3 } : wanted;
+  const monthNumbers = getRange(existing, limits).monthRange.map(({ number }) => number);
+  const inMonths = { ...existing, month: intoRange(existing.month, monthNumbers) };
+  return { ...inMonths, day: intoRange(inMonths.day, getRange(inMonths, limits).dayRange) };
+}
