@@ -23,7 +23,7 @@ function standInBackend(): Plugin {
   const serve = (load: () => Promise<BackendModule>): Connect.NextHandleFunction => {
     let listener: Promise<ReturnType<typeof getRequestListener>> | undefined;
     return (request, response, next) => {
-      if (!/^\/(api|gstdownload|payment-gateway)\//.test(request.url ?? '')) return next();
+      if (!/^\/(api|gstdownload|payment-gateway|VeloraServices)\//.test(request.url ?? '')) return next();
       listener ??= load().then(toListener);
       listener.then((answer) => answer(request, response)).catch(next);
     };

@@ -99,7 +99,7 @@ export function App() {
 
 const styles = StyleSheet.create({
   androidFrame: { flex: 1, backgroundColor: baseStyleGuide.primaryColor },
-  window: { width: '100%', overflow: 'hidden' },
+  window: { width: '100%', maxWidth: 768, alignSelf: 'center', overflow: 'hidden' },
   stretched: { flex: 1 },
   page: { flex: 1, width: '100%' },
 });
