@@ -1,0 +1,94 @@
+import type { Booking } from '#/types/booking';
+import { toBooking } from '../../../../backend/domain/bookingRecord';
+import { sampleReservations } from '../../../../backend/domain/sampleReservations';
+import { getAddonsCharges } from '../addonCharges';
+import { farelockBookingHasOnlyFLPayment, hasUpcomingJourney, isBookingInternational } from '../classification';
+import { getFaresAmountForInfant, getFaresAmountForTrip, getFaresAmountJourneyWise } from '../fares';
+import { getFlightCarrierString, getFlightDuration, getJourneyTypeLabel } from '../flight';
+import { getInsuranceTotal } from '../insurance';
+import { getTotalNumberOfTravellersV2, isValidForAddRemoveInfant } from '../passengers';
+import { getPassengersInfoSegmentWise } from '../segmentPassengers';
+
+const now = new Date('2024-03-01T06:00:00Z');
+const bookings = sampleReservations(now).map((reservation) => toBooking(reservation, now));
+
+const find = (recordLocator: string) => {
+  const booking = bookings.find((candidate) => candidate.recordLocator === recordLocator);
+  if (!booking) throw new Error(`No booking ${recordLocator}`);
+  return booking;
+};
+
+const firstPassengers = ({ journeys: [journey], passengers }: Booking) =>
+  journey?.segments[0] ? getPassengersInfoSegmentWise(passengers, journey.segments[0], journey.stops === 0) : [];
+
+test.each([
+  ['ONEWAY', 'One Way', '1 Traveller', false, 1],
+  ['RETURN', 'Round Trip', '2 Travellers', false, 1],
+  ['ABROAD', 'Round Trip', '2 Travellers', true, 1],
+  ['NOTHNG', 'Cancelled Trip', '1 Traveller', false, undefined],
+  ['FLOWN1', 'One Way', '2 Travellers', false, 0],
+])('%s is a trip "%s" for %s, abroad: %s, upcoming: %s', (locator, type, travellers, isAbroad, upcoming) => {
+  const booking = find(locator);
+  expect(getJourneyTypeLabel(booking.journeys)).toBe(type);
+  expect(getTotalNumberOfTravellersV2(booking.passengers)).toBe(travellers);
+  expect(isBookingInternational(booking)).toBe(isAbroad);
+  expect(hasUpcomingJourney(booking.journeys, now)).toBe(upcoming);
+});
+
+test.each(bookings.map((booking) => [booking.recordLocator, booking] as const))(
+  "the fares of %s add up, and its flights last as long by the stations' clocks as by one clock",
+  (_, booking) => {
+    const fares = getFaresAmountForTrip(booking) + getFaresAmountForInfant(booking);
+    const byJourney = Object.values(getFaresAmountJourneyWise(booking));
+    expect(byJourney.reduce((total, amount) => total + amount, 0)).toBeCloseTo(fares);
+
+    const offsets = booking.stationCodeTimeZoneOffsets;
+    for (const { designator, legs } of booking.journeys.flatMap(({ segments }) => segments)) {
+      const { departure, arrival, origin, destination } = designator;
+      const departureUtc = legs[0]?.legInfo.departureTimeUtc ?? '';
+      const arrivalUtc = legs.at(-1)?.legInfo.arrivalTimeUtc ?? '';
+      expect(getFlightDuration(arrival, departure, offsets[destination] ?? 0, offsets[origin] ?? 0)).toBe(
+        getFlightDuration(arrivalUtc, departureUtc, 0, 0, true),
+      );
+    }
+  },
+);
+
+test('a change of planes names both flights', () => {
+  const [journey] = find('CHANGE').journeys;
+  expect(journey && getFlightCarrierString(journey)).toMatch(/^ZV \d+, ZV \d+$/);
+});
+
+test('a family is told with its infant, who can be taken off until shortly before the flight', () => {
+  const family = find('FAMILY');
+  expect(firstPassengers(family)).toMatchObject([
+    { fullName: 'Miss. Priya Sharma', typeLabel: 'Adult, Female', infantFullName: 'Veer Sharma (Infant, Male)' },
+    { fullName: 'Mr. Dev Sharma', typeLabel: 'Adult, Male' },
+    { fullName: 'Miss. Asha Sharma', typeLabel: 'Child, Female' },
+  ]);
+  expect(isValidForAddRemoveInfant(family, false, now)).toBe(true);
+  expect(isValidForAddRemoveInfant(find('FLOWN1'), false, now)).toBe(false);
+});
+
+test('add-ons are told with their passengers and priced', () => {
+  const booking = find('EXTRAS');
+  const specialServices = 'Meals, Excess Baggage, Priority Services, Travel Assistance';
+  expect(firstPassengers(booking)).toMatchObject([
+    { seat: '12A', specialServices },
+    { seat: '12B', specialServices },
+  ]);
+  expect(getInsuranceTotal(booking)).toBe(498);
+  expect(getFaresAmountForTrip(booking) + getAddonsCharges(booking).totalAddonsPrice).toBe(
+    booking.breakdown.totalAmount,
+  );
+});
+
+test('boarding passes and a held fare show', () => {
+  expect(firstPassengers(find('CHCKIN')).map(({ isBoardingPassGenerated }) => isBoardingPassGenerated)).toEqual([
+    true,
+    true,
+  ]);
+  expect(bookings.filter(farelockBookingHasOnlyFLPayment).map(({ recordLocator }) => recordLocator)).toEqual([
+    'ONHOLD',
+  ]);
+});
