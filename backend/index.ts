@@ -3,7 +3,10 @@ import { cors } from 'hono/cors';
 import type { Env } from './env';
 import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
+import { bookingRoutes } from './routes/bookings';
 import { configRoutes } from './routes/config';
+import { documentRoutes } from './routes/documents';
+import { paymentRoutes } from './routes/payments';
 import { profileRoutes } from './routes/profile';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
@@ -26,8 +29,11 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .use(refuseOnRequest)
     .route('/api/v1/token', tokenRoutes)
     .route('/api/v1/profile', profileRoutes)
+    .route('/api/v1/booking', bookingRoutes)
+    .route('/api/v1/payment', paymentRoutes)
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
+    .route('/', documentRoutes)
     .notFound((c) => new Refusal(404, `Nothing at ${c.req.method} ${c.req.path}`).answer())
     .onError((failure) => {
       if (failure instanceof Refusal) return failure.answer();

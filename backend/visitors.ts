@@ -1,6 +1,8 @@
 import type { StoredUserDetails } from '#/types/user';
 import { startMembers } from './data/members';
 import type { Member } from './domain/members';
+import type { Reservation } from './domain/reservation';
+import { sampleReservations } from './domain/sampleReservations';
 import { Refusal } from './refusal';
 
 /** One visitor's own copy of the airline: what they change, nobody else sees. */
@@ -8,9 +10,16 @@ export interface Visitor {
   members: readonly Member[];
   /** The customer number of the signed-in member. */
   signedIn?: string;
+  /** What was committed, by record locator. */
+  readonly reservations: Map<string, Reservation>;
+  /** The reservation being made, shown or changed, with all that is not committed yet. */
+  current?: Reservation;
 }
 
-const newVisitor = (now: Date): Visitor => ({ members: startMembers(now) });
+const newVisitor = (now: Date): Visitor => ({
+  members: startMembers(now),
+  reservations: new Map(sampleReservations(now).map((reservation) => [reservation.recordLocator ?? '', reservation])),
+});
 
 export const memberOf = ({ members, signedIn }: Visitor) =>
   members.find(({ info }) => signedIn && info.customerNumber === signedIn);
@@ -36,6 +45,14 @@ export class Visitors {
     const newToken = crypto.randomUUID();
     this.byToken.set(newToken, visitor);
     return { token: newToken, visitor };
+  }
+
+  /** For services that know no session. */
+  findReservation(recordLocator: string) {
+    return [...this.byToken.values()]
+      .reverse()
+      .map(({ reservations }) => reservations.get(recordLocator))
+      .find((reservation) => !!reservation);
   }
 
   close(token = '') {

@@ -9,7 +9,7 @@ const sandwiches = ['VGS1', 'NVS1'];
 const maxMeals = ['VMAX', 'NMAX'];
 const bundleMeals = [...maxMeals, ...sandwiches];
 
-const serverMetaInfo: ServerMetaInfo = {
+const serverMetaInfo = {
   tarlaClubUrl: 'https://club.velora.example',
   staticPagesUrl: website,
   specialCategories: [
@@ -21,7 +21,7 @@ const serverMetaInfo: ServerMetaInfo = {
     { id: 'GE', label: 'Govt. Employee' },
   ],
   standardPromos: [],
-  technicalHaltStations: ['IXY'],
+  technicalHaltStations: ['GAU'],
   enableGraphSearch: false,
   fareLockMeta: {
     allowedProductClasses: ['SP', 'TF', 'TC'],
@@ -93,7 +93,7 @@ const serverMetaInfo: ServerMetaInfo = {
   mealsCodeForTarlaFlexRemovedOtherLeg: [],
   mealsCodeForTMAXAbove75Mins: maxMeals,
   tarlaFlexComplementaryMeals: sandwiches,
-};
+} satisfies ServerMetaInfo;
 
 const paymentMethods = [
   { id: 'pm-1', label: 'Saved Payment', name: 'saved-cards' },

@@ -1,0 +1,113 @@
+import type { PassengerTypeCode } from '#/types/booking';
+
+/** Bookings that every visitor finds from the start; the README lists them. */
+export interface SampleBooking {
+  readonly recordLocator: string;
+  readonly trips: readonly SampleTrip[];
+  readonly travellers: readonly SampleTraveller[];
+  readonly infant?: SamplePerson;
+  readonly state?: 'checked in' | 'cancelled' | 'without journeys' | 'on hold';
+  readonly extras?: SampleExtras;
+}
+
+interface SampleTrip {
+  readonly from: string;
+  readonly to: string;
+  /** Counted from today. */
+  readonly inDays: number;
+  readonly changesPlanes?: boolean;
+}
+
+export interface SamplePerson {
+  readonly title: string;
+  readonly first: string;
+  readonly last: string;
+  readonly dateOfBirth: string;
+}
+
+export interface SampleTraveller extends SamplePerson {
+  readonly type: PassengerTypeCode;
+}
+
+/** Sold to every traveller on every journey, in rupees. */
+export interface SampleExtras {
+  readonly seat?: { readonly row: number; readonly price: number };
+  readonly services?: Readonly<Record<string, number>>;
+  readonly insurance?: number;
+}
+
+const priya: SampleTraveller = { title: 'MS', first: 'Priya', last: 'Sharma', dateOfBirth: '1988-04-16', type: 'ADT' };
+const dev: SampleTraveller = { title: 'MR', first: 'Dev', last: 'Sharma', dateOfBirth: '1986-09-03', type: 'ADT' };
+const asha: SampleTraveller = { title: 'MS', first: 'Asha', last: 'Sharma', dateOfBirth: '2017-02-11', type: 'CHD' };
+const kamla: SampleTraveller = {
+  title: 'MRS',
+  first: 'Kamla',
+  last: 'Sharma',
+  dateOfBirth: '1955-06-30',
+  type: 'SNCT',
+};
+
+/** A first birthday still to come. */
+const infantOf = (year: number): SamplePerson => ({
+  title: 'MR',
+  first: 'Veer',
+  last: 'Sharma',
+  dateOfBirth: `${year}-05-20`,
+});
+
+export const sampleBookings = (year: number): readonly SampleBooking[] => [
+  { recordLocator: 'ONEWAY', trips: [{ from: 'DEL', to: 'BOM', inDays: 12 }], travellers: [priya] },
+  {
+    recordLocator: 'RETURN',
+    trips: [
+      { from: 'DEL', to: 'GOI', inDays: 20 },
+      { from: 'GOI', to: 'DEL', inDays: 25 },
+    ],
+    travellers: [priya, dev],
+  },
+  {
+    recordLocator: 'CHANGE',
+    trips: [{ from: 'JAI', to: 'COK', inDays: 16, changesPlanes: true }],
+    travellers: [priya, kamla],
+  },
+  {
+    recordLocator: 'FAMILY',
+    trips: [
+      { from: 'BOM', to: 'DEL', inDays: 30 },
+      { from: 'DEL', to: 'BOM', inDays: 37 },
+    ],
+    travellers: [priya, dev, asha],
+    infant: infantOf(year - 1),
+  },
+  {
+    recordLocator: 'ABROAD',
+    trips: [
+      { from: 'DEL', to: 'DXB', inDays: 40 },
+      { from: 'DXB', to: 'DEL', inDays: 47 },
+    ],
+    travellers: [priya, dev],
+  },
+  {
+    recordLocator: 'EXTRAS',
+    trips: [{ from: 'BLR', to: 'DEL', inDays: 9 }],
+    travellers: [priya, dev],
+    extras: { seat: { row: 12, price: 350 }, services: { VGML: 400, EB05: 2250, PCBF: 499 }, insurance: 249 },
+  },
+  { recordLocator: 'OPENED', trips: [{ from: 'DEL', to: 'BLR', inDays: 1 }], travellers: [priya, dev] },
+  {
+    recordLocator: 'CHCKIN',
+    trips: [{ from: 'BOM', to: 'BLR', inDays: 1 }],
+    travellers: [priya, dev],
+    extras: { seat: { row: 8, price: 350 } },
+    state: 'checked in',
+  },
+  { recordLocator: 'ONHOLD', trips: [{ from: 'DEL', to: 'SXR', inDays: 28 }], travellers: [priya], state: 'on hold' },
+  { recordLocator: 'CANCEL', trips: [{ from: 'DEL', to: 'PNQ', inDays: 15 }], travellers: [priya], state: 'cancelled' },
+  {
+    recordLocator: 'NOTHNG',
+    trips: [{ from: 'DEL', to: 'CCU', inDays: 18 }],
+    travellers: [priya],
+    state: 'without journeys',
+  },
+  { recordLocator: 'FLOWN1', trips: [{ from: 'DEL', to: 'HYD', inDays: -21 }], travellers: [priya, dev] },
+];

@@ -1,0 +1,33 @@
+import type { Booking } from '#/types/booking';
+import { memberOf, type Visitor } from '../visitors';
+import { toBooking } from './bookingRecord';
+import { recordKeyOf } from './retrieval';
+
+const summaryOf = (booking: Booking) => {
+  const [first] = booking.journeys;
+  const isCancelled = booking.journeys.every(({ segments }) =>
+    segments.every(({ legs }) => legs.every(({ legInfo }) => legInfo.status === 2)),
+  );
+  const { title, ...name } = booking.contacts.P?.name ?? { title: '', first: '', last: '' };
+  return {
+    recordLocator: booking.recordLocator,
+    bookingKey: recordKeyOf(booking.recordLocator ?? ''),
+    bookingStatus: booking.info.status,
+    bookingType: 'normal',
+    origin: isCancelled ? null : first?.designator.origin,
+    destination: first?.designator.destination ?? '',
+    flightDate: first?.designator.departure ?? booking.info.bookedDate,
+    journeyType: booking.journeys.length,
+    name,
+    bookingObj: booking,
+  };
+};
+
+/** The signed-in member's bookings, by departure. */
+export function listBookings(visitor: Visitor, now: Date) {
+  const email = memberOf(visitor)?.info.emailAddresses?.[0]?.email;
+  return [...visitor.reservations.values()]
+    .filter(({ contact, journeys }) => email && contact?.emailAddress === email && journeys.length)
+    .map((reservation) => summaryOf(toBooking(reservation, now)))
+    .sort((one, other) => one.flightDate.localeCompare(other.flightDate));
+}

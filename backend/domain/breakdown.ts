@@ -1,0 +1,104 @@
+import type {
+  BookingBreakdown,
+  ChargeTotals,
+  PassengerCharges,
+  PassengerFee,
+  PassengerTypeCode,
+  ServiceCharge,
+} from '#/types/booking';
+import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { isFarePrice, totalOf } from './fares';
+import { sum } from './money';
+import { infantFeesOf, otherFeesOf, seatFeesOf, ssrFeesOf } from './passengerFees';
+import type { BookedJourney, Reservation, Traveller } from './reservation';
+
+const { PromotionDiscount, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+const FARE_LOCK_FEES = ['HOSF', 'HWSF'];
+
+const isTax = ({ type }: ServiceCharge) => type === Tax;
+
+function totals(fees: readonly PassengerFee[]): ChargeTotals | undefined {
+  const charges = fees.flatMap(({ serviceCharges }) => serviceCharges);
+  if (!charges.length) return undefined;
+  return { total: totalOf(charges.filter((charge) => !isTax(charge))), taxes: totalOf(charges.filter(isTax)), charges };
+}
+
+const addUp = (all: readonly (ChargeTotals | null | undefined)[]): ChargeTotals | undefined => {
+  const present = all.filter((entry) => !!entry);
+  if (!present.length) return undefined;
+  return {
+    total: sum(present.map(({ total }) => total)),
+    taxes: sum(present.map(({ taxes }) => taxes)),
+    charges: present.flatMap(({ charges }) => charges),
+  };
+};
+
+const chargesOfPassenger = (reservation: Reservation, { passengerKey, infant }: Traveller): PassengerCharges => ({
+  seats: totals(seatFeesOf(reservation, passengerKey)),
+  services: totals(otherFeesOf(reservation, passengerKey)),
+  specialServices: totals(ssrFeesOf(reservation, passengerKey)),
+  infant: (infant && totals(infantFeesOf(reservation, passengerKey))) ?? null,
+});
+
+const fareChargesOf = ({ fare }: BookedJourney, type: PassengerTypeCode) =>
+  fare.passengerFares.find(({ passengerType }) => passengerType === type)?.serviceCharges ?? [];
+
+/** The fares of all travellers on one journey: the price after discounts, and all that comes on top. */
+function faresOfJourney(journey: BookedJourney, travellers: readonly Traveller[]) {
+  const charges = travellers.flatMap(({ passengerTypeCode }) => fareChargesOf(journey, passengerTypeCode));
+  return {
+    totalAmount: totalOf(charges.filter(isFarePrice)),
+    totalTax: totalOf(charges.filter((charge) => !isFarePrice(charge))),
+    totalDiscount: sum(charges.filter(({ type }) => type === PromotionDiscount).map(({ amount }) => amount)),
+  };
+}
+
+const grandTotal = (entry: ChargeTotals | null | undefined) => (entry ? entry.total + entry.taxes : 0);
+
+export function breakdownOf(reservation: Reservation): BookingBreakdown {
+  const { travellers, payments, recordLocator, fees } = reservation;
+  const journeys = reservation.journeys.filter(({ isCancelled }) => !isCancelled);
+  const fares = journeys.map((journey) => faresOfJourney(journey, travellers));
+  const journeyTotals = {
+    totalAmount: sum(fares.map(({ totalAmount }) => totalAmount)),
+    totalTax: sum(fares.map(({ totalTax }) => totalTax)),
+    totalDiscount: sum(fares.map(({ totalDiscount }) => totalDiscount)),
+  };
+
+  const passengers = travellers.map((traveller) => chargesOfPassenger(reservation, traveller));
+  const passengerTotals: PassengerCharges = {
+    seats: addUp(passengers.map(({ seats }) => seats)),
+    services: addUp(passengers.map(({ services }) => services)),
+    specialServices: addUp(passengers.map(({ specialServices }) => specialServices)),
+    infant: addUp(passengers.map(({ infant }) => infant)),
+  };
+
+  const totalAmount = sum([
+    journeyTotals.totalAmount,
+    journeyTotals.totalTax,
+    ...Object.values(passengerTotals).map(grandTotal),
+  ]);
+  const due = sum([totalAmount, ...payments.map(({ amounts }) => -amounts.amount)]);
+  const lockFees = fees.filter(({ code }) => FARE_LOCK_FEES.includes(code));
+  const isFareBeingLocked = recordLocator === null && lockFees.length > 0 && !payments.length;
+
+  return {
+    totalAmount,
+    balanceDue: isFareBeingLocked ? sum(lockFees.map(({ amount }) => amount)) : due,
+    authorizedBalanceDue: due,
+    journeyTotals,
+    journeys: Object.fromEntries(
+      journeys.map(({ journeyKey }, index) => [
+        journeyKey,
+        {
+          totalAmount: sum([(fares[index]?.totalAmount ?? 0) / travellers.length]),
+          totalTax: sum([(fares[index]?.totalTax ?? 0) / travellers.length]),
+        },
+      ]),
+    ),
+    passengerTotals,
+    passengers: Object.fromEntries(
+      travellers.map(({ passengerKey }, index) => [passengerKey, passengers[index] ?? {}]),
+    ),
+  };
+}

@@ -1,0 +1,92 @@
+import type { PassengerFee } from '#/types/booking';
+import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { infantCharges } from './fares';
+import { designatorOf, flightReferenceOf, legRecordsOf, segmentKeyOf } from './flightRecords';
+import type { Reservation, Sale, SoldSsr } from './reservation';
+
+/** What the booking's passengers pay beside the fare: one fee for each thing sold. */
+const SEAT_FEE = 'SFBO';
+
+function feeRecord(
+  reservation: Reservation,
+  sale: Sale,
+  code: string,
+  details: Partial<PassengerFee> = {},
+): PassengerFee {
+  const { currencyCode, modifiedDate, recordLocator } = reservation;
+  const { passengerKey, amount, createdDate } = sale;
+  const { ssrNumber, flightReference } = details;
+  return {
+    passengerFeeKey: ['fee', passengerKey, code, ssrNumber, flightReference].filter(Boolean).join('_'),
+    code,
+    ssrCode: null,
+    ssrNumber: 0,
+    flightReference: null,
+    note: null,
+    createdDate,
+    override: false,
+    isConfirmed: recordLocator !== null && createdDate <= modifiedDate,
+    serviceCharges: [
+      { amount, code, type: PASSENGER_FARE_SERVICE_CHARGE_TPYE.ServiceCharge, currencyCode, detail: '' },
+    ],
+    ...details,
+  };
+}
+
+const flightsOf = ({ journeys }: Reservation) => journeys.flatMap(({ flights }) => flights);
+
+const flightWith = (reservation: Reservation, segmentKey = '') =>
+  flightsOf(reservation).find((flight) => segmentKeyOf(flight) === segmentKey);
+
+const ownSales = <T extends Sale>(sales: readonly T[], passengerKey: string) =>
+  sales.filter((sale) => sale.passengerKey === passengerKey);
+
+export const seatFeesOf = (reservation: Reservation, passengerKey: string) =>
+  ownSales(reservation.seats, passengerKey).flatMap((seat) => {
+    const flight = flightWith(reservation, seat.segmentKey);
+    if (!flight) return [];
+    const { origin, destination } = designatorOf([flight]);
+    const fee = feeRecord(reservation, seat, SEAT_FEE, { flightReference: flightReferenceOf(flight) });
+    const serviceCharges = fee.serviceCharges.map((charge) => ({ ...charge, detail: `${origin}-${destination}` }));
+    return [{ ...fee, serviceCharges }];
+  });
+
+/** A fee and its SSR find each other by this number: the how manieth of its code on the flight. */
+export function ssrNumberOf({ ssrs }: Reservation, ssr: SoldSsr) {
+  const isAlike = ({ passengerKey, ssrCode, segmentKeys }: SoldSsr) =>
+    passengerKey === ssr.passengerKey && ssrCode === ssr.ssrCode && segmentKeys[0] === ssr.segmentKeys[0];
+  return ssrs.slice(0, ssrs.indexOf(ssr) + 1).filter(isAlike).length;
+}
+
+export const ssrFeesOf = (reservation: Reservation, passengerKey: string) =>
+  ownSales(reservation.ssrs, passengerKey).flatMap((ssr) => {
+    const flight = flightWith(reservation, ssr.segmentKeys[0]);
+    if (!flight) return [];
+    const leg = legRecordsOf(flight).find(({ legKey }) => legKey === ssr.legKey);
+    return [
+      feeRecord(reservation, ssr, ssr.feeCode ?? ssr.ssrCode, {
+        ssrCode: ssr.ssrCode,
+        ssrNumber: ssrNumberOf(reservation, ssr),
+        flightReference: leg?.flightReference ?? flightReferenceOf(flight),
+        note: ssr.note ?? null,
+      }),
+    ];
+  });
+
+export const otherFeesOf = (reservation: Reservation, passengerKey: string) =>
+  ownSales(reservation.fees, passengerKey).map((fee) =>
+    feeRecord(reservation, fee, fee.code, { note: fee.note ?? null }),
+  );
+
+/** An infant pays once for each journey. */
+export function infantFeesOf(reservation: Reservation, passengerKey: string) {
+  const { journeys, currencyCode, createdDate } = reservation;
+  return journeys.flatMap((journey) => {
+    const [firstFlight] = journey.flights;
+    if (!firstFlight || journey.isCancelled) return [];
+    const sale = { passengerKey, amount: 0, createdDate };
+    const flightReference = flightReferenceOf(firstFlight);
+    const serviceCharges = infantCharges(journey, currencyCode);
+    return [feeRecord(reservation, sale, 'INFT', { ssrCode: 'INFT', ssrNumber: 1, flightReference, serviceCharges })];
+  });
+}

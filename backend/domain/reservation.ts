@@ -1,0 +1,93 @@
+import type {
+  BookedSeat,
+  BookingComment,
+  BookingPayment,
+  Fare,
+  GstContact,
+  PassengerAddress,
+  PassengerTypeCode,
+  PersonInfo,
+  PersonName,
+  PrimaryContact,
+  TravelDocument,
+} from '#/types/booking';
+import type { JourneyPlan } from './journeys';
+
+/**
+ * What the backend keeps of a booking. The app's record, with its totals and flags, is worked out from it for every
+ * answer, see `toBooking`. Reservations are never changed in place.
+ */
+export interface Reservation {
+  /** Null until the reservation is committed. */
+  readonly recordLocator: string | null;
+  readonly status: number;
+  readonly currencyCode: string;
+  readonly createdDate: string;
+  /** The last commit. */
+  readonly modifiedDate: string;
+  readonly journeys: readonly BookedJourney[];
+  readonly travellers: readonly Traveller[];
+  readonly seats: readonly SoldSeat[];
+  readonly ssrs: readonly SoldSsr[];
+  readonly fees: readonly SoldFee[];
+  readonly payments: readonly BookingPayment[];
+  readonly contact?: PrimaryContact;
+  readonly gst?: GstContact;
+  /** The special fare that it was searched with. */
+  readonly category?: string;
+  readonly promotionCode?: string;
+  readonly comments: readonly BookingComment[];
+}
+
+export interface BookedJourney extends JourneyPlan {
+  readonly fare: Fare;
+  readonly isCancelled?: boolean;
+  /** A change in progress adds the journey. */
+  readonly isConfirming?: boolean;
+  /** The passengers with a boarding pass. */
+  readonly checkedIn?: readonly string[];
+}
+
+export interface Traveller {
+  readonly passengerKey: string;
+  readonly passengerTypeCode: PassengerTypeCode;
+  readonly name: PersonName | null;
+  readonly info: PersonInfo;
+  readonly travelDocuments: readonly TravelDocument[];
+  readonly addresses: readonly PassengerAddress[];
+  readonly infant?: LapInfant;
+}
+
+export interface LapInfant extends PersonInfo {
+  readonly name: PersonName | null;
+  readonly travelDocuments: readonly TravelDocument[] | null;
+}
+
+export interface Sale {
+  readonly passengerKey: string;
+  /** In the reservation's currency, taxes included. */
+  readonly amount: number;
+  readonly createdDate: string;
+}
+
+export interface SoldSeat extends Sale, BookedSeat {
+  readonly segmentKey: string;
+}
+
+export interface SoldSsr extends Sale {
+  readonly ssrCode: string;
+  readonly ssrKey: string;
+  /** Every segment that it holds for; it is charged once. */
+  readonly segmentKeys: readonly string[];
+  /** On a meal for one leg. */
+  readonly legKey?: string;
+  /** The fee's code where it is not the SSR's own. */
+  readonly feeCode?: string;
+  readonly note?: string;
+}
+
+/** A fee without a service on the flights: insurance, a held fare, a change. */
+export interface SoldFee extends Sale {
+  readonly code: string;
+  readonly note?: string;
+}

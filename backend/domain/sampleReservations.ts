@@ -1,0 +1,139 @@
+import type { PrimaryContact } from '#/types/booking';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import {
+  type SampleBooking,
+  type SampleExtras,
+  type SamplePerson,
+  type SampleTraveller,
+  sampleBookings,
+} from '../data/sampleBookings';
+import { breakdownOf } from './breakdown';
+import { faresOf } from './fares';
+import { segmentKeyOf } from './flightRecords';
+import { journeysOn } from './journeys';
+import type { Reservation } from './reservation';
+import { commit, payment, reserve, sellFee, sellSeat, sellSsr } from './selling';
+import { addDays, localTime } from './time';
+
+const INDIA = 330;
+const DAYS_SINCE_BOOKED = 30;
+const CANCELLATION_FEE = 3500;
+const COLUMNS = 'ABCDEF';
+
+const nameOf = ({ title, first, last }: SamplePerson) => ({ title, first, middle: '', last });
+
+const infoOf = ({ title, dateOfBirth }: SamplePerson) => ({
+  dateOfBirth: `${dateOfBirth}T00:00:00`,
+  gender: title === 'MR' ? 1 : 2,
+  nationality: 'IN',
+});
+
+const contactOf = (person: SamplePerson): PrimaryContact => ({
+  name: nameOf(person),
+  emailAddress: `${person.first}.${person.last}@velora.example`.toLowerCase(),
+  phoneNumbers: [
+    {
+      type: 'Home',
+      number: '919876543210',
+      countryCode: '91',
+      mobileNumberWithoutCC: '9876543210',
+      countryDetails: defaultCountryInfo,
+    },
+  ],
+  address: { city: 'Delhi', countryCode: 'IN' },
+  cultureCode: 'en-GB',
+});
+
+function chooseJourney({ from, to, inDays, changesPlanes = false }: SampleBooking['trips'][number], today: string) {
+  const journeys = journeysOn(from, to, addDays(today, inDays)).filter(
+    ({ flights }) => flights.length > 1 === changesPlanes,
+  );
+  const journey = journeys[Math.floor(journeys.length / 2)];
+  if (!journey) throw new Error(`No flight from ${from} to ${to} for a sample booking`);
+  return journey;
+}
+
+const withNames = (
+  reservation: Reservation,
+  people: readonly SampleTraveller[],
+  infant?: SamplePerson,
+): Reservation => ({
+  ...reservation,
+  contact: people[0] && contactOf(people[0]),
+  travellers: reservation.travellers.map((traveller, index) => {
+    const person = people[index];
+    return {
+      ...traveller,
+      ...(person && { name: nameOf(person), info: infoOf(person) }),
+      ...(traveller.infant && infant && { infant: { name: nameOf(infant), ...infoOf(infant), travelDocuments: [] } }),
+    };
+  }),
+});
+
+function sellExtras(reservation: Reservation, extras: SampleExtras, now: Date) {
+  const { seat, services = {}, insurance } = extras;
+  return reservation.travellers.reduce((sold, { passengerKey }, index) => {
+    const insured = insurance ? sellFee(sold, { passengerKey, code: 'INSR', amount: insurance }, now) : sold;
+    return insured.journeys.reduce((served, { flights }) => {
+      const segmentKeys = flights.map(segmentKeyOf);
+      const withServices = Object.entries(services).reduce(
+        (soFar, [ssrCode, amount]) => sellSsr(soFar, { passengerKey, ssrCode, segmentKeys, amount }, now),
+        served,
+      );
+      if (!seat) return withServices;
+      const place = { passengerKey, unitDesignator: `${seat.row}${COLUMNS[index]}`, amount: seat.price };
+      const seatInformation = { propertyList: {} };
+      return segmentKeys.reduce(
+        (soFar, segmentKey) => sellSeat(soFar, { ...place, segmentKey, seatInformation }, now),
+        withServices,
+      );
+    }, insured);
+  }, reservation);
+}
+
+function bringToState(reservation: Reservation, state: SampleBooking['state'], now: Date): Reservation {
+  const { journeys, travellers, currencyCode } = reservation;
+  switch (state) {
+    case 'checked in': {
+      const checkedIn = travellers.map(({ passengerKey }) => passengerKey);
+      return { ...reservation, journeys: journeys.map((journey) => ({ ...journey, checkedIn })) };
+    }
+    case 'cancelled': {
+      const passengerKey = travellers[0]?.passengerKey ?? '';
+      const charged = sellFee(reservation, { passengerKey, code: 'RCXL', amount: CANCELLATION_FEE }, now);
+      const cancelled = { ...charged, journeys: journeys.map((journey) => ({ ...journey, isCancelled: true })) };
+      const refund = payment(breakdownOf(cancelled).balanceDue, currencyCode, now);
+      return { ...cancelled, modifiedDate: now.toISOString(), payments: [...cancelled.payments, refund] };
+    }
+    case 'without journeys':
+      return { ...reservation, journeys: [], payments: [] };
+    default:
+      return reservation;
+  }
+}
+
+function build(sample: SampleBooking, now: Date): Reservation {
+  const { recordLocator, trips, travellers, infant, extras = {}, state } = sample;
+  const bookedOn = new Date(now.getTime() - DAYS_SINCE_BOOKED * 86_400_000);
+  const passengerTypes = travellers.map(({ type }) => type);
+  const today = localTime(now, INDIA).slice(0, 10);
+  const request = { passengerTypes, currency: 'INR', today: addDays(today, -DAYS_SINCE_BOOKED) };
+  const journeys = trips.flatMap((trip) => {
+    const journey = chooseJourney(trip, today);
+    return faresOf(journey, request)
+      .slice(0, 1)
+      .map((fare) => ({ journey, fare }));
+  });
+  const fareLockCode = state === 'on hold' ? 'HOSF' : undefined;
+  const order = { journeys, passengerTypes, infants: infant ? 1 : 0, currencyCode: 'INR', fareLockCode };
+  const reserved = withNames(reserve(order, bookedOn), travellers, infant);
+  const sold = sellExtras(reserved, extras, bookedOn);
+  const paid = payment(breakdownOf(sold).balanceDue, 'INR', bookedOn, fareLockCode ? 'FL' : undefined);
+  const booked = { ...commit(sold, recordLocator, bookedOn), payments: [paid] };
+  if (fareLockCode) return { ...booked, status: bookingInfoStatus.Hold, modifiedDate: now.toISOString() };
+  return bringToState(booked, state, now);
+}
+
+/** The bookings that every visitor starts with, dated from now. */
+export const sampleReservations = (now: Date) => sampleBookings(now.getFullYear()).map((sample) => build(sample, now));

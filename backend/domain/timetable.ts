@@ -1,0 +1,125 @@
+import { routes, throughRoutes } from '../data/routes';
+import { chance } from './chance';
+import { distance, findStation, type Station } from './stations';
+import { addMinutes, daysBetween } from './time';
+
+/** `type` and `suffix` name the model, as `equipmentData` tells. */
+export interface Aircraft {
+  readonly type: string;
+  readonly suffix: string;
+  readonly seats: number;
+  readonly kilometresAMinute: number;
+}
+
+export interface FlightLeg {
+  readonly origin: Station;
+  readonly destination: Station;
+  readonly departure: string;
+  readonly arrival: string;
+}
+
+/** One flight number on one day. */
+export interface Flight {
+  readonly number: string;
+  readonly aircraft: Aircraft;
+  readonly legs: readonly FlightLeg[];
+}
+
+interface TimetableEntry {
+  readonly number: string;
+  readonly aircraft: Aircraft;
+  readonly stations: readonly Station[];
+  /** Minutes after midnight. */
+  readonly departure: number;
+  /** 0 or 1 for a flight of every other day: the remainder of the days it stays on the ground. */
+  readonly skippedDays?: number;
+}
+
+const TURBOPROP: Aircraft = { type: 'DH8', suffix: '90A', seats: 80, kilometresAMinute: 8.5 };
+const JETS: readonly Aircraft[] = [
+  { type: '73H', suffix: '186', seats: 186, kilometresAMinute: 12.5 },
+  { type: '7M8', suffix: '189', seats: 189, kilometresAMinute: 12.5 },
+  { type: '73G', suffix: 'A04', seats: 144, kilometresAMinute: 12.5 },
+];
+
+const FIRST_NUMBER = 101;
+const FIRST_DEPARTURE = 5.5 * 60;
+const LAST_DEPARTURE = 22 * 60;
+const MINUTES_ON_GROUND = 40;
+const TAXI_AND_CLIMB = 40;
+
+const roundToFive = (minutes: number) => 5 * Math.round(minutes / 5);
+
+const station = (code: string) => {
+  const found = findStation(code);
+  if (!found) throw new Error(`The routes name an unknown station: ${code}`);
+  return found;
+};
+
+function chooseAircraft([from, to]: readonly Station[], flightsADay: number, number: string) {
+  const isShort = from && to && distance(from, to) < 650;
+  if (isShort && flightsADay <= 2) return TURBOPROP;
+  return JETS[Math.floor(chance(number) * JETS.length)] ?? TURBOPROP;
+}
+
+const lines: readonly { readonly stations: readonly Station[]; readonly flightsADay: number }[] = [
+  ...Object.entries(routes).flatMap(([origin, destinations]) =>
+    Object.entries(destinations).map(([destination, flightsADay]) => ({
+      stations: [station(origin), station(destination)],
+      flightsADay,
+    })),
+  ),
+  ...throughRoutes.map((codes) => ({ stations: codes.map(station), flightsADay: 1 })),
+];
+
+const timetable = new Map<string, TimetableEntry[]>();
+
+function addEntry(entry: TimetableEntry) {
+  const market = `${entry.stations[0]?.code}${entry.stations.at(-1)?.code}`;
+  timetable.set(market, [...(timetable.get(market) ?? []), entry]);
+}
+
+let nextNumber = FIRST_NUMBER;
+for (const [line, { stations, flightsADay }] of lines.entries()) {
+  const flights = Math.ceil(flightsADay);
+  for (let index = 0; index < flights; index++) {
+    for (const way of [stations, stations.toReversed()]) {
+      const number = String(nextNumber++);
+      const timeOfDay = (index + 0.1 + 0.8 * chance(`departure ${number}`)) / flights;
+      addEntry({
+        number,
+        stations: way,
+        aircraft: chooseAircraft(way, flightsADay, number),
+        departure: roundToFive(FIRST_DEPARTURE + timeOfDay * (LAST_DEPARTURE - FIRST_DEPARTURE)),
+        skippedDays: flightsADay < 1 ? line % 2 : undefined,
+      });
+    }
+  }
+}
+
+const isFlying = ({ skippedDays }: TimetableEntry, date: string) => daysBetween('2024-01-01', date) % 2 !== skippedDays;
+
+function onDate({ number, aircraft, stations, departure }: TimetableEntry, date: string): Flight {
+  let leaves = addMinutes(date, departure);
+  const legs = stations.slice(1).map((destination, index) => {
+    const origin = stations[index] ?? destination;
+    const minutes = roundToFive(TAXI_AND_CLIMB + distance(origin, destination) / aircraft.kilometresAMinute);
+    const leg = {
+      origin,
+      destination,
+      departure: leaves,
+      arrival: addMinutes(leaves, minutes + destination.offset - origin.offset),
+    };
+    leaves = addMinutes(leg.arrival, MINUTES_ON_GROUND);
+    return leg;
+  });
+  return { number, aircraft, legs };
+}
+
+/** The flights between two stations that keep their number all the way. */
+export const flightsOn = (origin: string, destination: string, date: string) =>
+  (timetable.get(origin + destination) ?? [])
+    .filter((entry) => isFlying(entry, date))
+    .map((entry) => onDate(entry, date));
+
+export const isFlown = (origin: string, destination: string) => timetable.has(origin + destination);
