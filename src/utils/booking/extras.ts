@@ -1,7 +1,7 @@
-import type { Booking, PassengerFee } from '#/types/booking';
+import type { Booking, PassengerFee, Segment } from '#/types/booking';
 import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY } from './feeCodes';
-import { findJourney, marketOf, segmentsOf } from './segments';
+import { findJourney, isFeeOn, marketOf, segmentsOf } from './segments';
 
 const { Discount } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
@@ -28,14 +28,14 @@ export function getExtrasAmountJourneyWise(booking: Booking): Readonly<Record<st
   const markets = new Set(segmentsOf(booking).map((segment) => marketOf(segment)));
   const convenienceAmount = firstAmounts(fees.filter(isConvenienceFee)) / markets.size;
   const addonFees = fees.filter(isAddonFee);
-  const extrasOf = (market: string) => ({
-    addonsAmount: firstAmounts(addonFees.filter(({ flightReference }) => flightReference?.endsWith(market))),
+  const extrasOf = (segment: Segment) => ({
+    addonsAmount: firstAmounts(addonFees.filter((fee) => isFeeOn(segment, fee))),
     convenienceAmount,
   });
 
   return Object.fromEntries(
     booking.journeys.map(({ journeyKey, segments }) => {
-      const extras = segments.map((segment) => [marketOf(segment), extrasOf(marketOf(segment))] as const);
+      const extras = segments.map((segment) => [marketOf(segment), extrasOf(segment)] as const);
       return [
         journeyKey,
         {

@@ -1,5 +1,5 @@
 import type { ByPlace } from '#/types/addons';
-import type { Booking, Designator, Journey, Segment } from '#/types/booking';
+import type { Booking, Designator, Journey, PassengerFee, Segment } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
 
 /** The origin and destination codes, "DELBOM" or with a separator "DEL-BOM". */
@@ -17,6 +17,12 @@ export const segmentsOf = (booking: Booking, journeyKey?: string) =>
   booking.journeys
     .filter((journey) => journeyKey === undefined || journey.journeyKey === journeyKey)
     .flatMap(({ segments }) => segments);
+
+/** A fee is for a whole segment or for one of its legs. */
+export function isFeeOn(segment: Segment, { flightReference }: PassengerFee) {
+  const market = flightReference?.slice(-6);
+  return marketOf(segment) === market || segment.legs.some((leg) => marketOf(leg) === market);
+}
 
 export const holdsSsr = (segment: Segment | undefined, passengerKey: string, ssrCode: string) =>
   segment?.passengerSegment[passengerKey]?.ssrs.some((ssr) => ssr.ssrCode === ssrCode) ?? false;

@@ -6,7 +6,7 @@ import type {
   SelectedSsrTable,
   SsrsByType,
 } from '#/types/addons';
-import type { Booking, Journey, PassengerFare, PassengerFee } from '#/types/booking';
+import type { Booking, Journey, PassengerFare, PassengerFee, Segment } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
 import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY, ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL_FEE_KEY } from './feeCodes';
@@ -27,6 +27,8 @@ interface SegmentAddons {
   readonly groups: readonly Readonly<Record<string, SsrsByType>>[];
 }
 
+const CANCELLED_LEG = 2;
+
 /** Blocked adjacent seats are priced by their fee. */
 const PRICED_TYPES = GLOBAL_SSR_TYPES.filter((type) => type !== ADJACENT_SEAT);
 
@@ -37,16 +39,20 @@ function priceOfFare({ passengerType, serviceCharges }: PassengerFare) {
   return priceWithDiscounts(serviceCharges.filter((charge) => !isIgnored(charge)));
 }
 
+const isFlying = ({ legs }: Segment) => legs.some(({ legInfo }) => legInfo.status !== CANCELLED_LEG);
+
 /** The fares of everyone but the infants. */
 export function priceOfFares(booking: Booking) {
   const types = Object.values(booking.passengers).map(({ passengerTypeCode }) => passengerTypeCode);
   return sum(
-    segmentsOf(booking).flatMap(({ fares: [fare] }) => {
-      const passengerFares = types.map((type) =>
-        fare?.passengerFares.find(({ passengerType }) => passengerType === type),
-      );
-      return passengerFares.map((passengerFare) => (passengerFare ? priceOfFare(passengerFare) : 0));
-    }),
+    segmentsOf(booking)
+      .filter(isFlying)
+      .flatMap(({ fares: [fare] }) => {
+        const passengerFares = types.map((type) =>
+          fare?.passengerFares.find(({ passengerType }) => passengerType === type),
+        );
+        return passengerFares.map((passengerFare) => (passengerFare ? priceOfFare(passengerFare) : 0));
+      }),
   );
 }
 
@@ -64,16 +70,21 @@ export const priceOfSeats = ({ passengers }: Booking, selectedSeats: SelectedSea
 
 const isPriced = ({ serviceCharges }: SelectedSsr) => Boolean(serviceCharges[0]?.amount);
 
-const priceOfSsrs = (ssrs: readonly SelectedSsr[]) =>
-  sum(ssrs.map(({ finalAmountOfAddon, count }) => finalAmountOfAddon * count));
-
 /** What a passenger pays for one kind of add-on on a journey. */
 function priceOfType(segments: readonly SegmentAddons[], passengerKey: string, type: string) {
-  const bySegment = segments.map(({ groups }) =>
-    groups.flatMap((group) => group[passengerKey]?.[type] ?? []).filter(isPriced),
-  );
-  const isPerJourney = JOURNEY_SPECIFIC_SSRS.includes(type);
-  return priceOfSsrs(isPerJourney ? (bySegment.find(({ length }) => length > 0) ?? []) : bySegment.flat());
+  let total = 0;
+  for (const { groups } of segments) {
+    let isOnSegment = false;
+    for (const group of groups) {
+      for (const ssr of group[passengerKey]?.[type] ?? []) {
+        if (!isPriced(ssr)) continue;
+        total += ssr.finalAmountOfAddon * ssr.count;
+        isOnSegment = true;
+      }
+    }
+    if (isOnSegment && JOURNEY_SPECIFIC_SSRS.includes(type)) break;
+  }
+  return total;
 }
 
 /** A combo includes one meal: the cheapest of those that are not paid yet. */
@@ -146,12 +157,13 @@ export const applyJourneyFees = (booking: Booking, selectedSsrs: SelectedSsrTabl
     const journey = findJourney(booking, journeyKey);
     if (!journey) return segments;
 
-    const applyFees = (ssrs: SsrsByType, passengerKey: string) =>
-      mapValues(ssrs, (chosen, type) => {
-        const isFee = JOURNEY_FEES[type];
-        if (!isFee || chosen.length === 0) return chosen;
+    const applyFees = (ssrs: SsrsByType, passengerKey: string) => {
+      const changed = Object.entries(JOURNEY_FEES).flatMap(([type, isFee]) => {
+        const chosen = ssrs[type] ?? [];
         const fee = booking.passengers[passengerKey]?.fees.find((candidate) => isFee(candidate, journey));
-        return fee ? chosen.map((ssr) => withPrice(ssr, netAmount(fee.serviceCharges))) : chosen;
+        return fee ? [[type, chosen.map((ssr) => withPrice(ssr, netAmount(fee.serviceCharges)))]] : [];
       });
+      return changed.length > 0 ? { ...ssrs, ...Object.fromEntries(changed) } : ssrs;
+    };
     return mapValues(segments, (passengers) => mapValues(passengers, applyFees));
   });

@@ -26,23 +26,17 @@ function isJourneyFee(fee: PassengerFee, ssr: SegmentSsr, journey: Journey) {
   return false;
 }
 
-function findFee(fees: readonly PassengerFee[], ssr: SegmentSsr, segment: Segment, journey: Journey) {
-  const references = [...segment.legs, segment].map(({ flightReference }) => flightReference);
-  const ownFee = fees.find(
-    ({ code, ssrNumber, flightReference }) =>
-      (code === ssr.ssrCode || code === ssr.feeCode) &&
-      ssrNumber === ssr.ssrNumber &&
-      flightReference !== null &&
-      references.includes(flightReference),
-  );
-  return ownFee ?? fees.filter((fee) => isJourneyFee(fee, ssr, journey)).at(-1);
-}
-
 /** What a passenger holds on a segment, each add-on with its fee. */
 function readSsrs(booking: Booking, passengerKey: string, segment: Segment, journey: Journey): readonly SelectedSsr[] {
   const fees = booking.passengers[passengerKey]?.fees ?? [];
+  const references = [...segment.legs, segment].map(({ flightReference }) => flightReference);
+  const segmentFees = fees.filter(({ flightReference }) => flightReference && references.includes(flightReference));
+
   return (segment.passengerSegment[passengerKey]?.ssrs ?? []).map((ssr) => {
-    const fee = findFee(fees, ssr, segment, journey);
+    const fee =
+      segmentFees.find(
+        ({ code, ssrNumber }) => (code === ssr.ssrCode || code === ssr.feeCode) && ssrNumber === ssr.ssrNumber,
+      ) ?? fees.filter((candidate) => isJourneyFee(candidate, ssr, journey)).at(-1);
     return fee
       ? { ...fee, ...ssr, finalAmountOfAddon: netAmount(fee.serviceCharges) }
       : { ...ssr, serviceCharges: [{ amount: 0 }], finalAmountOfAddon: 0 };

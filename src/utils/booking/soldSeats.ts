@@ -2,7 +2,7 @@ import type { EmptyAdjacentSeatEntry, SelectedSeat, SelectedSeatTable } from '#/
 import type { Booking, Journey, PassengerFee, Segment } from '#/types/booking';
 import { netAmount } from './charges';
 import { ADJACENT_SEAT_FEE_CODE, SEAT_FEE_CODES } from './feeCodes';
-import { marketOf, tabulate } from './segments';
+import { isFeeOn, marketOf, tabulate } from './segments';
 
 export { netAmount as getTotalFeeOfAdjacentSeatFromServiceCharges } from './charges';
 
@@ -10,12 +10,10 @@ function readSeat({ breakdown, passengers }: Booking, segment: Segment, passenge
   const seat = segment.passengerSegment[passengerKey]?.seats[0];
   if (!seat) return {};
 
-  const hyphenated = marketOf(segment, '-');
-  const charge = breakdown.passengers[passengerKey]?.seats?.charges.find(({ detail }) => detail === hyphenated);
-
-  const market = marketOf(segment);
-  const isSeatFee = ({ code, flightReference }: PassengerFee) =>
-    code !== null && SEAT_FEE_CODES.includes(code) && flightReference?.endsWith(market);
+  const market = marketOf(segment, '-');
+  const charge = breakdown.passengers[passengerKey]?.seats?.charges.find(({ detail }) => detail === market);
+  const isSeatFee = (fee: PassengerFee) =>
+    fee.code !== null && SEAT_FEE_CODES.includes(fee.code) && isFeeOn(segment, fee);
   const fees = passengers[passengerKey]?.fees.filter(isSeatFee) ?? [];
 
   return {

@@ -1,15 +1,14 @@
 import type { Booking, PassengerFee, SegmentSsr } from '#/types/booking';
-import { findSegment, holdsSsr, marketOf } from './segments';
+import { findSegment, holdsSsr, isFeeOn } from './segments';
 import { BAR_SSR_CODES } from './ssrCodes';
 
 /** What a passenger holds on one segment, and the fees for it. */
 function readSegment(booking: Booking, journeyKey: string, segmentKey: string, passengerKey: string) {
   const segment = findSegment(booking, journeyKey, segmentKey);
   if (!segment) return { ssrs: [], fees: [] };
-  const market = marketOf(segment);
   return {
     ssrs: segment.passengerSegment[passengerKey]?.ssrs ?? [],
-    fees: booking.passengers[passengerKey]?.fees.filter((fee) => fee.flightReference?.endsWith(market)) ?? [],
+    fees: booking.passengers[passengerKey]?.fees.filter((fee) => isFeeOn(segment, fee)) ?? [],
   };
 }
 
