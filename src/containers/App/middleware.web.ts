@@ -1,8 +1,5 @@
 import type { Middleware } from 'redux';
-
-declare global {
-  var dataLayer: unknown[] | undefined;
-}
+import { pushToDataLayer } from '#/platform/dataLayer';
 
 const isTracked = (action: unknown): action is { readonly type: string } =>
   typeof action === 'object' && action !== null && 'isTrackingEnabled' in action && Boolean(action.isTrackingEnabled);
@@ -10,7 +7,7 @@ const isTracked = (action: unknown): action is { readonly type: string } =>
 /** Hands each action that asks for it to the page's tag manager. */
 const analytics: Middleware = () => (next) => (action) => {
   globalThis.dataLayer ??= [];
-  if (isTracked(action)) globalThis.dataLayer.push({ event: action.type, data: { ...action } });
+  if (isTracked(action)) pushToDataLayer({ event: action.type, data: { ...action } });
   return next(action);
 };
 

@@ -1,0 +1,31 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+/** Fails a test whose page reported a fault of its own, unless the test expects them. */
+export const test = base.extend<{ expectsFaults: boolean; faults: string[] }>({
+  expectsFaults: [false, { option: true }],
+  faults: [
+    async ({ page, expectsFaults }, use) => {
+      const faults: string[] = [];
+      page.on('pageerror', (error) => faults.push(error.message));
+      page.on('console', (message) => {
+        if (message.type() === 'error') faults.push(message.text());
+      });
+      await use(faults);
+      if (!expectsFaults) expect(faults).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };
+
+/** Changes what the backend sends for one address. */
+export const changeAnswer = (page: Page, address: string, change: (data: Record<string, unknown>) => object) =>
+  page.route(`**${address}*`, async (route) => {
+    const response = await route.fetch();
+    const { data } = await response.json();
+    await route.fulfill({ response, json: { data: change(data) } });
+  });
+
+export const skipSplash = (page: Page) =>
+  changeAnswer(page, '/featureconfig/getAllFeatureConfig', (data) => ({ ...data, disableSplashScreen: true }));

@@ -1,0 +1,103 @@
+import { changeAnswer, expect, skipSplash, test } from './page';
+
+const featureConfig = '/featureconfig/getAllFeatureConfig';
+const splash = 'splash-screen';
+
+test('the splash screen gives way to the home screen', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByTestId(splash)).toBeVisible();
+  await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 6000 });
+});
+
+test.describe('without a backend', () => {
+  test.use({ expectsFaults: true });
+
+  test('the built-in settings serve, and no notice greets the traveller', async ({ page }) => {
+    await page.route('**/api/**', (route) => route.abort());
+    await page.goto('/');
+    await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 6000 });
+    await expect(page.getByText('DISMISS')).toHaveCount(0);
+  });
+
+  test('a settings answer that cannot be read counts as none', async ({ page }) => {
+    await page.route(`**${featureConfig}*`, (route) => route.fulfill({ body: '<html>' }));
+    await page.goto('/');
+    await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 8000 });
+  });
+});
+
+for (const [screen, settings, text] of [
+  ['app-update', { disableForceUpdate: false }, 'New Version Available'],
+  ['app-maintenance', { appMaintainence: { app: true } }, 'App under Maintenance'],
+  ['server-upgrade', { disableServerUpgrade: false }, 'We appreciate your cooperation'],
+  ['server-down', { disableServerDown: false }, 'Something went wrong'],
+] as const) {
+  test(`the settings can bring up ${screen}`, async ({ page }) => {
+    await changeAnswer(page, featureConfig, (data) => ({ ...data, ...settings }));
+    await changeAnswer(page, '/metaInfo/getAllMetaInfo', (data) => ({ ...data, buildVersion: '99.0' }));
+    await page.goto('/');
+    await expect(page.getByTestId(screen)).toContainText(text);
+  });
+}
+
+test.describe('the session', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.clock.install();
+    await skipSplash(page);
+    await page.goto('/trips');
+    await expect(page.getByTestId('application-id')).toBeVisible();
+    await page.clock.runFor(13 * 60_000);
+  });
+
+  test('warns after thirteen idle minutes and can be renewed', async ({ page }) => {
+    await expect(page.getByText('Your session is about to expire')).toBeVisible();
+    await page.clock.runFor(20_000);
+    await expect(page.getByText('00:40')).toBeVisible();
+    await page.getByTestId('timer-warning-cancel-btn').click();
+    await expect(page.getByText('Your session is about to expire')).toBeHidden();
+  });
+
+  test('ends one minute after the warning and can begin anew', async ({ page }) => {
+    await page.clock.runFor(61_000);
+    await expect(page.getByText('Your session has timed out')).toBeVisible();
+    await page.getByTestId('timer-end-start-over').click();
+    await expect(page).toHaveURL('/');
+  });
+});
+
+test.describe('odd addresses', () => {
+  test.beforeEach(({ page }) => skipSplash(page));
+
+  test('an unknown page says so', async ({ page }) => {
+    await page.goto('/no/such/page');
+    await expect(page.getByText('You arrived early!')).toBeVisible();
+  });
+
+  for (const [address, path] of [
+    ['/Fleet.aspx', '/'],
+    ['/old/Fleet.aspx', '/'],
+    ['/externalBooking', '/'],
+    ['/externalBooking?token=t&redirectTo=//elsewhere.example', '/'],
+    ['/externalBooking?token=t&redirectTo=/trips', '/trips'],
+  ] as const) {
+    test(`${address} leads to ${path}`, async ({ page }) => {
+      await page.goto(address);
+      await expect(page).toHaveURL(path);
+      await expect(page.getByTestId('application-id')).toBeVisible();
+    });
+  }
+});
+
+test('unreadable stored records do no harm', async ({ page }) => {
+  await skipSplash(page);
+  await page.goto('/');
+  await expect(page.getByTestId('application-id')).toBeVisible();
+  const keys = await page.evaluate(() => {
+    const stored = Object.keys(localStorage);
+    for (const key of stored) localStorage.setItem(key, '{broken');
+    return stored;
+  });
+  expect(keys).not.toEqual([]);
+  await page.reload();
+  await expect(page.getByTestId('application-id')).toBeVisible();
+});
