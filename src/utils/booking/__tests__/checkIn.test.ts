@@ -1,0 +1,125 @@
+import type { SelectedSsr } from '#/types/addons';
+import {
+  getAutoCheckInData,
+  getSSRCodesFromCheckingInAddonsPage,
+  getWebCheckinBack,
+  getWebCheckinPassengers,
+  isCheckInBaggageSoldForJourney,
+  isCheckinable,
+  isRestrictedSsrAdded,
+  isSeatsAutoAssignedForJourney,
+} from '../checkIn';
+import {
+  getSoldSeatsAndSsrKeysInfo,
+  getTarlaMaxSeats,
+  isAllSeatSelected,
+  isAllSeatSelectedTarlaMax,
+  isAnyPassengerHasSelectedSeat,
+  isAtleastOneSeatSold,
+} from '../seats';
+import { addWheelChairData, getExistingSpecialAssistanceSsrs } from '../specialAssistance';
+import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
+
+const held = {
+  anna: { seats: [seatOf('12A')], ssrs: [ssrOf('AUTC'), ssrOf('BAG1')] },
+  ben: { liftStatus: 1, hasInfant: true, ssrs: [{ ...ssrOf('WCHR'), note: 'Senior Citizen' }] },
+};
+const toAhmedabad = segmentOf('DEL', 'AMD', '2024-03-10T06:00:00', '2024-03-10T07:35:00', { held });
+const toMumbai = segmentOf('AMD', 'BOM', '2024-03-10T08:30:00', '2024-03-10T09:45:00', { held });
+const fees = [feeOf('BAG1', { ssrCode: 'BAG1', flightReference: toAhmedabad.flightReference })];
+const journey = journeyOf([toAhmedabad, toMumbai]);
+const booking = bookingOf({
+  passengers: [passengerOf('anna', { fees }), passengerOf('ben', { passengerTypeCode: 'CHD' })],
+  journeys: [journey],
+});
+const { journeyKey } = journey;
+const chosen = (...passengers: string[]) => [
+  { journeyKey, segments: [toAhmedabad, toMumbai].map(({ segmentKey }) => ({ segmentKey, passengers })) },
+];
+
+test.each([
+  ['2024-03-08T06:00:00', false],
+  ['2024-03-08T06:01:00', true],
+  ['2024-03-10T03:00:00', true],
+  ['2024-03-10T03:01:00', false],
+])('at %s the flight at six on 10 March can be checked in: %s', (now, isOpen) => {
+  expect(isCheckinable('2024-03-10T06:00:00', new Date(now))).toBe(isOpen);
+});
+
+test('automatic check-in is read for the passengers who are checking in', () => {
+  expect(getAutoCheckInData(booking, chosen('anna'))).toEqual({ [journeyKey]: true });
+  expect(getAutoCheckInData(booking, chosen('ben'))).toEqual({ [journeyKey]: false });
+  expect(getAutoCheckInData(booking)).toEqual({});
+  expect(isSeatsAutoAssignedForJourney(journey, booking)).toBe(false);
+  expect(getWebCheckinPassengers(booking)).toEqual(['anna', 'ben']);
+  expect(getWebCheckinBack(booking)).toEqual({ DEL_BOM: ['anna', 'anna'] });
+  expect(isCheckInBaggageSoldForJourney(booking, chosen('anna'))).toBe(true);
+  expect(isCheckInBaggageSoldForJourney(booking, chosen('ben'))).toBe(false);
+  expect(getSSRCodesFromCheckingInAddonsPage(booking, chosen('ben'))).toEqual(['WCHR', 'WCHR']);
+});
+
+test.each([
+  [['WCHR'], true],
+  [['BAG1'], true],
+  [['INFT'], true],
+  [['CHD'], true],
+  [['WCHS'], false],
+  [[], false],
+])('a booking with an infant and a child holds something of %j: %s', (codes, isHeld) => {
+  expect(isRestrictedSsrAdded(booking, codes)).toBe(isHeld);
+});
+
+test('seats count as chosen when every passenger has one on every flight', () => {
+  const seat = { unitKey: '12A', seatType: ['tarlaMax'] };
+  const forAnna = { [journeyKey]: { 'DEL-AMD': { anna: seat, ben: {} }, 'AMD-BOM': { anna: seat } } };
+  expect(isAllSeatSelected(booking, ['anna'], forAnna, journeyKey)).toBe(true);
+  expect(isAllSeatSelected(booking, [], forAnna, journeyKey)).toBe(false);
+  expect(isAllSeatSelected(booking, ['anna'], forAnna, 'another journey')).toBe(false);
+  expect(isAnyPassengerHasSelectedSeat(booking, journeyKey, [], forAnna)).toBe(true);
+  expect(isAnyPassengerHasSelectedSeat(booking, journeyKey, ['ben'], forAnna)).toBe(false);
+  expect(isAllSeatSelectedTarlaMax(forAnna)).toBe(false);
+  expect(isAllSeatSelectedTarlaMax({ [journeyKey]: { 'DEL-AMD': { anna: seat } }, other: {} })).toBe(true);
+  expect(isAllSeatSelectedTarlaMax({})).toBe(false);
+});
+
+test('sold seats are listed for everyone', () => {
+  const { soldSeatsInfo, soldSsrKeys } = getSoldSeatsAndSsrKeysInfo(booking);
+  expect(soldSeatsInfo[journeyKey]?.['DEL-AMD']).toEqual({ anna: '12A', ben: false });
+  expect(soldSsrKeys).toHaveLength(6);
+  expect(isAtleastOneSeatSold(chosen('anna'), soldSeatsInfo)).toBe(true);
+  expect(isAtleastOneSeatSold(chosen('ben'), soldSeatsInfo)).toBe(false);
+});
+
+test('TarlaMax seats are found by their group, and a flight without a seat map has none', () => {
+  const units = [{ unitKey: '1A', group: 4 }, { unitKey: '20A', group: 2 }, { group: 1 }];
+  const seatMap = { decks: { 1: { compartments: { Y: { units } } } } };
+  expect(getTarlaMaxSeats([{ seatMap }], booking)).toEqual({ 'DEL-AMD': ['1A'], 'AMD-BOM': [] });
+});
+
+test('a wheelchair keeps its reason', () => {
+  expect(getExistingSpecialAssistanceSsrs(booking)).toEqual({
+    existingSpecialAssistanceJourneys: { anna: [], ben: [journeyKey] },
+    existingSpecialAssistanceInfo: { ben: { ssrType: 'WCHR', text: 'Senior Citizen', noteId: 2 } },
+  });
+
+  const entry = (note: string): SelectedSsr => ({
+    ssrCode: 'WCHR',
+    note,
+    serviceCharges: [chargeOf(6, 0)],
+    finalAmountOfAddon: 0,
+    count: 1,
+  });
+  const table = {
+    [journeyKey]: { 'DEL-AMD': { ben: { wheelChair: [entry('Medical Reason;broken leg'), entry('Medical Reason')] } } },
+  };
+  const offer = { ssrCode: 'WCHR', name: 'Wheelchair', available: 5, limitPerPassenger: 1, passengersAvailability: {} };
+  const reason = { id: '1', name: 'Medical Reason' };
+  const fill = (ssrs: readonly (typeof offer)[]) =>
+    addWheelChairData(table, { wheelChair: { [journeyKey]: { ssrs } } }, { reasonsForWheelChair: [reason] });
+
+  const [withComments, without] = fill([offer])[journeyKey]?.['DEL-AMD']?.ben?.wheelChair ?? [];
+  expect(withComments).toMatchObject({ name: 'Wheelchair', reason, comments: 'broken leg' });
+  expect(without).toMatchObject({ name: 'Wheelchair', reason });
+  expect(without).not.toHaveProperty('comments');
+  expect(fill([])).toEqual(table);
+});
