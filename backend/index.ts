@@ -8,6 +8,7 @@ import { configRoutes } from './routes/config';
 import { documentRoutes } from './routes/documents';
 import { paymentRoutes } from './routes/payments';
 import { profileRoutes } from './routes/profile';
+import { searchRoutes } from './routes/search';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
 import { Visitors } from './visitors';
@@ -33,6 +34,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/payment', paymentRoutes)
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
+    .route('/api', searchRoutes)
     .route('/', documentRoutes)
     .notFound((c) => new Refusal(404, `Nothing at ${c.req.method} ${c.req.path}`).answer())
     .onError((failure) => {

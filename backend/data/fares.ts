@@ -75,6 +75,9 @@ export const departureFees: Readonly<Record<string, ReturnType<typeof asFees>>> 
 
 export const infantFare = { domestic: 1500, international: 2800 };
 
+/** Rupees for each passenger whose flights are changed or cancelled. */
+export const changeFee = { domestic: 3000, international: 4500 };
+
 /** Rupees for each minor who travels alone, on each flight. */
 export const unaccompaniedMinorFee = { domestic: 4999, international: 9999 };
 

@@ -1,6 +1,7 @@
 import type { PrimaryContact } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { changeFee } from '../data/fares';
 import {
   type SampleBooking,
   type SampleExtras,
@@ -18,7 +19,6 @@ import { addDays, localTime } from './time';
 
 const INDIA = 330;
 const DAYS_SINCE_BOOKED = 30;
-const CANCELLATION_FEE = 3500;
 const COLUMNS = 'ABCDEF';
 
 const nameOf = ({ title, first, last }: SamplePerson) => ({ title, first, middle: '', last });
@@ -101,7 +101,7 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
     }
     case 'cancelled': {
       const passengerKey = travellers[0]?.passengerKey ?? '';
-      const charged = sellFee(reservation, { passengerKey, code: 'RCXL', amount: CANCELLATION_FEE }, now);
+      const charged = sellFee(reservation, { passengerKey, code: 'RCXL', amount: changeFee.domestic }, now);
       const cancelled = { ...charged, journeys: journeys.map((journey) => ({ ...journey, isCancelled: true })) };
       const refund = payment(breakdownOf(cancelled).balanceDue, currencyCode, now);
       return { ...cancelled, modifiedDate: now.toISOString(), payments: [...cancelled.payments, refund] };

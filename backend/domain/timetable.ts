@@ -8,6 +8,8 @@ export interface Aircraft {
   readonly type: string;
   readonly suffix: string;
   readonly seats: number;
+  /** How many infants of one booking may fly. */
+  readonly infants: number;
   readonly kilometresAMinute: number;
 }
 
@@ -35,11 +37,11 @@ interface TimetableEntry {
   readonly skippedDays?: number;
 }
 
-const TURBOPROP: Aircraft = { type: 'DH8', suffix: '90A', seats: 80, kilometresAMinute: 8.5 };
+const TURBOPROP: Aircraft = { type: 'DH8', suffix: '90A', seats: 80, infants: 1, kilometresAMinute: 8.5 };
 const JETS: readonly Aircraft[] = [
-  { type: '73H', suffix: '186', seats: 186, kilometresAMinute: 12.5 },
-  { type: '7M8', suffix: '189', seats: 189, kilometresAMinute: 12.5 },
-  { type: '73G', suffix: 'A04', seats: 144, kilometresAMinute: 12.5 },
+  { type: '73H', suffix: '186', seats: 186, infants: 9, kilometresAMinute: 12.5 },
+  { type: '7M8', suffix: '189', seats: 189, infants: 9, kilometresAMinute: 12.5 },
+  { type: '73G', suffix: 'A04', seats: 144, infants: 9, kilometresAMinute: 12.5 },
 ];
 
 const FIRST_NUMBER = 101;

@@ -1,11 +1,23 @@
 import { Hono } from 'hono';
+import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
+import { createBooking } from '../domain/createBooking';
 import { retrieve } from '../domain/retrieval';
 import { type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
 
 export const bookingRoutes = new Hono<Env>()
+  .post('/create', async (c) => {
+    const visitor = visitorOf(c);
+    const request = await c.req.json<CreateBookingRequest>();
+    const committed = visitor.reservations.get(visitor.current?.recordLocator ?? '');
+    const changing = request.flow === 'rebook' ? committed : undefined;
+    const result = createBooking(request, changing, c.var.now);
+    if ('obstacle' in result) return c.json<CreateBookingAnswer>({ errors: [{ code: result.obstacle }], data: null });
+    visitor.current = result.reservation;
+    return c.json<CreateBookingAnswer>({ errors: [], data: toBooking(result.reservation, c.var.now) });
+  })
   .get('/getCurrent', (c) => {
     const { current } = visitorOf(c);
     if (!current) throw new Refusal(404, 'nsk-server:BookingNotFound');

@@ -1,0 +1,44 @@
+import { changeFee } from '../data/fares';
+import { isInternational } from './fares';
+import { segmentKeyOf } from './flightRecords';
+import { endsOf, type JourneyPlan } from './journeys';
+import { fromRupees } from './money';
+import type { BookedJourney, Reservation } from './reservation';
+import { type Order, sellFee } from './selling';
+
+const FLEX_CLASS = 'TF';
+
+const marketOf = ({ flights }: JourneyPlan) => {
+  const { origin, destination } = endsOf(flights);
+  return origin.code + destination.code;
+};
+
+/** What each passenger pays to change or cancel the journey, in the reservation's currency. */
+export const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
+  journey.fare.productClass === FLEX_CLASS
+    ? 0
+    : fromRupees(changeFee[isInternational(journey) ? 'international' : 'domestic'], currencyCode);
+
+/** Puts the chosen journeys in the place of those between the same stations, with the fee for the change. */
+export function rebook(reservation: Reservation, order: Order, now: Date): Reservation {
+  const chosen = new Map(order.journeys.map(({ journey, fare }) => [marketOf(journey), { ...journey, fare }]));
+  const replaced = reservation.journeys.filter((journey) => chosen.has(marketOf(journey)));
+  const goneSegments = replaced.flatMap(({ flights }) => flights).map(segmentKeyOf);
+  const rebooked: Reservation = {
+    ...reservation,
+    journeys: reservation.journeys.map((journey) => {
+      const replacement = chosen.get(marketOf(journey));
+      return replacement ? { ...replacement, isConfirming: true } : journey;
+    }),
+    seats: reservation.seats.filter(({ segmentKey }) => !goneSegments.includes(segmentKey)),
+    ssrs: reservation.ssrs.filter(({ segmentKeys }) => !segmentKeys.some((key) => goneSegments.includes(key))),
+  };
+  const charges = replaced.flatMap((journey) =>
+    reservation.travellers.map(({ passengerKey }) => ({
+      passengerKey,
+      code: 'CHG',
+      amount: changeFeeOf(journey, reservation.currencyCode),
+    })),
+  );
+  return charges.reduce((charged, fee) => sellFee(charged, fee, now), rebooked);
+}

@@ -1,0 +1,33 @@
+import { Hono } from 'hono';
+import type {
+  AvailabilityLowFareAnswer,
+  AvailabilityLowFareRequest,
+  AvailabilityRequest,
+  LowFareRequest,
+  LowFareResult,
+} from '#/types/availability';
+import { findFlights } from '../domain/availability';
+import { findLowFares } from '../domain/lowFares';
+import type { Env } from '../env';
+
+const noLowFares: LowFareResult = { lowFareDateMarkets: [], stationCodeTimeZoneOffsets: {} };
+
+export const searchRoutes = new Hono<Env>()
+  .post('/v3/search/availability', async (c) =>
+    c.json({ data: findFlights(await c.req.json<AvailabilityRequest>(), c.var.now) }),
+  )
+  .post('/v1/search/availability/rebook', async (c) =>
+    c.json({ data: findFlights(await c.req.json<AvailabilityRequest>(), c.var.now) }),
+  )
+  .post('/v2/search/lowfare', async (c) =>
+    c.json({ data: findLowFares(await c.req.json<LowFareRequest>(), c.var.now) }),
+  )
+  .post('/v3/search/availabilityLowFare', async (c) => {
+    const { now } = c.var;
+    const { availabilityBody, lowFareBody, lowFareReturnBody } = await c.req.json<AvailabilityLowFareRequest>();
+    return c.json<AvailabilityLowFareAnswer>([
+      { data: findFlights(availabilityBody, now) },
+      { data: findLowFares(lowFareBody, now) },
+      { data: lowFareReturnBody ? findLowFares(lowFareReturnBody, now) : noLowFares },
+    ]);
+  });
