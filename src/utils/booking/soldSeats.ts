@@ -16,12 +16,8 @@ function readSeat({ breakdown, passengers }: Booking, segment: Segment, passenge
     fee.code !== null && SEAT_FEE_CODES.includes(fee.code) && isFeeOn(segment, fee);
   const fees = passengers[passengerKey]?.fees.filter(isSeatFee) ?? [];
 
-  return {
-    ...seat,
-    ...charge,
-    ...fees.at(-1),
-    finalAmountOfAddon: netAmount(fees.flatMap(({ serviceCharges }) => serviceCharges)),
-  };
+  const finalAmountOfAddon = netAmount(fees.flatMap(({ serviceCharges }) => serviceCharges));
+  return Object.assign({ finalAmountOfAddon }, seat, charge, fees.at(-1));
 }
 
 /** Everyone's seats with what they cost. */
