@@ -5,7 +5,7 @@ import { dish, steam } from './shapes';
 export const HotMealsDesktop = CreateIcon(
   <>
     <Circle cx="22.5" cy="22.5" r="22.5" />
-    <G fill="#FFF" transform="translate(9.9 10.6) scale(1.4)">
+    <G fill="#FFF" transform="translate(9.9 9.6) scale(1.4)">
       <Path d={dish} />
       <Path d={steam} />
     </G>

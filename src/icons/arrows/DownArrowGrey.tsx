@@ -2,6 +2,6 @@ import { CreateIcon } from '../CreateIcon';
 import { Path } from '../vector';
 
 export const DownArrowGrey = CreateIcon(
-  <Path d="M6 4.59 10.24.34a1 1 0 1 1 1.42 1.42L6.7 6.7a1 1 0 0 1-1.42 0L.34 1.76A1 1 0 1 1 1.76.34z" />,
+  <Path d="M6 4.61 10.1.34a1.1 1.1 0 1 1 1.6 1.52l-4.9 5.1a1.1 1.1 0 0 1-1.6 0L.3 1.86A1.1 1.1 0 1 1 1.9.34z" />,
   '0 0 16 12',
 );

@@ -2,6 +2,6 @@ import { CreateIcon } from '../CreateIcon';
 import { Path } from '../vector';
 
 export const UpArrowGrey = CreateIcon(
-  <Path d="M6 2.81 1.76 7.06A1 1 0 0 1 .34 5.64L5.3.7a1 1 0 0 1 1.42 0l4.95 4.95a1 1 0 0 1-1.42 1.42z" />,
+  <Path d="M6 2.69 1.9 6.96A1.1 1.1 0 0 1 .3 5.44L5.2.34a1.1 1.1 0 0 1 1.6 0l4.9 5.1a1.1 1.1 0 1 1-1.6 1.52z" />,
   '0 0 16 12',
 );

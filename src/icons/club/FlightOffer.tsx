@@ -5,10 +5,10 @@ import { G, Path } from '../vector';
 export const FlightOffer = CreateIcon(
   <G fill="#FFF">
     <G fill="none" stroke="#FFF" strokeWidth="1.5" strokeLinecap="round" strokeLinejoin="round">
-      <Path d={aircraft} transform="translate(27.11 15.69) rotate(55) scale(1.5)" />
+      <Path d={aircraft} transform="translate(27.11 14.19) rotate(55) scale(1.5)" />
     </G>
     <Path
-      d="M5 17q0.6 3.4 4 4q-3.4 0.6 -4 4q-0.6 -3.4 -4 -4q3.4 -0.6 4 -4zM45 22q0.6 3.4 4 4q-3.4 0.6 -4 4q-0.6 -3.4 -4 -4q3.4 -0.6 4 -4zM39 31.5q0.375 2.125 2.5 2.5q-2.125 0.375 -2.5 2.5q-0.375 -2.125 -2.5 -2.5q2.125 -0.375 2.5 -2.5z"
+      d="M5 16q0.6 3.4 4 4q-3.4 0.6 -4 4q-0.6 -3.4 -4 -4q3.4 -0.6 4 -4zM45 21q0.6 3.4 4 4q-3.4 0.6 -4 4q-0.6 -3.4 -4 -4q3.4 -0.6 4 -4zM39 30.5q0.375 2.125 2.5 2.5q-2.125 0.375 -2.5 2.5q-0.375 -2.125 -2.5 -2.5q2.125 -0.375 2.5 -2.5z"
       opacity="0.497"
     />
   </G>,

@@ -8,7 +8,7 @@ export const ClockTimer = CreateIcon(
     strokeWidth="2"
     strokeLinecap="round"
     strokeLinejoin="round"
-    transform="rotate(-12 30 31)"
+    transform="translate(0 -1.8) rotate(-12 30 31)"
   >
     <Path d="M20.5 49.5 16 56m23.5-6.5L44 56M30 11.5v-5m-3.5 0h7" />
     <Path d="M11.5 20.5a7.5 7.5 0 1 1 11-9.5zm37 0a7.5 7.5 0 1 0-11-9.5z" />
