@@ -5,6 +5,7 @@ import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
 import { bookingRoutes } from './routes/bookings';
 import { configRoutes } from './routes/config';
+import { contentRoutes } from './routes/content';
 import { documentRoutes } from './routes/documents';
 import { paymentRoutes } from './routes/payments';
 import { profileRoutes } from './routes/profile';
@@ -32,6 +33,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/profile', profileRoutes)
     .route('/api/v1/booking', bookingRoutes)
     .route('/api/v1/payment', paymentRoutes)
+    .route('/api/v1/content', contentRoutes)
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
     .route('/api', searchRoutes)

@@ -3,6 +3,7 @@ import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availabi
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
 import { createBooking } from '../domain/createBooking';
+import { type GstRequest, listInvoices } from '../domain/gstInvoices';
 import { retrieve } from '../domain/retrieval';
 import { type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
@@ -25,6 +26,12 @@ export const bookingRoutes = new Hono<Env>()
   })
   .get('/retrieveBookingByPNR', (c) => c.json({ data: retrieve(visitorOf(c), c.req.query(), c.var.now) }))
   .post('/retrieveBookingByPNR', (c) => c.json({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }))
+  .post('/gstDownload', async (c) => {
+    const { RequestType, PNR } = await c.req.json<GstRequest>();
+    const invoices = listInvoices(visitorOf(c).reservations.get(PNR.trim().toUpperCase()), c.var.now);
+    if (RequestType !== 'EmailInvoices') return c.json(invoices);
+    return c.text(invoices.PNRGSTDetailsList.length ? 'Success' : invoices.PNRGSTDetailsMessage);
+  })
   .get('/user', (c) => c.json({ data: listBookings(visitorOf(c), c.var.now) }))
   .post('/user', (c) => {
     const bookings = listBookings(visitorOf(c), c.var.now);

@@ -5,6 +5,7 @@ import { featureConfig, situations } from '../data/featureConfig';
 import { mealCategories, mealSettings } from '../data/meals';
 import { metaInfo } from '../data/metaInfo';
 import type { Env } from '../env';
+import { pictureAddress } from '../pictureAddress';
 
 const mealsMetaInfo = {
   ...defaultMealsMetaInfo,
@@ -16,5 +17,11 @@ const situationOf = (c: Context) => situations[getCookie(c, 'situation') ?? ''];
 
 export const configRoutes = new Hono<Env>()
   .get('/featureconfig/getAllFeatureConfig', (c) => c.json({ data: { ...featureConfig, ...situationOf(c)?.features } }))
-  .get('/metaInfo/getAllMetaInfo', (c) => c.json({ data: { ...metaInfo, ...situationOf(c)?.meta } }))
+  .get('/metaInfo/getAllMetaInfo', (c) => {
+    const DealsHomeOptions = metaInfo.DealsHomeOptions.map((deal) => ({
+      ...deal,
+      icons: pictureAddress(c, deal.icons),
+    }));
+    return c.json({ data: { ...metaInfo, DealsHomeOptions, ...situationOf(c)?.meta } });
+  })
   .get('/mealsMetaInfo/getAllMealsInfo', (c) => c.json({ data: mealsMetaInfo }));
