@@ -1,5 +1,72 @@
+import { castDraft, type Draft, produce } from 'immer';
+import { EMPTY } from '#/utils/empty';
+import type * as actions from './actions';
+import * as types from './constants';
 import type { HomeState } from './types';
 
-const initialState: HomeState = {};
+type HomeAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
-export const homeReducer = (state: HomeState = initialState) => state;
+const initialState: HomeState = {
+  banners: [],
+  loadingBanners: false,
+  bannersDesktop: [],
+  bannersDesktopLoaded: [],
+  userBookings: [],
+  loadingUserBookings: false,
+  announcements: [],
+  showLoader: false,
+  gstinvoicebypnr: EMPTY,
+  gstEmailbypnr: '',
+  gstInvoiceLoader: false,
+};
+
+export const homeReducer = produce((state: Draft<HomeState>, action: HomeAction) => {
+  switch (action.type) {
+    case types.FETCH_BANNERS:
+      state.loadingBanners = true;
+      break;
+    case types.SET_BANNERS:
+      state.banners = castDraft(action.data);
+      state.loadingBanners = false;
+      break;
+    case types.SET_BANNERS_DESKTOP:
+      state.bannersDesktop = castDraft(action.data);
+      state.loadingBanners = false;
+      break;
+    case types.SET_BANNERS_LOADED_DESKTOP:
+      state.bannersDesktopLoaded = castDraft(action.data);
+      break;
+
+    case types.FETCH_USER_BOOKINGS:
+      state.loadingUserBookings = true;
+      break;
+    case types.SET_USER_BOOKINGS:
+      state.userBookings = castDraft(action.data);
+      state.loadingUserBookings = false;
+      break;
+    case types.RESET_USER_BOOKINGS:
+      state.userBookings = [];
+      state.loadingUserBookings = false;
+      break;
+    case types.SET_ANNOUNCEMENTS:
+      state.announcements = castDraft(action.data);
+      break;
+
+    case types.FETCH_BOOKING_BY_PNR:
+      state.showLoader = true;
+      break;
+    case types.NO_BOOKING_FOR_CHECKIN_DETAILS:
+      state.showLoader = false;
+      break;
+
+    case types.SET_GST_INVOICE_BY_PNR:
+      state.gstinvoicebypnr = castDraft(action.data ?? EMPTY);
+      break;
+    case types.GST_INVOICE_LOADER:
+      state.gstInvoiceLoader = action.data;
+      break;
+    case types.SET_GST_EMAIL_BY_PNR:
+      state.gstEmailbypnr = action.data;
+      break;
+  }
+}, initialState);

@@ -1,1 +1,28 @@
-export type HomeState = Readonly<Record<never, never>>;
+import type { GstInvoiceAnswer, HomeAnnouncement, HomeBanner } from '#/types/home';
+import type { Maybe } from '#/types/maybe';
+import type { UserBookingSummary } from '#/types/userBooking';
+
+export interface HomeState {
+  readonly banners: readonly HomeBanner[];
+  readonly loadingBanners: boolean;
+  readonly bannersDesktop: readonly HomeBanner[];
+  /** For each desktop banner, whether its picture has arrived. */
+  readonly bannersDesktopLoaded: readonly boolean[];
+  readonly userBookings: readonly UserBookingSummary[];
+  readonly loadingUserBookings: boolean;
+  readonly announcements: readonly HomeAnnouncement[];
+  /** A booking is being looked up. */
+  readonly showLoader: boolean;
+  readonly gstinvoicebypnr: Maybe<GstInvoiceAnswer>;
+  /** What the backend said to the last request for an invoice e-mail; absent after a failure. */
+  readonly gstEmailbypnr?: string;
+  readonly gstInvoiceLoader: boolean;
+}
+
+/** How a booking is found: by its key, or by its PNR and the e-mail address or the last name in it. */
+export interface BookingLookup {
+  readonly key?: string;
+  readonly pnr: string;
+  readonly email?: string;
+  readonly lastName?: string;
+}

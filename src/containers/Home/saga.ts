@@ -1,0 +1,131 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { addError } from '#/containers/App/model/actions';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import type { GstInvoiceAnswer, GstRequest, HomeAnnouncement, HomeBanner } from '#/types/home';
+import type { UserBookingSummary } from '#/types/userBooking';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import * as actions from './model/actions';
+import * as types from './model/constants';
+import type { BookingLookup } from './model/types';
+
+interface ListAnswer<T> {
+  readonly data?: readonly T[];
+}
+
+function* fetchBanners() {
+  try {
+    const { data = [] } = yield* call(clientApi.get<ListAnswer<HomeBanner>>, endpoints.fetchBanners);
+    if (clientApi.isDesktopContext()) {
+      yield* put(actions.setBannersDesktop(data));
+      yield* put(actions.setLoadedBannerDesktop(data.map(() => false)));
+    } else {
+      yield* put(actions.setBanners(data));
+    }
+  } catch {
+    yield* put(actions.setBanners([]));
+  }
+}
+
+function* fetchUserBookings() {
+  yield* call(clearPartialPaymentState);
+  try {
+    const { data = [] } = yield* call(clientApi.get<ListAnswer<UserBookingSummary>>, endpoints.fetchUserBookings);
+    yield* put(actions.setUserBookings(data));
+  } catch {
+    yield* put(actions.resetUserBookings());
+  }
+}
+
+function* fetchAnnouncements() {
+  yield* call(clearPartialPaymentState);
+  try {
+    const { data = [] } = yield* call(clientApi.get<ListAnswer<HomeAnnouncement>>, endpoints.fetchAnnouncements);
+    yield* put(actions.setAnnouncements(data));
+  } catch {
+    yield* put(actions.setAnnouncements([]));
+  }
+}
+
+function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
+  if (key) return `recordKey=${encodeURIComponent(key)}`;
+  const holder = email ? `emailAddress=${encodeURIComponent(email)}` : `lastName=${encodeURIComponent(lastName)}`;
+  return `recordLocator=${encodeURIComponent(pnr)}&${holder}`;
+}
+
+const tellOfBooking = (description: string, status?: number) =>
+  addError(new ErrorItem({ id: 'checkin_trip_details', status, description, action: 'DISMISS' }));
+
+function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
+  const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
+  yield* call(clearPartialPaymentState);
+  try {
+    const { data: booking } = yield* call(
+      clientApi.get<{ readonly data: Booking }>,
+      `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`,
+    );
+    const isCancelled = booking.journeys.length === 0;
+    yield* put(actions.endBookingLookup());
+    if (isCancelled) {
+      yield* put(tellOfBooking(cancelledBooking));
+      return;
+    }
+    const { pnr, email, lastName } = lookup;
+    navigation.push(`/checkin/trip-details?pnr=${pnr}&${email ? `email=${email}` : `last=${lastName}`}`);
+  } catch (failure) {
+    yield* put(actions.endBookingLookup());
+    yield* put(tellOfBooking(errorMessage, errorRecord(failure).status));
+  }
+}
+
+const gstBody = (request: GstRequest) => ({
+  RequestType: request.RequestType,
+  PNR: request.PNR,
+  GSTMailNumber: request.GSTMailNumber,
+  InvoiceNumber: request.InvoiceNumber,
+  Email: request.Email,
+  PNRNumber: request.PNR,
+  Invoice: request.InvoiceNumber,
+});
+
+const tellOfInvoice = (description: string) =>
+  addError(new ErrorItem({ id: 'gst_invoice_details', description, action: 'DISMISS' }));
+
+function* fetchGSTInvoiceByPNR({ data: request }: ReturnType<typeof actions.fetchGSTInvoiceByPNR>) {
+  yield* put(actions.setGSTInvoiceLoader(true));
+  try {
+    const answer = yield* call(clientApi.post<GstInvoiceAnswer>, endpoints.gstDownload, gstBody(request));
+    yield* put(actions.setGSTInvoiceByPNR(answer));
+    yield* put(actions.setGSTInvoiceLoader(false));
+  } catch {
+    yield* put(actions.setGSTInvoiceByPNR());
+    yield* put(actions.setGSTInvoiceLoader(false));
+    yield* put(tellOfInvoice('No Records found'));
+  }
+}
+
+function* fetchGSTEmailByPNR({ data: request }: ReturnType<typeof actions.fetchGSTEmailByPNR>) {
+  try {
+    const answer = (yield* call(clientApi.postText, endpoints.gstDownload, gstBody(request))) ?? '';
+    const isSent = answer.includes('Success');
+    yield* put(actions.setGSTEmailByPNR(answer));
+    yield* put(tellOfInvoice(isSent ? 'Email sent successfully' : 'Email not sent,please try again'));
+  } catch {
+    yield* put(actions.setGSTEmailByPNR());
+    yield* put(tellOfInvoice('Email not sent,please try again'));
+  }
+}
+
+/** Runs while the home screen is open: each action cancels the worker that still serves the one before. */
+export function* homeSaga() {
+  yield* takeLatest(types.FETCH_BANNERS, fetchBanners);
+  yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
+  yield* takeLatest(types.FETCH_ANNOUNCEMENTS, fetchAnnouncements);
+  yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
+  yield* takeLatest(types.FETCH_GST_INVOICE_BY_PNR, fetchGSTInvoiceByPNR);
+  yield* takeLatest(types.FETCH_GST_EMAIL_BY_PNR, fetchGSTEmailByPNR);
+}

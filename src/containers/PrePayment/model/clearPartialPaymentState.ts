@@ -1,0 +1,19 @@
+import { call, put } from 'typed-redux-saga';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
+import { storage } from '#/utils/storage';
+import { storageUtils } from '#/utils/storageUtils';
+import { LOYALTY_POINTS_STORAGE_CONSTANT, SET_LOYALTY_POINTS, USE_LOYALTY_POINTS } from './constants';
+
+/** Forgets a payment that was left halfway, with its points and its voucher, before another booking is opened. */
+export function* clearPartialPaymentState() {
+  try {
+    yield* call(clientApi.delete, endpoints.resetPartialPaymentState);
+    yield* put({ type: USE_LOYALTY_POINTS, data: false });
+    yield* put({ type: SET_LOYALTY_POINTS, data: 0 });
+    yield* call(storage.save, { key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 });
+  } catch {
+    // What comes next must not fail for it.
+  }
+  yield* call(() => storageUtils.deleteAllVoucherKey().catch(() => undefined));
+}

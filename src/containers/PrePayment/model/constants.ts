@@ -1,0 +1,3 @@
+export const USE_LOYALTY_POINTS = 'app/PrePaymentPage/USE_LOYALTY_POINTS';
+export const SET_LOYALTY_POINTS = 'app/PrePaymentPage/SET_LOYALTY_POINTS';
+export const LOYALTY_POINTS_STORAGE_CONSTANT = 'app/PrePaymentPage/LOYALTYPOINTSSTORAGECONSTANT';
