@@ -12,7 +12,10 @@ export interface IconProps {
   aspectRatio?: string;
 }
 
-/** Makes one icon of a drawing; called once for each, when its file loads. */
+/**
+ * Makes one icon of a drawing; called once for each, when its file loads.
+ * @__NO_SIDE_EFFECTS__ keeps icons that a page does not show out of its bundle.
+ */
 export const CreateIcon = (drawing: ReactElement, defaultViewBox?: string, name?: string) =>
   // biome-ignore lint/correctness/noComponentHookFactories: icons are made at module level, never in a render
   function IconComponent({ testID, viewBox, width, height, fill, color, customStyles, aspectRatio }: IconProps) {

@@ -1,10 +1,10 @@
 import { CreateIcon } from '../CreateIcon';
 import { Circle, Path } from '../vector';
-import { greySuitcase } from './shapes';
+import { GreySuitcase } from './shapes';
 
 export const SuitcaseCancelled = CreateIcon(
   <>
-    {greySuitcase}
+    <GreySuitcase />
     <Circle cx="25" cy="95" r="20" fill="#FFF" />
     <Path
       d="M38.51 82.99A18.08 18.08 0 0 0 8.42 96.5 18 18 0 0 0 13 108.53a18.09 18.09 0 0 1 12-31.61 18 18 0 0 1 13.51 6.07"

@@ -1,10 +1,10 @@
 import { CreateIcon } from '../CreateIcon';
 import { Circle, Path } from '../vector';
-import { greySuitcase } from './shapes';
+import { GreySuitcase } from './shapes';
 
 export const SuitcaseCompleted = CreateIcon(
   <>
-    {greySuitcase}
+    <GreySuitcase />
     <Circle cx="24.95" cy="94.95" r="24.95" fill="#1CAF5E" />
     <Path
       d="M41.06 75.9a24.95 24.95 0 0 1-16.11 44 25 25 0 0 1-19.06-8.84A24.95 24.95 0 0 0 46.95 92a25 25 0 0 0-5.9-16.1"

@@ -1,7 +1,7 @@
 import { CreateIcon } from '../CreateIcon';
-import { suitcase } from './shapes';
+import { Suitcase } from './shapes';
 
 export const SuitcaseUpcoming = CreateIcon(
-  suitcase({ body: '#FFE5A7', shade: '#FFD879', light: '#FFEBD4', accent: '#F7941D' }),
+  <Suitcase body="#FFE5A7" shade="#FFD879" light="#FFEBD4" accent="#F7941D" />,
   '0 0 77 150',
 );

@@ -1,13 +1,13 @@
 import { Circle, G, Path, Rect } from '../vector';
 
-interface SuitcaseColours {
+interface SuitcaseProps {
   body: string;
   shade: string;
   light: string;
   accent: string;
 }
 
-export const suitcase = ({ body, shade, light, accent }: SuitcaseColours) => (
+export const Suitcase = ({ body, shade, light, accent }: SuitcaseProps) => (
   <>
     <G fill={light}>
       <Path d="M10.3 138h10.3v7.5a4.5 4.5 0 0 1-4.5 4.5h-1.3a4.5 4.5 0 0 1-4.5-4.5zm46.3 0h10.3v7.5a4.5 4.5 0 0 1-4.5 4.5h-1.3a4.5 4.5 0 0 1-4.5-4.5z" />
@@ -25,8 +25,8 @@ export const suitcase = ({ body, shade, light, accent }: SuitcaseColours) => (
   </>
 );
 
-export const greySuitcase = (
+export const GreySuitcase = () => (
   <G transform="translate(20 0)">
-    {suitcase({ body: '#CFCFCF', shade: '#B7B7B7', light: '#ECECEC', accent: '#B5B5B5' })}
+    <Suitcase body="#CFCFCF" shade="#B7B7B7" light="#ECECEC" accent="#B5B5B5" />
   </G>
 );

@@ -1,7 +1,7 @@
 import { CreateIcon } from '../CreateIcon';
-import { desktopSeat } from './shapes';
+import { DesktopSeat } from './shapes';
 
 export const NormalSeatDesktopIcon = CreateIcon(
-  desktopSeat('NormalSeatDesktopIcon', ['#C0A9A9', '#6A5F5F']),
+  <DesktopSeat id="NormalSeatDesktopIcon" frame={['#C0A9A9', '#6A5F5F']} />,
   '0 0 32 35',
 );

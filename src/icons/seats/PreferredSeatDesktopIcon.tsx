@@ -1,7 +1,7 @@
 import { CreateIcon } from '../CreateIcon';
-import { desktopSeat } from './shapes';
+import { DesktopSeat } from './shapes';
 
 export const PreferredSeatDesktopIcon = CreateIcon(
-  desktopSeat('PreferredSeatDesktopIcon', ['#FCC63E', '#F7941D']),
+  <DesktopSeat id="PreferredSeatDesktopIcon" frame={['#FCC63E', '#F7941D']} />,
   '0 0 32 35',
 );

@@ -1,7 +1,7 @@
 import { CreateIcon } from '../CreateIcon';
-import { desktopSeat } from './shapes';
+import { DesktopSeat } from './shapes';
 
 export const SelectedSeatDesktopIcon = CreateIcon(
-  desktopSeat('SelectedSeatDesktopIcon', ['#13D987', '#109D4F'], '#37895C'),
+  <DesktopSeat id="SelectedSeatDesktopIcon" frame={['#13D987', '#109D4F']} panel="#37895C" />,
   '0 0 32 35',
 );

@@ -1,7 +1,7 @@
 import { CreateIcon } from '../CreateIcon';
-import { desktopSeat } from './shapes';
+import { DesktopSeat } from './shapes';
 
 export const TarlaMaxSeatDesktopIcon = CreateIcon(
-  desktopSeat('TarlaMaxSeatDesktopIcon', ['#F92F3E', '#AB0007']),
+  <DesktopSeat id="TarlaMaxSeatDesktopIcon" frame={['#F92F3E', '#AB0007']} />,
   '0 0 32 35',
 );

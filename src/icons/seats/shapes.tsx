@@ -2,6 +2,13 @@ import { Defs, LinearGradient, Path, Stop } from '../vector';
 
 type Shades = readonly [top: string, bottom: string];
 
+interface DesktopSeatProps {
+  id: string;
+  frame: Shades;
+  panel?: string;
+  band?: Shades;
+}
+
 export const businessSeat =
   'M24.75 13.2A4 4 0 0 1 30 17a4 4 0 0 1-2 3.46v1.79A5.75 5.75 0 0 1 22.25 28H7.75A5.75 5.75 0 0 1 2 22.25v-1.79A4 4 0 0 1 0 17a4 4 0 0 1 5.25-3.8V7.75A7.75 7.75 0 0 1 13 0h4a7.75 7.75 0 0 1 7.75 7.75zm-1.5.9V7.75A6.25 6.25 0 0 0 17 1.5h-4a6.25 6.25 0 0 0-6.25 6.25v6.35a4 4 0 0 1 1.08 4.06 6 6 0 0 0 1.25.69 11 11 0 0 0 1.7.53 20 20 0 0 0 8.44 0 11 11 0 0 0 1.7-.53 6 6 0 0 0 1.25-.69 4 4 0 0 1 1.08-4.06m-.37 5.4a10 10 0 0 1-3.32 1.34 22 22 0 0 1-9.12 0 10 10 0 0 1-3.32-1.34 4 4 0 0 1-3.62 1.47v1.28a4.25 4.25 0 0 0 4.25 4.25h14.5a4.25 4.25 0 0 0 4.25-4.25v-1.28a4 4 0 0 1-3.62-1.47M1.5 17a2.5 2.5 0 1 0 5 0 2.5 2.5 0 1 0-5 0m22 0a2.5 2.5 0 1 0 5 0 2.5 2.5 0 1 0-5 0';
 
@@ -19,7 +26,7 @@ export const seatPanel = 'M21.5 2.5a4 4 0 0 1 4 4v15a4 4 0 0 1-4 4h-11a4 4 0 0 1
 export const seatBand =
   'M7.2 24.5h17.6V19a2.7 2.7 0 1 1 5.4 0v9.7a4.5 4.5 0 0 1-4.5 4.5H6.3a4.5 4.5 0 0 1-4.5-4.5V19a2.7 2.7 0 0 1 5.4 0z';
 
-export const desktopSeat = (id: string, frame: Shades, panel = '#FFF', band = frame) => (
+export const DesktopSeat = ({ id, frame, panel = '#FFF', band = frame }: DesktopSeatProps) => (
   <>
     <Defs>
       <LinearGradient id={`${id}-frame`} x1="0" y1="0" x2="0" y2="1">
