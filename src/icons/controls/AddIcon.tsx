@@ -2,5 +2,5 @@ import { CreateIcon } from '../CreateIcon';
 import { Path } from '../vector';
 
 export const AddIcon = CreateIcon(
-  <Path d="M6 5h4.5a.5.5 0 1 1 0 1H6v4.5a.5.5 0 1 1-1 0V6H.5a.5.5 0 0 1 0-1H5V.5a.5.5 0 0 1 1 0z" />,
+  <Path d="M6.25 4.75h4a.75.75 0 0 1 0 1.5h-4v4a.75.75 0 0 1-1.5 0v-4h-4a.75.75 0 0 1 0-1.5h4v-4a.75.75 0 0 1 1.5 0z" />,
 );
