@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
 
-/** The web site serves the pictures from the same origin; phones need the whole address. */
-export const pictureAddress = (c: Context, path: string) => new URL(path, c.req.url).href;
+/** A whole address, for phones know no origin. */
+export const pictureAddress = (c: Context, name: string) =>
+  new URL(`/api/v1/content/pictures/${name}.webp`, c.req.url).href;

@@ -1,9 +1,9 @@
-/** Pictures are addresses below the web site; see `pictures/` for their drawings. */
+/** Each picture is a file of that name in `pictures/`. */
 export const banners = [
-  { picture: '/images/banners/goa.webp', link: '/search?from=DEL&to=GOI&tripType=1', external: false },
-  { picture: '/images/banners/web-check-in.webp', link: '/checkin', external: false },
-  { picture: '/images/banners/tarla-club.webp', link: '/profile/sign-in', external: false },
-  { picture: '/images/banners/tarla-max.webp', link: 'https://www.velora.example/tarlaMax.aspx', external: true },
+  { picture: 'goa', link: '/search?from=DEL&to=GOI&tripType=1', external: false },
+  { picture: 'web-check-in', link: '/checkin', external: false },
+  { picture: 'tarla-club', link: '/profile/sign-in', external: false },
+  { picture: 'tarla-max', link: 'https://www.velora.example/tarlaMax.aspx', external: true },
 ];
 
 export const announcements = [

@@ -47,7 +47,7 @@ const kamla: SampleTraveller = {
   type: 'SNCT',
 };
 
-/** A first birthday still to come. */
+/** Younger than two on all flights. */
 const infantOf = (year: number): SamplePerson => ({
   title: 'MR',
   first: 'Veer',

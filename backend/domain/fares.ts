@@ -44,7 +44,8 @@ function saverPrice(journey: JourneyPlan, today: string) {
   const weekend = [0, 5].includes(weekday(departure.slice(0, 10))) ? 1.1 : 1;
   const demandOfDay = 0.92 + 0.16 * chance(`${origin.code}${destination.code}${departure.slice(0, 10)}`);
   const demandOfFlight = 0.9 + 0.25 * chance(journey.journeyKey);
-  return Math.round(price * lastMinute * weekend * demandOfDay * demandOfFlight);
+  const secondFlight = journey.flights.length > 1 ? 1.15 : 1;
+  return Math.round(price * lastMinute * weekend * demandOfDay * demandOfFlight * secondFlight);
 }
 
 function productsFor(journey: JourneyPlan, { category, today }: FareRequest): readonly FareProduct[] {
