@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { ErrorToastIcon } from '#/icons';
@@ -24,8 +24,7 @@ export function ErrorCard({ element, deleteError, isDesktop = false }: Props) {
     return () => clearTimeout(timer);
   }, [element]);
 
-  const answer = (event: GestureResponderEvent) => {
-    event.preventDefault();
+  const answer = () => {
     callback?.();
     deleteError(element);
   };
@@ -62,6 +61,7 @@ const { baseLightTextColor, baseLightTextColorWithOpacity, boldFontWeight, semiB
 const phoneStyles = StyleSheet.create({
   card: {
     width: '91%',
+    maxWidth: 700,
     flexDirection: 'row',
     alignItems: 'center',
     padding: baseStyleGuide.defaultPadding,

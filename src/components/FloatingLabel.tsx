@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { defaultTextStyle } from '#/components/Text';
+import { useGlide } from '#/components/useGlide';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
@@ -13,13 +13,7 @@ type Props = {
 };
 
 export function FloatingLabel({ text, isFloated, restingFontSize, floatedFontSize, style }: Props) {
-  const target = isFloated ? 1 : 0;
-  const [position] = useState(() => new Animated.Value(target));
-
-  useEffect(() => {
-    Animated.timing(position, { toValue: target, duration: 200, useNativeDriver: false }).start();
-  }, [position, target]);
-
+  const position = useGlide(isFloated ? 1 : 0, 200);
   const between = (resting: number, floated: number) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [resting, floated] });
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { HeaderBackArrowIcon } from '#/icons';
@@ -30,12 +30,8 @@ function BackArrow({ cb, testID }: NonNullable<Props['backButton']>) {
 }
 
 function ActionItem({ text, cb, testID }: NonNullable<Props['actionItem']>) {
-  const act = (event: GestureResponderEvent) => {
-    event.preventDefault();
-    cb?.();
-  };
   return (
-    <Touchable onPress={act} style={styles.actionItem}>
+    <Touchable onPress={() => cb?.()} style={styles.actionItem}>
       <Text style={styles.actionText} testID={testID}>
         {text}
       </Text>

@@ -33,15 +33,13 @@ type Props<Style> = Target & {
   children?: ReactNode;
 };
 
-/** The browser itself follows a click that asks for a new tab or a download. */
-const isLeftToBrowser = ({ nativeEvent }: GestureResponderEvent) =>
-  Platform.OS === 'web' &&
-  nativeEvent instanceof MouseEvent &&
-  (nativeEvent.button !== 0 ||
-    nativeEvent.metaKey ||
-    nativeEvent.ctrlKey ||
-    nativeEvent.shiftKey ||
-    nativeEvent.altKey);
+/** A click that asks for a new tab or a download, and one that was already answered, is not the app's to follow. */
+function isTaken(event: GestureResponderEvent) {
+  const { nativeEvent } = event;
+  if (Platform.OS !== 'web' || !(nativeEvent instanceof MouseEvent)) return false;
+  const asksForTab = nativeEvent.metaKey || nativeEvent.ctrlKey || nativeEvent.shiftKey || nativeEvent.altKey;
+  return asksForTab || nativeEvent.button !== 0 || event.isDefaultPrevented();
+}
 
 function useRouteLink({ to, state, replace, target, onClick }: Target) {
   const href = useHref(to);
@@ -50,8 +48,8 @@ function useRouteLink({ to, state, replace, target, onClick }: Target) {
 
   const follow = (event: GestureResponderEvent) => {
     onClick?.(event);
-    if (event.isDefaultPrevented() || isLeftToBrowser(event)) return;
-    event.preventDefault();
+    if (isTaken(event)) return;
+    if (Platform.OS === 'web') event.preventDefault();
     navigate(to, { state, replace: replace ?? isHere });
   };
   return { href, hrefAttrs: { target }, onPress: follow };

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  type ColorValue,
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '#/components/Touchable';
 
 type Props = {
@@ -46,16 +39,12 @@ function Ring({ size, thickness, color, isFilled }: RingProps) {
 
 export function RadioButton({ isSelected, onSelect, index, value, selectedIcon, disabled, style, ...props }: Props) {
   const color = (isSelected && props.activeColor) || props.color;
-  const select = (event: GestureResponderEvent) => {
-    event.preventDefault();
-    onSelect?.(index, value);
-  };
 
   return (
     <Touchable
       role={selectedIcon ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
-      onPress={select}
+      onPress={() => onSelect?.(index, value)}
       disabled={disabled}
       testID={props.testID}
       style={[

@@ -50,7 +50,7 @@ export function Ripple({
                   height: rippleSize,
                   borderRadius: rippleSize / 2,
                   backgroundColor: rippleColor,
-                  opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0.3, 0] }),
+                  opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0.2, 0] }),
                   transform: [{ scale: progress }],
                 }}
               />

@@ -51,12 +51,13 @@ export function RoundCheckbox({
       style={styles.row}
     >
       <View style={[styles.box, box]}>{icon}</View>
-      {title ? <Text style={titleStyle}>{title}</Text> : null}
+      {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  title: { marginLeft: 8 },
   box: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
 import {
   Animated,
   type ColorValue,
-  type GestureResponderEvent,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -12,6 +10,7 @@ import {
 } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import { useGlide } from '#/components/useGlide';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Dimensions = { readonly width: number; readonly knob: number };
@@ -48,17 +47,8 @@ export function ToggleSwitch({
   testID,
 }: Props) {
   const { width, knob } = extStyles?.toggleSwitch ?? (size === 'small' ? small : large);
-  const target = isOn ? width - knob - 2 * gap : 0;
-  const [offset] = useState(() => new Animated.Value(0));
+  const offset = useGlide(isOn ? width - knob - 2 * gap : 0, 300, Platform.OS !== 'web');
 
-  useEffect(() => {
-    Animated.timing(offset, { toValue: target, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
-  }, [offset, target]);
-
-  const toggle = (event: GestureResponderEvent) => {
-    event.preventDefault();
-    onToggle(!isOn);
-  };
   return (
     <View style={[styles.row, extStyles?.container]}>
       {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}
@@ -66,7 +56,7 @@ export function ToggleSwitch({
         role="switch"
         aria-checked={isOn}
         aria-label={accessibilityLabel}
-        onPress={toggle}
+        onPress={() => onToggle(!isOn)}
         disabled={disabled}
         testID={testID}
         style={[styles.track, { width, backgroundColor: isOn ? onColor : offColor }]}

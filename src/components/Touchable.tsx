@@ -1,29 +1,37 @@
 import type { KeyboardEvent } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 
 export type TouchableProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
-const pressWithSpace = {
-  onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
-    if (event.key !== ' ' || event.target !== event.currentTarget) return;
-    event.preventDefault();
-    event.currentTarget.click();
-  },
+/** Browsers press a button with the space bar, but no element of another role. */
+const pressWithSpace = (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== ' ' || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  event.currentTarget.click();
 };
 
-/** On the web, buttons answer the space bar by themselves and links must not. */
-const keysOf = (role: TouchableProps['role']) =>
-  Platform.OS === 'web' && role !== 'button' && role !== 'link' ? pressWithSpace : undefined;
+function webProps({ role, onPress }: TouchableProps) {
+  if (Platform.OS !== 'web' || role === 'link') return undefined;
+  const press = (event: GestureResponderEvent) => {
+    event.preventDefault(); // the link around the control, if there is one, stays closed
+    onPress?.(event);
+  };
+  return { onPress: press, onKeyDown: role === 'button' ? undefined : pressWithSpace };
+}
 
 /** The base of everything that can be pressed: it tells its role, answers the keyboard and shows the press. */
-export function Touchable({ role = 'button', style, ...pressable }: TouchableProps) {
+export function Touchable({ style, ...props }: TouchableProps) {
+  const pressable = { role: 'button' as const, ...props };
   return (
-    <Pressable
-      role={role}
-      {...keysOf(role)}
-      {...pressable}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
-    />
+    <Pressable {...pressable} {...webProps(pressable)} style={({ pressed }) => [style, pressed && styles.pressed]} />
   );
 }
 

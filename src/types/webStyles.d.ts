@@ -25,6 +25,7 @@ declare module 'react-native' {
     'aria-describedby'?: string;
     'aria-haspopup'?: 'dialog' | 'listbox' | 'menu';
     'aria-invalid'?: boolean;
+    'aria-pressed'?: boolean;
     'aria-required'?: boolean;
   }
 }

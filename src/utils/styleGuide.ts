@@ -265,7 +265,7 @@ const formStyles = StyleSheet.create({
     width: '100%',
     ...Platform.select({
       android: { padding: 0 },
-      web: { paddingBottom: 6, outlineWidth: 0 },
+      web: { paddingBottom: 6, outlineColor: 'transparent' },
       default: { paddingBottom: 6 },
     }),
   },

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { AddIcon, SubtractIcon } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { disabledFrame, frame } from './frame';
+import { type CounterProps, ssrAddButtonTexts } from './props';
+
+type Props = CounterProps & {
+  disabled?: boolean;
+  /** Leaves a gap in place of the plus once no more can be added. */
+  keepsPlaceOfPlus?: boolean;
+  testID?: string;
+};
+
+function labelOf(count: number, isRemovable: boolean) {
+  if (isRemovable) return ssrAddButtonTexts.remove.toUpperCase();
+  return count > 0 ? String(count) : ssrAddButtonTexts.add.toUpperCase();
+}
+
+/** Adds an item that may be taken several times. */
+export function AddCounter({ count = 0, incrementMax, disabled, keepsPlaceOfPlus, extStyles, ...props }: Props) {
+  const isRemovable = count > 0 && (incrementMax === 1 || (props.itemPrice === 0 && count === 1));
+  const hasSteps = count > 0 && !isRemovable;
+  const isFull = count === incrementMax;
+  const label = labelOf(count, isRemovable);
+
+  return (
+    <View style={[frame, disabled && disabledFrame, extStyles?.button]}>
+      {hasSteps && (
+        <Touchable aria-label="One less" onPress={props.onDecrement} style={styles.step}>
+          <SubtractIcon width={8} height={4} viewBox="0 0 12 2" fill={primaryGreen} />
+        </Touchable>
+      )}
+      <Touchable
+        onPress={isRemovable ? props.onDecrement : props.onIncrement}
+        disabled={disabled || hasSteps}
+        testID={props.testID}
+        style={styles.main}
+      >
+        <Text
+          style={[
+            styles.label,
+            count === 0 && styles.add,
+            isRemovable && styles.remove,
+            disabled && styles.disabled,
+            extStyles?.btnText,
+          ]}
+        >
+          {props.btnTextSuffix ? `${label} ${props.btnTextSuffix}` : label}
+        </Text>
+      </Touchable>
+      {hasSteps && !isFull && (
+        <Touchable
+          aria-label="One more"
+          onPress={props.onIncrement}
+          disabled={props.totalMealsCount}
+          style={[styles.step, props.totalMealsCount && styles.locked]}
+        >
+          <AddIcon width={8} height={8} viewBox="0 0 12 12" fill={primaryGreen} />
+        </Touchable>
+      )}
+      {hasSteps && isFull && keepsPlaceOfPlus && <View style={styles.step} />}
+    </View>
+  );
+}
+
+const { primaryGreen } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  step: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  locked: { opacity: 0.4 },
+  main: { flex: 2, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
+  add: { color: primaryGreen },
+  remove: { color: baseStyleGuide.error },
+  disabled: { color: baseStyleGuide.dustyGrayApproxColor },
+});

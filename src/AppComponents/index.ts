@@ -1,0 +1,14 @@
+export { DotSeparator } from '#/components/DotSeparator';
+export { Link, LinkText } from '#/components/Link';
+export { AppBlock } from './AppBlock';
+export { AppUpdate } from './AppUpdate';
+export { BlockNavigation } from './BlockNavigation';
+export { Footer } from './Footer';
+export { Loader, LoaderIOS } from './Loader';
+export { NoMatch } from './NoMatch';
+export { RatingModal } from './RatingModal';
+export { ServerDown } from './ServerDown';
+export { ServerUpgrade } from './ServerUpgrade';
+export { SessionTimers } from './SessionTimers';
+export { SplashScreen } from './SplashScreen';
+export { SSRAddButton, SSRAddButtonHotMeals } from './SSRAddButton';

@@ -1,0 +1,1 @@
+export { CountryCodeDropdown } from './CountryCodeDropdown';
