@@ -4,7 +4,7 @@ import { segmentKeyOf } from './flightRecords';
 import { endsOf, type JourneyPlan } from './journeys';
 import { fromRupees } from './money';
 import type { BookedJourney, Reservation } from './reservation';
-import { type Order, sellFee } from './selling';
+import { chargeFees, type Order } from './selling';
 
 const FLEX_CLASS = 'TF';
 
@@ -40,5 +40,5 @@ export function rebook(reservation: Reservation, order: Order, now: Date): Reser
       amount: changeFeeOf(journey, reservation.currencyCode),
     })),
   );
-  return charges.reduce((charged, fee) => sellFee(charged, fee, now), rebooked);
+  return chargeFees(rebooked, charges, now);
 }

@@ -14,7 +14,7 @@ import { faresOf } from './fares';
 import { segmentKeyOf } from './flightRecords';
 import { journeysOn } from './journeys';
 import type { Reservation } from './reservation';
-import { commit, payment, reserve, sellFee, sellSeat, sellSsr } from './selling';
+import { chargeFees, commit, payment, reserve, sellSeats, sellSsrs } from './selling';
 import { addDays, localTime } from './time';
 
 const INDIA = 330;
@@ -71,25 +71,25 @@ const withNames = (
   }),
 });
 
-function sellExtras(reservation: Reservation, extras: SampleExtras, now: Date) {
-  const { seat, services = {}, insurance } = extras;
-  return reservation.travellers.reduce((sold, { passengerKey }, index) => {
-    const insured = insurance ? sellFee(sold, { passengerKey, code: 'INSR', amount: insurance }, now) : sold;
-    return insured.journeys.reduce((served, { flights }) => {
-      const segmentKeys = flights.map(segmentKeyOf);
-      const withServices = Object.entries(services).reduce(
-        (soFar, [ssrCode, amount]) => sellSsr(soFar, { passengerKey, ssrCode, segmentKeys, amount }, now),
-        served,
-      );
-      if (!seat) return withServices;
-      const place = { passengerKey, unitDesignator: `${seat.row}${COLUMNS[index]}`, amount: seat.price };
-      const seatInformation = { propertyList: {} };
-      return segmentKeys.reduce(
-        (soFar, segmentKey) => sellSeat(soFar, { ...place, segmentKey, seatInformation }, now),
-        withServices,
-      );
-    }, insured);
-  }, reservation);
+function sellExtras(reservation: Reservation, { seat, services = {}, insurance }: SampleExtras, now: Date) {
+  const { journeys, travellers } = reservation;
+  const places = travellers.flatMap(({ passengerKey }, index) =>
+    journeys.map(({ flights }) => ({ passengerKey, index, segmentKeys: flights.map(segmentKeyOf) })),
+  );
+  const ssrs = places.flatMap(({ passengerKey, segmentKeys }) =>
+    Object.entries(services).map(([ssrCode, amount]) => ({ passengerKey, ssrCode, segmentKeys, amount })),
+  );
+  const seats = places.flatMap(({ passengerKey, index, segmentKeys }) =>
+    segmentKeys.flatMap((segmentKey) => {
+      if (!seat) return [];
+      const unitDesignator = `${seat.row}${COLUMNS[index]}`;
+      return [{ passengerKey, segmentKey, unitDesignator, seatInformation: { propertyList: {} }, amount: seat.price }];
+    }),
+  );
+  const fees = insurance
+    ? travellers.map(({ passengerKey }) => ({ passengerKey, code: 'INSR', amount: insurance }))
+    : [];
+  return chargeFees(sellSeats(sellSsrs(reservation, ssrs, now), seats, now), fees, now);
 }
 
 function bringToState(reservation: Reservation, state: SampleBooking['state'], now: Date): Reservation {
@@ -101,7 +101,7 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
     }
     case 'cancelled': {
       const passengerKey = travellers[0]?.passengerKey ?? '';
-      const charged = sellFee(reservation, { passengerKey, code: 'RCXL', amount: changeFee.domestic }, now);
+      const charged = chargeFees(reservation, [{ passengerKey, code: 'RCXL', amount: changeFee.domestic }], now);
       const cancelled = { ...charged, journeys: journeys.map((journey) => ({ ...journey, isCancelled: true })) };
       const refund = payment(breakdownOf(cancelled).balanceDue, currencyCode, now);
       return { ...cancelled, modifiedDate: now.toISOString(), payments: [...cancelled.payments, refund] };

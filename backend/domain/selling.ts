@@ -52,41 +52,53 @@ export const unitKeyOf = (segmentKey: string, unitDesignator: string) => `${segm
 export const ssrKeyOf = (passengerKey: string, placeKey: string, ssrCode: string) =>
   ['ssr', passengerKey, placeKey, ssrCode].join('_');
 
-/** Takes the place of the seat that the passenger had on the flight. */
-export function sellSeat(reservation: Reservation, seat: New<SoldSeat>, now: Date): Reservation {
-  const { passengerKey, segmentKey, unitDesignator } = seat;
-  const others = reservation.seats.filter(
-    (other) => other.passengerKey !== passengerKey || other.segmentKey !== segmentKey,
-  );
-  const sold = { ...seat, unitKey: unitKeyOf(segmentKey, unitDesignator), createdDate: saleDate(reservation, now) };
-  return { ...reservation, seats: [...others, sold] };
+/** Each takes the place of the seat that the passenger had on the flight. */
+export function sellSeats(reservation: Reservation, seats: readonly New<SoldSeat>[], now: Date): Reservation {
+  const createdDate = saleDate(reservation, now);
+  const isReplaced = ({ passengerKey, segmentKey }: SoldSeat) =>
+    seats.some((seat) => seat.passengerKey === passengerKey && seat.segmentKey === segmentKey);
+  const sold = seats.map((seat) => ({
+    ...seat,
+    unitKey: unitKeyOf(seat.segmentKey, seat.unitDesignator),
+    createdDate,
+  }));
+  return { ...reservation, seats: [...reservation.seats.filter((seat) => !isReplaced(seat)), ...sold] };
 }
 
-export function sellSsr(reservation: Reservation, ssr: New<SoldSsr>, now: Date): Reservation {
-  const { passengerKey, ssrCode, segmentKeys, legKey } = ssr;
-  const ssrKey = ssrKeyOf(passengerKey, legKey ?? segmentKeys[0] ?? '', ssrCode);
-  return { ...reservation, ssrs: [...reservation.ssrs, { ...ssr, ssrKey, createdDate: saleDate(reservation, now) }] };
+export function sellSsrs(reservation: Reservation, ssrs: readonly New<SoldSsr>[], now: Date): Reservation {
+  const createdDate = saleDate(reservation, now);
+  const sold = ssrs.map((ssr) => ({
+    ...ssr,
+    ssrKey: ssrKeyOf(ssr.passengerKey, ssr.legKey ?? ssr.segmentKeys[0] ?? '', ssr.ssrCode),
+    createdDate,
+  }));
+  return { ...reservation, ssrs: [...reservation.ssrs, ...sold] };
 }
 
-export const sellFee = (reservation: Reservation, fee: New<SoldFee>, now: Date): Reservation => ({
-  ...reservation,
-  fees: [...reservation.fees, { ...fee, createdDate: saleDate(reservation, now) }],
-});
+export function chargeFees(reservation: Reservation, fees: readonly New<SoldFee>[], now: Date): Reservation {
+  const createdDate = saleDate(reservation, now);
+  return { ...reservation, fees: [...reservation.fees, ...fees.map((fee) => ({ ...fee, createdDate }))] };
+}
 
 /** The mark of a special fare on each of its travellers; only unaccompanied minors pay for it. */
 function markCategory(reservation: Reservation, now: Date) {
   const { category = '', travellers, journeys, currencyCode } = reservation;
   const ssrCode = SPECIAL_CAT_SSR_CODE_MAP[category];
   if (!ssrCode) return reservation;
-  const flights = journeys.flatMap((journey) => journey.flights.map((flight) => ({ journey, flight })));
-  const marks = travellers.flatMap(({ passengerKey }) =>
-    flights.map(({ journey, flight }) => {
-      const fee = unaccompaniedMinorFee[isInternational(journey) ? 'international' : 'domestic'];
-      const amount = category === UNACCOMPANIED_MINOR ? fromRupees(fee, currencyCode) : 0;
-      return { passengerKey, ssrCode, segmentKeys: [segmentKeyOf(flight)], amount };
-    }),
-  );
-  return marks.reduce((marked, mark) => sellSsr(marked, mark, now), reservation);
+  const marks = journeys.flatMap((journey) => {
+    const fee = unaccompaniedMinorFee[isInternational(journey) ? 'international' : 'domestic'];
+    const amount = category === UNACCOMPANIED_MINOR ? fromRupees(fee, currencyCode) : 0;
+    return journey.flights.flatMap((flight) =>
+      travellers.map(({ passengerKey }) => ({ passengerKey, ssrCode, segmentKeys: [segmentKeyOf(flight)], amount })),
+    );
+  });
+  return sellSsrs(reservation, marks, now);
+}
+
+function lockFare(reservation: Reservation, code: string, now: Date) {
+  const amount = fareLockOffers(reservation, now).find(({ ssrCode }) => ssrCode === code)?.price ?? 0;
+  const fees = reservation.travellers.map(({ passengerKey }) => ({ passengerKey, code, amount }));
+  return chargeFees(reservation, fees, now);
 }
 
 /** A reservation as the search leaves it: fares without names. */
@@ -110,14 +122,6 @@ export function reserve(order: Order, now: Date): Reservation {
     comments: [],
   };
   return markCategory(fareLockCode ? lockFare(fresh, fareLockCode, now) : fresh, now);
-}
-
-function lockFare(reservation: Reservation, code: string, now: Date) {
-  const amount = fareLockOffers(reservation, now).find(({ ssrCode }) => ssrCode === code)?.price ?? 0;
-  return reservation.travellers.reduce(
-    (held, { passengerKey }) => sellFee(held, { passengerKey, code, amount }, now),
-    reservation,
-  );
 }
 
 export function payment(amount: number, currencyCode: string, now: Date, code = 'JP'): BookingPayment {

@@ -1,6 +1,6 @@
 import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
 import type { Reservation } from '../../../../backend/domain/reservation';
-import { commit, sellSsr } from '../../../../backend/domain/selling';
+import { commit, sellSsrs } from '../../../../backend/domain/selling';
 import { getAddonsCharges } from '../addonCharges';
 import { extractTarlaMaxData, getSeatMealComboData } from '../bundles';
 import { getExtrasAmountFeesJourneyWise, getExtrasAmountJourneyWise } from '../extras';
@@ -30,7 +30,7 @@ describe('an add-on is sold once its fee is committed', () => {
   const extras = sampleOf('EXTRAS');
   const segmentKeys = extras.journeys[0]?.flights.map(segmentKeyOf) ?? [];
   const sell = (reservation: Reservation, ssrCode: string) =>
-    sellSsr(reservation, { passengerKey: 'passenger1', ssrCode, segmentKeys, amount: 400 }, now);
+    sellSsrs(reservation, [{ passengerKey: 'passenger1', ssrCode, segmentKeys, amount: 400 }], now);
   const chosen = sell(sell(extras, 'VGML'), 'BEER');
   const place = [extras.journeys[0]?.journeyKey ?? '', segmentKeys[0] ?? '', 'passenger1'] as const;
 
