@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+
+export default function SpinWheel() {
+  return <UnbuiltPage name="SpinWheel" />;
+}

@@ -1,0 +1,27 @@
+import { use } from 'react';
+import { FeatureConfigContext } from '#/utils/appContexts';
+import { CharterHomeSec } from './CharterHomeSec';
+import { DealsPromotions } from './DealsPromotions';
+import { HomeStaticContent } from './HomeStaticContent';
+import { ImportantLinks } from './ImportantLinks';
+import { PlanTravel } from './PlanTravel';
+import { SpinTeaser } from './SpinTeaser';
+import { TarlaClubSec } from './TarlaClubSec';
+import { VlAddons } from './VlAddons';
+
+/** What a traveller meets further down; it loads after the first view. */
+export default function LowerSections() {
+  const { disableSpinWheelGame } = use(FeatureConfigContext);
+  return (
+    <>
+      <ImportantLinks />
+      {!disableSpinWheelGame && <SpinTeaser />}
+      <DealsPromotions />
+      <VlAddons />
+      <PlanTravel />
+      <TarlaClubSec />
+      <CharterHomeSec />
+      <HomeStaticContent />
+    </>
+  );
+}
