@@ -9,6 +9,7 @@ import type {
 } from '#/types/availability';
 import type { Designator, PassengerTypeCode } from '#/types/booking';
 import type { PaxCounts } from '#/types/search';
+import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { searchFailures } from '../data/searchFailures';
 import { Refusal } from '../refusal';
 import { type FareRequest, faresOf, infantCharges, isInternational, totalOf } from './fares';
@@ -34,6 +35,9 @@ const passengerTypesOf = ({ adult, child, srCitizen }: PaxCounts): PassengerType
   ...(srCitizen > 0 ? (['SNCT'] as const) : []),
 ];
 
+/** The app may send other texts where no special fare is asked for. */
+const categoryOf = (code = '') => (SPECIAL_CAT_CODES.includes(code) ? code : undefined);
+
 export function station(code: string) {
   const found = findStation(code);
   if (!found) throw new Refusal(400, `No station ${code}`);
@@ -55,7 +59,7 @@ export const fareRequest = (
 ): FareRequest => ({
   passengerTypes: passengerTypesOf(pax),
   currency,
-  category: specialCategory || undefined,
+  category: categoryOf(specialCategory),
   today: localTime(now, origin.offset).slice(0, 10),
 });
 
@@ -124,7 +128,7 @@ function echo(request: AvailabilityRequest, origin: Station, destination: Statio
     pax,
     category,
     flow: mode,
-    ...(specialCategory && { specialCategory }),
+    ...(categoryOf(specialCategory) && { specialCategory }),
     redirectTo: '/',
     isChanged: false,
     highlightedDateType: 'app/App/ONWARD_JOURNEY',
@@ -154,7 +158,7 @@ export function findFlights(request: AvailabilityRequest, now: Date): Availabili
 
   const all = found.flat();
   const stations = all.flatMap(({ journey }) => legsOf(journey)).flatMap((leg) => [leg.origin, leg.destination]);
-  const category = request.specialCategory || undefined;
+  const category = categoryOf(request.specialCategory);
   return {
     trips: ways.map(
       ({ from, to }, index): AvailableTrip => ({

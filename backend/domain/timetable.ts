@@ -74,30 +74,33 @@ const lines: readonly { readonly stations: readonly Station[]; readonly flightsA
   ...throughRoutes.map((codes) => ({ stations: codes.map(station), flightsADay: 1 })),
 ];
 
-const timetable = new Map<string, TimetableEntry[]>();
+/** Spread over the day; flight numbers count up, odd ones there and even ones back. */
+function buildTimetable() {
+  const timetable = new Map<string, TimetableEntry[]>();
+  let nextNumber = FIRST_NUMBER;
 
-function addEntry(entry: TimetableEntry) {
-  const market = `${entry.stations[0]?.code}${entry.stations.at(-1)?.code}`;
-  timetable.set(market, [...(timetable.get(market) ?? []), entry]);
-}
+  const addFlight = (stations: readonly Station[], flightsADay: number, shareOfDay: number, skippedDays?: number) => {
+    const number = String(nextNumber++);
+    const aircraft = chooseAircraft(stations, flightsADay, number);
+    const departure = roundToFive(FIRST_DEPARTURE + shareOfDay * (LAST_DEPARTURE - FIRST_DEPARTURE));
+    const market = `${stations[0]?.code}${stations.at(-1)?.code}`;
+    const others = timetable.get(market) ?? [];
+    timetable.set(market, [...others, { number, aircraft, stations, departure, skippedDays }]);
+  };
 
-let nextNumber = FIRST_NUMBER;
-for (const [line, { stations, flightsADay }] of lines.entries()) {
-  const flights = Math.ceil(flightsADay);
-  for (let index = 0; index < flights; index++) {
-    for (const way of [stations, stations.toReversed()]) {
-      const number = String(nextNumber++);
-      const timeOfDay = (index + 0.1 + 0.8 * chance(`departure ${number}`)) / flights;
-      addEntry({
-        number,
-        stations: way,
-        aircraft: chooseAircraft(way, flightsADay, number),
-        departure: roundToFive(FIRST_DEPARTURE + timeOfDay * (LAST_DEPARTURE - FIRST_DEPARTURE)),
-        skippedDays: flightsADay < 1 ? line % 2 : undefined,
-      });
+  for (const [line, { stations, flightsADay }] of lines.entries()) {
+    const skippedDays = flightsADay < 1 ? line % 2 : undefined;
+    for (let flight = 0; flight < flightsADay; flight++) {
+      for (const way of [stations, stations.toReversed()]) {
+        const shareOfDay = (flight + 0.1 + 0.8 * chance(`departure ${nextNumber}`)) / Math.ceil(flightsADay);
+        addFlight(way, flightsADay, shareOfDay, skippedDays);
+      }
     }
   }
+  return timetable;
 }
+
+const timetable = buildTimetable();
 
 const isFlying = ({ skippedDays }: TimetableEntry, date: string) => daysBetween('2024-01-01', date) % 2 !== skippedDays;
 

@@ -1,0 +1,20 @@
+import { breakdownOf } from './breakdown';
+import { endsOf } from './journeys';
+import type { BookedJourney, Reservation } from './reservation';
+import { localTime, minutesBetween } from './time';
+
+const CHECKIN_OPENS = 48 * 60;
+const CHECKIN_CLOSES = 75;
+
+export const minutesToDeparture = ({ flights }: BookedJourney, now: Date) => {
+  const { origin, departure } = endsOf(flights);
+  return minutesBetween(localTime(now, origin.offset), departure);
+};
+
+export const isPaid = (reservation: Reservation) =>
+  reservation.recordLocator !== null && breakdownOf(reservation).balanceDue <= 0;
+
+export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, now: Date) {
+  const minutes = minutesToDeparture(journey, now);
+  return isPaid(reservation) && !journey.isCancelled && minutes <= CHECKIN_OPENS && minutes >= CHECKIN_CLOSES;
+}
