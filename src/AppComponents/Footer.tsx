@@ -48,50 +48,42 @@ async function openClubDashboard({ userTokenDetails = EMPTY, metaInfo, featureCo
   navigation.push('/#profile-webview', { header: 'My Account', webviewUrl });
 }
 
-function TabContent({ Icon, label, isSelected }: Pick<Tab, 'Icon' | 'label'> & { isSelected: boolean }) {
+function FooterTab({ id, label, Icon, bar, ...target }: Tab & { bar: Props }) {
+  const { selectedId = 'flights', isLoggedIn, metaInfo } = bar;
   const { footerDisabledColorIcon, primaryColor } = baseStyleGuide;
-  return (
+  const isSelected = id === selectedId;
+  const content = (
     <>
       <Icon width={25} height={20} fill={isSelected ? primaryColor : footerDisabledColorIcon} />
       <Text style={[styles.label, isSelected && styles.selectedLabel]}>{label}</Text>
     </>
   );
+
+  const opensDashboard = id === 'tarlaclub' && isLoggedIn && metaInfo;
+  if (opensDashboard && Platform.OS !== 'web') {
+    return (
+      <Touchable role="link" onPress={() => openClubDashboard(bar)} style={styles.tab}>
+        {content}
+      </Touchable>
+    );
+  }
+  const dashboard = opensDashboard && { to: `${metaInfo.tarlaClubUrl ?? ''}/dashboard`, external: true };
+  const track = () => trackTab(label);
+  return (
+    <Link {...target} {...dashboard} onClick={track} onClickHandler={track} testID={`test-id-${id}`} style={styles.tab}>
+      {content}
+    </Link>
+  );
 }
 
 /** The phone's bottom tab bar. */
 export function Footer(props: Props) {
-  const { selectedId = 'flights', isLoggedIn, metaInfo, featureConfig } = props;
-  const [tabs] = useState(() => createTabs(featureConfig));
-  const isMember = Boolean(metaInfo && isLoggedIn);
-
+  const [tabs] = useState(() => createTabs(props.featureConfig));
   return (
     <View role="navigation" style={styles.bar}>
-      {tabs.map(({ id, label, Icon, ...target }) => {
-        const content = <TabContent Icon={Icon} label={label} isSelected={id === selectedId} />;
-        const opensDashboard = id === 'tarlaclub' && isMember;
-        if (opensDashboard && Platform.OS !== 'web') {
-          return (
-            <Touchable key={id} role="link" onPress={() => openClubDashboard(props)} style={styles.tab}>
-              {content}
-            </Touchable>
-          );
-        }
-        const dashboard = opensDashboard && { to: `${metaInfo?.tarlaClubUrl ?? ''}/dashboard`, external: true };
-        const track = () => trackTab(label);
-        return (
-          <Link
-            key={id}
-            {...target}
-            {...dashboard}
-            onClick={track}
-            onClickHandler={track}
-            testID={`test-id-${id}`}
-            style={styles.tab}
-          >
-            {content}
-          </Link>
-        );
-      })}
+      {tabs.map((tab) => (
+        <FooterTab {...tab} key={tab.id} bar={props} />
+      ))}
     </View>
   );
 }

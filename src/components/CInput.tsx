@@ -72,68 +72,52 @@ function isAccepted(text: string, title = '', testID = '') {
 
 type EntryProps = Props & { isFocused: boolean; setIsFocused: (isFocused: boolean) => void };
 
-function TextEntry({
-  title,
-  content = '',
-  onInputChange,
-  onFocus,
-  onBlur,
-  callBackArguments = [],
-  editable = true,
-  isSecure,
-  toUpperCase,
-  autoComplete,
-  forwardedRef,
-  inputKey,
-  errorMsg,
-  infoMsg,
-  isMandatory,
-  testID,
-  textInputStyle,
-  innerTextContainer,
-  isFocused,
-  setIsFocused,
-  ...input
-}: EntryProps) {
+function TextEntry(props: EntryProps) {
+  const { title, callBackArguments = [], editable = true, errorMsg, infoMsg, isFocused, setIsFocused } = props;
   const messagesId = useId();
-  const inCase = (text: string) => (toUpperCase ? text.toUpperCase() : text);
+  const inCase = (text: string) => (props.toUpperCase ? text.toUpperCase() : text);
 
   const change = (typed: string) => {
     if (!editable) Keyboard.dismiss();
     const text = inCase(typed);
-    if (isAccepted(text, title, testID)) onInputChange?.(text, ...callBackArguments);
+    if (isAccepted(text, title, props.testID)) props.onInputChange?.(text, ...callBackArguments);
   };
   const focus = () => {
     if (!editable) Keyboard.dismiss();
     setIsFocused(true);
-    onFocus?.(...callBackArguments);
+    props.onFocus?.(...callBackArguments);
   };
   const blur = () => {
     setIsFocused(false);
-    onBlur?.(...callBackArguments);
+    props.onBlur?.(...callBackArguments);
   };
 
   return (
-    <View style={[styles.entry, innerTextContainer]}>
+    <View style={[styles.entry, props.innerTextContainer]}>
       <TextInput
-        autoCorrect={false}
-        {...input}
-        key={inputKey}
-        ref={forwardedRef}
-        value={inCase(content)}
+        key={props.inputKey}
+        ref={props.forwardedRef}
+        value={inCase(props.content ?? '')}
         onChangeText={change}
         onFocus={focus}
         onBlur={blur}
+        onSubmitEditing={props.onSubmitEditing}
         editable={editable}
-        secureTextEntry={isSecure}
-        autoComplete={autoComplete === true ? 'name' : 'off'}
+        secureTextEntry={props.isSecure}
+        keyboardType={props.keyboardType}
+        maxLength={props.maxLength}
+        multiline={props.multiline}
+        numberOfLines={props.numberOfLines}
+        autoFocus={props.autoFocus}
+        autoCorrect={props.autoCorrect ?? false}
+        autoComplete={props.autoComplete === true ? 'name' : 'off'}
         aria-label={title}
-        aria-required={isMandatory}
+        aria-required={props.isMandatory}
         aria-invalid={Boolean(errorMsg)}
         aria-describedby={messagesId}
         style={[
           baseStyleSheet.sectionInputStyle,
-          textInputStyle,
+          props.textInputStyle,
           isFocused && styles.focusedInput,
           Boolean(errorMsg) && styles.wrongInput,
         ]}
