@@ -7,3 +7,8 @@ declare module '*.gif' {
   const source: import('react-native').ImageSourcePropType;
   export default source;
 }
+
+declare module '*.svg' {
+  const source: import('react-native').ImageSourcePropType;
+  export default source;
+}

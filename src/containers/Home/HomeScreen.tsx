@@ -1,24 +1,77 @@
-import { lazy, Suspense } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { lazy, Suspense, useContext, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { Footer } from '#/AppComponents/Footer';
+import { Loader } from '#/AppComponents/Loader';
+import {
+  makeSelectLoggedIn,
+  makeSelectShowNewExpModal,
+  makeSelectUserTokenDetails,
+} from '#/containers/App/model/selectors';
+import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { gradient } from '#/utils/gradient';
+import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { SearchCard } from './SearchCard';
+import { useLasting } from '#/utils/useLasting';
+import { AppBanner } from './AppBanner';
+import { HomeHeader } from './HomeHeader';
+import { MemberMenu } from './MemberMenu';
+import { selectIsOpeningSession } from './model/selectors';
+import { useHomeOpening } from './SearchCard/useHomeOpening';
+import { Sections } from './Sections';
+import { hasSubScreen, SubScreen } from './SubScreen';
 
-const LowerSections = lazy(() => import('./sections/LowerSections'));
+const NewExperienceModal = lazy(() => import('./NewExperienceModal'));
+
+const selectIsLoggedIn = makeSelectLoggedIn();
+const selectUserTokenDetails = makeSelectUserTokenDetails();
+const selectShowNewExpModal = makeSelectShowNewExpModal();
+
+function TabBar() {
+  return (
+    <Footer
+      featureConfig={useContext(FeatureConfigContext)}
+      metaInfo={useContext(MetaInfoContext)}
+      isLoggedIn={useSelector(selectIsLoggedIn)}
+      userTokenDetails={useSelector(selectUserTokenDetails)}
+    />
+  );
+}
+
+function NewExperience() {
+  const { disableNewExpModal } = useContext(FeatureConfigContext);
+  const isUnseen = useSelector(selectShowNewExpModal);
+  if (Platform.OS !== 'web' || disableNewExpModal || !isUnseen) return null;
+  return (
+    <Suspense>
+      <NewExperienceModal />
+    </Suspense>
+  );
+}
 
 export function HomeScreen() {
+  const { hash } = useLocation();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const scrollOffset = useRef(0);
+  const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
+  useHomeOpening();
+
+  if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.column}>
-        <SearchCard />
-        <Suspense>
-          <LowerSections />
-        </Suspense>
-      </ScrollView>
+      {safeArea.renderSafeAreaView()}
+      <AppBanner />
+      <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
+      <MemberMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} />
+      <Sections scrollOffset={scrollOffset} />
+      <TabBar />
+      <Loader visible={isOpeningSession} />
+      <NewExperience />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  column: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
-});
+const { primaryColor, primaryColorFirstShade } = baseStyleGuide;
+
+const styles = StyleSheet.create({ screen: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) } });

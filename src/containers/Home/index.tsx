@@ -1,15 +1,33 @@
-import { useLocation } from 'react-router';
+import { lazy, Suspense } from 'react';
+import { Platform } from 'react-native';
+import { Loader, LoaderIOS } from '#/AppComponents/Loader';
 import { FeatureState } from '#/utils/FeatureState';
 import { HomeScreen } from './HomeScreen';
 import { homeReducer } from './model/reducer';
-import { useHomeOpening } from './SearchCard/useHomeOpening';
-import { hasSubScreen, SubScreen } from './SubScreen';
 import { homeSaga } from './saga';
+import { useArrival } from './useArrival';
+import { useHomeView } from './useHomeView';
+
+const OnBoardingScreen = lazy(() => import('./OnBoardingScreen'));
 
 function HomeRoute() {
-  const { hash } = useLocation();
-  useHomeOpening();
-  return hasSubScreen(hash) ? <SubScreen hash={hash} /> : <HomeScreen />;
+  const view = useHomeView();
+  useArrival();
+
+  switch (view) {
+    case 'nothing':
+      return null;
+    case 'loader':
+      return Platform.OS === 'ios' ? <LoaderIOS /> : <Loader />;
+    case 'onBoarding':
+      return (
+        <Suspense>
+          <OnBoardingScreen />
+        </Suspense>
+      );
+    case 'home':
+      return <HomeScreen />;
+  }
 }
 
 export default function Home() {

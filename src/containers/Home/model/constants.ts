@@ -18,3 +18,6 @@ export const SET_GST_INVOICE_BY_PNR = 'app/Home/SET_GST_INVOICE_BY_PNR';
 export const GST_INVOICE_LOADER = 'app/Home/GST_INVOICE_LOADER';
 export const FETCH_GST_EMAIL_BY_PNR = 'app/Home/FETCH_GST_EMAIL_BY_PNR';
 export const SET_GST_EMAIL_BY_PNR = 'app/Home/SET_GST_EMAIL_BY_PNR';
+
+/** Opens the list of countries over the screen that greets newcomers. */
+export const COUNTRY_LIST_HASH = '#countrySelection';

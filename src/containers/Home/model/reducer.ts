@@ -8,7 +8,7 @@ type HomeAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
 const initialState: HomeState = {
   banners: [],
-  loadingBanners: false,
+  loadingBanners: true,
   bannersDesktop: [],
   bannersDesktopLoaded: [],
   userBookings: [],

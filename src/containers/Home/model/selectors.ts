@@ -9,6 +9,12 @@ const entry =
   (state: AppState) =>
     state.home[key];
 
+/** The app's session or its stations are on their way. */
+export const selectIsWaiting = ({ app: { loading } }: AppState) => loading.getStations || loading.getUserInfo;
+
+/** Until the first token, or the first failure to get one: the home screen also stands without its backend. */
+export const selectIsOpeningSession = ({ app }: AppState) => !app.authorizationToken.isAuthenticated && !app.error;
+
 export const getAirlineBanners = entry('banners');
 export const getLoadingBanners = entry('loadingBanners');
 export const getAirlineBannersDesktop = entry('bannersDesktop');

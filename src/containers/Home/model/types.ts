@@ -4,6 +4,7 @@ import type { UserBookingSummary } from '#/types/userBooking';
 
 export interface HomeState {
   readonly banners: readonly HomeBanner[];
+  /** From the start until the first answer, and while a further one is awaited. */
   readonly loadingBanners: boolean;
   readonly bannersDesktop: readonly HomeBanner[];
   /** For each desktop banner, whether its picture has arrived. */

@@ -1,0 +1,2 @@
+/** Phones have the app already. */
+export const AppBanner = () => null;

@@ -1,0 +1,42 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { Login } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import logo from '#images/airline-logos/velora-white.png';
+
+const selectIsLoggedIn = makeSelectLoggedIn();
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+
+const capitalize = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+
+export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const { name } = useSelector(selectCurrentUserInfo);
+  const signIn = () => navigation.push('/profile/sign-in', { redirectTo: '/' });
+
+  return (
+    <View role="banner" style={styles.bar}>
+      <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
+      <Touchable
+        onPress={isLoggedIn ? toggleMenu : signIn}
+        aria-haspopup={isLoggedIn ? 'dialog' : undefined}
+        testID="home-login"
+        style={styles.account}
+      >
+        <Text style={styles.greeting}>{isLoggedIn ? `Hi ${capitalize(name?.first ?? '')}` : 'Login'}</Text>
+        <Login width={18} height={18} fill={baseStyleGuide.white} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
+  logo: { width: 97, height: 26 },
+  account: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 52, paddingHorizontal: 16 },
+  greeting: { color: baseStyleGuide.white, fontSize: baseStyleGuide.pseudoMediumFontSize },
+});

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { CustomModal } from '#/components/CustomModal';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { logoutCurrentUser } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { CrossCloseIcon, EnterIconDark, MyTripsIcon, ProfileIcon, UserLineIcon } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+
+const clubPages = [
+  { label: 'My Account', path: '/dashboard', Icon: ProfileIcon },
+  { label: 'My Trips', path: '/Mytrip', Icon: MyTripsIcon },
+  { label: 'My Profile', path: '/myProfile', Icon: UserLineIcon },
+] as const;
+
+async function openClubPage(header: string, path: string, { app }: AppState) {
+  const { clubAddress } = await import('#/utils/clubAddress');
+  const webviewUrl = clubAddress(path, app.userTokenDetails, app.metaInfo, app.featureConfig);
+  navigation.push('/#profile-webview', { header, webviewUrl });
+}
+
+const MenuRow = ({ label, icon, onPress }: { label: string; icon: ReactNode; onPress: () => void }) => (
+  <Touchable role="menuitem" onPress={onPress} style={styles.row}>
+    <View style={styles.icon}>{icon}</View>
+    <Text style={styles.label}>{label}</Text>
+  </Touchable>
+);
+
+/** Stays open while one of its pages shows, so that the next one is at hand. */
+export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => void }) {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+  const { clubInfo } = useSelector(selectCurrentUserInfo);
+  const firstName = clubInfo?.clubUserInfo?.FirstName ?? '';
+  const points = clubInfo?.clubWalletInfo?.AvailableLoyaltyPoints ?? '';
+
+  const logOut = () => {
+    close();
+    dispatch(logoutCurrentUser({ goHome: true }));
+  };
+
+  return (
+    <CustomModal visible={isOpen} onClose={close}>
+      <Pressable aria-label="Close" onPress={close} style={[styles.backdrop, baseStyleSheet.modalEnvelop]} />
+      <View role="menu" style={styles.sheet}>
+        <View style={styles.titleBar}>
+          <Text style={styles.title}>{`Hi ${firstName}, TC Point: ${points}`}</Text>
+          <Touchable aria-label="Close" onPress={close} hitSlop={12}>
+            <CrossCloseIcon width={16} height={16} fill={baseStyleGuide.white} />
+          </Touchable>
+        </View>
+        {clubPages.map(({ label, path, Icon }) => (
+          <MenuRow
+            key={label}
+            label={label}
+            icon={<Icon width={20} height={20} fill={baseStyleGuide.primaryColor} />}
+            onPress={() => openClubPage(label, path, store.getState())}
+          />
+        ))}
+        <MenuRow
+          label="Log Out"
+          icon={<EnterIconDark width={14} height={12} fill={baseStyleGuide.primaryColor} />}
+          onPress={logOut}
+        />
+      </View>
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1 },
+  sheet: { width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: baseStyleGuide.white },
+  titleBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: baseStyleGuide.defaultPadding,
+    backgroundColor: baseStyleGuide.primaryColor,
+  },
+  title: { color: baseStyleGuide.white, fontSize: 17, fontWeight: baseStyleGuide.boldFontWeight },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: baseStyleGuide.defaultPadding,
+    paddingVertical: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: baseStyleGuide.borderColor,
+  },
+  icon: { width: 36 },
+  label: { fontSize: baseStyleGuide.pseudoMediumFontSize },
+});

@@ -1,0 +1,51 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CButton } from '#/components/CButton';
+import { CustomModal } from '#/components/CustomModal';
+import { Touchable } from '#/components/Touchable';
+import { setNewExpModal } from '#/containers/App/model/actions';
+import { CrossCloseIcon } from '#/icons';
+import { trackEvent } from '#/utils/analytics/trackEvent';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import picture from '#images/banners/newexperience.svg';
+import { homeMessages } from './model/texts';
+
+/** Greets those who know the site as it was before. */
+export default function NewExperienceModal() {
+  const dispatch = useDispatch();
+  const { height } = useWindowDimensions();
+  const hide = () => dispatch(setNewExpModal({ value: false, setLocalStorage: true }));
+  const accept = () => {
+    trackEvent('msiteClick', { clickCategory: 'New Experience Modal', clickAction: 'Click', clickLabel: 'Yes' });
+    hide();
+  };
+
+  return (
+    <CustomModal
+      visible
+      onClose={hide}
+      content={
+        <View style={styles.column}>
+          <View style={styles.card}>
+            <Image
+              source={picture}
+              style={{ height: 0.19 * height }}
+              alt="Your trips, check-in and offers in a new look"
+            />
+            <CButton actionText={homeMessages.newExperience.btnLabel} onPress={accept} customStyles={styles.button} />
+          </View>
+          <Touchable aria-label="Close" onPress={hide} hitSlop={16} style={styles.close}>
+            <CrossCloseIcon width={16} height={16} fill={baseStyleGuide.white} />
+          </Touchable>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '90%', maxWidth: 500, alignItems: 'center', gap: 20 },
+  card: { width: '100%', borderRadius: 8, overflow: 'hidden', backgroundColor: baseStyleGuide.white },
+  button: { margin: baseStyleGuide.defaultPadding },
+  close: { padding: 8 },
+});

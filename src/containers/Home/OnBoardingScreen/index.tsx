@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+
+export default function OnBoardingScreen() {
+  return <UnbuiltPage name="OnBoardingScreen" />;
+}

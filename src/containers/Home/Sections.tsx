@@ -1,0 +1,48 @@
+import { lazy, type RefObject, Suspense, useLayoutEffect, useRef } from 'react';
+import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { selectIsWaiting } from './model/selectors';
+import { SearchCard } from './SearchCard';
+import { AirlineServices } from './sections/AirlineServices';
+import { Banners } from './sections/Banners';
+import { RecentSearches } from './sections/RecentSearches';
+
+const LowerSections = lazy(() => import('./sections/LowerSections'));
+
+/** Each sub-screen takes the sections away; afterwards the traveller goes on where the tap was. */
+export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) {
+  const column = useRef<ScrollView>(null);
+  const isBlurred = useLasting(useSelector(selectIsWaiting));
+
+  useLayoutEffect(() => {
+    column.current?.scrollTo({ y: scrollOffset.current, animated: false });
+  }, []);
+
+  return (
+    <ScrollView
+      ref={column}
+      onScroll={({ nativeEvent }) => {
+        scrollOffset.current = nativeEvent.contentOffset.y;
+      }}
+      scrollEventThrottle={100}
+      keyboardShouldPersistTaps="handled"
+      style={styles.column}
+      contentContainerStyle={isBlurred && styles.blurred}
+    >
+      <SearchCard />
+      <AirlineServices />
+      <RecentSearches />
+      <Banners />
+      <Suspense>
+        <LowerSections />
+      </Suspense>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
+  blurred: Platform.select({ web: { filter: 'blur(3px)' }, default: {} }),
+});

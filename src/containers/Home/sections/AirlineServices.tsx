@@ -1,0 +1,138 @@
+import { useContext } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Link } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { addError } from '#/containers/App/model/actions';
+import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { BoardingPassIcon, FlightStatusIcon, RightChveron, WebCheckInIcon } from '#/icons';
+import type { IconComponent } from '#/icons/CreateIcon';
+import type { FeatureConfig } from '#/types/config';
+import { FeatureConfigContext } from '#/utils/appContexts';
+import { ErrorItem } from '#/utils/errorItem';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { airLineServiceIconClickHandler, trackClickEventOnHomePage } from '../model/clickAnalytics';
+
+const selectIsLoggedIn = makeSelectLoggedIn();
+
+const { primaryColor, silverChaliceColor } = baseStyleGuide;
+
+interface Service {
+  readonly name: string;
+  readonly testID: string;
+  readonly isDisabled?: boolean;
+  /** What a tap on the disabled service tells. */
+  readonly notice: string;
+  readonly guestLink: string;
+  readonly memberLink: string;
+  readonly Icon: IconComponent;
+  readonly size: { readonly width: number; readonly height: number };
+  readonly color: string;
+}
+
+const checkInNotice =
+  'Web Check-in is currently unavailable due to revision in policies. We regret the inconvenience caused. Web Check-in services will resume from 23rd May, 2020';
+
+const getAirlineServicesList = ({ disableFlightStatus, disableWebCheckin }: FeatureConfig): readonly Service[] => [
+  {
+    name: 'Flight Status',
+    testID: 'flightStatus',
+    isDisabled: disableFlightStatus,
+    notice: 'This feature is currently unavailable',
+    guestLink: '/flight-status',
+    memberLink: '/flight-status',
+    Icon: FlightStatusIcon,
+    size: { width: 17, height: 18 },
+    color: disableFlightStatus ? silverChaliceColor : primaryColor,
+  },
+  {
+    name: 'Web Check-in',
+    testID: 'webcheckin',
+    isDisabled: disableWebCheckin,
+    notice: checkInNotice,
+    guestLink: '/checkin',
+    memberLink: '/checkin/checkinable-trips',
+    Icon: WebCheckInIcon,
+    size: { width: 14, height: 12 },
+    color: disableWebCheckin ? silverChaliceColor : primaryColor,
+  },
+  {
+    name: 'Boarding Pass',
+    testID: 'boardingPass',
+    isDisabled: disableWebCheckin,
+    notice: checkInNotice,
+    guestLink: '/checkin',
+    memberLink: '/checkin/checkedin-trips',
+    Icon: BoardingPassIcon,
+    size: { width: 16, height: 16 },
+    color: primaryColor,
+  },
+];
+
+function track(name: string) {
+  airLineServiceIconClickHandler(name);
+  trackClickEventOnHomePage(name);
+}
+
+function Chip({ name, testID, isDisabled, notice, guestLink, memberLink, Icon, size, color }: Service) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const content = (
+    <>
+      <Icon {...size} fill={color} />
+      <Text style={[styles.name, isDisabled && styles.disabledName]}>{name}</Text>
+      <RightChveron width={10} height={12} fill={baseStyleGuide.lightGrey} />
+    </>
+  );
+
+  const sendError = () => {
+    const item = { id: 'feature_unavailable', status: 400, title: '', description: notice, action: 'DISMISS' };
+    dispatch(addError(new ErrorItem({ ...item, duration: 5000 })));
+  };
+  if (isDisabled) {
+    return (
+      <Touchable onPress={sendError} testID={testID} style={styles.chip}>
+        {content}
+      </Touchable>
+    );
+  }
+  return (
+    <Link to={isLoggedIn ? memberLink : guestLink} onClick={() => track(name)} testID={testID} style={styles.chip}>
+      {content}
+    </Link>
+  );
+}
+
+export function AirlineServices() {
+  const services = getAirlineServicesList(useContext(FeatureConfigContext));
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.chips}
+    >
+      {services.map((service) => (
+        <Chip key={service.name} {...service} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, marginBottom: 8, backgroundColor: baseStyleGuide.white },
+  chips: { gap: 10, padding: baseStyleGuide.defaultPadding },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 30,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: baseStyleGuide.lightGrey,
+  },
+  name: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.darkGrey },
+  disabledName: { opacity: 0.4 },
+});

@@ -1,0 +1,44 @@
+import { useContext, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { getContinueAsGuest, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
+import { storageUtils } from '#/utils/storageUtils';
+import { COUNTRY_LIST_HASH } from './model/constants';
+import { selectIsWaiting } from './model/selectors';
+
+const selectIsLoggedIn = makeSelectLoggedIn();
+const selectIsGuest = getContinueAsGuest();
+
+const onBoardingSwitch = Platform.select({
+  android: 'disableOnBoardingScreenForAndroid',
+  ios: 'disableOnBoardingScreenForIOS',
+  default: 'disableOnBoardingScreenForPwa',
+} as const);
+
+/** Undefined until the device has answered: who was here before must not see the sign-in flash up. */
+function useIsFirstVisit() {
+  const [isFirstVisit, setIsFirstVisit] = useState<boolean>();
+  useEffect(() => {
+    storageUtils.syncContinueAsGuestFlag().then((wasHere) => setIsFirstVisit(!wasHere));
+  }, []);
+  return isFirstVisit;
+}
+
+/** What the route shows. Only newcomers to the mobile web site are asked to sign in first. */
+export function useHomeView() {
+  const { hash } = useLocation();
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const featureConfig = useContext(FeatureConfigContext);
+  const isWaiting = useSelector(selectIsWaiting);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const isGuest = useSelector(selectIsGuest);
+  const isFirstVisit = useIsFirstVisit();
+
+  if (featureConfig[onBoardingSwitch]) return isWaiting ? 'loader' : 'home';
+  const isAtSubScreen = hash !== '' && hash !== COUNTRY_LIST_HASH;
+  if (Platform.OS !== 'web' || isDesktop || isAtSubScreen || isLoggedIn || isGuest) return 'home';
+  if (isFirstVisit === undefined) return 'nothing';
+  return isFirstVisit ? 'onBoarding' : 'home';
+}
