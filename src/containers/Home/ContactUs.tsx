@@ -1,5 +1,109 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '#/components/Header';
+import { LinkText } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { CallIcon, MailIcon } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { homeMessages } from './model/texts';
+
+const texts = homeMessages.contactUs;
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const DirectLink = ({ to, icon, label }: { to: string; icon: ReactNode; label: string }) => (
+  <View style={styles.row}>
+    {icon}
+    <LinkText to={to} external target="_self" style={styles.contact}>
+      {label}
+    </LinkText>
+  </View>
+);
+
+const PhoneNumber = ({ tel, label }: { tel: string; label: string }) => (
+  <DirectLink
+    to={`tel:${tel}`}
+    icon={<CallIcon width={16} height={16} fill={baseStyleGuide.primaryGreen} />}
+    label={label}
+  />
+);
 
 export default function ContactUs() {
-  return <UnbuiltPage name="ContactUs" />;
+  const { first, faq, mid, tAndC } = texts.faqAndTAndC;
+  return (
+    <View style={styles.screen}>
+      {safeArea.renderSafeAreaView()}
+      <Header
+        headerText="Contact Us"
+        isBackButton
+        backButton={{ cb: navigation.goBack, testID: 'notfound-back-btn' }}
+      />
+      <ScrollView>
+        <Section title={texts.header2}>
+          {texts.reservationNumbers.map((number) => (
+            <PhoneNumber key={number.tel} {...number} />
+          ))}
+        </Section>
+        <Section title={texts.hotline}>
+          <PhoneNumber {...texts.hotlineNumber} />
+          <DirectLink
+            to={`mailto:${texts.hotlineEmail.label}`}
+            icon={<MailIcon width={16} height={16} />}
+            label={texts.hotlineEmail.label}
+          />
+          <Text style={styles.line}>
+            {`${first} `}
+            <LinkText to={texts.faqLink} external style={styles.link}>
+              {faq}
+            </LinkText>
+            {` ${mid} `}
+            <LinkText to={texts.tAndCLink} external style={styles.link}>
+              {tAndC}
+            </LinkText>
+            .
+          </Text>
+          <Text style={styles.line}>
+            {`${texts.description3} `}
+            <LinkText to={`mailto:${texts.emailId}`} external target="_self" style={styles.link}>
+              {texts.emailId}
+            </LinkText>
+            .
+          </Text>
+        </Section>
+        <Section title={texts.header1}>
+          <Text style={styles.address}>{texts.description1}</Text>
+        </Section>
+      </ScrollView>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: baseStyleGuide.white },
+  section: {
+    padding: baseStyleGuide.defaultPadding,
+    borderBottomWidth: 1,
+    borderBottomColor: baseStyleGuide.borderColor,
+  },
+  title: {
+    marginBottom: 6,
+    fontSize: baseStyleGuide.pseudoMediumFontSize,
+    fontWeight: baseStyleGuide.semiBoldFontWeight,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  contact: { paddingVertical: 10, fontSize: 14 },
+  line: { marginTop: 8, fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
+  link: { textDecorationLine: 'underline' },
+  address: { fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
+});
