@@ -1,5 +1,109 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { lazy, Suspense, useContext, useEffect, useRef } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { Loader } from '#/AppComponents/Loader';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { CrossCloseIcon } from '#/icons';
+import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
+import { gradient } from '#/utils/gradient';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import logo from '#images/airline-logos/velora-white.png';
+import aeroplane from '#images/onboarding/aeroplane.svg';
+import { updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
+import { COUNTRY_LIST_HASH } from '../model/constants';
+import { selectIsWaiting } from '../model/selectors';
+import { ClubClosed } from './ClubClosed';
+import { SignInForm } from './SignInForm';
+import { useOtherWays } from './useOtherWays';
+import { useSignIn } from './useSignIn';
 
-export default function OnBoardingScreen() {
-  return <UnbuiltPage name="OnBoardingScreen" />;
+const CountryPage = lazy(() => import('./CountryPage'));
+
+const KEYBOARD_TIME = 400;
+
+/** How far the form moves up, so that the keyboard covers neither the fields nor the buttons. */
+const formOffset = (height: number) => {
+  if (height >= 600) return 300;
+  return height >= 530 ? 250 : 220;
+};
+
+function Welcome({ height }: { height: number }) {
+  const { continueAsGuest } = useOtherWays();
+  return (
+    <View style={styles.welcome}>
+      <Touchable aria-label="Continue as Guest" onPress={continueAsGuest} style={styles.close}>
+        <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
+      </Touchable>
+      <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
+      <Text style={styles.tagline}>
+        Save more with a world of rewards, privileges, and delight, every time you fly.
+      </Text>
+      <Image
+        source={aeroplane}
+        resizeMode="contain"
+        style={{ width: '100%', height: height >= 600 ? 140 : 100 }}
+        alt=""
+      />
+    </View>
+  );
 }
+
+/** Greets newcomers to the mobile web site. */
+export default function OnBoardingScreen() {
+  const { hash } = useLocation();
+  const { height } = useContext(ScreenDimsContext);
+  const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
+  const isWaiting = useLasting(useSelector(selectIsWaiting));
+  const page = useRef<ScrollView>(null);
+  const signIn = useSignIn();
+
+  useEffect(() => {
+    updateDigitalDataWithParamsUtilFunction({
+      adobeEvent: 'Virtual_Global_Page_Load',
+      data: { pgPgInfoPageName: 'Onboarding Page' },
+    });
+  }, []);
+
+  const showForm = () => {
+    setTimeout(() => page.current?.scrollTo({ y: formOffset(height) }), KEYBOARD_TIME);
+  };
+
+  if (hash === COUNTRY_LIST_HASH) {
+    return (
+      <Suspense fallback={<Loader />}>
+        <CountryPage current={signIn.entries.country} onChoose={(country) => signIn.enter({ country })} />
+      </Suspense>
+    );
+  }
+  return (
+    <ScrollView
+      ref={page}
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      {safeArea.renderSafeAreaView()}
+      <Welcome height={height} />
+      <View style={styles.card}>
+        {disableTarlaClubAPI ? <ClubClosed /> : <SignInForm signIn={signIn} onFocus={showForm} />}
+      </View>
+      <Loader visible={isWaiting} />
+    </ScrollView>
+  );
+}
+
+const { primaryColor, primaryColorFirstShade, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) },
+  content: { flexGrow: 1 },
+  welcome: { alignItems: 'center', paddingTop: 50, paddingHorizontal: baseStyleGuide.defaultPadding },
+  close: { position: 'absolute', top: 0, right: 0, padding: baseStyleGuide.defaultPadding },
+  logo: { width: 200, height: 54 },
+  tagline: { maxWidth: 320, marginVertical: 16, color: white, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  card: { flexGrow: 1, padding: 24, borderTopRightRadius: 60, backgroundColor: white },
+});

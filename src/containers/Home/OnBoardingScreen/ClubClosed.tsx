@@ -1,0 +1,35 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CButton } from '#/components/CButton';
+import { Text } from '#/components/Text';
+import { AlertIcon } from '#/icons';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOtherWays } from './useOtherWays';
+
+/** Stands in for the form while the club's services are off. */
+export function ClubClosed() {
+  const { tarlaClubAPIAlertMessage } = useContext(MetaInfoContext);
+  const { continueAsGuest } = useOtherWays();
+  return (
+    <View style={styles.notice}>
+      <View style={styles.headline}>
+        <AlertIcon width={20} height={20} />
+        <Text role="heading" aria-level={1} style={styles.title}>
+          SYSTEM UPDATE ALERT
+        </Text>
+      </View>
+      <Text style={styles.text}>Dear member,</Text>
+      <Text style={styles.text}>{tarlaClubAPIAlertMessage || 'Server maintenance!'}</Text>
+      <Text style={styles.text}>We regret any inconvenience this may cause.</Text>
+      <CButton actionText="Continue as Guest" onPress={continueAsGuest} testID="guest-submit-btn" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { gap: 16 },
+  headline: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
+  text: { fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,37 @@
+import { useContext } from 'react';
+import { useDispatch } from 'react-redux';
+import { addError, toggleContinueAsGuest } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { FeatureConfigContext } from '#/utils/appContexts';
+import { ErrorItem } from '#/utils/errorItem';
+import { trackClickEventOnHomePage, updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
+
+/** The ways into the app without signing in. Each ends the greeting, after it has left for another page. */
+export function useOtherWays() {
+  const dispatch = useDispatch();
+  const { disablePrepaymentLoyalty } = useContext(FeatureConfigContext);
+  const enterAsGuest = () => dispatch(toggleContinueAsGuest());
+
+  return {
+    continueAsGuest: () => {
+      updateDigitalDataWithParamsUtilFunction({ adobeEvent: 'Onboarding Page - Continue as Guest' });
+      enterAsGuest();
+      trackClickEventOnHomePage('Onboarding Guest');
+    },
+    signUp: () => {
+      updateDigitalDataWithParamsUtilFunction({ adobeEvent: 'Onboarding Page - SignUp' });
+      trackClickEventOnHomePage('Onboarding Sign Up');
+      if (disablePrepaymentLoyalty) {
+        const description = 'Sign-ups have been disabled temporarily. Please contact customer support';
+        dispatch(addError(new ErrorItem({ id: 'singup-error', description, action: 'DISMISS', duration: 5000 })));
+        return;
+      }
+      navigation.push('/profile/sign-up', { backLink: '/' });
+      enterAsGuest();
+    },
+    resetPassword: () => {
+      navigation.push('/profile/forgot-password');
+      enterAsGuest();
+    },
+  };
+}
