@@ -7,12 +7,14 @@ type Props = {
   text?: string;
   /** Above the value; otherwise the label rests in its place. */
   isFloated: boolean;
+  /** How far it floats up. */
+  rise?: number;
   restingFontSize: number;
   floatedFontSize: number;
   style?: StyleProp<TextStyle>;
 };
 
-export function FloatingLabel({ text, isFloated, restingFontSize, floatedFontSize, style }: Props) {
+export function FloatingLabel({ text, isFloated, rise = 20, restingFontSize, floatedFontSize, style }: Props) {
   const position = useGlide(isFloated ? 1 : 0, 200);
   const between = (resting: number, floated: number) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [resting, floated] });
@@ -23,7 +25,7 @@ export function FloatingLabel({ text, isFloated, restingFontSize, floatedFontSiz
         defaultTextStyle,
         styles.label,
         style,
-        { top: between(0, -20), fontSize: between(restingFontSize, floatedFontSize) },
+        { top: between(0, -rise), fontSize: between(restingFontSize, floatedFontSize) },
       ]}
     >
       {text}

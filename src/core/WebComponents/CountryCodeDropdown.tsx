@@ -1,12 +1,14 @@
-import { type KeyboardEvent, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
 import { ActionSearchIcon, HomeDropdownIcon } from '#/icons';
 import type { CountryInfo } from '#/types/country';
 import { countryCodes } from '#/utils/countryCodes';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { Dropdown } from './Dropdown';
+import { DropdownContent } from './DropdownContent';
+import { TextField } from './TextField';
 
 type Props = {
   selected?: CountryInfo;
@@ -42,7 +44,6 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
   const chosen = props.selected ?? (props.noDefault ? undefined : countriesByCode.get('IN'));
-  const listed = searchCountries(props.customCountryCodes ?? countryCodes, search);
 
   const change = (opens: boolean) => {
     setIsOpen(opens);
@@ -53,14 +54,11 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
     const country = countriesByCode.get(code);
     if (country) props.onUpdateCountryCode(code, country, props.journeyKey, props.paxKey);
   };
-  const closeOnEscape = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape' && isOpen) change(false);
-  };
 
   const labelOf = (country: CountryInfo) => ` ${countryNameOnlyMode ? country.name : country.dial_code}`;
 
   return (
-    <View style={styles.dropdown} {...{ onKeyDown: closeOnEscape }}>
+    <Dropdown visible={isOpen} onOutsideClickHandler={() => change(false)}>
       <Touchable
         aria-haspopup="menu"
         aria-expanded={isOpen}
@@ -77,41 +75,39 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
           />
         </View>
       </Touchable>
-      {isOpen && (
-        <View style={[styles.panel, extStyles.dropdownStyle]}>
-          <View style={styles.search}>
-            <TextInput
-              autoFocus
-              aria-label="Search"
-              placeholder="Search"
-              value={search}
-              onChangeText={setSearch}
-              style={styles.searchInput}
-            />
-            <View style={styles.searchIcon}>
-              <ActionSearchIcon width={15} height={15} fill={baseStyleGuide.dustyGrayApproxColor} />
-            </View>
-          </View>
-          <FlatList
-            data={listed}
-            keyExtractor={({ code }) => code}
-            renderItem={({ item }) => (
-              <Touchable role="menuitem" onPress={() => choose(item)} style={styles.country}>
-                <Text>{countryNameOnlyMode ? item.name : `${item.dial_code} ${item.name}`}</Text>
-              </Touchable>
-            )}
-            keyboardShouldPersistTaps="handled"
-            role="menu"
-            style={[styles.countries, extStyles.contentContainer]}
-          />
-        </View>
-      )}
-    </View>
+      <DropdownContent visible={isOpen} noTopArrow extStyles={{ container: [styles.panel, extStyles.dropdownStyle] }}>
+        <TextField
+          value={search}
+          onChangeText={setSearch}
+          suffixComponent={<ActionSearchIcon width={15} height={15} fill={baseStyleGuide.dustyGrayApproxColor} />}
+          inputProps={{ autoFocus: true, placeholder: 'Search', 'aria-label': 'Search' }}
+          extStyles={searchStyles}
+        />
+        <FlatList
+          data={searchCountries(props.customCountryCodes ?? countryCodes, search)}
+          keyExtractor={({ code }) => code}
+          renderItem={({ item }) => (
+            <Touchable role="menuitem" onPress={() => choose(item)} style={styles.country}>
+              <Text>{countryNameOnlyMode ? item.name : `${item.dial_code} ${item.name}`}</Text>
+            </Touchable>
+          )}
+          keyboardShouldPersistTaps="handled"
+          role="menu"
+          style={[styles.countries, extStyles.contentContainer]}
+        />
+      </DropdownContent>
+    </Dropdown>
   );
 }
 
+const searchStyles = StyleSheet.create({
+  root: { margin: 10 },
+  container: { paddingRight: 10 },
+  focusedContainer: { paddingRight: 10 },
+  input: { minHeight: 34, paddingHorizontal: 10 },
+});
+
 const styles = StyleSheet.create({
-  dropdown: { zIndex: 4 },
   label: {
     ...baseStyleSheet.fullBorder,
     flexDirection: 'row',
@@ -123,27 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: baseStyleGuide.defaultBorderRadius,
     backgroundColor: baseStyleGuide.white,
   },
-  panel: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    zIndex: 4,
-    width: 230,
-    height: 218,
-    marginTop: 5,
-    borderRadius: baseStyleGuide.defaultBorderRadius,
-    backgroundColor: baseStyleGuide.white,
-    boxShadow: `0 0 25px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.1)}`,
-  },
-  search: { margin: 10 },
-  searchInput: {
-    ...baseStyleSheet.fullBorder,
-    paddingVertical: 8,
-    paddingLeft: 10,
-    paddingRight: 30,
-    borderRadius: baseStyleGuide.defaultBorderRadius,
-  },
-  searchIcon: { position: 'absolute', top: 10, right: 10, pointerEvents: 'none' },
+  panel: { width: 230, height: 218 },
   countries: { flex: 1, maxHeight: 300 },
   country: { paddingHorizontal: 10, paddingVertical: 8 },
 });

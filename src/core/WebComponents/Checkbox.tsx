@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { CheckboxOffIconWeb, CheckboxOnIconWeb } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = {
+  isSelected?: boolean;
+  onSelect?(isSelected: boolean, value: unknown): void;
+  value?: unknown;
+  label?: string;
+  /** Stands after the label: links and notes. */
+  labelEl?: ReactNode;
+  disabled?: boolean;
+  /** Leaves out the box. */
+  isCheckboxIcon?: boolean;
+  /** Names a box without a label to screen readers. */
+  accessibilityLabel?: string;
+  testID?: string;
+  extStyles?: {
+    readonly itemWrapper?: StyleProp<ViewStyle>;
+    readonly iconWrapper?: StyleProp<ViewStyle>;
+    readonly itemLabel?: StyleProp<TextStyle>;
+    readonly iconWidth?: number;
+    readonly iconHeight?: number;
+    readonly checkboxOnColor?: string;
+    readonly checkboxOffColor?: string;
+  };
+};
+
+function Box({ isSelected, extStyles = {} }: Props) {
+  const { iconWidth = 20, iconHeight = 20, checkboxOnColor, checkboxOffColor } = extStyles;
+  const Icon = isSelected ? CheckboxOnIconWeb : CheckboxOffIconWeb;
+  const color = isSelected
+    ? (checkboxOnColor ?? baseStyleGuide.secondaryColor)
+    : (checkboxOffColor ?? baseStyleGuide.altoApproxColor);
+  return (
+    <View style={extStyles.iconWrapper}>
+      <Icon width={iconWidth} height={iconHeight} color={color} />
+    </View>
+  );
+}
+
+export function Checkbox(props: Props) {
+  const { isSelected = false, disabled, label, accessibilityLabel = label, extStyles } = props;
+  return (
+    <View style={[styles.row, disabled && styles.disabled, extStyles?.itemWrapper]}>
+      <Touchable
+        role="checkbox"
+        aria-checked={isSelected}
+        aria-label={accessibilityLabel}
+        onPress={() => props.onSelect?.(!isSelected, props.value)}
+        disabled={disabled}
+        testID={props.testID}
+        style={styles.choice}
+      >
+        {!props.isCheckboxIcon && <Box {...props} />}
+        {label ? <Text style={[styles.label, extStyles?.itemLabel]}>{label}</Text> : null}
+      </Touchable>
+      {props.labelEl}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  disabled: { opacity: 0.5 },
+  choice: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  label: { flexShrink: 1 },
+});

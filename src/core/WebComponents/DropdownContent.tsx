@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DropdownTriangleIcon, DropdownTriangleIconV2 } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = {
+  visible?: boolean;
+  children?: ReactNode;
+  noTopArrow?: boolean;
+  /** Outlines the pointer, as the date dropdowns show it. */
+  isHomeCalendar?: boolean;
+  isCurrrencyDropdown?: boolean;
+  isTravellersDropdown?: boolean;
+  extStyles?: {
+    readonly container?: StyleProp<ViewStyle>;
+    readonly iconWrapper?: StyleProp<ViewStyle>;
+    readonly icon?: { readonly fill?: string };
+  };
+};
+
+/** The panel under a dropdown's trigger. */
+export function DropdownContent({ visible, children, noTopArrow, isHomeCalendar, extStyles, ...props }: Props) {
+  if (!visible) return null;
+  const isScrolling = props.isCurrrencyDropdown || props.isTravellersDropdown;
+  return (
+    <View style={[styles.panel, extStyles?.container]}>
+      {!noTopArrow && (
+        <View style={[styles.pointer, extStyles?.iconWrapper]}>
+          {isHomeCalendar ? (
+            <DropdownTriangleIconV2 width={22} height={10} viewBox="0 0 22 13" />
+          ) : (
+            <DropdownTriangleIcon width={15} height={10} fill={extStyles?.icon?.fill ?? baseStyleGuide.white} />
+          )}
+        </View>
+      )}
+      {isScrolling ? <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView> : children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    top: '100%',
+    zIndex: 4,
+    width: '80%',
+    minHeight: 100,
+    marginTop: 5,
+    borderRadius: baseStyleGuide.defaultBorderRadius,
+    backgroundColor: baseStyleGuide.white,
+    boxShadow: `0 0 25px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.1)}`,
+  },
+  pointer: { position: 'absolute', top: -9, left: 16, zIndex: 1 },
+});

@@ -1,0 +1,155 @@
+import { type ComponentPropsWithRef, type ReactNode, useContext, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FloatingLabel } from '#/components/FloatingLabel';
+import { Text } from '#/components/Text';
+import { TextInput } from '#/components/TextInput';
+import { Touchable } from '#/components/Touchable';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { bareInput } from './bareInput';
+import { DropdownStateContext } from './Dropdown';
+
+type InputSettings = Pick<
+  TextInputProps,
+  'maxLength' | 'keyboardType' | 'autoFocus' | 'editable' | 'selectTextOnFocus' | 'placeholder'
+> & {
+  readonly key?: string;
+  readonly onInputChange?: (key: string | undefined, text: string) => void;
+  readonly toUpperCase?: boolean;
+  readonly isSecure?: boolean;
+  readonly ref?: ComponentPropsWithRef<typeof TextInput>['ref'];
+  readonly onFocus?: () => void;
+  readonly onBlur?: () => void;
+};
+
+type LookProps = {
+  title: string;
+  icon?: ReactNode;
+  testID?: string;
+  extStyles?: {
+    readonly container?: StyleProp<ViewStyle>;
+    readonly label?: StyleProp<TextStyle>;
+    readonly inputText?: StyleProp<TextStyle>;
+  };
+};
+
+type ValueProps = LookProps & {
+  isTextInput?: false;
+  /** The current value; without one the title stands in its place. */
+  label?: ReactNode;
+  onClickHandler?: () => void;
+  onBlurHandler?: () => void;
+  disabled?: boolean;
+};
+
+type InputProps = LookProps & {
+  isTextInput: true;
+  label?: string;
+  inputProps?: InputSettings;
+  onKeypressBackspace?: TextInputProps['onKeyPress'];
+};
+
+function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
+  const isOpen = useContext(DropdownStateContext);
+  return (
+    <Touchable
+      aria-expanded={isOpen ?? false}
+      onPress={() => props.onClickHandler?.()}
+      onBlur={() => props.onBlurHandler?.()}
+      disabled={props.disabled}
+      testID={props.testID}
+      style={[styles.box, extStyles?.container]}
+    >
+      {label ? (
+        <Text style={[styles.title, extStyles?.label]} numberOfLines={1}>
+          {title}
+        </Text>
+      ) : null}
+      <View style={baseStyleSheet.crsbWrapper}>
+        <Text style={[styles.value, !label && styles.restingTitle, extStyles?.label]} numberOfLines={1}>
+          {label || title}
+        </Text>
+        {icon}
+      </View>
+    </Touchable>
+  );
+}
+
+function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBackspace, testID, extStyles }: InputProps) {
+  const { key, onInputChange, toUpperCase, isSecure, onFocus, onBlur, ...input } = inputProps;
+  const [isFocused, setIsFocused] = useState(false);
+  const inCase = (text: string) => (toUpperCase ? text.toUpperCase() : text);
+
+  const focus = () => {
+    setIsFocused(true);
+    onFocus?.();
+  };
+  const blur = () => {
+    setIsFocused(false);
+    onBlur?.();
+  };
+  const watchBackspace: TextInputProps['onKeyPress'] = (event) => {
+    if (event.nativeEvent.key === 'Backspace') onKeypressBackspace?.(event);
+  };
+
+  return (
+    <View style={[styles.box, styles.inputBox, isFocused && styles.focusedBox, extStyles?.container]}>
+      <TextInput
+        {...input}
+        value={inCase(label)}
+        onChangeText={(text) => onInputChange?.(key, inCase(text))}
+        onFocus={focus}
+        onBlur={blur}
+        onKeyPress={watchBackspace}
+        secureTextEntry={isSecure}
+        spellCheck={false}
+        autoComplete="off"
+        aria-label={title}
+        testID={testID}
+        style={[styles.input, extStyles?.inputText]}
+      />
+      {icon}
+      <View style={styles.floatingTitle}>
+        <FloatingLabel
+          text={title}
+          isFloated={isFocused || label !== ''}
+          rise={10}
+          restingFontSize={baseStyleGuide.mediumFontSize}
+          floatedFontSize={baseStyleGuide.smallFontSize}
+          style={[styles.floatingTitleText, extStyles?.label]}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The trigger of a dropdown: a value to press, or a field to type in. */
+export function DropdownLabel(props: ValueProps | InputProps) {
+  return props.isTextInput ? <InputLabel {...props} /> : <ValueLabel {...props} />;
+}
+
+const { boulderApproxColor, defaultPadding, extraSmallFontSize, pseudoMediumFontSize } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  box: {
+    ...baseStyleSheet.fullBorder,
+    justifyContent: 'center',
+    height: 54,
+    paddingHorizontal: defaultPadding,
+    borderRadius: baseStyleGuide.defaultBorderRadius,
+    backgroundColor: baseStyleGuide.white,
+  },
+  title: { color: boulderApproxColor, fontSize: extraSmallFontSize },
+  value: { flexShrink: 1, fontSize: pseudoMediumFontSize },
+  restingTitle: { color: boulderApproxColor },
+  inputBox: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 0 },
+  focusedBox: { borderColor: baseStyleGuide.secondaryColor },
+  input: {
+    ...bareInput,
+    height: '100%',
+    paddingTop: 23,
+    paddingLeft: defaultPadding,
+    fontSize: baseStyleGuide.regularFontSize,
+  },
+  floatingTitle: { position: 'absolute', top: 18, left: defaultPadding },
+  floatingTitleText: { color: boulderApproxColor },
+});

@@ -1,0 +1,161 @@
+import { type ComponentPropsWithRef, type ReactNode, useId, useState } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '#/components/Text';
+import { TextInput } from '#/components/TextInput';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { bareInput } from './bareInput';
+import { FieldMessage } from './FieldMessage';
+
+type InputSettings = Pick<
+  TextInputProps,
+  'maxLength' | 'keyboardType' | 'autoFocus' | 'selectTextOnFocus' | 'placeholder' | 'multiline' | 'numberOfLines'
+> & {
+  /** Handed back with each change. */
+  readonly key?: unknown;
+  readonly value?: string | number;
+  onInputChange?(key: unknown, text: string): void;
+  readonly onFocus?: () => void;
+  readonly onBlur?: () => void;
+  readonly editable?: boolean;
+  readonly isSecure?: boolean;
+  readonly toUpperCase?: boolean;
+  readonly toLowerCase?: boolean;
+  readonly ref?: ComponentPropsWithRef<typeof TextInput>['ref'];
+  /** Stands in the box before the text. */
+  readonly prefixComponent?: ReactNode;
+  readonly showRemainingChars?: boolean;
+};
+
+type Props = {
+  label?: string;
+  inputProps: InputSettings;
+  errorMsg?: string;
+  suffixIcon?: ReactNode;
+  autoComplete?: TextInputProps['autoComplete'];
+  testID?: string;
+  isInfantAddRemove?: boolean;
+  extStyles?: {
+    readonly container?: StyleProp<ViewStyle>;
+    readonly labelWrapper?: StyleProp<ViewStyle>;
+    readonly label?: StyleProp<TextStyle>;
+    readonly inputWrapper?: StyleProp<ViewStyle>;
+    readonly activeInputWrapper?: StyleProp<ViewStyle>;
+    readonly inputText?: StyleProp<TextStyle>;
+    /** The look of the box while `isInfantAddRemove` is set. */
+    readonly infantmodalTextField?: StyleProp<ViewStyle>;
+  };
+};
+
+const textInputWithLabelTexts = { chars: 'characters' };
+
+export function TextInputWithLabel({
+  label,
+  inputProps,
+  errorMsg,
+  suffixIcon,
+  autoComplete = 'new-password',
+  testID,
+  isInfantAddRemove,
+  extStyles,
+}: Props) {
+  const { key, value = '', onInputChange, onFocus, onBlur, editable = true, isSecure, ...settings } = inputProps;
+  const { toUpperCase, toLowerCase, prefixComponent, showRemainingChars, ...input } = settings;
+  const [isFocused, setIsFocused] = useState(false);
+  const messageId = useId();
+  const text = toUpperCase ? String(value).toUpperCase() : String(value);
+
+  const change = (typed: string) => {
+    const raised = toUpperCase ? typed.toUpperCase() : typed;
+    onInputChange?.(key, toLowerCase ? raised.toLowerCase() : raised);
+  };
+  const focus = () => {
+    if (!editable) return;
+    setIsFocused(true);
+    onFocus?.();
+  };
+  const blur = () => {
+    if (!editable) return;
+    setIsFocused(false);
+    onBlur?.();
+  };
+
+  return (
+    <View style={[styles.field, extStyles?.container]}>
+      {label ? (
+        <View style={extStyles?.labelWrapper}>
+          <Text style={[styles.label, extStyles?.label]}>{label}</Text>
+        </View>
+      ) : null}
+      <View
+        style={[
+          styles.box,
+          extStyles?.inputWrapper,
+          isFocused && [styles.focusedBox, extStyles?.activeInputWrapper],
+          Boolean(errorMsg) && styles.wrongBox,
+          isInfantAddRemove && extStyles?.infantmodalTextField,
+        ]}
+      >
+        {prefixComponent}
+        <TextInput
+          {...input}
+          value={text}
+          onChangeText={change}
+          onFocus={focus}
+          onBlur={blur}
+          editable={editable}
+          secureTextEntry={isSecure}
+          autoComplete={autoComplete}
+          spellCheck={false}
+          placeholderTextColor={baseStyleGuide.placeHolderTextColor}
+          aria-label={label}
+          aria-invalid={Boolean(errorMsg)}
+          aria-describedby={messageId}
+          testID={testID}
+          style={[styles.input, extStyles?.inputText]}
+        />
+        {suffixIcon}
+      </View>
+      <FieldMessage id={messageId} message={errorMsg} />
+      {showRemainingChars && input.maxLength !== undefined && (
+        <Text style={styles.charCount}>
+          {text.length} /{input.maxLength} {textInputWithLabelTexts.chars}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const { defaultBorderRadius, guardsmanRedApproxColor, secondaryColor, smallFontSize } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  field: { width: 230, maxWidth: '100%' },
+  label: { marginBottom: 8, fontSize: baseStyleGuide.primaryBtnFontSize },
+  box: {
+    ...baseStyleSheet.fullBorder,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingLeft: 12,
+    paddingRight: 10,
+    borderRadius: defaultBorderRadius,
+    backgroundColor: baseStyleGuide.white,
+  },
+  /** The wider border takes its place from the padding, so that the text stays where it is. */
+  focusedBox: { borderWidth: 2, borderColor: secondaryColor, paddingLeft: 11, paddingRight: 9 },
+  wrongBox: { borderColor: guardsmanRedApproxColor },
+  input: {
+    ...bareInput,
+    height: '100%',
+    fontSize: baseStyleGuide.primaryBtnFontSize,
+    ...Platform.select({ web: { caretColor: secondaryColor }, default: {} }),
+  },
+  charCount: { marginTop: 5, fontSize: smallFontSize, textAlign: 'right' },
+});
