@@ -4,5 +4,5 @@ import { ConfigureApp } from '#/containers/App/ConfigureApp';
 import { warmUpPaymentSdk } from '#/platform/paymentSdk';
 import { settings } from '#/utils/settings';
 
-warmUpPaymentSdk({ merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment });
+warmUpPaymentSdk({ merchantId: settings.juspayMerchantId, environment: settings.juspaySdkEnvironment });
 registerRootComponent(ConfigureApp);

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { clientConfig } from '#/clientConfig';
 import { Text } from '#/components/Text';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import logo from '#images/airline-logos/velora.png';
 
 type Props = {
   picture: ImageSourcePropType;
@@ -22,7 +22,7 @@ export const BlockingPage = ({ picture, pictureStyle, heading, children, testID 
       </Text>
       {children}
     </View>
-    <Image source={clientConfig.serverDownLogo.path} style={styles.logo} resizeMode="contain" alt="Velora" />
+    <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
   </View>
 );
 

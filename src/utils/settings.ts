@@ -1,0 +1,45 @@
+import { Platform } from 'react-native';
+
+// What a build is given from outside. Each name is written out, for a release bundle holds no other; the defaults make
+// the app work with the stand-in backend, which answers a web page under the page's own origin.
+const apiUrl = Platform.OS === 'web' ? '' : (process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:5173');
+
+export const settings = {
+  apiUrl,
+  environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'production',
+
+  /** The airline that flies some of Velora's flights. */
+  partnerBrandName: process.env.EXPO_PUBLIC_PARTNER_BRAND_NAME ?? 'Sunvia',
+
+  webSiteUrl: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? apiUrl,
+  mobileWebSiteUrl: process.env.EXPO_PUBLIC_MOBILE_WEB_SITE_URL ?? 'https://m.velora.example',
+  playStoreUrl:
+    process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'https://play.google.com/store/apps/details?id=com.velora.app',
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/velora/id0000000000',
+  staticPagesUrl: process.env.EXPO_PUBLIC_STATIC_PAGES_URL ?? 'https://www.velora.example',
+  imageHostUrl: process.env.EXPO_PUBLIC_IMAGE_HOST_URL ?? apiUrl,
+  assetHostUrl: process.env.EXPO_PUBLIC_ASSET_HOST_URL ?? 'https://assets.velora.example',
+  eTicketUrl: process.env.EXPO_PUBLIC_E_TICKET_URL ?? apiUrl,
+  qrCodeUrl: process.env.EXPO_PUBLIC_QR_CODE_URL ?? `${apiUrl}/VeloraServices/handlers/QRCodeGenerator.ashx`,
+
+  razorpayScriptUrl: process.env.EXPO_PUBLIC_RAZORPAY_SCRIPT_URL ?? `${apiUrl}/payment-gateway/razorpay.js`,
+  razorpayClientKey: process.env.EXPO_PUBLIC_RAZORPAY_CLIENT_KEY ?? 'rzp_test_VeloraStandIn1',
+  paytmMerchantId: process.env.EXPO_PUBLIC_PAYTM_MERCHANT_ID ?? 'VeloraStandIn0000001',
+  paytmTransactionUrl: process.env.EXPO_PUBLIC_PAYTM_TRANSACTION_URL ?? `${apiUrl}/payment-gateway/paytm`,
+  juspayScriptUrl: process.env.EXPO_PUBLIC_JUSPAY_SCRIPT_URL ?? `${apiUrl}/payment-gateway/juspay.js`,
+  juspayV3ScriptUrl: process.env.EXPO_PUBLIC_JUSPAY_V3_SCRIPT_URL ?? `${apiUrl}/payment-gateway/juspay-v3.js`,
+  juspaySdkEnvironment: process.env.EXPO_PUBLIC_JUSPAY_SDK_ENV ?? 'sandbox',
+  juspayMerchantId: process.env.EXPO_PUBLIC_JUSPAY_MERCHANT_ID ?? 'velora',
+  juspayMerchantKeyId: process.env.EXPO_PUBLIC_JUSPAY_MERCHANT_KEY_ID ?? '1000',
+  juspayEncodingKey: process.env.EXPO_PUBLIC_JUSPAY_ENCODING_KEY ?? '000000000000000000000000000000',
+  cybersourceUrl: process.env.EXPO_PUBLIC_CYBERSOURCE_URL ?? `${apiUrl}/payment-gateway/fingerprint`,
+  cybersourceMerchantId: process.env.EXPO_PUBLIC_CYBERSOURCE_MERCHANT_ID ?? 'velora',
+  cybersourceOrgId: process.env.EXPO_PUBLIC_CYBERSOURCE_ORG_ID ?? 'velora01',
+
+  /** The pass phrase that the loyalty club's pages decrypt the member's details with. */
+  userTokenKey: process.env.EXPO_PUBLIC_USER_TOKEN_KEY ?? '00000000-0000-0000-0000-000000000000',
+  captchaSiteKey: process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY ?? '',
+  gtmId: process.env.EXPO_PUBLIC_GTM_ID ?? '',
+  sentryProjectId: process.env.EXPO_PUBLIC_SENTRY_PROJECT_ID ?? '',
+  sentryPublicKey: process.env.EXPO_PUBLIC_SENTRY_PUBLIC_KEY ?? '',
+} as const;
