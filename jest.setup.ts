@@ -1,3 +1,3 @@
-import safeAreaMock from 'react-native-safe-area-context/jest/mock';
+import mockSafeArea from 'react-native-safe-area-context/jest/mock';
 
-jest.mock('react-native-safe-area-context', () => safeAreaMock);
+jest.mock('react-native-safe-area-context', () => mockSafeArea);
