@@ -1,0 +1,53 @@
+import type { SearchParams } from '#/types/search';
+import { storage } from '#/utils/storage';
+import * as actions from '../model/actions';
+import { initialState } from '../model/initialState';
+import { startTestApp } from './startTestApp';
+
+const now = new Date(2026, 2, 10, 15, 30);
+const midnight = new Date(2026, 2, 10);
+const mumbai = { stationCode: 'BOM', fullName: 'Mumbai' };
+const search: SearchParams = { ...initialState.searchParams, destination: mumbai };
+
+beforeEach(() => {
+  jest.useFakeTimers({ now });
+});
+
+/** The next start of the app, up to the home screen. */
+async function openHome(isModifying = false) {
+  const app = startTestApp();
+  if (isModifying) app.dispatch(actions.setModifyDrawerState());
+  app.dispatch(actions.syncLocalStorageHome());
+  await jest.advanceTimersByTimeAsync(100);
+  return app.state();
+}
+
+test.each([
+  ['a search for today', midnight, new Date(2026, 2, 12), midnight, new Date(2026, 2, 12)],
+  ['a past search', new Date(2026, 2, 9), new Date(2026, 2, 12), now, new Date(2026, 2, 17, 15, 30)],
+  ['a past one-way search', new Date(2026, 2, 9), '' as const, now, ''],
+])('the home screen opens with the dates of %s', async (_, onWardDate, returnDate, onward, back) => {
+  startTestApp().dispatch(actions.setDates({ dates: { onWardDate, returnDate } }));
+  expect((await openHome()).searchParams).toMatchObject({ onWardDate: onward, returnDate: back });
+});
+
+test('the search being modified on the results page is not overwritten', async () => {
+  startTestApp().dispatch(actions.setTripDestination({ destination: mumbai }));
+  expect((await openHome(true)).searchParams.destination.stationCode).toBe('');
+  expect((await openHome()).searchParams.destination).toEqual(mumbai);
+});
+
+test('a search that changes a flight comes back as an ordinary recent search', async () => {
+  const app = startTestApp();
+  app.dispatch(actions.setSearchParams({ ...search, flow: 'rebook', category: '2', redirectTo: '/trips?pnr=ABC123' }));
+  app.dispatch(actions.storeRecentSearch());
+  const { recentSearch } = await openHome();
+  expect(recentSearch).toEqual([expect.objectContaining({ flow: '', category: '', redirectTo: '/' })]);
+  expect(recentSearch[0]?.onWardDate).toEqual(search.onWardDate);
+});
+
+test('only the first visit is not a returning guest', async () => {
+  await storage.remove('continueAsGuest');
+  expect((await openHome()).continueAsGuest).toBe(false);
+  expect((await openHome()).continueAsGuest).toBe(true);
+});

@@ -1,0 +1,109 @@
+import { takePassword } from '#/utils/passwordHandover';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { noNetwork, refusal, startTestApp } from './startTestApp';
+
+const priya = { username: 'priya.sharma@velora.example', password: 'Velora@123' };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  storageUtils.storeUserDetails('');
+});
+
+async function startSignedIn() {
+  const app = startTestApp();
+  app.dispatch(actions.authenticateToken(priya));
+  await app.until(({ isLoggedIn }) => isLoggedIn);
+  return app;
+}
+
+test('a sign-in loads the member, who is still signed in at the next start', async () => {
+  const { backend } = await startSignedIn();
+  const app = startTestApp(backend);
+  app.dispatch(actions.authenticateToken({}));
+  await app.until(({ isLoggedIn }) => isLoggedIn);
+  expect(app.state().currentUserInfo.name?.first).toBe('Priya');
+  expect(app.state().loading.getUserInfo).toBe(false);
+});
+
+test.each([
+  ['a wrong password', { ...priya, password: 'wrong' }, 'Invalid Password'],
+  ['an unknown member', { ...priya, username: 'nobody@velora.example' }, 'Invalid Username/Password'],
+])('%s is told and leaves the visitor a guest', async (_, credentials, title) => {
+  const app = startTestApp();
+  const resolve = jest.fn();
+  app.dispatch(actions.authenticateToken({ ...credentials, resolve }));
+  await app.until(({ error }) => error);
+  expect(app.state().errorList).toEqual([expect.objectContaining({ title })]);
+
+  await jest.advanceTimersByTimeAsync(2_000);
+  await app.until(({ authorizationToken }) => authorizationToken.isAuthenticated);
+  expect(app.state().isLoggedIn).toBe(false);
+  expect(app.state().errorList).toHaveLength(1);
+  expect(resolve).not.toHaveBeenCalled();
+});
+
+test('a temporary password must be replaced, and reaches only the next screen', async () => {
+  const app = startTestApp();
+  const username = 'rohan.verma@velora.example';
+  const resolve = jest.fn();
+  app.dispatch(actions.authenticateToken({ username, password: 'Temporary@1', resolve }));
+  await app.until(({ resetPasswordActive }) => resetPasswordActive);
+  expect(resolve).toHaveBeenCalledWith({ isResetPassword: true, username });
+  expect(app.state().authorizationToken.isAuthenticated).toBe(false);
+  expect([takePassword(), takePassword()]).toEqual(['Temporary@1', '']);
+});
+
+test('a start without network keeps the member and asks again', async () => {
+  const { backend } = await startSignedIn();
+  const app = startTestApp(backend);
+  app.meet(noNetwork);
+  app.dispatch(actions.authenticateToken({}));
+  await app.until(({ error }) => error);
+
+  app.meet(() => undefined);
+  await jest.advanceTimersByTimeAsync(2_000);
+  await app.until(({ isLoggedIn }) => isLoggedIn);
+  expect(app.state().currentUserInfo.name?.first).toBe('Priya');
+});
+
+test.each([
+  ['a member whose stored sign-in is refused is forgotten', 401, null],
+  ['a backend in trouble costs no member the stored sign-in', 503, expect.anything()],
+])('%s', async (_, status, stored) => {
+  const { backend } = await startSignedIn();
+  const app = startTestApp(backend);
+  let requests = 0;
+  app.meet((path) => (path.endsWith('/token') && ++requests === 1 ? refusal(status, 'no') : undefined));
+  app.dispatch(actions.authenticateToken({}));
+  await app.until(({ authorizationToken }) => authorizationToken.isAuthenticated);
+  await expect(storageUtils.retrieveUserDetails()).resolves.toEqual(stored);
+});
+
+test('the end of the session is announced after 13 minutes without a request, until the token is renewed', async () => {
+  const app = await startSignedIn();
+  await jest.advanceTimersByTimeAsync(779_000);
+  expect(app.state().sessionTimer.isOn).toBe(false);
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(app.state().sessionTimer.isOn).toBe(true);
+
+  app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
+  expect(app.state().loading.getUserInfo).toBe(false);
+  await app.until(({ sessionTimer }) => !sessionTimer.isOn);
+  expect(app.state().isLoggedIn).toBe(true);
+});
+
+test('a log-out that fails is told and leaves the member signed in', async () => {
+  const app = await startSignedIn();
+  app.meet(() => refusal(500, 'Try later'));
+  app.dispatch(actions.logoutCurrentUser());
+  await app.until(({ loading }) => !loading.logout);
+  expect(app.state().isLoggedIn).toBe(true);
+  await app.until(({ errorList }) => errorList.length > 0);
+  expect(app.state().errorList).toEqual([expect.objectContaining({ description: 'Try later' })]);
+
+  app.meet(() => undefined);
+  app.dispatch(actions.logoutCurrentUser());
+  await app.until(({ isLoggedIn }) => !isLoggedIn);
+  await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
+});
