@@ -59,17 +59,17 @@ export function CTA({ label, icon, onClickHandler, disabled = false, extStyles, 
   );
 }
 
-const { codGrayApproxColor, galleryApproxColor, primaryBtnBg, secondaryColor, white } = baseStyleGuide;
+const { codGrayApproxColor, galleryApproxColor, orangeTextColor, primaryBtnBg, secondaryColor, white } = baseStyleGuide;
 
 const faintSecondaryColor = `${secondaryColor}1a`;
-const [lightOrange, darkOrange] = ['#fcb63e', '#f7941d'];
+const lightOrange = '#fcb63e';
 const isWeb = Platform.OS === 'web';
 
 const framed: ViewStyle = { borderWidth: 1, paddingVertical: 9 };
 
 const boxes = StyleSheet.create({
   default: { backgroundColor: primaryBtnBg },
-  primary: isWeb ? gradient(lightOrange, darkOrange, 'to bottom') : { backgroundColor: lightOrange },
+  primary: isWeb ? gradient(lightOrange, orangeTextColor, 'to bottom') : { backgroundColor: lightOrange },
   secondary: { ...framed, borderColor: galleryApproxColor, backgroundColor: baseStyleGuide.alabasterApproxColor },
   tertiary: { ...framed, borderColor: baseStyleGuide.altoApproxColor, backgroundColor: white },
   quaternary: { backgroundColor: faintSecondaryColor },
@@ -81,7 +81,7 @@ const boxes = StyleSheet.create({
 
 const hoveredBoxes: { [Variant in keyof typeof boxes]?: ViewStyle } = StyleSheet.create({
   default: { backgroundColor: `${primaryBtnBg}bf` },
-  primary: isWeb ? gradient(darkOrange, lightOrange, 'to bottom') : {},
+  primary: isWeb ? gradient(orangeTextColor, lightOrange, 'to bottom') : {},
   secondary: { backgroundColor: galleryApproxColor },
   tertiary: { backgroundColor: '#fbfbfb' },
   quaternary: { backgroundColor: `${secondaryColor}33` },

@@ -1,4 +1,11 @@
-import { type ComponentPropsWithRef, type ReactNode, useContext, useState } from 'react';
+import {
+  type ComponentPropsWithRef,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useState,
+} from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FloatingLabel } from '#/components/FloatingLabel';
 import { Text } from '#/components/Text';
@@ -35,7 +42,7 @@ type LookProps = {
 type ValueProps = LookProps & {
   isTextInput?: false;
   /** The current value; without one the title stands in its place. */
-  label?: ReactNode;
+  label?: string | ReactElement;
   onClickHandler?: () => void;
   onBlurHandler?: () => void;
   disabled?: boolean;
@@ -52,7 +59,7 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
   const isOpen = useContext(DropdownStateContext);
   return (
     <Touchable
-      aria-expanded={isOpen ?? false}
+      aria-expanded={isOpen}
       onPress={() => props.onClickHandler?.()}
       onBlur={() => props.onBlurHandler?.()}
       disabled={props.disabled}
@@ -65,9 +72,13 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
         </Text>
       ) : null}
       <View style={baseStyleSheet.crsbWrapper}>
-        <Text style={[styles.value, !label && styles.restingTitle, extStyles?.label]} numberOfLines={1}>
-          {label || title}
-        </Text>
+        {isValidElement(label) ? (
+          label
+        ) : (
+          <Text style={[styles.value, !label && styles.restingTitle, extStyles?.label]} numberOfLines={1}>
+            {label || title}
+          </Text>
+        )}
         {icon}
       </View>
     </Touchable>
@@ -95,6 +106,7 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
     <View style={[styles.box, styles.inputBox, isFocused && styles.focusedBox, extStyles?.container]}>
       <TextInput
         {...input}
+        placeholder={isFocused ? input.placeholder : undefined}
         value={inCase(label)}
         onChangeText={(text) => onInputChange?.(key, inCase(text))}
         onFocus={focus}
@@ -102,6 +114,7 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
         onKeyPress={watchBackspace}
         secureTextEntry={isSecure}
         spellCheck={false}
+        placeholderTextColor={baseStyleGuide.placeHolderTextColor}
         autoComplete="off"
         aria-label={title}
         testID={testID}

@@ -6,7 +6,7 @@ import { RadioOff, RadioOn } from '#/icons';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-export type RadioItem = {
+type RadioItem = {
   readonly id: string | number;
   readonly label?: string;
   /** Stands after the label. */

@@ -59,6 +59,7 @@ export function TextEntry({ variant, value = '', onChangeText, onKeyPress, trans
         onFocus={() => turnFocus(true)}
         onBlur={() => turnFocus(false)}
         editable={!field.disabled}
+        placeholderTextColor={baseStyleGuide.placeHolderTextColor}
         aria-label={field.label}
         aria-invalid={Boolean(field.errorMsg)}
         aria-describedby={messageId}

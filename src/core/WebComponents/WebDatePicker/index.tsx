@@ -58,7 +58,7 @@ type Props = {
   onSelect: (day: Date) => void;
 };
 
-/** Picks one day. It opens on the month of the current date, or without one on the choice of a year. */
+/** Picks one day, and takes the focus as it appears. Without a current date it opens on the choice of a year. */
 export function WebDatePicker({ currentDate, minDate, maxDate, onSelect }: Props) {
   const current = currentDate && dateUtils.isValid(currentDate) ? dayOf(currentDate) : undefined;
   const bounds = { minDate: dayOf(minDate), maxDate: dayOf(maxDate) };

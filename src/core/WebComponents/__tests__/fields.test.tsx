@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { TextField } from '../TextField';
-import { TextInputWithLabel } from '../TextInputWithLabel';
+import { TextField, TextInputWithLabel } from '#/core/WebComponents';
 
 const onChange = jest.fn();
 const onFocusChanged = jest.fn();

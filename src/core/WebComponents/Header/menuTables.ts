@@ -1,0 +1,96 @@
+import { MyTripsIcon, ProfileIcon, UserLineIcon } from '#/icons';
+import type { ServerMetaInfo } from '#/types/config';
+import { settings } from '#/utils/settings';
+
+type Row = {
+  readonly id: number;
+  readonly label: string;
+  /** A whole address, or what follows the one that the meta information holds for `site`. */
+  readonly url: string;
+  readonly site?: 'staticPagesUrl' | 'tarlaClubUrl';
+};
+
+type Section = { readonly title: string; readonly data: readonly Row[] };
+
+type Dropdown = {
+  readonly id: number;
+  readonly label: string;
+  readonly additionalItems: readonly Row[] | readonly Section[];
+};
+
+export const menuAddress = ({ url, site }: Row, metaInfo: ServerMetaInfo) =>
+  site ? `${metaInfo[site] ?? ''}${url}` : url;
+
+const partnerSites = {
+  giftCards: 'https://giftcards.velora.example',
+  entertainment: 'https://screen.velora.example',
+  cargo: 'https://cargo.velora.example',
+  holidays: 'https://holidays.velora.example',
+  shuttle: 'https://shuttle.velora.example',
+  taxi: 'https://taxi.velora.example',
+};
+
+const staticPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'staticPagesUrl' });
+const clubPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'tarlaClubUrl' });
+
+export const AddonsListItems: readonly Row[] = [
+  { id: 1, label: 'TarlaMax', url: `${settings.webSiteUrl}/TarlaMax.aspx?AddSeat=true` },
+  { id: 2, label: 'TarlaCafé', url: `${settings.staticPagesUrl}/tarlaCafe.aspx` },
+  staticPage(3, 'Seat + Meal Combo', '/SeatPlusMealComboOffer.aspx'),
+  { id: 4, label: 'Prevo', url: `${settings.webSiteUrl}/RetrieveBooking.aspx?Prevo=true` },
+  { id: 8, label: 'Taxi', url: partnerSites.taxi },
+  staticPage(9, 'Visa Services', '/VisaServices.aspx'),
+  { id: 12, label: 'Tarla Assurance', url: `${settings.webSiteUrl}/TarlaAssurance.aspx?AddVeloraAssurance=true` },
+  staticPage(13, 'Travel Assistance Services', '/InsuranceProductDescription.aspx'),
+  staticPage(14, 'Friends and Family', '/FamilyAndFriendOffer.aspx'),
+  staticPage(15, 'Senior Citizen Discount', '/SeniorCitizen.aspx'),
+  staticPage(16, 'Student Discount', '/StudentDiscountLanding.aspx'),
+  staticPage(17, 'Extra Seat', '/ExtraSeat.aspx'),
+  staticPage(21, 'Zero Cancellation', '/ZeroCancellation.aspx'),
+  staticPage(23, 'Indian Armed Forces Personnel', '/IAFPersonnel.aspx'),
+  staticPage(25, 'TarlaFlex', '/TarlaFlexFare.aspx'),
+  staticPage(26, 'Govt. Employee', '/GovtEmployee.aspx'),
+  staticPage(28, 'TarlaPlus', '/tarlaPlus.aspx'),
+  staticPage(30, 'Forex Services', '/forexservices.aspx'),
+  staticPage(32, 'Velora Luggage Assist', '/luggageassist.aspx'),
+  staticPage(33, 'Earlier Flight', '/EarlierFlight.aspx'),
+];
+
+const clubSections: readonly Section[] = [
+  {
+    title: 'About \nTarlaClub',
+    data: [
+      clubPage(1, 'Our Program', '/home#program'),
+      clubPage(2, 'Benefits', '/home#benefits'),
+      clubPage(3, 'Tiers', '/home#tiers'),
+    ],
+  },
+  {
+    title: 'TarlaClub \nPoints',
+    data: [clubPage(1, 'Earn Points', '/howToEarn'), clubPage(2, 'Use Points', '/howToUse')],
+  },
+  {
+    title: 'TarlaClub \nExclusives',
+    data: [clubPage(1, 'Credit Cards', '/creditCards')],
+  },
+];
+
+/** The entries of the site's top bar. All links open in a new window. */
+export const HeaderListItems: readonly (Row | Dropdown)[] = [
+  { id: 3, label: 'Add-ons', additionalItems: AddonsListItems },
+  staticPage(4, 'Deals', '/Offers.aspx'),
+  { id: 5, label: 'Gift Card', url: partnerSites.giftCards },
+  { id: 6, label: 'TarlaClub', additionalItems: clubSections },
+  { id: 7, label: 'TarlaScreen', url: partnerSites.entertainment },
+  { id: 8, label: 'Cargo', url: partnerSites.cargo },
+  { id: 9, label: 'TarlaHolidays', url: partnerSites.holidays },
+  { id: 10, label: 'TarlaShuttle', url: `${partnerSites.shuttle}/home/Index` },
+  staticPage(11, 'Charter', '/CharterLanding.aspx'),
+];
+
+/** The club's pages in the member menu. */
+export const UserContentListItems = [
+  { id: 1, label: 'My Account', url: '/dashboard', Icon: ProfileIcon },
+  { id: 2, label: 'My Trips', url: '/Mytrip', Icon: MyTripsIcon },
+  { id: 3, label: 'My Profile', url: '/myProfile', Icon: UserLineIcon },
+] as const;
