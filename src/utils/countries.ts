@@ -1,0 +1,23 @@
+import type { CountryInfo } from '#/types/country';
+import { countryCodes } from './countryCodes';
+
+/** Where several countries share a dialling code, the one that most of its numbers belong to, if it isn't the first. */
+const mainCountries = ['CW', 'FI', 'GB', 'RE', 'RU', 'US'];
+
+export function getCountryCodeInfo(dialCode: string) {
+  const countries = countryCodes.filter((country) => country.dial_code === dialCode);
+  return countries.find(({ code }) => mainCountries.includes(code)) ?? countries[0];
+}
+
+export const getCountryCodeInfoByCode = (code: string) =>
+  countryCodes.find((country) => country.code === code) ?? getCountryCodeInfo(code);
+
+export const getCountryNameByCode = (code: string) => countryCodes.find((country) => country.code === code)?.name;
+
+interface NavigationState {
+  readonly countryData?: CountryInfo;
+}
+
+/** What the traveller has just picked from the country list, else the fallback. */
+export const getCountryDetails = (state: NavigationState | null | undefined, fallback?: CountryInfo) =>
+  state?.countryData ?? fallback;

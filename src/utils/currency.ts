@@ -1,0 +1,36 @@
+import { groupThousands } from './stringFormatting';
+
+export const DOT = '●';
+export const RUPEE = '₹';
+
+const SYMBOLS: Readonly<Record<string, string>> = {
+  INR: RUPEE,
+  USD: '$',
+  AED: 'AED',
+  GBP: '£',
+  BDT: '৳',
+  OMR: 'OMR',
+  THB: 'THB',
+  LKR: '₨',
+  CNY: '¥',
+  SGD: 'S$',
+  SAR: 'SAR',
+  NPR: 'NPR',
+  HKD: '$',
+  EUR: '€',
+  CAD: 'Can$',
+  MYR: 'RM',
+  KWD: 'KWD',
+};
+
+export const currencySymbol = (code?: string | null) => (code ? (SYMBOLS[code] ?? code) : RUPEE);
+
+/** Two decimals for every currency but the rupee, which loses its decimals only where the amount is grouped already. */
+export function convertDecimal(currency: string | undefined, amount: string | number | null | undefined) {
+  const isRupee = currency === 'INR' || currency === RUPEE;
+  if (typeof amount === 'string' && amount.includes(',')) {
+    return groupThousands(Number.parseFloat(amount.replaceAll(',', '')).toFixed(isRupee ? 0 : 2));
+  }
+  if (amount === null || amount === undefined) return undefined;
+  return isRupee ? amount : Number.parseFloat(String(amount)).toFixed(2);
+}

@@ -1,0 +1,58 @@
+type Text = string | null | undefined;
+
+interface Name {
+  readonly title?: Text;
+  readonly first?: Text;
+  readonly last?: Text;
+}
+
+interface Traveller extends Name {
+  readonly dateOfBirth?: Date | Text;
+  /** Of the passport. */
+  readonly number?: Text;
+}
+
+type NameField = 'first' | 'last';
+type NameMessages = { [field in 'title' | NameField]?: string };
+
+const LONGEST_NAME = 32;
+const SPECIAL_CHARACTERS = /[0-9`~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/]/;
+const NAME_LETTERS =
+  /^[ ',\-.A-Za-z\u00C0-\u00CF\u00D1-\u00D6\u00D8-\u00DD\u00DF-\u00E5\u00E7-\u00F6\u00F8-\u00FD\u00FF\u0104-\u0107\u010C\u010D\u0116-\u0119\u012E\u012F\u0141-\u0144\u0152\u0160\u0161\u016A\u016B\u0172\u0173\u0178-\u017E\u2202]+$/;
+
+const isNameValid = (name: Text) => NAME_LETTERS.test(name ?? '');
+const isPlainName = (name: Text) => Boolean(name?.trim()) && !SPECIAL_CHARACTERS.test(name ?? '');
+
+function checkName(name: Name, isWrong: (field: NameField) => boolean, complaint: string): NameMessages {
+  const messages: NameMessages = name.title ? {} : { title: 'Select a title' };
+  for (const field of ['first', 'last'] as const) {
+    if (isWrong(field)) messages[field] = `${complaint} ${field} name`;
+    if ((name[field] ?? '').trim().length > LONGEST_NAME) {
+      messages[field] = `Maximum length of ${field} name is ${LONGEST_NAME} characters`;
+    }
+  }
+  return messages;
+}
+
+/** The checks of names; the `validate...` ones give a message for each field that fails. */
+export const nameValidations = {
+  isNameValid,
+
+  /** Judges only the fields that the record has. */
+  validateNameObject: (name: Name) =>
+    checkName(name, (field) => field in name && !isPlainName(name[field]), 'Enter valid'),
+
+  /** For a booking held without names, whose placeholders begin with "TBA". */
+  validateNameObjectHWFS: (name: Name) =>
+    checkName(name, (field) => !isPlainName(name[field]) || /^tba/i.test(name[field] ?? ''), 'Enter valid'),
+
+  validateInterNationalObject(traveller: Traveller): NameMessages & { dob?: string; passport?: string } {
+    const { dateOfBirth, number } = traveller;
+    const hasWrongPassport = number !== null && number !== undefined && !/^[a-z0-9]+$/i.test(number);
+    return {
+      ...checkName(traveller, (field) => !traveller[field]?.trim() || !isNameValid(traveller[field]), 'Invalid'),
+      ...(!dateOfBirth && { dob: 'Please enter date of birth' }),
+      ...(hasWrongPassport && { passport: 'Enter valid passport number' }),
+    };
+  },
+};

@@ -1,0 +1,3 @@
+import { THEME } from './storageKeys';
+
+export const theme: string = localStorage.getItem(THEME) ?? 'ZV';
