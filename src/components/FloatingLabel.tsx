@@ -1,6 +1,5 @@
-import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { defaultTextStyle } from '#/components/Text';
-import { useGlide } from '#/components/useGlide';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { GlidingText } from '#/components/GlidingText';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
@@ -15,21 +14,14 @@ type Props = {
 };
 
 export function FloatingLabel({ text, isFloated, rise = 20, restingFontSize, floatedFontSize, style }: Props) {
-  const position = useGlide(isFloated ? 1 : 0, 200);
-  const between = (resting: number, floated: number) =>
-    position.interpolate({ inputRange: [0, 1], outputRange: [resting, floated] });
-
   return (
-    <Animated.Text
-      style={[
-        defaultTextStyle,
-        styles.label,
-        style,
-        { top: between(0, -rise), fontSize: between(restingFontSize, floatedFontSize) },
-      ]}
+    <GlidingText
+      top={isFloated ? -rise : 0}
+      fontSize={isFloated ? floatedFontSize : restingFontSize}
+      style={[styles.label, style]}
     >
       {text}
-    </Animated.Text>
+    </GlidingText>
   );
 }
 

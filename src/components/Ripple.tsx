@@ -1,8 +1,11 @@
 import { useState } from 'react';
-import { Animated, Easing, type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { RippleCircle } from '#/components/RippleCircle';
+import type { RippleCircleProps } from '#/components/rippleShape';
 import { Touchable, type TouchableProps } from '#/components/Touchable';
 
-type Point = { readonly x: number; readonly y: number };
+/** Each press has a circle of its own. */
+type Press = { readonly id: number; readonly centre: RippleCircleProps['centre'] };
 
 export type RippleProps = TouchableProps & {
   rippleColor?: string;
@@ -20,17 +23,11 @@ export function Ripple({
   children,
   ...touchable
 }: RippleProps) {
-  const [centre, setCentre] = useState<Point>();
-  const [progress] = useState(() => new Animated.Value(0));
+  const [press, setPress] = useState<Press>();
 
   const spread = (event: GestureResponderEvent) => {
     const { locationX: x, locationY: y } = event.nativeEvent;
-    if (Number.isFinite(x) && Number.isFinite(y)) {
-      setCentre({ x, y });
-      progress.setValue(0);
-      const growth = { toValue: 1, duration: rippleDuration, easing: Easing.out(Easing.ease) };
-      Animated.timing(progress, { ...growth, useNativeDriver: Platform.OS !== 'web' }).start();
-    }
+    if (Number.isFinite(x) && Number.isFinite(y)) setPress((last) => ({ id: (last?.id ?? 0) + 1, centre: { x, y } }));
     onPressIn?.(event);
   };
 
@@ -39,20 +36,14 @@ export function Ripple({
       {(state) => (
         <>
           {typeof children === 'function' ? children(state) : children}
-          {centre && (
+          {press && (
             <View style={styles.surface}>
-              <Animated.View
-                style={{
-                  position: 'absolute',
-                  left: centre.x - rippleSize / 2,
-                  top: centre.y - rippleSize / 2,
-                  width: rippleSize,
-                  height: rippleSize,
-                  borderRadius: rippleSize / 2,
-                  backgroundColor: rippleColor,
-                  opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0.2, 0] }),
-                  transform: [{ scale: progress }],
-                }}
+              <RippleCircle
+                key={press.id}
+                centre={press.centre}
+                size={rippleSize}
+                duration={rippleDuration}
+                color={rippleColor}
               />
             </View>
           )}

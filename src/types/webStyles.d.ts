@@ -4,6 +4,10 @@ import 'react-native';
 declare module 'react-native' {
   interface ViewStyle {
     backgroundImage?: string;
+    animationKeyframes?: Readonly<Record<string, object>>;
+    animationDuration?: string;
+    animationTimingFunction?: string;
+    animationFillMode?: 'forwards';
     transitionProperty?: string;
     transitionDuration?: string;
     transitionTimingFunction?: string;

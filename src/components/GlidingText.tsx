@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, type TextStyle } from 'react-native';
+import { defaultTextStyle } from '#/components/Text';
+import { useGlide } from '#/components/useGlide';
+
+type Props = { top: number; fontSize: number; style?: StyleProp<TextStyle>; children?: ReactNode };
+
+/** Text that moves and grows smoothly to each new place and size. */
+export const GlidingText = ({ top, fontSize, style, children }: Props) => (
+  <Animated.Text style={[defaultTextStyle, style, { top: useGlide(top, 200), fontSize: useGlide(fontSize, 200) }]}>
+    {children}
+  </Animated.Text>
+);

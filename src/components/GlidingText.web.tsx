@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Text } from '#/components/Text';
+
+type Props = { top: number; fontSize: number; style?: StyleProp<TextStyle>; children?: ReactNode };
+
+/** Text that moves and grows smoothly to each new place and size. */
+export const GlidingText = ({ top, fontSize, style, children }: Props) => (
+  <Text style={[style, styles.gliding, { top, fontSize }]}>{children}</Text>
+);
+
+const styles = StyleSheet.create({ gliding: { transitionProperty: 'top, font-size', transitionDuration: '200ms' } });
