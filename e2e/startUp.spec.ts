@@ -27,18 +27,24 @@ test.describe('without a backend', () => {
 });
 
 for (const [screen, settings, text] of [
-  ['app-update', { disableForceUpdate: false }, 'New Version Available'],
   ['app-maintenance', { appMaintainence: { app: true } }, 'App under Maintenance'],
   ['server-upgrade', { disableServerUpgrade: false }, 'We appreciate your cooperation'],
   ['server-down', { disableServerDown: false }, 'Something went wrong'],
 ] as const) {
   test(`the settings can bring up ${screen}`, async ({ page }) => {
     await changeAnswer(page, featureConfig, (data) => ({ ...data, ...settings }));
-    await changeAnswer(page, '/metaInfo/getAllMetaInfo', (data) => ({ ...data, buildVersion: '99.0' }));
     await page.goto('/');
     await expect(page.getByTestId(screen)).toContainText(text);
   });
 }
+
+test('an outdated app asks for its update', async ({ page }) => {
+  await changeAnswer(page, featureConfig, (data) => ({ ...data, disableForceUpdate: false }));
+  await changeAnswer(page, '/metaInfo/getAllMetaInfo', (data) => ({ ...data, buildVersion: '99.0' }));
+  await page.goto('/');
+  await expect(page.getByText('New Version Available')).toBeVisible();
+  await expect(page.getByText('LATER')).toHaveCount(0);
+});
 
 test.describe('the session', () => {
   test.beforeEach(async ({ page }) => {
