@@ -11,6 +11,8 @@ export const settings = {
   /** The airline that flies some of Velora's flights. */
   partnerBrandName: process.env.EXPO_PUBLIC_PARTNER_BRAND_NAME ?? 'Sunvia',
 
+  /** The payment SDK ends a payment when it reaches an address of this host. */
+  hostName: process.env.EXPO_PUBLIC_HOST_NAME ?? 'www.velora.example',
   webSiteUrl: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? apiUrl,
   mobileWebSiteUrl: process.env.EXPO_PUBLIC_MOBILE_WEB_SITE_URL ?? 'https://m.velora.example',
   playStoreUrl:
