@@ -1,5 +1,10 @@
 // Builds the web site and the phones' bundles into dist/.
-import { installPackages, run } from './run.mjs';
+import { readFileSync } from 'node:fs';
+import { installPackages, root, run } from './run.mjs';
+
+const settings = readFileSync(`${root}src/utils/settings.ts`, 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
+const missing = settings.filter((name) => process.env[name] === undefined);
+if (missing.length > 0) console.log(`Not set, so built for the stand-in backend:\n  ${missing.join('\n  ')}`);
 
 installPackages();
 run('npx', ['vite', 'build']);
