@@ -29,3 +29,9 @@ export const changeAnswer = (page: Page, address: string, change: (data: Record<
 
 export const skipSplash = (page: Page) =>
   changeAnswer(page, '/featureconfig/getAllFeatureConfig', (data) => ({ ...data, disableSplashScreen: true }));
+
+/** Newcomers to the mobile web site are asked to sign in first. */
+export const skipGreeting = (page: Page) =>
+  page.addInitScript(() => {
+    localStorage.setItem('continueAsGuest', JSON.stringify({ rawData: true, expires: Date.now() + 60_000 }));
+  });

@@ -27,7 +27,7 @@ export function AppBanner() {
       <Touchable aria-label="Close" onPress={hide} hitSlop={16}>
         <DarkCloseIcon width={12} height={12} fill={baseStyleGuide.white} />
       </Touchable>
-      <Image source={appIcon} style={styles.icon} alt="" />
+      <Image source={appIcon} style={styles.icon} />
       <View style={styles.texts}>
         <Text style={styles.header}>{header}</Text>
         <Text style={styles.text}>{text}</Text>

@@ -20,7 +20,9 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
 
   return (
     <View role="banner" style={styles.bar}>
-      <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
+      <View role="heading" aria-level={1}>
+        <Image source={logo} resizeMode="contain" style={styles.logo} aria-label="Velora" />
+      </View>
       <Touchable
         onPress={isLoggedIn ? toggleMenu : signIn}
         aria-haspopup={isLoggedIn ? 'dialog' : undefined}

@@ -30,7 +30,7 @@ export default function NewExperienceModal() {
             <Image
               source={picture}
               style={{ height: 0.19 * height }}
-              alt="Your trips, check-in and offers in a new look"
+              aria-label="Your trips, check-in and offers in a new look"
             />
             <CButton actionText={homeMessages.newExperience.btnLabel} onPress={accept} customStyles={styles.button} />
           </View>

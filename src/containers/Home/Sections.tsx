@@ -23,6 +23,7 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
   return (
     <ScrollView
       ref={column}
+      role="main"
       onScroll={({ nativeEvent }) => {
         scrollOffset.current = nativeEvent.contentOffset.y;
       }}

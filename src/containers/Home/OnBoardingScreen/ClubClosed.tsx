@@ -15,7 +15,7 @@ export function ClubClosed() {
     <View style={styles.notice}>
       <View style={styles.headline}>
         <AlertIcon width={20} height={20} />
-        <Text role="heading" aria-level={1} style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           SYSTEM UPDATE ALERT
         </Text>
       </View>

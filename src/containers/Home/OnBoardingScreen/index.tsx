@@ -38,16 +38,13 @@ function Welcome({ height }: { height: number }) {
       <Touchable aria-label="Continue as Guest" onPress={continueAsGuest} style={styles.close}>
         <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
       </Touchable>
-      <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
+      <View role="heading" aria-level={1}>
+        <Image source={logo} resizeMode="contain" style={styles.logo} aria-label="Velora" />
+      </View>
       <Text style={styles.tagline}>
         Save more with a world of rewards, privileges, and delight, every time you fly.
       </Text>
-      <Image
-        source={aeroplane}
-        resizeMode="contain"
-        style={{ width: '100%', height: height >= 600 ? 140 : 100 }}
-        alt=""
-      />
+      <Image source={aeroplane} resizeMode="contain" style={{ width: '100%', height: height >= 600 ? 140 : 100 }} />
     </View>
   );
 }
@@ -82,6 +79,7 @@ export default function OnBoardingScreen() {
   return (
     <ScrollView
       ref={page}
+      role="main"
       keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={styles.content}

@@ -1,0 +1,180 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { changeAnswer, expect, skipGreeting, test } from './page';
+
+const tabs = (page: Page) => page.getByTestId('test-id-flights');
+const checkIn = (page: Page) => page.getByTestId('webcheckin');
+
+async function signIn(page: Page, password = 'Velora@123') {
+  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.getByTestId('login-submit-btn').click();
+}
+
+const expectToBeUsableByAll = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+  expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+};
+
+test.describe('a newcomer to the mobile web site', () => {
+  test.beforeEach(({ page }) => page.goto('/'));
+
+  test('is greeted once and may go on as a guest', async ({ page }) => {
+    await expect(page.getByTestId('login-submit-btn')).toBeVisible();
+    await expectToBeUsableByAll(page);
+    await page.getByTestId('guest-submit-btn').click();
+    await expect(tabs(page)).toBeVisible();
+    await page.reload();
+    await expect(tabs(page)).toBeVisible();
+  });
+
+  test('keeps the entries while choosing a country', async ({ page }) => {
+    await page.getByRole('textbox', { name: 'Password' }).fill('secret');
+    await page.getByTestId('countrySelection-field').click();
+    await page.getByTestId('country-AU').click();
+    await expect(page.getByTestId('countrySelection-field')).toContainText('+61');
+    await expect(page.getByRole('textbox', { name: 'Password' })).toHaveValue('secret');
+  });
+
+  test.describe('with a wrong password first', () => {
+    test.use({ expectsFaults: true });
+
+    test('signs in at the second attempt', async ({ page }) => {
+      await signIn(page, 'wrong');
+      await expect(page.getByText('Invalid Password')).toBeVisible();
+      await signIn(page);
+      await expect(page.getByText('Hi Priya')).toBeVisible();
+    });
+  });
+});
+
+test.describe('a member', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/');
+    await signIn(page);
+    await expect(page.getByText('Hi Priya')).toBeVisible();
+  });
+
+  test('opens the pages of the club from the menu and signs out there', async ({ page }) => {
+    await page.route('https://club.velora.example/**', (route) => route.fulfill({ body: 'The club' }));
+    await page.getByTestId('home-login').click();
+    await expect(page.getByText('Hi Priya, TC Point: 4250')).toBeVisible();
+    await page.getByText('My Profile').click();
+    await expect(page.getByTitle('My Profile')).toHaveAttribute('src', /club.*\/myProfile\?userTokenKey=U2FsdGVkX1/);
+    await page.goBack();
+    await page.getByText('Log Out').click();
+    await expect(page.getByText('You have been successfully logged out.')).toBeVisible();
+    await expect(page.getByTestId('home-login')).toHaveText('Login');
+  });
+
+  test('is led to the trips that can be checked in', async ({ page }) => {
+    await expect(checkIn(page)).toHaveAttribute('href', '/checkin/checkinable-trips');
+  });
+});
+
+test.describe('a guest', () => {
+  test.beforeEach(({ page }) => skipGreeting(page));
+
+  for (const width of [390, 1280]) {
+    test(`finds the home screen in order, ${width} wide`, async ({ page }) => {
+      await page.setViewportSize({ width, height: 844 });
+      await page.goto('/');
+      await expect(checkIn(page)).toHaveAttribute('href', '/checkin');
+      await expectToBeUsableByAll(page);
+    });
+  }
+
+  test('sees nothing jump while the offers load', async ({ page }) => {
+    await page.route('**/homeBanners', async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 700));
+      await route.continue();
+    });
+    await page.goto('/');
+    await expect(page.getByLabel('Offer 1')).toBeVisible();
+    const shift = await page.evaluate(
+      () =>
+        new Promise<number>((resolve) => {
+          const sum = (entries: PerformanceEntryList) =>
+            entries.reduce((total, entry) => total + ('value' in entry ? Number(entry.value) : 0), 0);
+          new PerformanceObserver((list) => resolve(sum(list.getEntries()))).observe({
+            type: 'layout-shift',
+            buffered: true,
+          });
+          setTimeout(resolve, 500, 0);
+        }),
+    );
+    expect(shift).toBeLessThan(0.02);
+  });
+
+  test('searches again with one tap', async ({ page }) => {
+    const station = (stationCode: string, fullName: string) => ({ stationCode, fullName });
+    const search = {
+      origin: station('DEL', 'Delhi'),
+      destination: station('GOI', 'Goa'),
+      onWardDate: '2030-05-01T12:00:00.000Z',
+      returnDate: '',
+      pax: { adult: 2, child: 0, infant: 0, srCitizen: 0 },
+      tripType: '1',
+      flow: '',
+    };
+    await page.addInitScript(
+      (rawData) => {
+        localStorage.setItem('recentSearches', JSON.stringify({ rawData, expires: Date.now() + 60_000 }));
+      },
+      [search],
+    );
+    await page.goto('/');
+    await page.getByText('Delhi to Goa').click();
+    await expect(page).toHaveURL(/\/search\?from=DEL&to=GOI&tripType=1&departure=2030-05-01&adult=2/);
+  });
+
+  test('learns why a service is closed', async ({ page }) => {
+    await changeAnswer(page, '/featureconfig/getAllFeatureConfig', (data) => ({ ...data, disableFlightStatus: true }));
+    await page.goto('/');
+    await page.getByTestId('flightStatus').click();
+    await expect(page.getByText('This feature is currently unavailable')).toBeVisible();
+  });
+
+  for (const hash of [
+    '#date-picker',
+    '#traveler-form',
+    '#currency-form',
+    '#sourceautocomplete',
+    '#destinationautocomplete',
+    '#spinWheel-form',
+    '#contactUs',
+  ]) {
+    test(`${hash} survives a reload and closes with the browser's back`, async ({ page }) => {
+      await page.goto('/');
+      await expect(tabs(page)).toBeVisible();
+      await page.evaluate((opened) => {
+        location.hash = opened;
+      }, hash);
+      await expect(tabs(page)).toBeHidden();
+      await page.reload();
+      await expect(page.getByTestId('application-id')).toBeVisible();
+      await expect(tabs(page)).toBeHidden();
+      await page.goBack();
+      await expect(tabs(page)).toBeVisible();
+    });
+  }
+
+  test('steps back to the home screen from an address that a friend has sent', async ({ page }) => {
+    await page.goto('/#contactUs');
+    await page.getByTestId('notfound-back-btn').click();
+    await expect(tabs(page)).toBeVisible();
+  });
+
+  test.describe('without a backend', () => {
+    test.use({ expectsFaults: true });
+
+    test('still has the home screen', async ({ page }) => {
+      await page.route('**/api/**', (route) => route.abort());
+      await page.goto('/');
+      await expect(checkIn(page)).toBeVisible({ timeout: 8000 });
+      await checkIn(page).click({ trial: true });
+      await expect(page.getByTestId('app-loader')).toBeHidden();
+      await expect(page.getByLabel('Offer 1')).toBeHidden();
+    });
+  });
+});
