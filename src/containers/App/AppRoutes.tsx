@@ -3,10 +3,10 @@ import { useSelector } from 'react-redux';
 import { Navigate, Route, Routes, useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
+import { preloadable } from '#/utils/preloadable';
 import { makeSelectFeatureConfig } from './model/selectors';
 
-const loadHome = () => import('#/containers/Home');
-const Home = lazy(loadHome);
+const Home = preloadable(() => import('#/containers/Home'));
 const SearchPage = lazy(() => import('#/containers/SearchPage'));
 const Games = lazy(() => import('#/containers/Games'));
 const PrePayment = lazy(() => import('#/containers/PrePayment'));
@@ -25,7 +25,7 @@ const selectFeatureConfig = makeSelectFeatureConfig();
 const OLD_PAGE = /^\/([^/]+\/)?[^/]*\.aspx$/;
 
 /** Begins to load the home screen while the splash still shows. */
-export const preloadHome = () => void loadHome();
+export const preloadHome = Home.preload;
 
 export function AppRoutes() {
   const { pathname } = useLocation();

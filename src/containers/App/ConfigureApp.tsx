@@ -7,6 +7,7 @@ import { clientApi } from '#/utils/clientApi';
 import { FeatureStoreContext } from '#/utils/FeatureState';
 import { ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
 import { App } from '.';
+import { preloadHome } from './AppRoutes';
 import { Crash } from './Crash';
 import { configureStore } from './store';
 
@@ -15,6 +16,7 @@ const RESIZE_PAUSE = 500;
 const store = configureStore();
 const router = createRouter([{ path: '*', element: <App />, errorElement: <Crash /> }]);
 attachRouter(router);
+if (router.state.location.pathname === '/') preloadHome();
 
 /** Follows the window once it has stopped changing. */
 function useScreenDims() {

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useContext, useRef, useState } from 'react';
+import { lazy, Suspense, useContext, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -20,7 +20,7 @@ import { MemberMenu } from './MemberMenu';
 import { selectIsOpeningSession } from './model/selectors';
 import { useHomeOpening } from './SearchCard/useHomeOpening';
 import { Sections } from './Sections';
-import { hasSubScreen, SubScreen } from './SubScreen';
+import { hasSubScreen, preloadSearchEditors, SubScreen } from './SubScreen';
 
 const NewExperienceModal = lazy(() => import('./NewExperienceModal'));
 
@@ -56,6 +56,7 @@ export function HomeScreen() {
   const scrollOffset = useRef(0);
   const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
   useHomeOpening();
+  useEffect(preloadSearchEditors, []);
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (

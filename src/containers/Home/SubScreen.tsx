@@ -1,10 +1,11 @@
 import { lazy, type ReactElement, Suspense } from 'react';
 import { Loader } from '#/AppComponents/Loader';
+import { preloadable } from '#/utils/preloadable';
 
-const DatePickerScreen = lazy(() => import('./SearchCard/DatePickerScreen'));
-const PassengerScreen = lazy(() => import('./SearchCard/PassengerScreen'));
-const CurrencyScreen = lazy(() => import('./SearchCard/CurrencyScreen'));
-const StationScreen = lazy(() => import('./SearchCard/StationScreen'));
+const DatePickerScreen = preloadable(() => import('./SearchCard/DatePickerScreen'));
+const PassengerScreen = preloadable(() => import('./SearchCard/PassengerScreen'));
+const CurrencyScreen = preloadable(() => import('./SearchCard/CurrencyScreen'));
+const StationScreen = preloadable(() => import('./SearchCard/StationScreen'));
 const SpinWheel = lazy(() => import('#/containers/Games/SpinWheel'));
 const ProfileWebview = lazy(() => import('./ProfileWebview'));
 const ContactUs = lazy(() => import('./ContactUs'));
@@ -19,6 +20,11 @@ const screens: Readonly<Record<string, ReactElement | undefined>> = {
   '#profile-webview': <ProfileWebview />,
   '#contactUs': <ContactUs />,
 };
+
+/** Whoever looks at the search will soon open one of its editors. */
+export function preloadSearchEditors() {
+  for (const screen of [StationScreen, DatePickerScreen, PassengerScreen, CurrencyScreen]) screen.preload();
+}
 
 export const hasSubScreen = (hash: string) => screens[hash] !== undefined;
 

@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 4,
     borderColor: baseStyleGuide.borderColor,
+    backgroundColor: baseStyleGuide.wildSandApproxColor,
     overflow: 'hidden',
   },
   picture: { width: '100%', height: '100%', borderRadius: 5 },
