@@ -1,4 +1,4 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
@@ -13,7 +13,6 @@ import { homeMessages } from './model/texts';
 /** Greets those who know the site as it was before. */
 export default function NewExperienceModal() {
   const dispatch = useDispatch();
-  const { height } = useWindowDimensions();
   const hide = () => dispatch(setNewExpModal({ value: false, setLocalStorage: true }));
   const accept = () => {
     trackEvent('msiteClick', { clickCategory: 'New Experience Modal', clickAction: 'Click', clickLabel: 'Yes' });
@@ -27,11 +26,7 @@ export default function NewExperienceModal() {
       content={
         <View style={styles.column}>
           <View style={styles.card}>
-            <Image
-              source={picture}
-              style={{ height: 0.19 * height }}
-              aria-label="Your trips, check-in and offers in a new look"
-            />
+            <Image source={picture} style={styles.picture} aria-label="Your trips, check-in and offers in a new look" />
             <CButton actionText={homeMessages.newExperience.btnLabel} onPress={accept} customStyles={styles.button} />
           </View>
           <Touchable aria-label="Close" onPress={hide} hitSlop={16} style={styles.close}>
@@ -46,6 +41,7 @@ export default function NewExperienceModal() {
 const styles = StyleSheet.create({
   column: { width: '90%', maxWidth: 500, alignItems: 'center', gap: 20 },
   card: { width: '100%', borderRadius: 8, overflow: 'hidden', backgroundColor: baseStyleGuide.white },
+  picture: { width: '100%', aspectRatio: 2.25 },
   button: { margin: baseStyleGuide.defaultPadding },
   close: { padding: 8 },
 });

@@ -31,10 +31,10 @@ const formOffset = (height: number) => {
   return height >= 530 ? 250 : 220;
 };
 
-function Welcome({ height }: { height: number }) {
+function Welcome({ isLow }: { isLow: boolean }) {
   const { continueAsGuest } = useOtherWays();
   return (
-    <View style={styles.welcome}>
+    <View style={[styles.welcome, isLow && styles.lowWelcome]}>
       <Touchable aria-label="Continue as Guest" onPress={continueAsGuest} style={styles.close}>
         <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
       </Touchable>
@@ -44,7 +44,7 @@ function Welcome({ height }: { height: number }) {
       <Text style={styles.tagline}>
         Save more with a world of rewards, privileges, and delight, every time you fly.
       </Text>
-      <Image source={aeroplane} resizeMode="contain" style={{ width: '100%', height: height >= 600 ? 140 : 100 }} />
+      <Image source={aeroplane} resizeMode="contain" style={[styles.aeroplane, isLow && styles.lowAeroplane]} />
     </View>
   );
 }
@@ -85,7 +85,7 @@ export default function OnBoardingScreen() {
       contentContainerStyle={styles.content}
     >
       {safeArea.renderSafeAreaView()}
-      <Welcome height={height} />
+      <Welcome isLow={height < 600} />
       <View style={styles.card}>
         {disableTarlaClubAPI ? <ClubClosed /> : <SignInForm signIn={signIn} onFocus={showForm} />}
       </View>
@@ -100,8 +100,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) },
   content: { flexGrow: 1 },
   welcome: { alignItems: 'center', paddingTop: 50, paddingHorizontal: baseStyleGuide.defaultPadding },
+  lowWelcome: { paddingTop: 16 },
   close: { position: 'absolute', top: 0, right: 0, padding: baseStyleGuide.defaultPadding },
   logo: { width: 200, height: 54 },
   tagline: { maxWidth: 320, marginVertical: 16, color: white, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  aeroplane: { width: '100%', height: 140 },
+  lowAeroplane: { height: 70 },
   card: { flexGrow: 1, padding: 24, borderTopRightRadius: 60, backgroundColor: white },
 });

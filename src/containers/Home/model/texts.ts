@@ -70,7 +70,7 @@ export const homeMessages = {
     description3: 'For any feedback/suggestions/complaints, please email at',
     emailId: `customer.relations@${airlineName.toLowerCase()}.example`,
   },
-  installBanner: { header: airlineName, text: 'Flights, check-in and trips in one app', appLink: playStoreUrl },
+  installBanner: { header: airlineName, text: 'All your trips in one app', appLink: playStoreUrl },
   signin: {
     username: { errorMsg: 'Please enter a valid mobile number' },
     email: { errorMsg: 'Please enter a valid email address' },

@@ -20,7 +20,7 @@ function SearchedTrip({ search: { origin, destination, tripType, onWardDate }, q
   const isOneWay = tripType === ONE_WAY_TRIP;
   return (
     <Touchable onPress={() => navigation.push(`/search?${query}`)} style={[styles.card, { width }]}>
-      <View style={styles.route} aria-label={`${origin.stationCode} to ${destination.stationCode}`}>
+      <View style={styles.route}>
         <Text style={styles.code}>{origin.stationCode}</Text>
         <View style={styles.arrow}>
           {isOneWay ? <SingleArrowIcon width={11} height={8} /> : <DoubleArrowIcon width={10} height={10} />}
