@@ -51,3 +51,13 @@ test('only the first visit is not a returning guest', async () => {
   expect((await openHome()).continueAsGuest).toBe(false);
   expect((await openHome()).continueAsGuest).toBe(true);
 });
+
+test('the destinations of the restored origin wait for the station list', async () => {
+  startTestApp().dispatch(actions.setTripSource({ origin: initialState.searchParams.origin }));
+  const app = startTestApp();
+  app.dispatch(actions.syncLocalStorageHome());
+  await jest.advanceTimersByTimeAsync(100);
+  app.dispatch(actions.fetchStations());
+  await app.until(({ markets }) => markets.length > 0);
+  expect(app.state().loading.markets).toBe(false);
+});

@@ -54,10 +54,13 @@ test('a temporary password must be replaced, and reaches only the next screen', 
   expect([takePassword(), takePassword()]).toEqual(['Temporary@1', '']);
 });
 
-test('a start without network keeps the member and asks again', async () => {
+test.each([
+  ['without network', noNetwork],
+  ['with a backend in trouble', () => refusal(503, 'Service Unavailable')],
+])('a start %s keeps the member and asks again', async (_, trouble) => {
   const { backend } = await startSignedIn();
   const app = startTestApp(backend);
-  app.meet(noNetwork);
+  app.meet(trouble);
   app.dispatch(actions.authenticateToken({}));
   await app.until(({ error }) => error);
 
@@ -67,17 +70,14 @@ test('a start without network keeps the member and asks again', async () => {
   expect(app.state().currentUserInfo.name?.first).toBe('Priya');
 });
 
-test.each([
-  ['a member whose stored sign-in is refused is forgotten', 401, null],
-  ['a backend in trouble costs no member the stored sign-in', 503, expect.anything()],
-])('%s', async (_, status, stored) => {
-  const { backend } = await startSignedIn();
-  const app = startTestApp(backend);
+test('a member whose stored sign-in is refused goes on as a guest, also when the token is renewed silently', async () => {
+  const app = await startSignedIn();
   let requests = 0;
-  app.meet((path) => (path.endsWith('/token') && ++requests === 1 ? refusal(status, 'no') : undefined));
-  app.dispatch(actions.authenticateToken({}));
-  await app.until(({ authorizationToken }) => authorizationToken.isAuthenticated);
-  await expect(storageUtils.retrieveUserDetails()).resolves.toEqual(stored);
+  app.meet(() => (++requests === 1 ? refusal(401, 'The sign-in has expired') : undefined));
+  app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
+  await app.until(({ isLoggedIn }) => !isLoggedIn);
+  expect(app.state().currentUserInfo).toEqual({});
+  await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
 });
 
 test('the end of the session is announced after 13 minutes without a request, until the token is renewed', async () => {
@@ -87,6 +87,10 @@ test('the end of the session is announced after 13 minutes without a request, un
   await jest.advanceTimersByTimeAsync(2_000);
   expect(app.state().sessionTimer.isOn).toBe(true);
 
+  app.meet(noNetwork);
+  app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
+  await jest.advanceTimersByTimeAsync(100);
+  app.meet(() => undefined);
   app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
   expect(app.state().loading.getUserInfo).toBe(false);
   await app.until(({ sessionTimer }) => !sessionTimer.isOn);

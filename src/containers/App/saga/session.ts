@@ -1,4 +1,5 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import type { ErrorRecord } from '#/types/errorRecord';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi } from '#/utils/clientApi';
 import { EMPTY } from '#/utils/empty';
@@ -102,18 +103,19 @@ function* openSession(request: TokenRequest, member: StoredUserDetails | null) {
   yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + minutesLeft * MINUTE }));
 }
 
-/** A visitor whose stored sign-in no longer works goes on as a guest. */
+/** A backend in trouble has not refused anybody. */
+const isRefusal = ({ status }: Partial<ErrorRecord>) => status !== undefined && !(status >= 500 && status < 600);
+
+/** A member whose stored sign-in is refused goes on as a guest. */
 function* openSessionOrGuest(request: TokenRequest) {
   const member = request.username ? null : yield* call(storageUtils.retrieveUserDetails);
   try {
     yield* openSession(request, member);
   } catch (failure) {
     yield* tellRefusal(failure);
-    const { status } = errorRecord(failure);
-    if (!member || !status) throw failure;
-    // A backend in trouble has not refused the member.
-    if (status < 500) storageUtils.storeUserDetails('');
-    yield* openSession(request, null);
+    if (!member || !isRefusal(errorRecord(failure))) throw failure;
+    storageUtils.storeUserDetails('');
+    yield* openSession({ ...request, isLoggedIn: false, refreshTokenSilently: false }, null);
   }
 }
 
@@ -130,7 +132,7 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
     try {
       return yield* openSessionOrGuest(request);
     } catch {
-      yield* put(actions.appLoadingError());
+      if (!request.refreshTokenSilently) yield* put(actions.appLoadingError());
     }
     const { isAuthenticated } = yield* select(selectAuthorization);
     if (isAuthenticated) return;

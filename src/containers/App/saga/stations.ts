@@ -1,8 +1,10 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import type { StationRecord } from '#/types/station';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
 import * as actions from '../model/actions';
+import { GET_STATIONS } from '../model/constants';
+import { selectApp } from '../model/selectors';
 import type { StationQuery } from '../model/types';
 
 const ONE_DAY = 86_400_000;
@@ -54,6 +56,8 @@ export function* fetchMarkets({ data: { origin } }: ReturnType<typeof actions.se
       clientApi.get<readonly string[]>,
       `${endpoints.fetchMarkets}?stationCode=${origin.stationCode}`,
     );
+    const { stations } = yield* select(selectApp);
+    if (!stations.length) yield* take(GET_STATIONS);
     yield* put(actions.setMarkets(codes));
   } catch {
     yield* put(actions.setMarkets([]));
