@@ -1,5 +1,138 @@
+import { castDraft, type Draft, original, produce } from 'immer';
+import { EMPTY } from '#/utils/empty';
+import type * as actions from './actions';
+import * as types from './constants';
+import { filterFlights, holdsJourney } from './rules/filterFlights';
+import { sortFlights } from './rules/sortFlights';
 import type { SearchState } from './types';
 
-const initialState: SearchState = {};
+type SearchAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
-export const searchReducer = (state: SearchState = initialState) => state;
+const initialState: SearchState = {
+  loading: false,
+  flightsList: EMPTY,
+  originalFlightsList: EMPTY,
+  sort: [],
+  currentFilter: [],
+  lowfares: [],
+  lowfareActiveIndex: 0,
+  returnLowfares: [],
+  returnLowfareActiveIndex: 0,
+  onwardFlightKeys: EMPTY,
+  returnFlightKeys: EMPTY,
+  currentBooking: EMPTY,
+  overlapJourneyErr: EMPTY,
+  bookingPage: { redirectTo: false, flow: '' },
+  currentBookingByPNR: EMPTY,
+  stationsFullName: {},
+  stationCodeTimeZoneOffsets: {},
+  currencyConversionData: { exchangeRate: 1 },
+  currencyConversionDataToINR: { exchangeRate: 1 },
+};
+
+/** Nothing of an earlier search may be chosen, or shown with a price, while the next one runs. */
+const beginSearch = (state: Draft<SearchState>) =>
+  Object.assign(state, {
+    loading: true,
+    flightsList: EMPTY,
+    originalFlightsList: EMPTY,
+    lowfares: [],
+    returnLowfares: [],
+    onwardFlightKeys: EMPTY,
+    returnFlightKeys: EMPTY,
+    currentBooking: EMPTY,
+    overlapJourneyErr: EMPTY,
+  } satisfies Partial<SearchState>);
+
+export const searchReducer = produce((state: Draft<SearchState>, action: SearchAction) => {
+  switch (action.type) {
+    case types.FETCH_FLIGHTS:
+    case types.FETCH_FLIGHTS_LOWFARE:
+      beginSearch(state);
+      break;
+    case types.SET_FLIGHTS: {
+      const { trips = [], stationsFullName = {} } = action.data;
+      state.flightsList = castDraft(action.data);
+      state.originalFlightsList = castDraft(action.data);
+      state.stationsFullName = stationsFullName;
+      state.sort = trips.map(() => ({ currentSortingOption: types.PRICE, currentSortingType: types.ASCENDING }));
+      state.currentFilter = trips.map(() => types.FILTER_ALL_FLIGHTS);
+      // A booking of the cheapest journeys follows, which ends the loading.
+      state.loading = trips.length > 0 && trips.every((trip) => trip && trip.journeysAvailable.length > 0);
+      break;
+    }
+    case types.SET_STATION_TIME_ZONES:
+      Object.assign(state.stationCodeTimeZoneOffsets, action.data.stationCodeTimeZoneOffsets);
+      break;
+    case types.CHANGE_SORT: {
+      const { flightsList } = original(state) ?? initialState;
+      const { currentSortingOption, currentSortingType, tripIndex } = action.data;
+      if (!flightsList.trips) break;
+      state.flightsList = castDraft(sortFlights(flightsList, currentSortingOption, currentSortingType, tripIndex));
+      state.sort[tripIndex] = { currentSortingOption, currentSortingType };
+      break;
+    }
+    case types.SET_FILTER: {
+      const { originalFlightsList, sort, onwardFlightKeys, returnFlightKeys } = original(state) ?? initialState;
+      const { tripIndex, value } = action.data;
+      const sorting = sort[tripIndex];
+      if (!originalFlightsList.trips || !sorting) break;
+      state.currentFilter[tripIndex] = value;
+      const shown = filterFlights(originalFlightsList, state.currentFilter);
+      const { currentSortingOption, currentSortingType } = sorting;
+      state.flightsList = castDraft(sortFlights(shown, currentSortingOption, currentSortingType, tripIndex));
+      if (!holdsJourney(shown, onwardFlightKeys.journeyKey)) state.onwardFlightKeys = EMPTY;
+      if (!holdsJourney(shown, returnFlightKeys.journeyKey)) state.returnFlightKeys = EMPTY;
+      break;
+    }
+
+    case types.SET_LOWFARES:
+      state.lowfares = castDraft(action.data);
+      break;
+    case types.SET_LOWFARE_ACTIVE_INDEX:
+      state.lowfareActiveIndex = action.data;
+      break;
+    case types.FETCH_RETURNTRIP_LOWFARES:
+      state.returnLowfares = castDraft(action.data);
+      break;
+    case types.SET_RETURNTRIP_LOWFARE_ACTIVE_INDEX:
+      state.returnLowfareActiveIndex = action.data;
+      break;
+
+    case types.STORE_ONWARD_FLIGHT_KEYS:
+      state.onwardFlightKeys = action.data;
+      break;
+    case types.STORE_RETURN_FLIGHT_KEYS:
+      state.returnFlightKeys = action.data;
+      break;
+    case types.RESET_FLIGHT_SELECTION:
+      state.onwardFlightKeys = EMPTY;
+      state.returnFlightKeys = EMPTY;
+      break;
+
+    case types.SET_CREAT_BOOKING_API_LOADER:
+      state.loading = action.data;
+      break;
+    case types.SET_OVERLAP_JOURNEY_ERROR:
+      state.overlapJourneyErr = action.data;
+      break;
+    case types.SET_CURRENT_BOOKING:
+      state.currentBooking = castDraft(action.data);
+      state.loading = false;
+      break;
+    case types.SET_BOOKING_PAGE_FLOW:
+      state.bookingPage = action.data;
+      state.loading = false;
+      break;
+    case types.SET_CURRENT_BOOKING_BY_PNR:
+      state.currentBookingByPNR = castDraft(action.data);
+      break;
+
+    case types.SET_CURRENCY_CONVERSION_DATA:
+      state.currencyConversionData = action.data;
+      break;
+    case types.SET_CURRENCY_CONVERSION_DATA_TO_INR:
+      state.currencyConversionDataToINR = action.data;
+      break;
+  }
+}, initialState);

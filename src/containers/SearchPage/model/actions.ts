@@ -1,0 +1,50 @@
+import { CREATE_BOOKING } from '#/containers/BookingPage/model/constants';
+import type { FlightKeys, LowFareMarket } from '#/types/availability';
+import type { Booking } from '#/types/booking';
+import type { Maybe } from '#/types/maybe';
+import * as types from './constants';
+import type { BookingOrder, ExchangeRate, FlightResults, FlightSearch, Sorting, TripIndex } from './types';
+
+export const fetchFlights = (data: FlightSearch) => ({ type: types.FETCH_FLIGHTS, data }) as const;
+export const fetchLowfares = (data: FlightSearch) => ({ type: types.FETCH_LOWFARES, data }) as const;
+/** Flights and low fares in one request. */
+export const fetchFlightsAndLowFare = (data: FlightSearch) => ({ type: types.FETCH_FLIGHTS_LOWFARE, data }) as const;
+
+/** An empty record after a search that failed. */
+export const setFlights = (data: Maybe<FlightResults>) => ({ type: types.SET_FLIGHTS, data }) as const;
+export const setStationTimeZones = (data: { readonly stationCodeTimeZoneOffsets: Readonly<Record<string, number>> }) =>
+  ({ type: types.SET_STATION_TIME_ZONES, data }) as const;
+export const changeSort = (data: Sorting & { readonly tripIndex: TripIndex }) =>
+  ({ type: types.CHANGE_SORT, data }) as const;
+export const setFilter = (data: { readonly tripIndex: TripIndex; readonly value: string }) =>
+  ({ type: types.SET_FILTER, data }) as const;
+
+export const setLowfares = (data: readonly LowFareMarket[]) => ({ type: types.SET_LOWFARES, data }) as const;
+export const setLowfareActiveIndex = (data: number) => ({ type: types.SET_LOWFARE_ACTIVE_INDEX, data }) as const;
+export const setReturnLowfares = (data: readonly LowFareMarket[]) =>
+  ({ type: types.FETCH_RETURNTRIP_LOWFARES, data }) as const;
+export const setReturnLowfareActiveIndex = (data: number) =>
+  ({ type: types.SET_RETURNTRIP_LOWFARE_ACTIVE_INDEX, data }) as const;
+
+export const storeOnwardFlightKeys = (data: FlightKeys) => ({ type: types.STORE_ONWARD_FLIGHT_KEYS, data }) as const;
+export const storeReturnFlightKeys = (data: FlightKeys) => ({ type: types.STORE_RETURN_FLIGHT_KEYS, data }) as const;
+export const resetSelectedFlights = () => ({ type: types.RESET_FLIGHT_SELECTION }) as const;
+
+export const createBookingOnSearch = (data: BookingOrder) => ({ type: CREATE_BOOKING, data }) as const;
+export const setCreateBookingApiLoader = (data: boolean) =>
+  ({ type: types.SET_CREAT_BOOKING_API_LOADER, data }) as const;
+export const setOverlapJourneyError = (data: { readonly stopLoading: boolean; readonly error: string }) =>
+  ({ type: types.SET_OVERLAP_JOURNEY_ERROR, data }) as const;
+export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+export const setBookingPageFlow = (data: { readonly redirectTo: boolean; readonly flow: string }) =>
+  ({ type: types.SET_BOOKING_PAGE_FLOW, data }) as const;
+
+/** Finds the booking by the reference in an address: "pnr=ABC123_last=Sharma" or "pnr=ABC123_email=…". */
+export const fetchBookingByPNRDetails = (data: { readonly pnr: string }) =>
+  ({ type: types.FETCH_BOOKING_BY_PNR, data }) as const;
+export const setCurrentBookingByPNR = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING_BY_PNR, data }) as const;
+
+export const setCurrencyConversionData = (data: ExchangeRate) =>
+  ({ type: types.SET_CURRENCY_CONVERSION_DATA, data }) as const;
+export const setCurrencyConversionDataToINR = (data: ExchangeRate) =>
+  ({ type: types.SET_CURRENCY_CONVERSION_DATA_TO_INR, data }) as const;

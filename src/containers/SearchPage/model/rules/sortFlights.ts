@@ -1,0 +1,42 @@
+import { ASCENDING, DEPARTURE, DURATION, PRICE } from '../constants';
+import type { FlightResults, ResultJourney, SortingOption, SortingType, TripIndex } from '../types';
+
+/** Both ends of a journey are compared as written: all journeys of a trip share their stations. */
+const minuteOf = (localTime: string) => Date.parse(`${localTime}Z`);
+
+const ranks: Readonly<Record<SortingOption, (journey: ResultJourney, results: FlightResults) => number>> = {
+  [DEPARTURE]: ({ designator }) => minuteOf(designator.departure),
+  [DURATION]: ({ designator }) => minuteOf(designator.arrival) - minuteOf(designator.departure),
+  [PRICE]: ({ fares }, { faresAvailable }) =>
+    Math.min(
+      Number.MAX_VALUE,
+      ...Object.keys(fares).flatMap((key) => faresAvailable[key]?.passengerFares[0]?.fareAmount ?? []),
+    ),
+};
+
+export const withJourneys = (
+  results: FlightResults,
+  tripIndex: TripIndex,
+  change: (journeys: readonly ResultJourney[]) => readonly ResultJourney[],
+): FlightResults => ({
+  ...results,
+  trips: results.trips.map(
+    (trip, index) =>
+      trip && (index === tripIndex ? { ...trip, journeysAvailable: change(trip.journeysAvailable) } : trip),
+  ),
+});
+
+/** Direct flights come first whatever the order, then those with a landing on the way, then connections. */
+export const sortFlights = (
+  results: FlightResults,
+  option: SortingOption,
+  type: SortingType,
+  tripIndex: TripIndex,
+): FlightResults =>
+  withJourneys(results, tripIndex, (journeys) => {
+    const direction = type === ASCENDING ? 1 : -1;
+    return journeys
+      .map((journey) => ({ journey, rank: ranks[option](journey, results) }))
+      .sort((one, other) => one.journey.flightType - other.journey.flightType || direction * (one.rank - other.rank))
+      .map(({ journey }) => journey);
+  });
