@@ -39,8 +39,6 @@ export interface FareTypePrice extends Partial<Omit<FarePrice, 'minPrice'>> {
 export interface ResultJourney extends AvailableJourney {
   /** "Direct", "Via" or "1 Stop". */
   readonly flightTypeLabel: string;
-  /** With the names of the halts. */
-  readonly flightTypeLabelForWeb: string;
   /** One for each fare type, in their order. */
   readonly priceArray: readonly FareTypePrice[];
 }

@@ -1,12 +1,11 @@
 import { ASCENDING, DEPARTURE, DURATION, PRICE } from '../constants';
 import type { FlightResults, ResultJourney, SortingOption, SortingType, TripIndex } from '../types';
-
-/** Both ends of a journey are compared as written: all journeys of a trip share their stations. */
-const minuteOf = (localTime: string) => Date.parse(`${localTime}Z`);
+import { minutesBetween } from './minutesBetween';
 
 const ranks: Readonly<Record<SortingOption, (journey: ResultJourney, results: FlightResults) => number>> = {
-  [DEPARTURE]: ({ designator }) => minuteOf(designator.departure),
-  [DURATION]: ({ designator }) => minuteOf(designator.arrival) - minuteOf(designator.departure),
+  [DEPARTURE]: ({ designator }) => Date.parse(designator.departure),
+  // All journeys of a trip share their stations, so the zones between them make no difference.
+  [DURATION]: ({ designator }) => minutesBetween(designator.departure, designator.arrival),
   [PRICE]: ({ fares }, { faresAvailable }) =>
     Math.min(
       Number.MAX_VALUE,

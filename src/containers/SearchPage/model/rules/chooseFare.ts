@@ -1,0 +1,78 @@
+import { addError } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import type { FlightKeys } from '#/types/availability';
+import type { Maybe } from '#/types/maybe';
+import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
+import { createBookingOnSearch, storeOnwardFlightKeys, storeReturnFlightKeys } from '../actions';
+import { makeSelectOnwardFlightKeys, makeSelectReturnFlightKeys } from '../selectors';
+import type { BookingOrder, FlightResults, TripIndex } from '../types';
+import { findJourney } from './journeys';
+import { minutesBetween } from './minutesBetween';
+import { flightsTooClose, specialFareSoldOut } from './refusals';
+
+export const SHORTEST_STAY = 90;
+
+const selectOnwardFlightKeys = makeSelectOnwardFlightKeys();
+const selectReturnFlightKeys = makeSelectReturnFlightKeys();
+
+/** The fares held for each trip of the results. */
+export function readChoice(state: AppState): readonly Maybe<FlightKeys>[] {
+  const isRoundTrip = state.search.flightsList.trips?.length === 2;
+  return [selectOnwardFlightKeys(state), ...(isRoundTrip ? [selectReturnFlightKeys(state)] : [])];
+}
+
+export const isComplete = (choice: readonly Maybe<FlightKeys>[]): choice is readonly FlightKeys[] =>
+  choice.every(({ fareAvailabilityKey }) => fareAvailabilityKey);
+
+/** Minutes between the two trips; undefined for a one-way trip. */
+export function minutesOfStay(flights: Maybe<FlightResults>, [onwardFare, returnFare]: readonly FlightKeys[]) {
+  const onward = findJourney(flights, 0, onwardFare?.journeyKey);
+  const back = findJourney(flights, 1, returnFare?.journeyKey);
+  return onward && back && minutesBetween(onward.designator.arrival, back.designator.departure);
+}
+
+/** Why one of the fares can't be had, if it can't. */
+const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly FlightKeys[]) =>
+  trips
+    .flatMap((trip) => trip?.journeysAvailable ?? [])
+    .filter(({ journeyKey }) => fares.some((fare) => fare.journeyKey === journeyKey))
+    .flatMap(({ priceArray }) => priceArray)
+    .find(
+      ({ fareAvailabilityKey, specialCatInventoryAvailable }) =>
+        !specialCatInventoryAvailable && fares.some((fare) => fare.fareAvailabilityKey === fareAvailabilityKey),
+    )?.toolTipText;
+
+/** Orders a booking of the fares, or tells why there can be none. */
+export function orderBooking(
+  { search, app: { searchParams } }: AppState,
+  keys: readonly FlightKeys[],
+  options: Pick<BookingOrder, 'selectNotRedirect' | 'fareLockSelected' | 'fareLockCode'>,
+) {
+  const reason = searchParams.specialCategory === PLATINUM_CITIZENS ? findSoldOut(search.flightsList, keys) : undefined;
+  if (reason) return addError(specialFareSoldOut(reason));
+  return createBookingOnSearch({ ...options, keys, searchParams, currency: searchParams.currency });
+}
+
+/** Takes the fare for its trip. Once every trip has one, the booking follows the choice. */
+export function chooseFare(
+  state: AppState,
+  tripIndex: TripIndex,
+  fare: FlightKeys,
+  fareLock: Pick<BookingOrder, 'fareLockSelected' | 'fareLockCode'>,
+) {
+  const { flightsList } = state.search;
+  const held = readChoice(state);
+  const stored = tripIndex === 0 ? storeOnwardFlightKeys(fare) : storeReturnFlightKeys(fare);
+  if (!isComplete(held)) return [stored];
+
+  const price = flightsList.faresAvailable?.[fare.fareAvailabilityKey]?.passengerFares[0]?.fareAmount;
+  const tapped = { ...fare, price };
+  const stay = minutesOfStay(
+    flightsList,
+    held.map((keys, index) => (index === tripIndex ? tapped : keys)),
+  );
+  if (stay !== undefined && stay < SHORTEST_STAY) return [stored, addError(flightsTooClose)];
+
+  const others = held.filter((_, index) => index !== tripIndex);
+  return [stored, orderBooking(state, [tapped, ...others], { ...fareLock, selectNotRedirect: true })];
+}

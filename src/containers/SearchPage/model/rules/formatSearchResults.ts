@@ -1,0 +1,93 @@
+import type { AvailabilityResult, AvailableJourney } from '#/types/availability';
+import type { MetaInfo } from '#/types/config';
+import { getFlightPrice, soldOutPriceLabel } from '#/utils/booking/fares';
+import { getAircraftType } from '#/utils/booking/flight';
+import { SPECIAL_CAT_SSR_CODE_MAP, SPECIAL_CAT_SSR_CODES_LABELS } from '#/utils/booking/specialFares';
+import { fareTypes } from '../fareTypes';
+import type { FareTypePrice, FlightResults, ResultJourney } from '../types';
+import { getFlightType } from './flightType';
+
+type GstSettings = Pick<MetaInfo, 'gstForEconomyFlights' | 'gstExemptedStations'>;
+
+const SOLD_OUT = soldOutPriceLabel();
+const SALE_CLASSES = ['P1', 'P2'];
+const SUPER_SENIOR_CITIZEN = 'SSCT';
+/** The stock that all senior citizens' fares draw on. */
+const SENIOR_CITIZENS = 'SNST';
+/** Its front rows take no infants. */
+const SMALL_AIRCRAFT = 'Q-400';
+
+const withoutSaleFares = (fares: AvailableJourney['fares']) =>
+  Object.fromEntries(Object.entries(fares).filter(([, { classOfService }]) => !SALE_CLASSES.includes(classOfService)));
+
+const isDearer = (one: FareTypePrice, other?: FareTypePrice) =>
+  typeof one.price === 'number' && typeof other?.price === 'number' && one.price > other.price;
+
+/** A leg that names no stock of the special fare has seats enough. */
+const hasInventory = ({ segments }: AvailableJourney, ssrCode: string, travellers: number) =>
+  segments
+    .flatMap(({ legs }) => legs)
+    .map(({ ssrs }) => ssrs?.find(({ ssrNestCode }) => ssrNestCode === ssrCode || ssrNestCode === SENIOR_CITIZENS))
+    .every((stock) => !stock || stock.available >= travellers);
+
+/** The special fares are sold as saver fares. */
+function offerSpecialFare(saver: FareTypePrice, ssrCode: string, isAvailable: boolean): FareTypePrice {
+  const isSuperSenior = ssrCode === SUPER_SENIOR_CITIZEN;
+  if (isAvailable && !(isSuperSenior && saver.superSrCitizenHaveDiscount === false)) return saver;
+  return {
+    ...saver,
+    price: isSuperSenior ? SOLD_OUT : saver.price,
+    specialCatInventoryAvailable: false,
+    toolTipText: `Inventory is not available for ${SPECIAL_CAT_SSR_CODES_LABELS[ssrCode] ?? 'this'} fare`,
+  };
+}
+
+function isOnSmallAircraft({ segments }: AvailableJourney) {
+  const legInfo = segments.at(-1)?.legs[0]?.legInfo;
+  return legInfo && getAircraftType(legInfo.equipmentType, legInfo.equipmentTypeSuffix) === SMALL_AIRCRAFT;
+}
+
+/** Makes the backend's answer ready to be shown: with what each journey costs as each fare type. */
+export function formatSearchResults(answer: AvailabilityResult, settings: GstSettings): FlightResults {
+  const { pax, specialCategory } = answer.searchParams;
+  const ssrCode = specialCategory && SPECIAL_CAT_SSR_CODE_MAP[specialCategory];
+  const travellers = pax.adult + pax.child + pax.srCitizen;
+
+  const priceFares = (journey: AvailableJourney, isGstExempted: boolean) => {
+    const fareKeys = Object.keys(journey.fares);
+    const prices = fareTypes.map((fareType): FareTypePrice => {
+      const { minPrice, ...details } = getFlightPrice(
+        answer.faresAvailable,
+        fareKeys,
+        fareType.productClass,
+        settings.gstForEconomyFlights,
+        isGstExempted,
+      );
+      return { ...details, fareType, price: minPrice, specialCatInventoryAvailable: true };
+    });
+    const flex = prices.find(({ fareType }) => fareType.id === 'tarlaflex');
+
+    return prices.map((offer): FareTypePrice => {
+      if (offer.fareType.id === 'tarlamax') {
+        return pax.infant > 0 && isOnSmallAircraft(journey) ? { ...offer, price: SOLD_OUT } : offer;
+      }
+      if (offer.fareType.id !== 'tarlasaver') return offer;
+      const saver = isDearer(offer, flex) ? { ...offer, price: SOLD_OUT } : offer;
+      return ssrCode ? offerSpecialFare(saver, ssrCode, hasInventory(journey, ssrCode, travellers)) : saver;
+    });
+  };
+
+  const formatJourney = (given: AvailableJourney, isGstExempted: boolean): ResultJourney => {
+    const journey = specialCategory === undefined ? given : { ...given, fares: withoutSaleFares(given.fares) };
+    return { ...journey, flightTypeLabel: getFlightType(journey), priceArray: priceFares(journey, isGstExempted) };
+  };
+
+  return {
+    ...answer,
+    trips: answer.trips.map((trip) => {
+      if (!trip) return trip;
+      const isGstExempted = [trip.origin, trip.destination].some((code) => settings.gstExemptedStations.includes(code));
+      return { ...trip, journeysAvailable: trip.journeysAvailable.map((item) => formatJourney(item, isGstExempted)) };
+    }),
+  };
+}
