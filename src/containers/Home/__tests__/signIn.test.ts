@@ -1,5 +1,5 @@
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { clubUsername, type Entries, findWrongField } from './signIn';
+import { clubUsername, type Entries, findWrongField } from '../OnBoardingScreen/signIn';
 
 const mobile: Entries = {
   signInType: 'mobile',

@@ -1,6 +1,6 @@
 import type { UserBookingSummary } from '#/types/userBooking';
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
-import { upcomingUserBookings } from './upcomingUserBookings';
+import { upcomingUserBookings } from '../model/rules/upcomingUserBookings';
 
 const now = new Date('2024-03-05T07:05:00');
 

@@ -1,5 +1,5 @@
 import type { SearchParams } from '#/types/search';
-import { makeSearchParams } from './searchQuery';
+import { makeSearchParams } from '../model/searchQuery';
 
 const search: SearchParams = {
   origin: { stationCode: 'DEL', fullName: 'Delhi' },

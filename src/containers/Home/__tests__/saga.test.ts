@@ -2,11 +2,13 @@ import { authenticateToken } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { configureStore } from '#/containers/App/store';
 import { attachRouter } from '#/platform/navigation';
-import { createBackend } from '../../../backend';
-import * as actions from './model/actions';
-import { homeSaga } from './saga';
+import { createBackend } from '../../../../backend';
+import * as actions from '../model/actions';
+import { homeSaga } from '../saga';
 
 const navigate = jest.fn();
+
+beforeEach(() => jest.useFakeTimers());
 
 /** The store with the home's workers, signed on to a stand-in backend of its own. */
 async function openHome() {

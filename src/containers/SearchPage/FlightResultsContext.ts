@@ -1,0 +1,35 @@
+import { createContext, useContext } from 'react';
+import type { FlightKeys } from '#/types/availability';
+import type { SearchFromUrl } from './model/searchFromUrl';
+import type { TripIndex } from './model/types';
+
+/** What the page knows beside the store, and what a tap on its parts does. */
+export interface FlightResultsPage {
+  /** The search in the address. */
+  readonly search: SearchFromUrl;
+  readonly isRoundTrip: boolean;
+  /** The trip whose list shows. */
+  readonly tripIndex: TripIndex;
+
+  /** Takes a fare for the trip that shows; after an onward one the return list opens. */
+  readonly onFlightSelect: (fare: FlightKeys) => void;
+  /** Goes on to the passengers; with a hold offer's code the fare is held for them. */
+  readonly createBookingMobile: (fareLockCode?: string) => void;
+  readonly gobackTohome: () => void;
+
+  readonly showCompareFares: boolean;
+  readonly openCompareFares: () => void;
+  readonly hideCompareFares: () => void;
+
+  /** The notice on what the searched stations ask of travellers. */
+  readonly isModalForWarningOpen: boolean;
+  readonly setIsModalForWarningOpen: (isOpen: boolean) => void;
+}
+
+export const FlightResultsContext = createContext<FlightResultsPage | undefined>(undefined);
+
+export function useFlightResults() {
+  const page = useContext(FlightResultsContext);
+  if (!page) throw new Error('The flight results show inside their page only.');
+  return page;
+}

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { AppState } from '#/containers/App/model/appState';
+import { navigation } from '#/platform/navigation';
+import type { FlightKeys } from '#/types/availability';
+import { trackFareChoice } from './analytics';
+import type { FlightResultsPage } from './FlightResultsContext';
+import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
+import { chooseFare } from './model/rules/chooseFare';
+import { continueBooking } from './model/rules/continueBooking';
+import type { SearchFromUrl } from './model/searchFromUrl';
+import { makeSearchParams } from './model/searchQuery';
+import type { TripIndex } from './model/types';
+
+/** The search and the taps of the results page, for its parts to share. */
+export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): FlightResultsPage {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+  const [showCompareFares, setShowCompareFares] = useState(false);
+  const [isModalForWarningOpen, setIsModalForWarningOpen] = useState(false);
+  /** Once chosen, a hold stays with every booking that this page orders. */
+  const fareLock = useRef({ fareLockSelected: false, fareLockCode: '' });
+  const isRoundTrip = search.returnDate !== '';
+
+  function onFlightSelect(fare: FlightKeys) {
+    for (const action of chooseFare(store.getState(), tripIndex, fare, fareLock.current)) dispatch(action);
+    trackFareChoice(isRoundTrip, tripIndex === 1);
+    if (!isRoundTrip || tripIndex === 1) return;
+    const { searchParams } = store.getState().app;
+    navigation.push(`/search/${RETURN_URL_STRING_IDENTIFIER}?${makeSearchParams(searchParams)}`);
+  }
+
+  function createBookingMobile(fareLockCode?: string) {
+    if (fareLockCode) fareLock.current = { fareLockSelected: true, fareLockCode };
+    for (const action of continueBooking(store.getState(), fareLock.current, Boolean(fareLockCode))) dispatch(action);
+  }
+
+  return {
+    search,
+    isRoundTrip,
+    tripIndex,
+    onFlightSelect,
+    createBookingMobile,
+    gobackTohome: () => navigation.push('/'),
+    showCompareFares,
+    openCompareFares: () => setShowCompareFares(true),
+    hideCompareFares: () => setShowCompareFares(false),
+    isModalForWarningOpen,
+    setIsModalForWarningOpen,
+  };
+}
