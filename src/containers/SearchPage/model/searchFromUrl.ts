@@ -1,30 +1,78 @@
+import {
+  DEFAULT_ADULT_COUNT,
+  DEFAULT_CHILD_COUNT,
+  DEFAULT_INFANT_COUNT,
+  DEFAULT_JOURNEY_CLASS,
+  DEFAULT_SR_CITIZEN_COUNT,
+  ONE_WAY_TRIP,
+  TWO_WAY_TRIP,
+} from '#/containers/App/model/constants';
 import type { TripDate } from '#/types/search';
+import { dateUtils } from '#/utils/dateUtils';
 import { queryParams } from '#/utils/queryParams';
 import { trip } from '#/utils/trip';
 import type { FlightSearch } from './types';
 
 /** The search in the results page's address. */
 export interface SearchFromUrl extends FlightSearch {
-  readonly onWardDate: TripDate;
-  /** Empty for a one-way trip. */
+  readonly onWardDate: Date;
+  /** Empty unless it is a round trip. */
   readonly returnDate: TripDate;
+  /** The address lacked something, and this search has a default in its place: write the address anew. */
+  readonly isChanged: boolean;
+}
+
+const isStation = (code: string | undefined): code is string => Boolean(code) && code !== 'null';
+
+const readTripType = (text: string | undefined) =>
+  text === undefined || Number.parseInt(text, 10) > 2 ? ONE_WAY_TRIP : text;
+
+const readCount = (text = '') => (/^\d/.test(text) ? Number.parseInt(text, 10) : undefined);
+
+function readDay(text = '') {
+  const day = dateUtils.getDateObj(text, 'YYYY-MM-DD');
+  return day && dateUtils.isValid(day) ? day : undefined;
 }
 
 /** Nothing without both stations. */
-export function readSearch(query: string): SearchFromUrl | undefined {
-  const { from, to, tripType = '1', departure = '', return: back = '', currency = 'INR', ...rest } = queryParams(query);
-  if (!from || !to) return undefined;
-  const { adult = '1', child = '0', infant = '0', srCitizen = '0', flow, category, specialCategory, redirectTo } = rest;
+export function readSearch(query: string, now = new Date()): SearchFromUrl | undefined {
+  const { from, to, currency = 'INR', flow, category, specialCategory, redirectTo, ...given } = queryParams(query);
+  if (!isStation(from) || !isStation(to)) return undefined;
+
+  const tripType = readTripType(given.tripType);
+  const departure = readDay(given.departure);
+  const onWardDate = departure ?? trip.getDepartureDate(now);
+  const comeBack = tripType === TWO_WAY_TRIP ? readDay(given.return) : '';
+  const returnDate = comeBack ?? trip.getReturnDate(onWardDate);
+  const counts = {
+    adult: readCount(given.adult),
+    child: readCount(given.child),
+    infant: readCount(given.infant),
+    srCitizen: readCount(given.srCitizen),
+  };
+  const isMissing = [departure, comeBack, ...Object.values(counts)].includes(undefined);
+  const hasNeedlessReturn = comeBack === '' && Boolean(given.return);
+
   return {
     origin: { stationCode: from },
     destination: { stationCode: to },
     tripType,
-    ...trip.sanitizeTripDates({ onWardDate: departure, returnDate: back }),
-    pax: { adult: +adult, child: +child, infant: +infant, srCitizen: +srCitizen, journeyClass: 'ff' },
+    onWardDate,
+    returnDate,
+    onWardDateString: trip.getFormattedDate(onWardDate),
+    returnDateString: returnDate && trip.getFormattedDate(returnDate),
+    pax: {
+      adult: counts.adult ?? DEFAULT_ADULT_COUNT,
+      child: counts.child ?? DEFAULT_CHILD_COUNT,
+      infant: counts.infant ?? DEFAULT_INFANT_COUNT,
+      srCitizen: counts.srCitizen ?? DEFAULT_SR_CITIZEN_COUNT,
+      journeyClass: DEFAULT_JOURNEY_CLASS,
+    },
     currency,
     flow,
     category,
     specialCategory,
     redirectTo,
+    isChanged: isMissing || hasNeedlessReturn || tripType !== given.tripType,
   };
 }

@@ -1,17 +1,52 @@
 import { TWO_WAY_TRIP } from '#/containers/App/model/constants';
-import type { SearchParams } from '#/types/search';
+import type { PaxCounts, TripDate } from '#/types/search';
+import type { StationRecord } from '#/types/station';
 import { trip } from '#/utils/trip';
+import { REBOOK } from './constants';
+
+type Station = Pick<StationRecord, 'stationCode' | 'currency' | 'currencyCode'>;
+
+/** What the address holds of a search, be it the one in the form or one read from an address. */
+interface SearchedTrip {
+  readonly origin: Station;
+  readonly destination: Station;
+  readonly tripType: string;
+  readonly onWardDate: TripDate;
+  readonly returnDate?: TripDate;
+  readonly pax: PaxCounts;
+  readonly currency?: string;
+  readonly flow?: string;
+  readonly category?: string;
+  readonly specialCategory?: string;
+  readonly redirectTo?: string;
+}
+
+/** The booking whose flight is being changed. */
+interface BookingReference {
+  readonly pnr: string;
+  readonly lastname: string;
+}
 
 type Entry = readonly [name: string, value: string | number | undefined];
 
-const stationCurrency = ({ origin, destination }: SearchParams) =>
-  origin.currency || (origin.currencyCode ?? origin.currency ?? destination.currency ?? 'INR');
+const currencyOf = ({ currency, origin, destination }: SearchedTrip) =>
+  currency || origin.currency || origin.currencyCode || destination.currency || 'INR';
 
-/** The search as the results page's address holds it. Nothing is escaped: the page reads the values as they stand. */
-export function makeSearchParams(search: SearchParams) {
+const tripPageOf = ({ pnr, lastname }: BookingReference) => `/trips/details/modify?pnr=${pnr}_last=${lastname}`;
+
+/**
+ * The search as the results page's address holds it. Nothing is escaped: the page reads the values as they stand.
+ * With a booking, a change of its flight leads back to that trip's page.
+ */
+export function makeSearchParams(search: SearchedTrip, booking?: BookingReference) {
   const { origin, destination, tripType, onWardDate, returnDate, pax, flow, category, specialCategory } = search;
-  const currency = search.currency ?? (origin.currency || 'INR');
+  const currency = currencyOf(search);
   const isRoundTrip = returnDate && tripType === TWO_WAY_TRIP;
+  const flowEntries: readonly Entry[] = [
+    ['flow', flow],
+    ['currency', currency],
+    ['category', category || '0'],
+  ];
 
   const entries: readonly Entry[] = [
     ['from', origin.stationCode],
@@ -23,16 +58,10 @@ export function makeSearchParams(search: SearchParams) {
     ['srCitizen', pax.srCitizen],
     ['infant', pax.infant],
     ['return', isRoundTrip ? trip.getFormattedDate(returnDate) : undefined],
-    ...(flow
-      ? ([
-          ['flow', flow],
-          ['currency', currency],
-          ['category', category || '0'],
-        ] as const)
-      : []),
-    ['currency', specialCategory ? currency : search.currency || stationCurrency(search)],
+    ...(flow ? flowEntries : []),
+    ['currency', currency],
     ['specialCategory', specialCategory || undefined],
-    ['redirectTo', search.redirectTo || undefined],
+    ['redirectTo', booking && flow === REBOOK ? tripPageOf(booking) : search.redirectTo || undefined],
   ];
   return entries
     .filter(([, value]) => value !== undefined)
