@@ -1,3 +1,5 @@
+import type { HomeDeal } from './home';
+
 export type FeatureSwitch =
   | 'disableBusinessClassTextIdentifier'
   | 'disableBaggageLabel'
@@ -85,6 +87,12 @@ export interface SpecialCategoryOption {
   readonly disabledForIntlBooking?: boolean;
 }
 
+/** From the first day to the last, both included. */
+export interface DateWindow {
+  readonly from: string;
+  readonly to: string;
+}
+
 export interface SystemUpgradeData {
   readonly banner?: string;
   readonly pageContent1?: string;
@@ -152,6 +160,28 @@ export interface BaggageLabelTexts {
   readonly baggageLabelModal: { readonly modalHeader: string; readonly modalBody: string; readonly buttonText: string };
   readonly baggageLabelContainer: { readonly containerHeader: string; readonly containerBody: string };
   readonly boardingPassInfoText?: string;
+}
+
+/** What a route asks of its travellers. The texts may hold web addresses. */
+export interface TravelNotice {
+  readonly header?: string;
+  /** An empty text lets the two sub-headers show; any other brings the table of agencies. */
+  readonly headnotepara1?: string;
+  readonly subHeader?: string;
+  readonly subHeader1?: string;
+  readonly listPoints1?: readonly string[];
+  /** A link where `redirectUrl` is set. */
+  readonly subHeader2?: string;
+  readonly redirectUrl?: string;
+  readonly listPoints?: readonly string[];
+  readonly subHeader3?: string;
+  readonly listPoints2?: readonly string[];
+  readonly subHeader4?: string;
+  readonly listPoints3?: readonly string[];
+  readonly footerNote1?: string;
+  readonly footerNote?: string;
+  readonly footerNote2?: string;
+  readonly footerNote3?: string;
 }
 
 /** What the built-in copy and the backend's copy both hold. */
@@ -258,9 +288,17 @@ export interface ServerMetaInfo {
   readonly staticPagesUrl?: string;
   readonly systemUpgradeData?: SystemUpgradeData;
   readonly specialCategories?: readonly SpecialCategoryOption[];
+  /** When the fare for super senior citizens is offered, and for which travel days. */
+  readonly displaySSCTDate?: DateWindow;
+  readonly applicableTravelDatesSSCT?: DateWindow;
+  readonly DealsHomeOptions?: readonly HomeDeal[];
   readonly standardPromos?: readonly string[];
   readonly technicalHaltStations?: readonly string[];
   readonly enableGraphSearch?: boolean;
+  /** The stations that have a travel notice, and the notices by station. */
+  readonly OkToBoardSectors?: { readonly destinationCodes: readonly string[]; readonly orginCodes: readonly string[] };
+  readonly OkToBoardSectorsDestination?: Readonly<Record<string, TravelNotice>>;
+  readonly OkToBoardSectorsOrigin?: Readonly<Record<string, TravelNotice>>;
   readonly fareLockMeta?: FareLockMeta;
   readonly agentRolesMeta?: Readonly<
     Record<

@@ -21,6 +21,7 @@ export { makeResponsivePage } from './makeResponsivePage';
 export { queryParams } from './queryParams';
 export { safeArea } from './safeArea';
 export { scriptUtils } from './scriptUtils';
+export { searchParamsUtils } from './searchParamsUtils';
 export { siteUtils } from './siteUtils';
 export { storage } from './storage';
 export { FLIGHT_TYPE, GRAPH_QL_FLIGHT_TYPE } from './storageKeys';

@@ -1,0 +1,119 @@
+import { TWO_WAY_TRIP } from '#/containers/App/model/constants';
+import type { DatedNotice, DateWindow, FeatureConfig, MetaInfo, SpecialCategoryOption } from '#/types/config';
+import type { PaxCounts, SearchParams } from '#/types/search';
+import {
+  ADULTS_ONLY_SPECIAL_CATS,
+  CHILDREN_ONLY_SPECIAL_CATS,
+  DOUBLEDOSE,
+  HEALTHCARE_PROFESSIONAL,
+  INDIAN_ARMED_FORCES,
+  INFANT_ONLY_SPECIAL_CATS,
+  PLATINUM_CITIZENS,
+  SENIOR_CITIZEN,
+  WOMEN_PROFESSIONAL,
+} from '#/utils/booking/specialFares';
+import { dateUtils } from '#/utils/dateUtils';
+import { searchParamsUtils } from '#/utils/searchParamsUtils';
+import { withoutLoneInfants } from './passengers';
+
+function paxFor(category: string, pax: PaxCounts, keepsChildren: boolean): PaxCounts {
+  const adult = pax.adult || 1;
+  if (INFANT_ONLY_SPECIAL_CATS.includes(category)) return { ...pax, adult, child: 0 };
+  if (ADULTS_ONLY_SPECIAL_CATS.includes(category)) return { ...pax, adult, child: 0, infant: 0, srCitizen: 0 };
+  if (CHILDREN_ONLY_SPECIAL_CATS.includes(category)) {
+    return { ...pax, adult: 0, child: pax.child || 1, infant: 0, srCitizen: 0 };
+  }
+  return { ...pax, adult, child: keepsChildren ? pax.child : 0, srCitizen: 0 };
+}
+
+/** What a tap on a special fare makes of the search. A second tap takes the fare back. */
+export function tapSpecialCat(
+  { specialCategory, pax }: Pick<SearchParams, 'specialCategory' | 'pax'>,
+  category: string,
+  keepsChildren = false,
+): Pick<SearchParams, 'specialCategory' | 'pax'> {
+  if (category !== specialCategory) {
+    return { specialCategory: category, pax: withoutLoneInfants(paxFor(category, pax, keepsChildren)) };
+  }
+  const travelledAlone = CHILDREN_ONLY_SPECIAL_CATS.includes(category);
+  return { specialCategory: '', pax: travelledAlone ? { ...pax, adult: 1, child: 0, infant: 0 } : pax };
+}
+
+const dayText = (date: Date | string) => dateUtils.format(date, 'YYYY-MM-DD');
+
+const isWithin = (date: Date, { from, to }: DateWindow) =>
+  dayText(date) >= dayText(from) && dayText(date) <= dayText(to);
+
+/** By special fare; the one for family and friends tells how many passengers it needs. */
+export type SpecialCatInfo = Readonly<Record<string, string | ((leastPassengers: number) => string) | undefined>>;
+
+export interface SpecialFare extends SpecialCategoryOption {
+  /** What it asks for and gives. */
+  readonly tooltipContent?: string;
+}
+
+/** The special fares that a search can be made for these days. */
+export function offeredSpecialFares(
+  { specialCategories = [], displaySSCTDate }: MetaInfo,
+  { disableSeniorCitizenSpecailCat }: FeatureConfig,
+  infoText: SpecialCatInfo,
+  now = new Date(),
+): readonly SpecialFare[] {
+  const isOffered = ({ id }: SpecialCategoryOption) => {
+    if (id === SENIOR_CITIZEN) return !disableSeniorCitizenSpecailCat;
+    if (id === PLATINUM_CITIZENS) return !displaySSCTDate || isWithin(now, displaySSCTDate);
+    return true;
+  };
+  return specialCategories.filter(isOffered).map((option) => {
+    const text = infoText[option.id];
+    const tooltipContent = typeof text === 'function' ? text(searchParamsUtils.getPaxMinLimitForFnF()) : text;
+    return { ...option, tooltipContent };
+  });
+}
+
+export interface SpecialFareContext {
+  readonly searchParams: Pick<SearchParams, 'onWardDate' | 'returnDate' | 'tripType'>;
+  /** One of the stations lies outside India. */
+  readonly isInternational: boolean;
+  readonly isLoggedIn: boolean;
+  readonly metaInfo: MetaInfo;
+  readonly featureConfig?: FeatureConfig;
+}
+
+const tillDateOf = (category: string, metaInfo: MetaInfo): DatedNotice | undefined =>
+  ({
+    [WOMEN_PROFESSIONAL]: metaInfo.displayWomenSpecialFareTillDate,
+    [HEALTHCARE_PROFESSIONAL]: metaInfo.displayHealthProfessionalTillDate,
+    [DOUBLEDOSE]: metaInfo.displayDoubledoseFareTillDate,
+  })[category];
+
+function isOutsideTravelWindow({ searchParams, metaInfo }: SpecialFareContext) {
+  const { onWardDate, returnDate, tripType } = searchParams;
+  const { applicableTravelDatesSSCT } = metaInfo;
+  const date = tripType === TWO_WAY_TRIP && returnDate ? returnDate : onWardDate;
+  return Boolean(date && applicableTravelDatesSSCT && !isWithin(date, applicableTravelDatesSSCT));
+}
+
+function isKeptFromAbroad({ id, disabledForIntlBooking }: SpecialFare, featureConfig: FeatureConfig = {}) {
+  const alwaysDomestic = [DOUBLEDOSE, INDIAN_ARMED_FORCES, HEALTHCARE_PROFESSIONAL].includes(id);
+  return disabledForIntlBooking || (featureConfig.disableSeniorCitizenSpecailCat && alwaysDomestic);
+}
+
+/** Whether a special fare can be chosen for this trip, and what is said about it. */
+export function toolTipInformation(fare: SpecialFare, context: SpecialFareContext) {
+  const { searchParams, isInternational, isLoggedIn, metaInfo, featureConfig } = context;
+  const lastDate = searchParams.returnDate || searchParams.onWardDate;
+  const notice = tillDateOf(fare.id, metaInfo);
+  const isOver = Boolean(notice && lastDate && dayText(lastDate) > notice.tillDate);
+  /** These dates rule it out: it can't stay chosen either. */
+  const isOutOfDate = isOver || (fare.id === PLATINUM_CITIZENS && isOutsideTravelWindow(context));
+
+  return {
+    tooltipData: isOver ? notice?.msg : fare.tooltipContent,
+    isOutOfDate,
+    isDisabled:
+      isOutOfDate ||
+      (isInternational && Boolean(isKeptFromAbroad(fare, featureConfig))) ||
+      (isLoggedIn && fare.id === DOUBLEDOSE),
+  };
+}

@@ -1,0 +1,44 @@
+import type { SearchParams } from '#/types/search';
+import { FAMILY_AND_FRIENDS } from './booking/specialFares';
+import { ErrorItem } from './errorItem';
+
+const ROUND_TRIP = '2';
+
+/** Passengers that a family-and-friends fare needs; infants don't count. */
+const getPaxMinLimitForFnF = () => 2;
+
+const errorMsg = {
+  noOrigin: 'Origin city cannot be empty',
+  noDestination: 'Destination city cannot be empty',
+  sameCities: 'Origin and Destination cities cannot be the same. Please select a different city.',
+  noReturnDate: 'Please select a date for the return trip',
+  familyAndFriendsInsufficientPax: (minimum: number) =>
+    `Family and Friends discount is applicable for a minimum of ${minimum} passengers (excluding infant) on a single booking. Terms and conditions apply.`,
+};
+
+type Search = Pick<SearchParams, 'origin' | 'destination' | 'tripType' | 'returnDate' | 'specialCategory' | 'pax'>;
+
+function findFault({ origin, destination, tripType, returnDate, specialCategory, pax }: Search) {
+  const minimum = getPaxMinLimitForFnF();
+  if (!origin.stationCode) return ['no_source', errorMsg.noOrigin];
+  if (!destination.stationCode) return ['no_destination', errorMsg.noDestination];
+  if (origin.stationCode === destination.stationCode) return ['same_cities', errorMsg.sameCities];
+  if (tripType === ROUND_TRIP && !returnDate) return ['no_return_date', errorMsg.noReturnDate];
+  if (specialCategory === FAMILY_AND_FRIENDS && pax.adult + pax.child + pax.srCitizen < minimum) {
+    return ['too_few_passengers', errorMsg.familyAndFriendsInsufficientPax(minimum)];
+  }
+}
+
+/** Whether flights can be searched for; otherwise `error` tells the first reason why not. */
+function isSearchParamsCorrect(search: Search) {
+  const [fault, description] = findFault(search) ?? [];
+  if (!fault) return { isCorrect: true } as const;
+  const error = new ErrorItem({ id: `home_search_${fault}`, description, action: 'DISMISS', status: 400 });
+  return { isCorrect: false, error } as const;
+}
+
+/** The raw values behind the "?" of an address. */
+const parseURL = (address: string): Readonly<Record<string, string | undefined>> =>
+  Object.fromEntries(Array.from(address.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));
+
+export const searchParamsUtils = { errorMsg, getPaxMinLimitForFnF, isSearchParamsCorrect, parseURL };
