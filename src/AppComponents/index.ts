@@ -6,6 +6,7 @@ export { BlockNavigation } from './BlockNavigation';
 export { Footer } from './Footer';
 export { Loader, LoaderIOS } from './Loader';
 export { NoMatch } from './NoMatch';
+export { SearchPriceFooter } from './PriceFooter/SearchPriceFooter';
 export { RatingModal } from './RatingModal';
 export { ServerDown } from './ServerDown';
 export { ServerUpgrade } from './ServerUpgrade';

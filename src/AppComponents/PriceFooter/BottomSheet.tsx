@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomModal } from '#/components/CustomModal';
+import { Touchable } from '#/components/Touchable';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+type Props = { title: string; isOpen: boolean; onClose: () => void; children: ReactNode };
+
+/** Covers the page from below; a tap beside it closes it. */
+export function BottomSheet({ title, isOpen, onClose, children }: Props) {
+  return (
+    <CustomModal visible={isOpen} onClose={onClose} title={title}>
+      <View style={[baseStyleSheet.modalEnvelop, styles.layer]}>
+        <Touchable onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden />
+        <View style={styles.sheet}>{children}</View>
+      </View>
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'flex-end' },
+  sheet: {
+    width: '100%',
+    maxWidth: 600,
+    maxHeight: '90%',
+    borderTopLeftRadius: baseStyleGuide.borderRadiusLarge,
+    borderTopRightRadius: baseStyleGuide.borderRadiusLarge,
+    backgroundColor: baseStyleGuide.white,
+  },
+});

@@ -1,0 +1,37 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Link } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { TarlaClubIconChevron } from '#/icons';
+import type { UserInfo } from '#/types/user';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+/** How many club points a booking would earn. It leads to the club's sign-up. */
+export function EarnBadge({ points, currentUserInfo }: { points: number; currentUserInfo: UserInfo }) {
+  const { tarlaClubUrl } = useContext(MetaInfoContext);
+  const isSignedIn = Object.keys(currentUserInfo).length > 0;
+  const content = (
+    <>
+      {!isSignedIn && <Text style={styles.text}>SignUp &</Text>}
+      <Text style={[styles.text, styles.points]}>Earn {points}</Text>
+      <View style={styles.unit}>
+        <TarlaClubIconChevron width={14} height={13} />
+        <Text style={styles.text}> Points </Text>
+      </View>
+    </>
+  );
+  if (!tarlaClubUrl) return <View style={styles.badge}>{content}</View>;
+  return (
+    <Link external to={`${tarlaClubUrl}/signup`} style={styles.badge}>
+      {content}
+    </Link>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { alignItems: 'center' },
+  unit: { flexDirection: 'row', alignItems: 'center' },
+  text: { fontSize: baseStyleGuide.extraSmallFontSize, color: baseStyleGuide.white },
+  points: { fontWeight: baseStyleGuide.boldFontWeight, color: baseStyleGuide.loyaltyColor2 },
+});

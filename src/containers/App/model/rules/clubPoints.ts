@@ -1,0 +1,22 @@
+import type { ExchangeRate } from '#/containers/SearchPage/model/types';
+import type { UserInfo } from '#/types/user';
+import { roundToCents } from '#/utils/booking/charges';
+import { AMOUNT_QUALIFIED_FOR_EARN, clubFlightRewards, EARN_VALUE, pUOM } from '../constants';
+
+const EARNING_STEP = 100;
+
+const getEarnRate = ({ clubInfo }: UserInfo) =>
+  clubFlightRewards[clubInfo?.clubWalletInfo?.Current_Tier?.toLowerCase() ?? ''] ?? EARN_VALUE;
+
+/** The club points for an amount spent: only whole hundreds of rupees earn any. */
+export function estimateClubPoints(
+  amount: number,
+  currencyCode: string,
+  toRupees: ExchangeRate | undefined,
+  member: UserInfo,
+) {
+  const inRupees = currencyCode === 'INR' ? amount : amount * (toRupees?.exchangeRate || 1);
+  const wholeHundreds = Math.floor(roundToCents(inRupees) / EARNING_STEP) * EARNING_STEP;
+  const qualified = Math.trunc((wholeHundreds * AMOUNT_QUALIFIED_FOR_EARN) / 100);
+  return Math.max(0, Math.trunc((getEarnRate(member) * qualified) / pUOM));
+}
