@@ -27,6 +27,9 @@ export interface SearchParams extends TripDates {
   readonly destination: StationRecord;
   readonly onWardDateString?: string;
   readonly returnDateString?: string;
+  /** The dates as the header of the results shows them; the backend's answer brings them. */
+  readonly onWardDateFormattedStringDDMM?: string;
+  readonly returnDateFormattedStringDDMM?: string;
   readonly pax: PaxCounts;
   readonly tripType: TripType;
   /** The address to go back to. */

@@ -1,5 +1,60 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
+import { CButton } from '#/components/CButton';
+import { Header } from '#/components/Header';
+import { Text } from '#/components/Text';
+import { navigation } from '#/platform/navigation';
+import { FeatureState } from '#/utils/FeatureState';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { FlightResultsContext } from './FlightResultsContext';
+import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
+import { searchReducer } from './model/reducer';
+import { readSearch, type SearchFromUrl } from './model/searchFromUrl';
+import { ResultsScreen } from './ResultsScreen';
+import { searchSaga } from './saga';
+import { useResultsPage } from './useResultsPage';
+import { useResultsVisit } from './useResultsVisit';
+
+const goHome = () => navigation.push('/');
+
+/** For addresses that name no route. */
+const NoRoute = () => (
+  <View style={styles.page}>
+    <Header headerText="Flights" isBackButton backButton={{ cb: goHome }} />
+    <View style={styles.notice}>
+      <Text style={styles.text}>Please choose where you want to fly from and to.</Text>
+      <CButton actionText="Search Flights" onPress={goHome} />
+    </View>
+  </View>
+);
+
+function Results({ search, isReturnFlight }: { search: SearchFromUrl; isReturnFlight: boolean }) {
+  const page = useResultsPage(search, isReturnFlight ? 1 : 0);
+  useResultsVisit(search);
+  return (
+    <FlightResultsContext value={page}>
+      <ResultsScreen />
+    </FlightResultsContext>
+  );
+}
+
+function ResultsRoute() {
+  const { pathname, search: query } = useLocation();
+  const search = readSearch(query);
+  if (!search) return <NoRoute />;
+  return <Results search={search} isReturnFlight={pathname.includes(RETURN_URL_STRING_IDENTIFIER)} />;
+}
 
 export default function SearchPage() {
-  return <UnbuiltPage name="Flight results" />;
+  return (
+    <FeatureState name="search" reducer={searchReducer} saga={searchSaga}>
+      <ResultsRoute />
+    </FeatureState>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: baseStyleGuide.white },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  text: { fontSize: baseStyleGuide.mediumFontSize, textAlign: 'center' },
+});

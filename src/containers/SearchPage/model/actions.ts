@@ -39,9 +39,6 @@ export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_B
 export const setBookingPageFlow = (data: { readonly redirectTo: boolean; readonly flow: string }) =>
   ({ type: types.SET_BOOKING_PAGE_FLOW, data }) as const;
 
-/** Finds the booking by the reference in an address: "pnr=ABC123_last=Sharma" or "pnr=ABC123_email=…". */
-export const fetchBookingByPNRDetails = (data: { readonly pnr: string }) =>
-  ({ type: types.FETCH_BOOKING_BY_PNR, data }) as const;
 export const setCurrentBookingByPNR = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING_BY_PNR, data }) as const;
 
 export const setCurrencyConversionData = (data: ExchangeRate) =>

@@ -1,7 +1,6 @@
 export const FETCH_FLIGHTS = 'app/Search/FETCH_FLIGHTS';
 export const FETCH_LOWFARES = 'app/Search/FETCH_LOWFARES';
 export const FETCH_FLIGHTS_LOWFARE = 'app/Search/FETCH_FLIGHTS_LOWFARE';
-export const FETCH_BOOKING_BY_PNR = 'app/Search/FETCH_BOOKING_BY_PNR';
 
 export const SET_FLIGHTS = 'app/Search/SET_FLIGHTS';
 export const SET_STATION_TIME_ZONES = 'app/Search/SET_STATION_TIME_ZONES';

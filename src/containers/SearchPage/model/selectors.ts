@@ -1,8 +1,7 @@
 import { createSelector } from 'reselect';
 import type { AppState } from '#/containers/App/model/appState';
-import type { FlightKeys } from '#/types/availability';
-import type { Maybe } from '#/types/maybe';
-import type { FlightResults, SearchState } from './types';
+import { getFareDetails, getTotalFare } from './rules/fareDetails';
+import type { SearchState } from './types';
 
 export const selectSearch = (state: AppState) => state.search;
 
@@ -19,6 +18,8 @@ export const makeSelectLowfares = entry('lowfares');
 export const makeSelectLowfareIndex = entry('lowfareActiveIndex');
 export const makeSelectReturnLowfares = entry('returnLowfares');
 export const makeSelectReturnLowfareIndex = entry('returnLowfareActiveIndex');
+export const makeSelectOnwardFlightKeys = entry('onwardFlightKeys');
+export const makeSelectReturnFlightKeys = entry('returnFlightKeys');
 export const makeSelectFlightsLoading = entry('loading');
 export const makeSelectChangeSort = entry('sort');
 export const makeSelectCurrentFilters = entry('currentFilter');
@@ -29,18 +30,20 @@ export const makeCurrencyConversionData = entry('currencyConversionData');
 export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');
 export const makeCurrentBooking = entry('currentBooking');
 
-/** The price is that of the fare in the current results. */
-const withPrice = (keys: Maybe<FlightKeys>, { faresAvailable }: Maybe<FlightResults>): Maybe<FlightKeys> => {
-  const fare = keys.fareAvailabilityKey ? faresAvailable?.[keys.fareAvailabilityKey] : undefined;
-  const price = fare?.passengerFares[0]?.fareAmount;
-  return price === undefined || !keys.fareAvailabilityKey ? keys : { price, ...keys };
-};
-
-export const makeSelectOnwardFlightKeys = () =>
-  createSelector([entry('onwardFlightKeys')(), makeSelectFlights()], withPrice);
-export const makeSelectReturnFlightKeys = () =>
-  createSelector([entry('returnFlightKeys')(), makeSelectFlights()], withPrice);
-
-/** The list gives way to a loader. After a failed creation of a booking it doesn't, until the next one begins. */
+/** A search runs, or a booking is being created. Once the latter has failed, this waits for the next one to begin. */
 export const shouldShowLoader = ({ search: { loading, overlapJourneyErr } }: AppState) =>
   loading && !overlapJourneyErr.stopLoading;
+
+const selectCurrentBooking = makeCurrentBooking();
+const selectOnwardFlightKeys = makeSelectOnwardFlightKeys();
+const selectReturnFlightKeys = makeSelectReturnFlightKeys();
+const selectChoice = [selectCurrentBooking, selectOnwardFlightKeys, selectReturnFlightKeys] as const;
+
+/** What the booking of the chosen fares costs; 0 without one. */
+export const makeSelectTotalFare = () => createSelector([...selectChoice], getTotalFare);
+
+export const makeSelectFareDetails = () =>
+  createSelector(
+    [...selectChoice, makeSelectFlights(), ({ app }: AppState) => app.searchParams.currency],
+    getFareDetails,
+  );

@@ -4,25 +4,23 @@ import type { FlightKeys } from '#/types/availability';
 import type { Maybe } from '#/types/maybe';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { createBookingOnSearch, storeOnwardFlightKeys, storeReturnFlightKeys } from '../actions';
-import { makeSelectOnwardFlightKeys, makeSelectReturnFlightKeys } from '../selectors';
-import type { BookingOrder, FlightResults, TripIndex } from '../types';
+import type { BookingOrder, FlightResults, SearchState, TripIndex } from '../types';
 import { findJourney } from './journeys';
 import { minutesBetween } from './minutesBetween';
 import { flightsTooClose, specialFareSoldOut } from './refusals';
 
 export const SHORTEST_STAY = 90;
 
-const selectOnwardFlightKeys = makeSelectOnwardFlightKeys();
-const selectReturnFlightKeys = makeSelectReturnFlightKeys();
-
 /** The fares held for each trip of the results. */
-export function readChoice(state: AppState): readonly Maybe<FlightKeys>[] {
-  const isRoundTrip = state.search.flightsList.trips?.length === 2;
-  return [selectOnwardFlightKeys(state), ...(isRoundTrip ? [selectReturnFlightKeys(state)] : [])];
-}
+export const readChoice = ({
+  flightsList,
+  onwardFlightKeys,
+  returnFlightKeys,
+}: SearchState): readonly Maybe<FlightKeys>[] =>
+  flightsList.trips?.length === 2 ? [onwardFlightKeys, returnFlightKeys] : [onwardFlightKeys];
 
 export const isComplete = (choice: readonly Maybe<FlightKeys>[]): choice is readonly FlightKeys[] =>
-  choice.every(({ fareAvailabilityKey }) => fareAvailabilityKey);
+  choice.every(({ fareAvailabilityKey }) => fareAvailabilityKey !== undefined);
 
 /** Minutes between the two trips; undefined for a one-way trip. */
 export function minutesOfStay(flights: Maybe<FlightResults>, [onwardFare, returnFare]: readonly FlightKeys[]) {
@@ -53,26 +51,24 @@ export function orderBooking(
   return createBookingOnSearch({ ...options, keys, searchParams, currency: searchParams.currency });
 }
 
-/** Takes the fare for its trip. Once every trip has one, the booking follows the choice. */
+/** Takes the fare for its trip. Once every trip has had one, the booking follows the choice. */
 export function chooseFare(
   state: AppState,
   tripIndex: TripIndex,
-  fare: FlightKeys,
+  { journeyKey, fareAvailabilityKey }: FlightKeys,
   fareLock: Pick<BookingOrder, 'fareLockSelected' | 'fareLockCode'>,
 ) {
   const { flightsList } = state.search;
-  const held = readChoice(state);
-  const stored = tripIndex === 0 ? storeOnwardFlightKeys(fare) : storeReturnFlightKeys(fare);
+  const price = flightsList.faresAvailable?.[fareAvailabilityKey]?.passengerFares[0]?.fareAmount;
+  const tapped: FlightKeys = { fareAvailabilityKey, journeyKey, price };
+  const stored = tripIndex === 0 ? storeOnwardFlightKeys(tapped) : storeReturnFlightKeys(tapped);
+  const held = readChoice(state.search);
   if (!isComplete(held)) return [stored];
 
-  const price = flightsList.faresAvailable?.[fare.fareAvailabilityKey]?.passengerFares[0]?.fareAmount;
-  const tapped = { ...fare, price };
-  const stay = minutesOfStay(
-    flightsList,
-    held.map((keys, index) => (index === tripIndex ? tapped : keys)),
-  );
+  const choice = held.map((fare, index) => (index === tripIndex ? tapped : fare));
+  const stay = minutesOfStay(flightsList, choice);
   if (stay !== undefined && stay < SHORTEST_STAY) return [stored, addError(flightsTooClose)];
 
-  const others = held.filter((_, index) => index !== tripIndex);
-  return [stored, orderBooking(state, [tapped, ...others], { ...fareLock, selectNotRedirect: true })];
+  const keys = [tapped, ...choice.filter((fare) => fare !== tapped)];
+  return [stored, orderBooking(state, keys, { ...fareLock, selectNotRedirect: true })];
 }

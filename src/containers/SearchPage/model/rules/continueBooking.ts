@@ -66,7 +66,7 @@ export function continueBooking(
 ) {
   const { currentBooking, currentBookingByPNR, flightsList } = state.search;
   const { searchParams, metaInfo } = state.app;
-  const choice = readChoice(state);
+  const choice = readChoice(state.search);
   if (!currentBooking.journeys || !isComplete(choice)) return [];
 
   const stay = minutesOfStay(flightsList, choice) ?? Number.POSITIVE_INFINITY;

@@ -1,0 +1,115 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Loader } from '#/AppComponents/Loader';
+import { CButton } from '#/components/CButton';
+import { Header } from '#/components/Header';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import type { AppState } from '#/containers/App/model/appState';
+import { currencySymbol } from '#/utils/currency';
+import { stringFormatting } from '#/utils/stringFormatting';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { useFlightResults } from './FlightResultsContext';
+import {
+  makeSelectFlights,
+  makeSelectOnwardFlightKeys,
+  makeSelectReturnFlightKeys,
+  makeSelectTotalFare,
+  shouldShowLoader,
+} from './model/selectors';
+import type { ResultJourney } from './model/types';
+
+const selectFlights = makeSelectFlights();
+const selectChosenFares = [makeSelectOnwardFlightKeys(), makeSelectReturnFlightKeys()] as const;
+const selectTotalFare = makeSelectTotalFare();
+
+function useAmount() {
+  const { search } = useFlightResults();
+  return (amount: number) => `${currencySymbol(search.currency)} ${stringFormatting.getCurrencyFormatting(amount)}`;
+}
+
+function Journey({ journey }: { journey: ResultJourney }) {
+  const { tripIndex, onFlightSelect } = useFlightResults();
+  const chosen = useSelector(selectChosenFares[tripIndex]);
+  const amount = useAmount();
+  const { journeyKey, departureTime, arrivalTime, carrierString, flightDuration, flightTypeLabel } = journey;
+  return (
+    <View style={styles.journey}>
+      <Text style={styles.times}>
+        {departureTime} – {arrivalTime}
+      </Text>
+      <Text>{[carrierString, flightDuration, flightTypeLabel].join(' · ')}</Text>
+      <View style={styles.fares}>
+        {journey.priceArray.map(({ fareType, price, fareAvailabilityKey }) => {
+          if (typeof price === 'string' || !fareAvailabilityKey) return null;
+          const isChosen = chosen.fareAvailabilityKey === fareAvailabilityKey;
+          return (
+            <Touchable
+              key={fareType.id}
+              aria-pressed={isChosen}
+              onPress={() => onFlightSelect({ journeyKey, fareAvailabilityKey })}
+              style={[styles.fare, isChosen && styles.chosen]}
+            >
+              <Text>{fareType.title}</Text>
+              <Text>{amount(price)}</Text>
+            </Touchable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+function PriceFooter() {
+  const { createBookingMobile, isRoundTrip, tripIndex } = useFlightResults();
+  const total = useSelector(selectTotalFare);
+  const amount = useAmount();
+  if (total === 0 || (isRoundTrip && tripIndex === 0)) return null;
+  return (
+    <View style={styles.footer}>
+      <Text style={styles.times}>{amount(total)}</Text>
+      <CButton actionSubText="Next:" actionText="Add Travellers" onPress={() => createBookingMobile()} />
+    </View>
+  );
+}
+
+/** The flights of one trip, and what the chosen ones cost. */
+export function ResultsScreen() {
+  const { search, tripIndex, gobackTohome } = useFlightResults();
+  const { trips } = useSelector(selectFlights);
+  const isLoading = useSelector((state: AppState) => shouldShowLoader(state));
+  const isPreparing = useLasting(isLoading && trips !== undefined);
+  const route = [search.origin.stationCode, search.destination.stationCode];
+  return (
+    <View style={styles.page}>
+      <Header
+        headerText={(tripIndex === 0 ? route : route.reverse()).join(' – ')}
+        isBackButton
+        backButton={{ cb: gobackTohome }}
+      />
+      {isLoading && !trips ? (
+        <Loader />
+      ) : (
+        <FlatList
+          data={trips?.[tripIndex]?.journeysAvailable}
+          keyExtractor={({ journeyKey }) => journeyKey}
+          renderItem={({ item }) => <Journey journey={item} />}
+          ListEmptyComponent={<Text style={styles.journey}>Unfortunately, there are no flights available.</Text>}
+        />
+      )}
+      <PriceFooter />
+      <Loader visible={isPreparing} title="Preparing your booking" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: baseStyleGuide.white },
+  journey: { padding: baseStyleGuide.defaultPadding, gap: 4 },
+  times: { fontSize: baseStyleGuide.mediumFontSize },
+  fares: { flexDirection: 'row', gap: 8, marginTop: 4 },
+  fare: { padding: 8, borderWidth: 1, borderRadius: 4, borderColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.2) },
+  chosen: { borderColor: baseStyleGuide.secondaryColor },
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 8 },
+});

@@ -1,0 +1,132 @@
+import { call, put, select } from 'typed-redux-saga';
+import { addError } from '#/containers/App/model/actions';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
+import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { journeyLabel } from '#/utils/journeyLabel';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { REBOOK } from '../model/constants';
+import { flightsTooClose, sameFlightAgain } from '../model/rules/refusals';
+import { selectSearch } from '../model/selectors';
+import type { BookingOrder } from '../model/types';
+
+const PASSENGER_TYPES = [
+  ['adult', 'ADT'],
+  ['child', 'CHD'],
+  ['srCitizen', 'SNCT'],
+] as const;
+
+const NO_INFANTS = 'nsk:Trip:SellInfantsUnavailable';
+
+interface Refusal {
+  /** A part of what the backend says. */
+  readonly code: string;
+  readonly error: string;
+  readonly message: ErrorItem;
+}
+
+const tell = (title?: string, description?: string) =>
+  new ErrorItem({ id: 'searchpage_fetchFlights', title, description, action: 'DISMISS', duration: 7000 });
+
+const FAILED = 'Something went wrong';
+
+const REFUSALS: readonly Refusal[] = [
+  { code: 'JourneysOverlap', error: 'JourneyOverlap', message: flightsTooClose },
+  { code: 'MinimumTimeBetweenJourneysError', error: 'JourneyOverlap', message: flightsTooClose },
+  {
+    code: NO_INFANTS,
+    error: FAILED,
+    message: tell('Booking Error', 'Infant booking is not available for this flight.'),
+  },
+  {
+    code: 'Duplicate Booking',
+    error: FAILED,
+    message: tell(sameFlightAgain.title, sameFlightAgain.description),
+  },
+];
+
+const UNKNOWN_REFUSAL: Omit<Refusal, 'code'> = {
+  error: FAILED,
+  message: tell('Booking Error', 'Something went wrong. Please select the flight again.'),
+};
+
+const findRefusal = (text: string) => REFUSALS.find(({ code }) => text.includes(code));
+
+/** What an earlier booking chose must not pass on to the next one. */
+function* forgetEarlierChoices() {
+  yield* call(clearPartialPaymentState);
+  storageUtils.deleteInsuranceOptedFlag();
+  storageUtils.deleteModificationFlowFlag();
+  storageUtils.deleteGCInfo();
+  storageUtils.deleteCSInfo();
+  storageUtils.storeAutoCheckInSsrs([]);
+  storageUtils.storeSoldSeatsInfo({});
+  storageUtils.storeSoldSsrKeys([]);
+  yield* call(() => storageUtils.clearSSRs().catch(() => undefined));
+}
+
+/** What a change of flight tells of the booking that it starts from. */
+function* describeChange({ searchParams, selectNotRedirect }: BookingOrder) {
+  const { currentBookingByPNR } = yield* select(selectSearch);
+  const existingUserDetails = yield* call(storageUtils.retrieveUserDetails);
+  yield* call(() => journeyLabel.save('MMB - Booking Flow'));
+  return {
+    flow: REBOOK,
+    origin: searchParams.origin.stationCode,
+    destination: searchParams.destination.stationCode,
+    journeys: currentBookingByPNR.journeys?.map(({ designator }) => designator),
+    continueBtnClk: !selectNotRedirect,
+    credentials: existingUserDetails && { domain: 'WWW', existingUserDetails },
+  };
+}
+
+function bookingRequest({ searchParams, keys, currency, fareLockSelected, fareLockCode }: BookingOrder) {
+  const { pax, specialCategory } = searchParams;
+  return {
+    passengers: {
+      types: PASSENGER_TYPES.map(([counted, type]) => ({ count: pax[counted], type })).filter(({ count }) => count > 0),
+    },
+    keys,
+    currencyCode: currency || 'INR',
+    infantCount: pax.infant,
+    fareLockSelected,
+    fareLockCode,
+    specialCategory: SPECIAL_CAT_CODES.includes(specialCategory) ? specialCategory : undefined,
+  };
+}
+
+function readBooking({ errors, data }: CreateBookingAnswer, { searchParams: { flow, pax } }: BookingOrder) {
+  const refusal = errors.find(({ code }) => findRefusal(code));
+  if (refusal || !data) throw { statusText: refusal?.code };
+  const infants = Object.values(data.breakdown.passengers).filter(({ infant }) => infant).length;
+  if (flow === REBOOK && infants !== pax.infant) throw { statusText: NO_INFANTS };
+  return data;
+}
+
+/** Makes the backend's booking follow the chosen fares. */
+export function* createBooking({ data: order }: ReturnType<typeof actions.createBookingOnSearch>) {
+  const isRebook = order.searchParams.flow === REBOOK;
+  yield* put(actions.setOverlapJourneyError({ stopLoading: false, error: '' }));
+  yield* put(actions.setCreateBookingApiLoader(true));
+  yield* call(forgetEarlierChoices);
+  try {
+    const request: CreateBookingRequest = {
+      ...bookingRequest(order),
+      ...(isRebook && (yield* call(describeChange, order))),
+    };
+    const answer = yield* call(clientApi.post<CreateBookingAnswer>, endpoints.createBooking, request);
+    yield* put(actions.setCurrentBooking(readBooking(answer, order)));
+    if (isRebook) storageUtils.storeModificationFlowFlag(true);
+    yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
+  } catch (failure) {
+    const { status, statusText = '' } = errorRecord(failure);
+    const { message, error } = findRefusal(statusText) ?? UNKNOWN_REFUSAL;
+    yield* put(addError(new ErrorItem({ status, ...message })));
+    yield* put(actions.setOverlapJourneyError({ stopLoading: true, error }));
+    yield* put(actions.setCreateBookingApiLoader(false));
+  }
+}

@@ -1,0 +1,120 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { addError, setSearchParams } from '#/containers/App/model/actions';
+import { selectApp } from '#/containers/App/model/selectors';
+import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
+import type { AvailabilityLowFareAnswer, AvailabilityLowFareRequest, AvailabilityResult } from '#/types/availability';
+import type { Booking } from '#/types/booking';
+import { clientApi } from '#/utils/clientApi';
+import { EMPTY } from '#/utils/empty';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { REBOOK } from '../model/constants';
+import { findCheapestFare } from '../model/rules/findCheapestFare';
+import { formatSearchResults } from '../model/rules/formatSearchResults';
+import { takeOverSearch } from '../model/rules/takeOverSearch';
+import { withoutBookedFlights } from '../model/rules/withoutBookedFlights';
+import type { ExchangeRate, FlightResults, FlightSearch } from '../model/types';
+import { fetchEarlierBooking } from './earlierBooking';
+import { showLowFares } from './lowFares';
+import { availabilityRequest, lowFareRequest } from './requests';
+
+const requestFlights = (search: FlightSearch) =>
+  clientApi.post<{ readonly data: AvailabilityResult }>(endpoints.fetchFlights, availabilityRequest(search));
+
+const requestFlightsAndLowFares = (search: FlightSearch) =>
+  clientApi.post<AvailabilityLowFareAnswer>(endpoints.fetchFlightsAndLowFares, {
+    availabilityBody: availabilityRequest(search),
+    lowFareBody: lowFareRequest(search, 0),
+    lowFareReturnBody: search.returnDateString ? lowFareRequest(search, 1) : null,
+  } satisfies AvailabilityLowFareRequest);
+
+const FAILURES: Readonly<Record<number, Pick<ErrorItem, 'title' | 'description'>>> = {
+  404: { title: 'No flights found', description: 'Please try again with different journey dates.' },
+  500: { title: 'Network Error', description: 'Please check your Internet connectivity' },
+};
+
+/** Without a status no answer has come. */
+function* tellFailure(failure: unknown) {
+  const { status = 500 } = errorRecord(failure);
+  const texts = FAILURES[status];
+  if (texts) {
+    yield* put(addError(new ErrorItem({ ...texts, id: 'searchpage_fetchFlights', status, action: 'DISMISS' })));
+  }
+  yield* put(actions.setFlights(EMPTY));
+}
+
+type RateAction = ReturnType<typeof actions.setCurrencyConversionData | typeof actions.setCurrencyConversionDataToINR>;
+
+function* fetchRate(address: string, show: (rate: ExchangeRate) => RateAction) {
+  try {
+    const rate = yield* call(clientApi.get<ExchangeRate>, address);
+    yield* put(show(rate));
+  } catch {
+    // The last rate stands.
+  }
+}
+
+/** Takes the cheapest fare of each trip. The booking follows the choice from the start, so the page can name its price. */
+function* preselectFares({ trips, faresAvailable }: FlightResults, { currency }: FlightSearch) {
+  const [onward, back] = trips.map((trip) => findCheapestFare(trip, faresAvailable));
+  if (onward) yield* put(actions.storeOnwardFlightKeys(onward));
+  if (back) yield* put(actions.storeReturnFlightKeys(back));
+
+  const keys = [onward, back].filter((fare) => fare !== undefined);
+  if (keys.length < trips.length) {
+    yield* put(actions.setCreateBookingApiLoader(false));
+    return;
+  }
+  const { searchParams } = yield* select(selectApp);
+  yield* put(actions.createBookingOnSearch({ keys, searchParams, currency, selectNotRedirect: true }));
+}
+
+function* beginSearch(search: FlightSearch) {
+  const { searchParams, stations } = yield* select(selectApp);
+  yield* put(setSearchParams(takeOverSearch(search, searchParams, stations)));
+}
+
+function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, search: FlightSearch) {
+  const { metaInfo } = yield* select(selectApp);
+  const { searchParams, stationCodeTimeZoneOffsets } = answer;
+  const { currency, redirectTo = searchParams.redirectTo } = search;
+  const results = formatSearchResults(earlier ? withoutBookedFlights(answer, earlier) : answer, metaInfo);
+  yield* put(actions.setFlights(results));
+  yield* put(actions.setStationTimeZones({ stationCodeTimeZoneOffsets }));
+  yield* put(setSearchParams({ specialCategory: '', ...searchParams, currency, redirectTo }));
+  yield* all([
+    call(preselectFares, results, search),
+    call(fetchRate, `${endpoints.currencyConverter}/${currency}`, actions.setCurrencyConversionData),
+    call(fetchRate, `${endpoints.currencyConverterToINR}/${currency}`, actions.setCurrencyConversionDataToINR),
+  ]);
+}
+
+export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchFlights>) {
+  yield* call(beginSearch, search);
+  try {
+    const { flights, earlier } = yield* all({
+      flights: call(requestFlights, search),
+      earlier: call(fetchEarlierBooking, search),
+    });
+    yield* call(showFlights, flights.data, earlier, search);
+  } catch (failure) {
+    yield* call(tellFailure, failure);
+  }
+}
+
+export function* fetchFlightsAndLowFares({ data: search }: ReturnType<typeof actions.fetchFlightsAndLowFare>) {
+  yield* call(beginSearch, search);
+  if (search.flow !== REBOOK) yield* put(resetCurrentBooking());
+  try {
+    const { answers, earlier } = yield* all({
+      answers: call(requestFlightsAndLowFares, search),
+      earlier: call(fetchEarlierBooking, search),
+    });
+    const [flights, onward, back] = answers;
+    yield* call(showLowFares, search, onward.data, search.returnDateString ? back.data : undefined);
+    yield* call(showFlights, flights.data, earlier, search);
+  } catch (failure) {
+    yield* call(tellFailure, failure);
+  }
+}

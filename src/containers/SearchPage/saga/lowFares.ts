@@ -1,0 +1,37 @@
+import { all, call, put } from 'typed-redux-saga';
+import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
+import type { LowFareResult } from '#/types/availability';
+import { clientApi } from '#/utils/clientApi';
+import { dateUtils } from '#/utils/dateUtils';
+import { endpoints } from '#/utils/endpoints';
+import * as actions from '../model/actions';
+import type { FlightSearch, TripIndex } from '../model/types';
+import { lowFareRequest } from './requests';
+
+const indexOfDay = ({ lowFareDateMarkets }: LowFareResult, day?: string) =>
+  lowFareDateMarkets.findIndex(({ departureDate }) => dateUtils.format(departureDate, 'YYYY-MM-DD') === day);
+
+export function* showLowFares(search: FlightSearch, onward: LowFareResult, back?: LowFareResult) {
+  yield* put(actions.setLowfares(onward.lowFareDateMarkets));
+  yield* put(actions.setLowfareActiveIndex(indexOfDay(onward, search.onWardDateString)));
+  if (!back) return;
+  yield* put(actions.setReturnLowfares(back.lowFareDateMarkets));
+  yield* put(actions.setReturnLowfareActiveIndex(indexOfDay(back, search.returnDateString)));
+}
+
+const requestLowFares = (search: FlightSearch, tripIndex: TripIndex) =>
+  clientApi.post<{ readonly data: LowFareResult }>(endpoints.fetchLowfares, lowFareRequest(search, tripIndex));
+
+/** The strips of both trips appear together or not at all. */
+export function* fetchLowfares({ data: search }: ReturnType<typeof actions.fetchLowfares>) {
+  yield* put(resetCurrentBooking());
+  try {
+    const { onward, back } = yield* all({
+      onward: call(() => requestLowFares(search, 0)),
+      back: call(async () => (search.returnDateString ? requestLowFares(search, 1) : undefined)),
+    });
+    yield* call(showLowFares, search, onward.data, back?.data);
+  } catch {
+    // The results stand without the days around them.
+  }
+}

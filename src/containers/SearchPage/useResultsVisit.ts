@@ -1,0 +1,105 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { setModifyDrawerState } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import { makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
+import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
+import { journeyLabel } from '#/utils/journeyLabel';
+import { trackPageLoad } from './analytics';
+import * as actions from './model/actions';
+import { REBOOK } from './model/constants';
+import type { SearchFromUrl } from './model/searchFromUrl';
+import { makeSearchParams } from './model/searchQuery';
+import { makeSelectBookingPage } from './model/selectors';
+
+const selectModifyDrawerOpened = makeSelectModifyDrawerOpened();
+const selectBookingPage = makeSelectBookingPage();
+
+/** Where a booking's change began says nothing about the flights. */
+const contentOf = (search: SearchFromUrl) => JSON.stringify({ ...search, redirectTo: undefined });
+
+/**
+ * Searches for the flights of the address. The modify drawer's editors are pages of their own: whoever comes back from
+ * them finds the drawer open, over results that still stand.
+ */
+function useFlightSearch(search: SearchFromUrl) {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+  const isDrawerOpen = useSelector(selectModifyDrawerOpened);
+  const answered = useRef<string>(undefined);
+  const content = contentOf(search);
+
+  useEffect(() => {
+    const { app, search: held } = store.getState();
+    if (isDrawerOpen) {
+      if (held.currentBooking.journeys) answered.current ??= content;
+      return;
+    }
+    if (answered.current === content) return;
+    if (search.isChanged) {
+      navigation.replace(`/search?${makeSearchParams(search)}`);
+      return;
+    }
+    answered.current = content;
+    if (app.metaInfo.enableGraphSearch) {
+      dispatch(actions.fetchFlightsAndLowFare(search));
+    } else {
+      dispatch(actions.fetchFlights(search));
+      dispatch(actions.fetchLowfares(search));
+    }
+  }, [content, isDrawerOpen]);
+}
+
+/** Leaves nothing chosen or loading behind, except for a traveller who is in one of the modify drawer's editors. */
+function useLeaving() {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+
+  useEffect(
+    () => () => {
+      const { app, search } = store.getState();
+      if (search.loading) dispatch(actions.setCreateBookingApiLoader(false));
+      if (app.modifyDrawerState && navigation.location().hash) return;
+      if (app.modifyDrawerState) dispatch(setModifyDrawerState());
+      dispatch(actions.resetSelectedFlights());
+    },
+    [],
+  );
+}
+
+/** Opens the passengers' page once the booking for it has been made. */
+function useHandOver() {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+  const { redirectTo, flow } = useSelector(selectBookingPage);
+
+  useEffect(() => {
+    if (!redirectTo) return;
+    const { searchParams } = store.getState().app;
+    dispatch(actions.setBookingPageFlow({ redirectTo: false, flow: '' }));
+    navigation.push('/booking', { redirectTo: `/search?${makeSearchParams(searchParams)}`, flow });
+  }, [redirectTo]);
+}
+
+async function labelJourney(isRebook: boolean) {
+  if (isRebook) await journeyLabel.save('MMB - Booking Flow');
+  else if (!(await journeyLabel.load())) await journeyLabel.save('Booking Flow');
+}
+
+/** What the results page does from its opening to its closing. */
+export function useResultsVisit(search: SearchFromUrl) {
+  const results = useSelector((state: AppState) => state.search.originalFlightsList);
+  useFlightSearch(search);
+  useHandOver();
+  useLeaving();
+
+  useEffect(() => {
+    labelJourney(search.flow === REBOOK);
+    trackFirebaseEvent('srp_screen');
+  }, []);
+
+  useEffect(() => {
+    if (results.trips) trackPageLoad(search, results);
+  }, [results]);
+}
