@@ -1,28 +1,32 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Loader } from '#/AppComponents/Loader';
-import { CButton } from '#/components/CButton';
+import { SearchPriceFooter } from '#/AppComponents/PriceFooter/SearchPriceFooter';
 import { Header } from '#/components/Header';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import type { AppState } from '#/containers/App/model/appState';
+import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { currencySymbol } from '#/utils/currency';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { useFlightResults } from './FlightResultsContext';
 import {
+  makeCurrencyConversionDataToINR,
+  makeCurrentBooking,
   makeSelectFlights,
   makeSelectOnwardFlightKeys,
   makeSelectReturnFlightKeys,
-  makeSelectTotalFare,
   shouldShowLoader,
 } from './model/selectors';
 import type { ResultJourney } from './model/types';
 
 const selectFlights = makeSelectFlights();
 const selectChosenFares = [makeSelectOnwardFlightKeys(), makeSelectReturnFlightKeys()] as const;
-const selectTotalFare = makeSelectTotalFare();
+const selectCurrentBooking = makeCurrentBooking();
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+const selectConversionToINR = makeCurrencyConversionDataToINR();
 
 function useAmount() {
   const { search } = useFlightResults();
@@ -63,14 +67,17 @@ function Journey({ journey }: { journey: ResultJourney }) {
 
 function PriceFooter() {
   const { createBookingMobile, isRoundTrip, tripIndex } = useFlightResults();
-  const total = useSelector(selectTotalFare);
-  const amount = useAmount();
-  if (total === 0 || (isRoundTrip && tripIndex === 0)) return null;
+  const currentBooking = useSelector(selectCurrentBooking);
+  const currentUserInfo = useSelector(selectCurrentUserInfo);
+  const currencyConversionDataToINR = useSelector(selectConversionToINR);
+  if (!currentBooking.journeys || (isRoundTrip && tripIndex === 0)) return null;
   return (
-    <View style={styles.footer}>
-      <Text style={styles.times}>{amount(total)}</Text>
-      <CButton actionSubText="Next:" actionText="Add Travellers" onPress={() => createBookingMobile()} />
-    </View>
+    <SearchPriceFooter
+      currentBooking={currentBooking}
+      currentUserInfo={currentUserInfo}
+      currencyConversionDataToINR={currencyConversionDataToINR}
+      navigateTo={() => createBookingMobile()}
+    />
   );
 }
 
@@ -111,5 +118,4 @@ const styles = StyleSheet.create({
   fares: { flexDirection: 'row', gap: 8, marginTop: 4 },
   fare: { padding: 8, borderWidth: 1, borderRadius: 4, borderColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.2) },
   chosen: { borderColor: baseStyleGuide.secondaryColor },
-  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 8 },
 });

@@ -1,6 +1,4 @@
-import { createSelector } from 'reselect';
 import type { AppState } from '#/containers/App/model/appState';
-import { getFareDetails, getTotalFare } from './rules/fareDetails';
 import type { SearchState } from './types';
 
 export const selectSearch = (state: AppState) => state.search;
@@ -33,17 +31,3 @@ export const makeCurrentBooking = entry('currentBooking');
 /** A search runs, or a booking is being created. Once the latter has failed, this waits for the next one to begin. */
 export const shouldShowLoader = ({ search: { loading, overlapJourneyErr } }: AppState) =>
   loading && !overlapJourneyErr.stopLoading;
-
-const selectCurrentBooking = makeCurrentBooking();
-const selectOnwardFlightKeys = makeSelectOnwardFlightKeys();
-const selectReturnFlightKeys = makeSelectReturnFlightKeys();
-const selectChoice = [selectCurrentBooking, selectOnwardFlightKeys, selectReturnFlightKeys] as const;
-
-/** What the booking of the chosen fares costs; 0 without one. */
-export const makeSelectTotalFare = () => createSelector([...selectChoice], getTotalFare);
-
-export const makeSelectFareDetails = () =>
-  createSelector(
-    [...selectChoice, makeSelectFlights(), ({ app }: AppState) => app.searchParams.currency],
-    getFareDetails,
-  );

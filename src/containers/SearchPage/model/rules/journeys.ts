@@ -1,6 +1,5 @@
 import type { AvailabilityResult, AvailableJourney } from '#/types/availability';
 import type { Maybe } from '#/types/maybe';
-import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { dateUtils } from '#/utils/dateUtils';
 import type { FlightResults, TripIndex } from '../types';
 
@@ -22,28 +21,4 @@ export function isTarlaMaxMealDisabled(
   if (!window) return false;
   const { departure } = designator;
   return dateUtils.compareAsc(window.from, departure) <= 0 && dateUtils.compareAsc(departure, window.till) < 0;
-}
-
-/** "ZV 8169 /8170" */
-function carrierStringOf({ segments }: AvailableJourney) {
-  const carrier = segments[0]?.identifier.carrierCode;
-  return `${carrier} ${segments.map(({ identifier }) => identifier.identifier).join(' /')}`;
-}
-
-/** A chosen journey as the price footer names it. */
-export function getJourneyDetails(journey: AvailableJourney) {
-  const { designator, segments } = journey;
-  const firstLeg = segments[0]?.legs[0];
-  const estimate = firstLeg && operationsInfoOfSegment({ leg: firstLeg });
-  const departure = estimate?.estimatedDepartureDateAndTimeString || designator.departure;
-  return {
-    departure,
-    origin: designator.origin,
-    originFullName: designator.originFullName,
-    destinationFullName: designator.destinationFullName,
-    carrierString: carrierStringOf(journey),
-    formattedDateString: dateUtils.format(departure, 'ddd, DD MMM YYYY'),
-    departureHrs: dateUtils.format(departure, 'HH'),
-    departureMins: dateUtils.format(departure, 'mm'),
-  };
 }
