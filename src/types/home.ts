@@ -7,6 +7,19 @@ export interface HomeBanner {
   readonly external: boolean;
 }
 
+/** A card of the home screen's deals. Its texts show as they come. */
+export interface HomeDeal {
+  readonly title: string;
+  readonly upto: string;
+  readonly promoOffer: string;
+  /** The picture's address. */
+  readonly icons: string;
+  readonly promoCode: string;
+  readonly validTill: string;
+  /** "1" on the desktop, "2" on phones, "3" on both; anything else hides the card. */
+  readonly isView?: string;
+}
+
 export type HomeAnnouncement = Readonly<Record<string, unknown>>;
 
 export interface GstInvoice {

@@ -1,1 +1,78 @@
-export const DealsPromotions = () => null;
+import { use } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import type { HomeDeal } from '#/types/home';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { settings } from '#/utils/settings';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { OutsideButton } from './OutsideButton';
+import { Section, Strip, useCardWidth } from './Section';
+
+const { boldFontWeight, primaryColor, semiBoldFontWeight } = baseStyleGuide;
+
+function Deal({ title, upto, promoOffer, icons, promoCode, validTill }: HomeDeal) {
+  const { isDesktop } = use(ScreenDimsContext);
+  const width = useCardWidth(50);
+  return (
+    <View style={[styles.card, isDesktop ? styles.desktopCard : { width }]}>
+      <Text style={styles.title} numberOfLines={1}>
+        {title}
+      </Text>
+      <Text style={styles.upto} numberOfLines={1}>
+        {upto}
+      </Text>
+      <View style={styles.offerRow}>
+        <Text style={[styles.offer, isDesktop && styles.desktopOffer]} numberOfLines={1}>
+          {promoOffer}
+        </Text>
+        <Image source={{ uri: icons }} style={styles.picture} resizeMode="contain" />
+      </View>
+      <Text style={styles.code}>{promoCode}</Text>
+      <Text style={styles.validity}>{`Valid till:${validTill}`}</Text>
+    </View>
+  );
+}
+
+export function DealsPromotions() {
+  const { DealsHomeOptions = [] } = use(MetaInfoContext);
+  const { isDesktop } = use(ScreenDimsContext);
+  const thisLayout = isDesktop ? '1' : '2';
+  const cards = DealsHomeOptions.filter(({ isView }) => isView === thisLayout || isView === '3').map((deal) => (
+    <Deal key={deal.promoCode} {...deal} />
+  ));
+
+  return (
+    <Section title="Irresistible Deals">
+      {isDesktop ? <View style={styles.row}>{cards}</View> : <Strip>{cards}</Strip>}
+      <OutsideButton
+        label="Explore More"
+        to={`${settings.staticPagesUrl}/Offers.aspx`}
+        style={isDesktop && styles.desktopButton}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  card: {
+    height: 175,
+    justifyContent: 'space-between',
+    paddingVertical: 14,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: primaryColor,
+  },
+  desktopCard: { flex: 1, height: 170 },
+  title: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: semiBoldFontWeight },
+  upto: { fontSize: 14, fontWeight: semiBoldFontWeight },
+  offerRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  offer: { flexShrink: 1, color: primaryColor, fontSize: 24, fontWeight: boldFontWeight },
+  desktopOffer: { fontSize: 30 },
+  picture: { width: 65, height: 30 },
+  code: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: semiBoldFontWeight },
+  validity: { fontSize: baseStyleGuide.smallFontSize },
+  desktopButton: { width: 250, alignSelf: 'center' },
+});

@@ -1,11 +1,11 @@
 import { use } from 'react';
+import { NewScreen } from '#/AppComponents/NewScreen';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { CharterHomeSec } from './CharterHomeSec';
 import { DealsPromotions } from './DealsPromotions';
 import { HomeStaticContent } from './HomeStaticContent';
 import { ImportantLinks } from './ImportantLinks';
 import { PlanTravel } from './PlanTravel';
-import { SpinTeaser } from './SpinTeaser';
 import { TarlaClubSec } from './TarlaClubSec';
 import { VlAddons } from './VlAddons';
 
@@ -15,7 +15,7 @@ export default function LowerSections() {
   return (
     <>
       <ImportantLinks />
-      {!disableSpinWheelGame && <SpinTeaser />}
+      {!disableSpinWheelGame && <NewScreen flow="booking" />}
       <DealsPromotions />
       <VlAddons />
       <PlanTravel />

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Link } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { updateDigitalDataWithParamsUtilFunction } from '../../model/clickAnalytics';
+import { homeMessages } from '../../model/texts';
+import {
+  FacebookPicture,
+  InstagramPicture,
+  LinkedInPicture,
+  TwitterPicture,
+  WhatsappPicture,
+  YoutubePicture,
+} from '../pictures/socialPictures';
+import { Section } from '../Section';
+
+const { facebook, twitter, linkedin, instagram, youtube, whatsapp } = homeMessages.socialLinks;
+
+/** The tracker knows each site by this name. */
+const sites = [
+  { name: 'Facebook', link: facebook, Picture: FacebookPicture },
+  { name: 'Twitter', link: twitter, Picture: TwitterPicture },
+  { name: 'linkedin', link: linkedin, Picture: LinkedInPicture },
+  { name: 'Instagram', link: instagram, Picture: InstagramPicture },
+  { name: 'Youtube', link: youtube, Picture: YoutubePicture },
+  { name: 'Whatsapp', link: whatsapp, Picture: WhatsappPicture },
+];
+
+const track = (pgSclMedia: string) =>
+  updateDigitalDataWithParamsUtilFunction({ adobeEvent: 'Social_Media_Clicks', data: { pgSclMedia } });
+
+export const FollowUs = () => (
+  <Section>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      Follow us
+    </Text>
+    <View style={styles.sites}>
+      {sites.map(({ name, link, Picture }) => (
+        <Link key={name} to={link} external onClickHandler={() => track(name)} aria-label={name}>
+          <Picture width={30} height={30} />
+        </Link>
+      ))}
+    </View>
+  </Section>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  sites: { flexDirection: 'row', justifyContent: 'space-around' },
+});

@@ -1,0 +1,43 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { Link } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { RightChveron } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { homeMessages } from '../../model/texts';
+import { Agent } from '../pictures/Agent';
+import { Section } from '../Section';
+import { ChatBot } from './ChatBot';
+import { PhoneLink } from './DirectLink';
+
+declare global {
+  /** The chat widget, where the page that hosts the app brings one. */
+  var myLandBot: object | undefined;
+}
+
+/** How a guest reaches the airline. */
+export const Reservations = () => (
+  <Section>
+    <Link to="/#contactUs" style={styles.contactUs}>
+      <Text style={styles.title}>Contact Us</Text>
+      <RightChveron width={12} height={12} />
+    </Link>
+    {Platform.OS === 'web' && globalThis.myLandBot && <ChatBot />}
+    <View style={styles.columns}>
+      <View style={styles.numbers}>
+        <Text style={styles.lead}>For reservations call us on:</Text>
+        {homeMessages.contactUs.reservationNumbers.map(({ tel, label }) => (
+          <PhoneLink key={tel} tel={tel} label={label} isLarge />
+        ))}
+      </View>
+      <Agent width={150} height={200} />
+    </View>
+  </Section>
+);
+
+const styles = StyleSheet.create({
+  contactUs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: 22, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  columns: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: -baseStyleGuide.defaultPadding },
+  numbers: { flexShrink: 1, justifyContent: 'center', gap: 6 },
+  lead: { fontSize: 14, color: baseStyleGuide.darkGrey },
+});

@@ -1,0 +1,60 @@
+import { type ReactNode, use } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type TitleProps = { title: string; isCentred?: boolean };
+
+export function SectionTitle({ title, isCentred }: TitleProps) {
+  const { isDesktop } = use(ScreenDimsContext);
+  return (
+    <Text
+      role="heading"
+      aria-level={2}
+      style={[styles.title, isDesktop && styles.desktopTitle, isCentred && styles.centredTitle]}
+    >
+      {title}
+    </Text>
+  );
+}
+
+export const Section = ({ children, ...title }: Partial<TitleProps> & { children: ReactNode }) => (
+  <View style={styles.section}>
+    {title.title && <SectionTitle {...title} title={title.title} />}
+    {children}
+  </View>
+);
+
+/** Cards side by side, which scroll up to the edges of the section. */
+export function Strip({ children }: { children: ReactNode }) {
+  const { isDesktop } = use(ScreenDimsContext);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={isDesktop}
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+/** Leaves a part of the next card in sight. */
+export const useCardWidth = (rest: number) => Math.min(use(ScreenDimsContext).width, 500) - rest;
+
+const padding = baseStyleGuide.defaultPadding;
+
+const styles = StyleSheet.create({
+  section: { gap: 12, marginBottom: 8, padding, backgroundColor: baseStyleGuide.white },
+  title: {
+    color: baseStyleGuide.primaryColor,
+    fontSize: baseStyleGuide.largeFontSize,
+    fontWeight: baseStyleGuide.boldFontWeight,
+  },
+  desktopTitle: { fontSize: baseStyleGuide.extraLargeFontSize },
+  centredTitle: { textAlign: 'center' },
+  strip: { marginHorizontal: -padding },
+  cards: { gap: 10, paddingHorizontal: padding },
+});
