@@ -11,8 +11,8 @@ async function signIn(page: Page, password = 'Velora@123') {
   await page.getByTestId('login-submit-btn').click();
 }
 
-const expectToBeUsableByAll = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+const expectToBeUsableByAll = async (page: Page, part = 'html') => {
+  const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();
   expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
 };
 
@@ -59,6 +59,7 @@ test.describe('a member', () => {
     await page.route('https://club.velora.example/**', (route) => route.fulfill({ body: 'The club' }));
     await page.getByTestId('home-login').click();
     await expect(page.getByText('Hi Priya, TC Point: 4250')).toBeVisible();
+    await expectToBeUsableByAll(page, '[role=dialog]');
     await page.getByText('My Profile').click();
     await expect(page.getByTitle('My Profile')).toHaveAttribute('src', /club.*\/myProfile\?userTokenKey=U2FsdGVkX1/);
     await page.goBack();

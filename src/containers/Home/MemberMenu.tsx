@@ -26,7 +26,7 @@ async function openClubPage(header: string, path: string, { app }: AppState) {
 }
 
 const MenuRow = ({ label, icon, onPress }: { label: string; icon: ReactNode; onPress: () => void }) => (
-  <Touchable role="menuitem" onPress={onPress} style={styles.row}>
+  <Touchable onPress={onPress} style={styles.row}>
     <View style={styles.icon}>{icon}</View>
     <Text style={styles.label}>{label}</Text>
   </Touchable>
@@ -39,6 +39,7 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const firstName = clubInfo?.clubUserInfo?.FirstName ?? '';
   const points = clubInfo?.clubWalletInfo?.AvailableLoyaltyPoints ?? '';
+  const title = `Hi ${firstName}, TC Point: ${points}`;
 
   const logOut = () => {
     close();
@@ -46,11 +47,11 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
   };
 
   return (
-    <CustomModal visible={isOpen} onClose={close}>
-      <Pressable aria-label="Close" onPress={close} style={[styles.backdrop, baseStyleSheet.modalEnvelop]} />
-      <View role="menu" style={styles.sheet}>
+    <CustomModal visible={isOpen} title={title} onClose={close}>
+      <Pressable onPress={close} accessible={false} tabIndex={-1} style={baseStyleSheet.modalEnvelop} />
+      <View style={styles.sheet}>
         <View style={styles.titleBar}>
-          <Text style={styles.title}>{`Hi ${firstName}, TC Point: ${points}`}</Text>
+          <Text style={styles.title}>{title}</Text>
           <Touchable aria-label="Close" onPress={close} hitSlop={12}>
             <CrossCloseIcon width={16} height={16} fill={baseStyleGuide.white} />
           </Touchable>
@@ -74,7 +75,6 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1 },
   sheet: { width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: baseStyleGuide.white },
   titleBar: {
     flexDirection: 'row',

@@ -22,6 +22,7 @@ export default function NewExperienceModal() {
   return (
     <CustomModal
       visible
+      title="New experience"
       onClose={hide}
       content={
         <View style={styles.column}>

@@ -44,7 +44,7 @@ export function DealsPromotions() {
 
   return (
     <Section title="Irresistible Deals">
-      {isDesktop ? <View style={styles.row}>{cards}</View> : <Strip>{cards}</Strip>}
+      {isDesktop ? <View style={styles.row}>{cards}</View> : <Strip tabIndex={0}>{cards}</Strip>}
       <OutsideButton
         label="Explore More"
         to={`${settings.staticPagesUrl}/Offers.aspx`}

@@ -26,12 +26,13 @@ export const Section = ({ children, ...title }: Partial<TitleProps> & { children
   </View>
 );
 
-/** Cards side by side, which scroll up to the edges of the section. */
-export function Strip({ children }: { children: ReactNode }) {
+/** Cards side by side, up to the edges of the section. Where they hold no links, `tabIndex` lets the keyboard scroll. */
+export function Strip({ children, tabIndex }: { children: ReactNode; tabIndex?: 0 }) {
   const { isDesktop } = use(ScreenDimsContext);
   return (
     <ScrollView
       horizontal
+      tabIndex={tabIndex}
       showsHorizontalScrollIndicator={isDesktop}
       style={styles.strip}
       contentContainerStyle={styles.cards}
