@@ -87,10 +87,9 @@ function markCategory(reservation: Reservation, now: Date) {
   if (!ssrCode) return reservation;
   const marks = journeys.flatMap((journey) => {
     const fee = unaccompaniedMinorFee[isInternational(journey) ? 'international' : 'domestic'];
-    const amount = category === UNACCOMPANIED_MINOR ? fromRupees(fee, currencyCode) : 0;
-    return journey.flights.flatMap((flight) =>
-      travellers.map(({ passengerKey }) => ({ passengerKey, ssrCode, segmentKeys: [segmentKeyOf(flight)], amount })),
-    );
+    const segmentKeys = journey.flights.map(segmentKeyOf);
+    const amount = category === UNACCOMPANIED_MINOR ? fromRupees(fee * segmentKeys.length, currencyCode) : 0;
+    return travellers.map(({ passengerKey }) => ({ passengerKey, ssrCode, segmentKeys, amount }));
   });
   return sellSsrs(reservation, marks, now);
 }

@@ -13,6 +13,7 @@ import { TARLA_CREDIT_FEE_KEY, ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL
 import { findJourney, marketOf, segmentsOf } from './segments';
 import {
   ADJACENT_SEAT,
+  BAR_SSR_CODES,
   GLOBAL_SSR_TYPES,
   JOURNEY_SPECIFIC_SSRS,
   MEAL_SSR_KEY,
@@ -33,13 +34,13 @@ const CANCELLED_LEG = 2;
 const PRICED_TYPES = GLOBAL_SSR_TYPES.filter((type) => type !== ADJACENT_SEAT);
 
 /** Only adults get the discount that has no code of its own. */
-function priceOfFare({ passengerType, serviceCharges }: PassengerFare) {
-  const isIgnored = ({ code, type }: (typeof serviceCharges)[number]) =>
-    passengerType !== 'ADT' && code === null && type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount;
-  return priceWithDiscounts(serviceCharges.filter((charge) => !isIgnored(charge)));
-}
+export const chargesOf = ({ passengerType, serviceCharges }: PassengerFare) =>
+  serviceCharges.filter(
+    ({ code, type }) =>
+      passengerType === 'ADT' || code !== null || type !== PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount,
+  );
 
-const isFlying = ({ legs }: Segment) => legs.some(({ legInfo }) => legInfo.status !== CANCELLED_LEG);
+export const isFlying = ({ legs }: Segment) => legs.some(({ legInfo }) => legInfo.status !== CANCELLED_LEG);
 
 /** The fares of everyone but the infants. */
 export function priceOfFares(booking: Booking) {
@@ -51,7 +52,9 @@ export function priceOfFares(booking: Booking) {
         const passengerFares = types.map((type) =>
           fare?.passengerFares.find(({ passengerType }) => passengerType === type),
         );
-        return passengerFares.map((passengerFare) => (passengerFare ? priceOfFare(passengerFare) : 0));
+        return passengerFares.map((passengerFare) =>
+          passengerFare ? priceWithDiscounts(chargesOf(passengerFare)) : 0,
+        );
       }),
   );
 }
@@ -87,26 +90,34 @@ function priceOfType(segments: readonly SegmentAddons[], passengerKey: string, t
   return total;
 }
 
-/** A combo includes one meal: the cheapest of those that are not paid yet. */
-function priceOfIncludedMeals(
+/** A combo includes one meal: the cheapest of those that are not paid yet. Drinks stand among the meals. */
+export function priceOfIncludedMeal(
+  booking: Booking,
+  journeyKey: string,
+  segmentKey: string,
+  passengerKey: string,
+  meals: readonly SelectedSsr[],
+) {
+  const prices = meals
+    .filter((meal) => isPriced(meal) && !BAR_SSR_CODES.includes(meal.ssrCode))
+    .filter(({ ssrCode, ssrNumber }) => !isSSRSold(booking, journeyKey, segmentKey, passengerKey, ssrCode, ssrNumber))
+    .map(({ finalAmountOfAddon }) => finalAmountOfAddon);
+  return prices.length > 0 ? Math.min(...prices) : 0;
+}
+
+const priceOfIncludedMeals = (
   booking: Booking,
   journeyKey: string,
   { segmentKey, groups }: SegmentAddons,
   combos: BundlePaxMap,
-) {
-  const included = (combos[segmentKey] ?? []).flatMap((passengerKey) =>
-    groups.map((group) => {
-      const prices = (group[passengerKey]?.[MEAL_SSR_KEY] ?? [])
-        .filter(isPriced)
-        .filter(
-          ({ ssrCode, ssrNumber }) => !isSSRSold(booking, journeyKey, segmentKey, passengerKey, ssrCode, ssrNumber),
-        )
-        .map(({ finalAmountOfAddon }) => finalAmountOfAddon);
-      return prices.length > 0 ? Math.min(...prices) : 0;
-    }),
+) =>
+  sum(
+    (combos[segmentKey] ?? []).flatMap((passengerKey) =>
+      groups.map((group) =>
+        priceOfIncludedMeal(booking, journeyKey, segmentKey, passengerKey, group[passengerKey]?.[MEAL_SSR_KEY] ?? []),
+      ),
+    ),
   );
-  return sum(included);
-}
 
 function priceOfJourney(
   booking: Booking,

@@ -73,6 +73,8 @@ function getInsuranceFee(booking: Booking, bookedFee: number, insurance: Insuran
   return bookedFee || priceOfInsurance(booking, insurance);
 }
 
+const NO_HOT_MEALS: LegSsrTable = {};
+
 type Fees = ReturnType<typeof splitFees> & { readonly infantTotalAmount: number };
 
 function priceSelections(booking: Booking, choices: SplitChoices & Selections, fees: Fees, amountPaid: number) {
@@ -105,8 +107,8 @@ function readTotals(booking: Booking, convenienceFee: number) {
   const { totalAmount, balanceDue } = booking.breakdown;
   return {
     seats: getSeatDataFromBookingObject(booking),
-    addons: getAddonsFromBookings(booking),
-    hotMealsAddons: {} satisfies LegSsrTable,
+    addons: applyJourneyFees(booking, getAddonsFromBookings(booking)),
+    hotMealsAddons: NO_HOT_MEALS,
     totalAmount,
     modificationCharges: totalAmount,
     amountToPay: roundToCents(balanceDue + convenienceFee),

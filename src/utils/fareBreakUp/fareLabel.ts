@@ -1,0 +1,23 @@
+import type { Journey } from '#/types/booking';
+
+/** The first line that names the class of a governing fare counts. */
+const LABELS: readonly (readonly [productClasses: readonly string[], label: string])[] = [
+  [['CE', 'EC'], '(Strategic Corp Fare)'],
+  [['HR', 'RH'], '(Holiday Fare)'],
+  [['SA', 'AS'], '(SME Fare)'],
+  [['DD'], '(Special Fare)'],
+  [['MF', 'FM'], '(Marine Fare)'],
+  [['CP', 'PC'], '(Corporate Fare)'],
+  [['HB', 'BH'], '(HandBaggage Fare)'],
+  [['MC', 'CM'], '(Corp.TarlaMax Fare)'],
+  [['TC', 'CS'], '(TarlaMax Fare)'],
+  [['TF', 'FS'], '(TarlaFlex Fare)'],
+];
+
+export function getFareLabel({ segments }: Journey) {
+  const governing = segments
+    .flatMap(({ fares }) => fares)
+    .filter(({ isGoverning }) => isGoverning)
+    .map(({ productClass }) => productClass);
+  return LABELS.find(([classes]) => classes.some((one) => governing.includes(one)))?.[1] ?? '(TarlaSaver Fare)';
+}

@@ -1,0 +1,82 @@
+import type { Booking, Journey, PassengerTypeCode, ServiceCharge } from '#/types/booking';
+import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts } from '#/utils/booking/charges';
+import { infantCode } from '#/utils/booking/codeLists';
+import { chargesOf, isFlying } from '#/utils/booking/selectionPrices';
+import { chargeTitles } from './chargeTitles';
+import { getFareLabel } from './fareLabel';
+import type { FareBreakUpRow } from './types';
+
+const { Discount, PromotionDiscount } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+
+const PASSENGER_NAMES = [
+  ['ADT', 'Adult'],
+  ['CHD', 'Child'],
+  ['SNCT', 'Sr.Citizen'],
+] as const;
+
+const UNLISTED_CODE = 'SRG200';
+const GST = 'GST';
+const LISTED_IDS = [...chargeTitles.map(([code]) => code), GST];
+
+/** What one passenger of the type pays for the flights of a journey. */
+const readCharges = ({ segments }: Journey, type: PassengerTypeCode) =>
+  segments.filter(isFlying).flatMap(({ fares: [fare] }) => {
+    const passengerFare = fare?.passengerFares.find(({ passengerType }) => passengerType === type);
+    return passengerFare ? chargesOf(passengerFare) : [];
+  });
+
+/** GST comes under many codes, such as "CGSTDEL". */
+const findTitle = (code: string) =>
+  chargeTitles.find(([known]) => known === code) ??
+  (code.includes(GST) ? chargeTitles.find(([known]) => code.includes(known)) : undefined);
+
+/** Promotions come off the fare, and so do the discounts of children and senior citizens. */
+const isPartOfFare = ({ code, type }: ServiceCharge, passengerType: PassengerTypeCode) =>
+  code === null ||
+  type === PromotionDiscount ||
+  (type === Discount && passengerType !== 'ADT' && findTitle(code) === undefined);
+
+function nameCharge({ code, type }: ServiceCharge, { designator }: Journey) {
+  const [id, title] = findTitle(code ?? '') ?? [];
+  if (id && title) return { id, title };
+  if (code?.includes(GST)) return { id: GST, title: `GST FOR ${designator.origin}` };
+  const unknown = `${code} ${type === Discount ? 'Discount' : 'Fee'}`;
+  return { id: unknown, title: unknown };
+}
+
+/** One row for each kind of charge: those of the table in its order, then GST, then the others as they come. */
+function mergeRows(rows: readonly FareBreakUpRow[]) {
+  const merged = new Map<string, FareBreakUpRow | undefined>(LISTED_IDS.map((id) => [id, undefined]));
+  for (const row of rows) merged.set(row.id, { ...row, value: row.value + (merged.get(row.id)?.value ?? 0) });
+  return [...merged.values()].filter((row) => row !== undefined);
+}
+
+/** A return trip shows half of the infants' price with each journey. */
+function getInfantRow({ journeys, breakdown }: Booking): FareBreakUpRow {
+  const { total = 0, taxes = 0, charges = [] } = breakdown.passengerTotals.infant ?? {};
+  const ways = journeys.length > 1 ? 2 : 1;
+  const count = Math.ceil(charges.filter(({ code }) => code === infantCode).length / ways);
+  return { id: infantCode, title: `Infant (${count})`, value: (total + taxes) / ways };
+}
+
+export function getFareRows(booking: Booking, journey: Journey): readonly FareBreakUpRow[] {
+  const types = Object.values(booking.passengers).map(({ passengerTypeCode }) => passengerTypeCode);
+  const label = getFareLabel(journey);
+
+  const rows = PASSENGER_NAMES.map(([type, name]) => {
+    const count = types.filter((candidate) => candidate === type).length;
+    const charges = count > 0 ? readCharges(journey, type) : [];
+    const price = (parts: readonly ServiceCharge[]) => count * priceWithDiscounts(parts);
+    return {
+      fare: {
+        id: type,
+        title: `${count} ${name}  ${label}`,
+        value: price(charges.filter((charge) => isPartOfFare(charge, type))),
+      },
+      others: charges
+        .filter((charge) => !isPartOfFare(charge, type) && charge.code !== UNLISTED_CODE)
+        .map((charge) => ({ ...nameCharge(charge, journey), value: price([charge]) })),
+    };
+  });
+  return [...rows.map(({ fare }) => fare), getInfantRow(booking), ...mergeRows(rows.flatMap(({ others }) => others))];
+}
