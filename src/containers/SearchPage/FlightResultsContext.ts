@@ -1,4 +1,6 @@
 import { createContext, useContext } from 'react';
+import { useSelector } from 'react-redux';
+import type { AppState } from '#/containers/App/model/appState';
 import type { FlightKeys } from '#/types/availability';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import type { TripIndex } from './model/types';
@@ -32,4 +34,13 @@ export function useFlightResults() {
   const page = useContext(FlightResultsContext);
   if (!page) throw new Error('The flight results show inside their page only.');
   return page;
+}
+
+/** The key of the fare that is chosen on a journey, if one is. Only the journeys that a tap concerns are drawn again. */
+export function useChosenFare(journeyKey: string) {
+  const { tripIndex } = useFlightResults();
+  return useSelector(({ search }: AppState) => {
+    const chosen = tripIndex === 0 ? search.onwardFlightKeys : search.returnFlightKeys;
+    return chosen.journeyKey === journeyKey ? chosen.fareAvailabilityKey : undefined;
+  });
 }

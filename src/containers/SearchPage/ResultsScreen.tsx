@@ -5,25 +5,22 @@ import { SearchPriceFooter } from '#/AppComponents/PriceFooter/SearchPriceFooter
 import { Header } from '#/components/Header';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { currencySymbol } from '#/utils/currency';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { useFlightResults } from './FlightResultsContext';
+import { useChosenFare, useFlightResults } from './FlightResultsContext';
 import {
   makeCurrencyConversionDataToINR,
   makeCurrentBooking,
   makeSelectFlights,
-  makeSelectOnwardFlightKeys,
-  makeSelectReturnFlightKeys,
+  selectIsSearching,
   shouldShowLoader,
 } from './model/selectors';
 import type { ResultJourney } from './model/types';
 
 const selectFlights = makeSelectFlights();
-const selectChosenFares = [makeSelectOnwardFlightKeys(), makeSelectReturnFlightKeys()] as const;
 const selectCurrentBooking = makeCurrentBooking();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectConversionToINR = makeCurrencyConversionDataToINR();
@@ -34,8 +31,8 @@ function useAmount() {
 }
 
 function Journey({ journey }: { journey: ResultJourney }) {
-  const { tripIndex, onFlightSelect } = useFlightResults();
-  const chosen = useSelector(selectChosenFares[tripIndex]);
+  const { onFlightSelect } = useFlightResults();
+  const chosenFare = useChosenFare(journey.journeyKey);
   const amount = useAmount();
   const { journeyKey, departureTime, arrivalTime, carrierString, flightDuration, flightTypeLabel } = journey;
   return (
@@ -47,7 +44,7 @@ function Journey({ journey }: { journey: ResultJourney }) {
       <View style={styles.fares}>
         {journey.priceArray.map(({ fareType, price, fareAvailabilityKey }) => {
           if (typeof price === 'string' || !fareAvailabilityKey) return null;
-          const isChosen = chosen.fareAvailabilityKey === fareAvailabilityKey;
+          const isChosen = chosenFare === fareAvailabilityKey;
           return (
             <Touchable
               key={fareType.id}
@@ -81,12 +78,34 @@ function PriceFooter() {
   );
 }
 
+const keyOf = ({ journeyKey }: ResultJourney) => journeyKey;
+const renderJourney = ({ item }: { item: ResultJourney }) => <Journey journey={item} />;
+const noFlights = <Text>Unfortunately, there are no flights available.</Text>;
+
+function JourneyList() {
+  const { tripIndex } = useFlightResults();
+  const { trips } = useSelector(selectFlights);
+  if (useSelector(selectIsSearching)) return <Loader />;
+  return (
+    <FlatList
+      data={trips?.[tripIndex]?.journeysAvailable}
+      keyExtractor={keyOf}
+      renderItem={renderJourney}
+      ListEmptyComponent={noFlights}
+    />
+  );
+}
+
+/** Lies over the list, which keeps its place and shows the fare that was tapped. */
+function Preparation() {
+  const isLoading = useSelector(shouldShowLoader);
+  const isSearching = useSelector(selectIsSearching);
+  return <Loader visible={useLasting(isLoading && !isSearching)} title="Preparing your booking" />;
+}
+
 /** The flights of one trip, and what the chosen ones cost. */
 export function ResultsScreen() {
   const { search, tripIndex, gobackTohome } = useFlightResults();
-  const { trips } = useSelector(selectFlights);
-  const isLoading = useSelector((state: AppState) => shouldShowLoader(state));
-  const isPreparing = useLasting(isLoading && trips !== undefined);
   const route = [search.origin.stationCode, search.destination.stationCode];
   return (
     <View style={styles.page}>
@@ -95,18 +114,9 @@ export function ResultsScreen() {
         isBackButton
         backButton={{ cb: gobackTohome }}
       />
-      {isLoading && !trips ? (
-        <Loader />
-      ) : (
-        <FlatList
-          data={trips?.[tripIndex]?.journeysAvailable}
-          keyExtractor={({ journeyKey }) => journeyKey}
-          renderItem={({ item }) => <Journey journey={item} />}
-          ListEmptyComponent={<Text style={styles.journey}>Unfortunately, there are no flights available.</Text>}
-        />
-      )}
+      <JourneyList />
       <PriceFooter />
-      <Loader visible={isPreparing} title="Preparing your booking" />
+      <Preparation />
     </View>
   );
 }

@@ -28,6 +28,9 @@ export const makeCurrencyConversionData = entry('currencyConversionData');
 export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');
 export const makeCurrentBooking = entry('currentBooking');
 
+/** No flights are there yet. */
+export const selectIsSearching = ({ search }: AppState) => search.loading && !search.flightsList.trips;
+
 /** A search runs, or a booking is being created. Once the latter has failed, this waits for the next one to begin. */
 export const shouldShowLoader = ({ search: { loading, overlapJourneyErr } }: AppState) =>
   loading && !overlapJourneyErr.stopLoading;

@@ -10,8 +10,8 @@ import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorRecord } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
-import { findCheapestFare } from '../model/rules/findCheapestFare';
 import { formatSearchResults } from '../model/rules/formatSearchResults';
+import { preselectFares } from '../model/rules/preselectFares';
 import { takeOverSearch } from '../model/rules/takeOverSearch';
 import { withoutBookedFlights } from '../model/rules/withoutBookedFlights';
 import type { ExchangeRate, FlightResults, FlightSearch } from '../model/types';
@@ -55,14 +55,14 @@ function* fetchRate(address: string, show: (rate: ExchangeRate) => RateAction) {
   }
 }
 
-/** Takes the cheapest fare of each trip. The booking follows the choice from the start, so the page can name its price. */
-function* preselectFares({ trips, faresAvailable }: FlightResults, { currency }: FlightSearch) {
-  const [onward, back] = trips.map((trip) => findCheapestFare(trip, faresAvailable));
+/** The booking follows the choice from the start, so that the page can name its price. */
+function* bookCheapestFares(results: FlightResults, { currency }: FlightSearch) {
+  const { onward, back } = preselectFares(results);
   if (onward) yield* put(actions.storeOnwardFlightKeys(onward));
   if (back) yield* put(actions.storeReturnFlightKeys(back));
 
   const keys = [onward, back].filter((fare) => fare !== undefined);
-  if (keys.length < trips.length) {
+  if (keys.length < results.trips.length) {
     yield* put(actions.setCreateBookingApiLoader(false));
     return;
   }
@@ -83,8 +83,8 @@ function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, 
   yield* put(actions.setFlights(results));
   yield* put(actions.setStationTimeZones({ stationCodeTimeZoneOffsets }));
   yield* put(setSearchParams({ specialCategory: '', ...searchParams, currency, redirectTo }));
+  yield* call(bookCheapestFares, results, search);
   yield* all([
-    call(preselectFares, results, search),
     call(fetchRate, `${endpoints.currencyConverter}/${currency}`, actions.setCurrencyConversionData),
     call(fetchRate, `${endpoints.currencyConverterToINR}/${currency}`, actions.setCurrencyConversionDataToINR),
   ]);
