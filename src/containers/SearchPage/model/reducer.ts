@@ -1,10 +1,11 @@
 import { castDraft, type Draft, original, produce } from 'immer';
+import type { Maybe } from '#/types/maybe';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import { filterFlights, holdsJourney } from './rules/filterFlights';
 import { sortFlights } from './rules/sortFlights';
-import type { SearchState } from './types';
+import type { FlightResults, SearchState } from './types';
 
 type SearchAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
@@ -44,6 +45,9 @@ const beginSearch = (state: Draft<SearchState>) =>
     overlapJourneyErr: EMPTY,
   } satisfies Partial<SearchState>);
 
+/** Immer looks through whatever isn't frozen: with 200 journeys that takes longer than all the rest. */
+const store = (results: Maybe<FlightResults>) => castDraft(Object.freeze(results));
+
 export const searchReducer = produce((state: Draft<SearchState>, action: SearchAction) => {
   switch (action.type) {
     case types.FETCH_FLIGHTS:
@@ -52,8 +56,8 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       break;
     case types.SET_FLIGHTS: {
       const { trips = [], stationsFullName = {} } = action.data;
-      state.flightsList = castDraft(action.data);
-      state.originalFlightsList = castDraft(action.data);
+      state.flightsList = store(action.data);
+      state.originalFlightsList = store(action.data);
       state.stationsFullName = stationsFullName;
       state.sort = trips.map(() => ({ currentSortingOption: types.PRICE, currentSortingType: types.ASCENDING }));
       state.currentFilter = trips.map(() => types.FILTER_ALL_FLIGHTS);
@@ -68,7 +72,7 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       const { flightsList } = original(state) ?? initialState;
       const { currentSortingOption, currentSortingType, tripIndex } = action.data;
       if (!flightsList.trips) break;
-      state.flightsList = castDraft(sortFlights(flightsList, currentSortingOption, currentSortingType, tripIndex));
+      state.flightsList = store(sortFlights(flightsList, currentSortingOption, currentSortingType, tripIndex));
       state.sort[tripIndex] = { currentSortingOption, currentSortingType };
       break;
     }
@@ -80,7 +84,7 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       state.currentFilter[tripIndex] = value;
       const shown = filterFlights(originalFlightsList, state.currentFilter);
       const { currentSortingOption, currentSortingType } = sorting;
-      state.flightsList = castDraft(sortFlights(shown, currentSortingOption, currentSortingType, tripIndex));
+      state.flightsList = store(sortFlights(shown, currentSortingOption, currentSortingType, tripIndex));
       if (!holdsJourney(shown, onwardFlightKeys.journeyKey)) state.onwardFlightKeys = EMPTY;
       if (!holdsJourney(shown, returnFlightKeys.journeyKey)) state.returnFlightKeys = EMPTY;
       break;
