@@ -101,7 +101,7 @@ export const countries: readonly CountryRows[] = [
     offset: 240,
     stations: [
       ['DXB', 'Dubai', 'Dubai International Airport', 25.253, 55.365],
-      ['RKT', 'Ras Al Khaimah', 'Ras Al Khaimah International Airport', 25.613, 55.939],
+      ['RKT', 'Ras al-Khaimah', 'Ras Al Khaimah International Airport', 25.613, 55.939],
     ],
   },
   {

@@ -8,6 +8,7 @@ export { Loader, LoaderIOS } from './Loader';
 export { NoMatch } from './NoMatch';
 export { SearchPriceFooter } from './PriceFooter/SearchPriceFooter';
 export { RatingModal } from './RatingModal';
+export { SearchForm } from './SearchForm';
 export { ServerDown } from './ServerDown';
 export { ServerUpgrade } from './ServerUpgrade';
 export { SessionTimers } from './SessionTimers';

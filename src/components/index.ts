@@ -1,4 +1,6 @@
 export { ErrorItem as Error } from '#/utils/errorItem';
+export { Autocomplete } from './Autocomplete';
+export { Calendar } from './Calendar';
 export { CButton } from './CButton';
 export { CInput } from './CInput';
 export { CollapsibleList } from './CollapsibleList';

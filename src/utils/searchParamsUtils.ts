@@ -3,6 +3,7 @@ import { FAMILY_AND_FRIENDS } from './booking/specialFares';
 import { ErrorItem } from './errorItem';
 
 const ROUND_TRIP = '2';
+const ERROR_ID = 'home_search_';
 
 /** Passengers that a family-and-friends fare needs; infants don't count. */
 const getPaxMinLimitForFnF = () => 2;
@@ -33,12 +34,14 @@ function findFault({ origin, destination, tripType, returnDate, specialCategory,
 function isSearchParamsCorrect(search: Search) {
   const [fault, description] = findFault(search) ?? [];
   if (!fault) return { isCorrect: true } as const;
-  const error = new ErrorItem({ id: `home_search_${fault}`, description, action: 'DISMISS', status: 400 });
+  const error = new ErrorItem({ id: ERROR_ID + fault, description, action: 'DISMISS', status: 400 });
   return { isCorrect: false, error } as const;
 }
+
+const isSearchError = ({ id }: ErrorItem) => Boolean(id?.startsWith(ERROR_ID));
 
 /** The raw values behind the "?" of an address. */
 const parseURL = (address: string): Readonly<Record<string, string | undefined>> =>
   Object.fromEntries(Array.from(address.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));
 
-export const searchParamsUtils = { errorMsg, getPaxMinLimitForFnF, isSearchParamsCorrect, parseURL };
+export const searchParamsUtils = { errorMsg, getPaxMinLimitForFnF, isSearchParamsCorrect, isSearchError, parseURL };

@@ -1,4 +1,6 @@
-type DigitalValue = string | number | boolean | null | readonly DigitalValue[];
+import type { SearchParams } from '#/types/search';
+
+type DigitalValue = string | number | boolean | null | SearchParams | readonly DigitalValue[];
 
 /** The page data object as the tracker's rules read it. Each place names the parameter that fills it. */
 const PLACES = {

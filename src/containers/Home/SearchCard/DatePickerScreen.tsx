@@ -1,5 +1,51 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { useSearchForm } from '#/AppComponents/SearchForm/useSearchForm';
+import { Calendar } from '#/components/Calendar';
+import { setDates } from '#/containers/App/model/actions';
+import { ONE_WAY_TRIP, ONWARD_JOURNEY, TWO_WAY_TRIP } from '#/containers/App/model/constants';
+import { makeSelectSearchParams } from '#/containers/App/model/selectors';
+import type { FlightChange } from '#/containers/SearchPage/model/flightChange';
+import { searchDateLimits } from '#/containers/SearchPage/model/rules/searchDateLimits';
+import { navigation } from '#/platform/navigation';
+import type { TripDates } from '#/types/search';
+import { trackClickEventOnHomePage } from '../model/clickAnalytics';
+import { useSearchFlights } from './useSearchFlights';
 
+const selectSearchParams = makeSelectSearchParams();
+
+/** Sets the dates of the search, or looks for another day of a booked flight at once. */
 export default function DatePickerScreen() {
-  return <UnbuiltPage name="DatePickerScreen" />;
+  const change: FlightChange | null = useLocation().state;
+  const dispatch = useDispatch();
+  const held = useSelector(selectSearchParams);
+  const search = change?.searchParams ?? held;
+  const booking = change?.currentBookingByPNR;
+  const { onChangeTravellerType } = useSearchForm({ trackClick: trackClickEventOnHomePage });
+  const searchFlights = useSearchFlights();
+  const isRoundTrip = search.tripType === TWO_WAY_TRIP;
+
+  const takeDates = (dates: TripDates) => {
+    if (change) {
+      searchFlights({ ...search, ...dates }, navigation.replace);
+    } else {
+      dispatch(setDates({ dates }));
+      navigation.goBack();
+    }
+  };
+
+  return (
+    <Calendar
+      {...searchDateLimits(search, booking?.journeys && booking)}
+      isRoundTrip={isRoundTrip}
+      onWardDate={search.onWardDate}
+      returnDate={search.returnDate}
+      selectedTab={isRoundTrip ? held.highlightedDateType : ONWARD_JOURNEY}
+      isModifyFlow={change !== null}
+      setDates={takeDates}
+      closeCalender={navigation.goBack}
+      onRemoveReturnDate={() => onChangeTravellerType(ONE_WAY_TRIP)}
+      trackEvent={trackClickEventOnHomePage}
+    />
+  );
 }

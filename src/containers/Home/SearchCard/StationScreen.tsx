@@ -1,5 +1,88 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { useContext, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Autocomplete } from '#/components/Autocomplete';
+import * as actions from '#/containers/App/model/actions';
+import { TRIP } from '#/containers/App/model/constants';
+import {
+  makeRecentSearch,
+  makeSelectPopularStations,
+  makeSelectSearchParams,
+  makeSelectStations,
+} from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
+import type { SearchParams } from '#/types/search';
+import type { StationRecord } from '#/types/station';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { dateUtils } from '#/utils/dateUtils';
+import { trip } from '#/utils/trip';
+import { trackClickEventOnHomePage, trackInputEventOnHomePage } from '../model/clickAnalytics';
 
-export default function StationScreen({ type }: { type: 'origin' | 'destination' }) {
-  return <UnbuiltPage name={`StationScreen, ${type}`} />;
+const selectSearchParams = makeSelectSearchParams();
+const selectStations = makeSelectStations();
+const selectPopularStations = makeSelectPopularStations();
+const selectRecentSearches = makeRecentSearch();
+
+const OFFERED_SEARCHES = 2;
+
+type End = 'origin' | 'destination';
+
+/** The actions that make a station one end of the trip. The other end can't be the same and is chosen anew. */
+function chooseEnd(end: End, station: StationRecord, { origin, destination }: SearchParams, expires: number) {
+  const setEnd = (side: End, chosen: StationRecord) =>
+    side === 'origin'
+      ? actions.setTripSource({ origin: chosen, expires })
+      : actions.setTripDestination({ destination: chosen, expires });
+  const [otherEnd, other] = end === 'origin' ? (['destination', destination] as const) : (['origin', origin] as const);
+
+  return [
+    ...(station.stationCode === other.stationCode ? [setEnd(otherEnd, TRIP.DESTINATION)] : []),
+    setEnd(end, station),
+    ...(end === 'origin' ? [actions.setCurrencyCode({ currency: station.currencyCode })] : []),
+  ];
+}
+
+/** The actions that bring a search back; one whose day has passed gets the next usual day. */
+function restoreSearch(search: SearchParams, expires: number, now = new Date()) {
+  const { origin, destination, returnDate } = search;
+  const isPast = dateUtils.isBefore(search.onWardDate, now);
+  const dates = { onWardDate: isPast ? trip.getDepartureDate(now) : search.onWardDate, returnDate };
+  return [
+    actions.setSearchParams(search),
+    actions.setTripSource({ origin, expires }),
+    actions.setTripDestination({ destination, expires }),
+    actions.setDates({ dates, expires }),
+  ];
+}
+
+/** Chooses where the trip begins or ends. */
+export default function StationScreen({ type }: { type: End }) {
+  const dispatch = useDispatch();
+  const { localStorageExpireTime } = useContext(MetaInfoContext);
+  const search = useSelector(selectSearchParams);
+  const stations = useSelector(selectStations);
+  const popularStations = useSelector(selectPopularStations);
+  const recentSearches = useSelector(selectRecentSearches);
+  const ends = [search.origin.stationCode, search.destination.stationCode];
+
+  useEffect(() => {
+    if (!stations.length) dispatch(actions.fetchStations());
+  }, []);
+
+  const take = (choice: readonly Parameters<typeof dispatch>[0][], label: string) => {
+    for (const action of choice) dispatch(action);
+    trackClickEventOnHomePage(label);
+    navigation.goBack();
+  };
+
+  return (
+    <Autocomplete
+      stations={stations}
+      popularStations={popularStations.filter(({ stationCode }) => !ends.includes(stationCode))}
+      recentSearches={recentSearches.slice(0, OFFERED_SEARCHES)}
+      chooseStation={(station) => take(chooseEnd(type, station, search, localStorageExpireTime), 'Popular Search')}
+      chooseRecentSearch={(recent) => take(restoreSearch(recent, localStorageExpireTime), 'Recent Search')}
+      closeAutocomplete={navigation.goBack}
+      trackInput={(text) => trackInputEventOnHomePage('Autocomplete', text)}
+    />
+  );
 }

@@ -1,1 +1,29 @@
-export const SearchCard = () => null;
+import { useEffect } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { SearchForm } from '#/AppComponents/SearchForm';
+import { setSearchParams } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import { defaultSearchParams } from '#/containers/App/model/initialState';
+import { REBOOK } from '#/containers/SearchPage/model/constants';
+import { trip } from '#/utils/trip';
+import { trackClickEventOnHomePage } from '../model/clickAnalytics';
+import { useSearchFlights } from './useSearchFlights';
+
+/** What is searched for from here is a new trip, never a change of a booked one. */
+function useOrdinarySearch() {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    const { searchParams } = store.getState().app;
+    if (searchParams.flow !== REBOOK) return;
+    const { pax, flow, category, redirectTo } = defaultSearchParams;
+    const onWardDate = trip.getDepartureDate();
+    dispatch(setSearchParams({ ...searchParams, pax, flow, category, redirectTo, onWardDate }));
+  }, []);
+}
+
+export function SearchCard() {
+  useOrdinarySearch();
+  return <SearchForm onSearch={useSearchFlights()} trackClick={trackClickEventOnHomePage} />;
+}

@@ -1,0 +1,128 @@
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Link } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { updateSpecialCat } from '#/containers/App/model/actions';
+import { homeMessages } from '#/containers/Home/model/texts';
+import { offeredSpecialFares, toolTipInformation } from '#/containers/SearchPage/model/rules/specialFares';
+import { RadioBase } from '#/core/WebComponents/RadioBase';
+import { Tooltip } from '#/core/WebComponents/Tooltip';
+import { InfoLineIcon, SpecialAssistanceIcon } from '#/icons';
+import type { SearchParams } from '#/types/search';
+import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { settings } from '#/utils/settings';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { SpecialFaresSheet } from './SpecialFaresSheet';
+
+const infoText = homeMessages.specialCategories.infoText;
+
+const SpecialAssistance = () => (
+  <Link to={`${settings.staticPagesUrl}/SpecialAssistance.aspx`} external style={styles.assistance}>
+    <SpecialAssistanceIcon width={14} height={18} />
+    <Text style={styles.text}>Special Assistance</Text>
+  </Link>
+);
+
+/** On a phone the fares scroll past; with a pointer that is hard. */
+function FareRow({ children }: { children: ReactNode }) {
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const group = { role: 'radiogroup', 'aria-label': 'Special fares' } as const;
+  if (isDesktop) {
+    return (
+      <View {...group} style={styles.wrappingRow}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <View {...group} style={styles.row}>
+        {children}
+      </View>
+    </ScrollView>
+  );
+}
+
+type Props = {
+  searchParams: SearchParams;
+  isInternational: boolean;
+  isLoggedIn: boolean;
+  handleSpecialCat: (category: string) => void;
+};
+
+export function SpecialFares({ handleSpecialCat, ...context }: Props) {
+  const dispatch = useDispatch();
+  const metaInfo = useContext(MetaInfoContext);
+  const featureConfig = useContext(FeatureConfigContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const { specialCategory } = context.searchParams;
+
+  const fares = offeredSpecialFares(metaInfo, featureConfig, infoText).map((fare) => ({
+    ...fare,
+    ...toolTipInformation(fare, { ...context, metaInfo, featureConfig }),
+  }));
+  const isChosenOutOfDate = fares.some(({ id, isOutOfDate }) => isOutOfDate && id === specialCategory);
+
+  useEffect(() => {
+    if (isChosenOutOfDate) dispatch(updateSpecialCat(''));
+  }, [isChosenOutOfDate]);
+
+  if (fares.length === 0) return null;
+  return (
+    <View>
+      {!isDesktop && (
+        <Touchable onPress={() => setIsSheetOpen(true)} aria-haspopup="dialog" style={styles.heading}>
+          <Text style={styles.text}>Special Fare Options</Text>
+          <InfoLineIcon width={14} height={14} fill={baseStyleGuide.white} />
+        </Touchable>
+      )}
+      <FareRow>
+        {fares.map((fare) => {
+          const item = (
+            <RadioBase
+              key={fare.id}
+              item={fare}
+              isActive={fare.id === specialCategory && !fare.isOutOfDate}
+              disabled={fare.isDisabled}
+              onItemClick={() => handleSpecialCat(fare.id)}
+              specialCategoryButton
+              extStyles={{ itemLabelcolor: baseStyleGuide.white }}
+            />
+          );
+          if (!isDesktop || fare.isDisabled || !fare.tooltipData) return item;
+          return (
+            <Tooltip key={fare.id} content={<Text style={styles.tooltip}>{fare.tooltipData}</Text>}>
+              {item}
+            </Tooltip>
+          );
+        })}
+        <SpecialAssistance />
+      </FareRow>
+      {isSheetOpen && <SpecialFaresSheet fares={fares} close={() => setIsSheetOpen(false)} />}
+    </View>
+  );
+}
+
+const { baseLightTextColorWithOpacity, smallFontSize, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, paddingVertical: 8 },
+  text: { color: white, fontSize: baseStyleGuide.primaryBtnFontSize },
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -5 },
+  wrappingRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 20 },
+  assistance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    margin: 5,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: baseLightTextColorWithOpacity(0.5),
+    borderRadius: baseStyleGuide.defaultBorderRadius,
+  },
+  tooltip: { width: 320, padding: 10, backgroundColor: '#333333', color: white, fontSize: smallFontSize },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomModal } from '#/components/CustomModal';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { CrossCloseIcon } from '#/icons';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+type Fare = { readonly id: string; readonly label: string; readonly tooltipData?: string };
+
+type Props = { fares: readonly Fare[]; close: () => void };
+
+/** Tells what each special fare asks for and gives. */
+export function SpecialFaresSheet({ fares, close }: Props) {
+  const [shownId, setShownId] = useState(fares[0]?.id);
+  return (
+    <CustomModal visible title="Special Fares" onClose={close}>
+      <View style={[baseStyleSheet.modalEnvelop, styles.backdrop]}>
+        <View style={styles.sheet}>
+          <View style={styles.titleBar}>
+            <Text role="heading" aria-level={2} style={styles.title}>
+              Special Fares
+            </Text>
+            <Touchable aria-label="Close" onPress={close} style={styles.close}>
+              <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
+            </Touchable>
+          </View>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
+            <View role="tablist" style={styles.tabRow}>
+              {fares.map(({ id, label }) => (
+                <Touchable
+                  key={id}
+                  role="tab"
+                  aria-selected={id === shownId}
+                  onPress={() => setShownId(id)}
+                  style={[styles.tab, id === shownId && styles.selectedTab]}
+                >
+                  <Text style={styles.label}>{label}</Text>
+                </Touchable>
+              ))}
+            </View>
+          </ScrollView>
+          <Text role="tabpanel" style={styles.info}>
+            {fares.find(({ id }) => id === shownId)?.tooltipData}
+          </Text>
+        </View>
+      </View>
+    </CustomModal>
+  );
+}
+
+const { defaultPadding, lightGrey, pseudoMediumFontSize, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  backdrop: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: white },
+  titleBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: defaultPadding,
+    backgroundColor: 'rgb(195, 11, 18)',
+  },
+  title: { color: white, fontSize: pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  close: { padding: defaultPadding },
+  tabs: { flexGrow: 0 },
+  tabRow: { flexGrow: 1, flexDirection: 'row' },
+  tab: { padding: 12, borderBottomWidth: 1, borderBottomColor: lightGrey },
+  selectedTab: { paddingBottom: 10, borderBottomWidth: 3, borderBottomColor: baseStyleGuide.primaryColor },
+  label: { fontSize: baseStyleGuide.primaryBtnFontSize },
+  info: { minHeight: 150, padding: defaultPadding, fontSize: baseStyleGuide.primaryBtnFontSize, lineHeight: 21 },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '#/components/Touchable';
+import { ONE_WAY_TRIP, ONWARD_JOURNEY, RETURN_JOURNEY } from '#/containers/App/model/constants';
+import { getPaxTypeCountLabel } from '#/containers/SearchPage/model/rules/passengers';
+import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
+import { CancelReturnDate, DownArrowIcon } from '#/icons';
+import type { SearchParams } from '#/types/search';
+import { dateUtils } from '#/utils/dateUtils';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { SearchField } from './SearchField';
+import type { SearchFormActions } from './useSearchForm';
+
+const showDate = (date: Date) => dateUtils.format(date, 'ddd, D MMM');
+
+const downArrow = <DownArrowIcon width={12} height={8} fill={baseStyleGuide.white} />;
+
+type Props = Pick<SearchFormActions, 'openEditor' | 'showDatePicker' | 'onChangeTravellerType'> & {
+  search: SearchParams;
+  passengersTitle: string;
+};
+
+/** When, who and in which currency. */
+export function TripFields({ search, passengersTitle, openEditor, showDatePicker, onChangeTravellerType }: Props) {
+  const { onWardDate, returnDate } = search;
+  return (
+    <>
+      <View style={styles.row}>
+        <SearchField
+          title="Departure Date"
+          content={onWardDate && showDate(onWardDate)}
+          onPress={() => showDatePicker(ONWARD_JOURNEY)}
+          testID="search-renderDatesText"
+          style={styles.field}
+        />
+        <View style={styles.field}>
+          <SearchField
+            title={returnDate && 'Return Date'}
+            content={returnDate ? showDate(returnDate) : 'Add Return Date'}
+            isEmpty={!returnDate}
+            onPress={() => showDatePicker(RETURN_JOURNEY)}
+            testID="search-renderDatesText"
+          />
+          {returnDate !== '' && (
+            <Touchable
+              aria-label="Remove the return date"
+              onPress={() => onChangeTravellerType(ONE_WAY_TRIP)}
+              style={styles.remove}
+            >
+              <CancelReturnDate width={16} height={16} />
+            </Touchable>
+          )}
+        </View>
+      </View>
+      <View style={styles.row}>
+        <SearchField
+          title={passengersTitle}
+          content={getPaxTypeCountLabel(search.pax)}
+          icon={downArrow}
+          onPress={() => openEditor('travellers')}
+          testID="search-renderPax"
+          style={styles.field}
+        />
+        <SearchField
+          title="Currency"
+          content={searchCurrency(search)}
+          icon={downArrow}
+          onPress={() => openEditor('currency')}
+          testID="search-renderCurrency"
+          style={styles.field}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 20 },
+  field: { flex: 1 },
+  remove: { position: 'absolute', right: -12, bottom: -4, padding: 14 },
+});

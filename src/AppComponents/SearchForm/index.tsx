@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CButton } from '#/components/CButton';
+import { makeSelectSearchParams, makeSelectStations } from '#/containers/App/model/selectors';
+import { homeMessages } from '#/containers/Home/model/texts';
+import type { SearchParams } from '#/types/search';
+import type { StationRecord } from '#/types/station';
+import { gradient } from '#/utils/gradient';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { SpecialFares } from './SpecialFares';
+import { StationRow } from './StationRow';
+import { TravelType } from './TravelType';
+import { TripFields } from './TripFields';
+import { type SearchFormOptions, useSearchForm } from './useSearchForm';
+
+const selectSearchParams = makeSelectSearchParams();
+const selectStations = makeSelectStations();
+
+const leavesIndia = ({ origin, destination }: SearchParams, stations: readonly StationRecord[]) =>
+  stations.some(
+    ({ stationCode, locationDetails }) =>
+      (stationCode === origin.stationCode || stationCode === destination.stationCode) &&
+      (locationDetails?.countryCode ?? 'IN') !== 'IN',
+  );
+
+type Props = SearchFormOptions & {
+  passengersTitle?: string;
+  isLoggedIn?: boolean;
+  onSearch: (search: SearchParams) => void;
+};
+
+/** Edits the search that the store holds. The rest of it shows once both stations are chosen. */
+export function SearchForm({ passengersTitle = 'Passengers', isLoggedIn = false, onSearch, ...options }: Props) {
+  const search = useSelector(selectSearchParams);
+  const stations = useSelector(selectStations);
+  const { handleSpecialCat, ...actions } = useSearchForm(options);
+  const { origin, destination, tripType } = search;
+
+  return (
+    <View role="form" aria-label="Flight search" style={styles.form}>
+      <TravelType tripType={tripType} onChangeTravellerType={actions.onChangeTravellerType} />
+      <StationRow
+        origin={origin}
+        destination={destination}
+        openEditor={actions.openEditor}
+        flipStations={actions.flipStations}
+      />
+      {origin.stationCode && destination.stationCode ? (
+        <>
+          <TripFields {...actions} search={search} passengersTitle={passengersTitle} />
+          <SpecialFares
+            searchParams={search}
+            isInternational={leavesIndia(search, stations)}
+            isLoggedIn={isLoggedIn}
+            handleSpecialCat={handleSpecialCat}
+          />
+          <CButton
+            actionText={homeMessages.search.searchFlights}
+            onPress={() => onSearch(search)}
+            testID="search-submit-btn"
+            customTextStyles={styles.buttonText}
+          />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const { primaryColor, primaryColorFirstShade } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: baseStyleGuide.defaultPadding, ...gradient(primaryColor, primaryColorFirstShade) },
+  buttonText: { fontSize: baseStyleGuide.pseudoMediumFontSize },
+});

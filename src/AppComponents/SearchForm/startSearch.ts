@@ -1,0 +1,28 @@
+import type { Store } from 'redux';
+import { addError, deleteErrorItem, setCurrencyCode, storeRecentSearch } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
+import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
+import { navigation } from '#/platform/navigation';
+import type { SearchParams } from '#/types/search';
+import { searchParamsUtils } from '#/utils/searchParamsUtils';
+
+const { isSearchError, isSearchParamsCorrect } = searchParamsUtils;
+
+/** Opens the results of a search, or says what it lacks. */
+export function startSearch(
+  { getState, dispatch }: Pick<Store<AppState>, 'getState' | 'dispatch'>,
+  search: SearchParams,
+  open: (address: string) => void = navigation.push,
+) {
+  for (const item of getState().app.errorList.filter(isSearchError)) dispatch(deleteErrorItem(item));
+  const { error } = isSearchParamsCorrect(search);
+  if (error) {
+    dispatch(addError(error));
+    return;
+  }
+  const currency = searchCurrency(search);
+  dispatch(setCurrencyCode({ currency }));
+  dispatch(storeRecentSearch());
+  open(`/search?${makeSearchParams({ ...search, currency })}`);
+}

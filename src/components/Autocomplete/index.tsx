@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Header } from '#/components/Header';
+import { arrowKeys } from '#/core/WebComponents/arrowKeys';
+import type { SearchParams } from '#/types/search';
+import type { StationRecord } from '#/types/station';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { indexStations, matchStations } from './matchStations';
+import { HEADING_HEIGHT, Heading, RecentStation, ROW_HEIGHT, Station } from './rows';
+import { SearchBox } from './SearchBox';
+
+const TRACKING_DELAY = 500;
+
+type Row =
+  | { readonly key: string; readonly title: string }
+  | { readonly key: string; readonly station: StationRecord }
+  | { readonly key: string; readonly search: SearchParams };
+
+const section = (title: string, rows: readonly Row[]): readonly Row[] =>
+  rows.length ? [{ key: title, title }, ...rows] : [];
+
+const stationRows = (list: string, stations: readonly StationRecord[]): readonly Row[] =>
+  stations.map((station) => ({ key: `${list} ${station.stationCode}`, station }));
+
+function layoutOf(rows: ArrayLike<Row> | null | undefined, index: number) {
+  const above = Array.from(rows ?? []).slice(0, index);
+  const headings = above.filter((row) => 'title' in row).length;
+  const row = rows?.[index];
+  return {
+    index,
+    offset: headings * HEADING_HEIGHT + (index - headings) * ROW_HEIGHT,
+    length: row && 'title' in row ? HEADING_HEIGHT : ROW_HEIGHT,
+  };
+}
+
+type Props = {
+  stations: readonly StationRecord[];
+  popularStations: readonly StationRecord[];
+  recentSearches?: readonly SearchParams[];
+  chooseStation: (station: StationRecord) => void;
+  chooseRecentSearch?: (search: SearchParams) => void;
+  /** Leaves without a choice. */
+  closeAutocomplete: () => void;
+  /** Told what was typed, once the typing pauses. */
+  trackInput?: (text: string) => void;
+};
+
+/** A screen to find a station on: by what is typed, or among the recent, the popular and all of them. */
+export function Autocomplete({ stations, popularStations, recentSearches = [], closeAutocomplete, ...props }: Props) {
+  const [inputText, setInputText] = useState('');
+  const list = useRef<FlatList<Row>>(null);
+  const tracking = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const index = indexStations(stations);
+  const matches = matchStations(index, inputText);
+  const rows = inputText
+    ? stationRows('match', matches)
+    : [
+        ...section(
+          'Recent Searches',
+          recentSearches.map((search, position) => ({ key: `recent ${position}`, search })),
+        ),
+        ...section('Popular Searches', stationRows('popular', popularStations)),
+        ...section('All Cities', stationRows('all', matches)),
+      ];
+
+  const onInputChange = (text: string) => {
+    setInputText(text);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (text.length <= inputText.length || !props.trackInput) return;
+    clearTimeout(tracking.current);
+    tracking.current = setTimeout(props.trackInput, TRACKING_DELAY, text);
+  };
+  const chooseOnlyMatch = () => {
+    const [match, ...others] = matches;
+    if (match && others.length === 0) props.chooseStation(match);
+  };
+
+  return (
+    <View style={styles.screen}>
+      {safeArea.renderSafeAreaView()}
+      <Header
+        backButton={{ cb: closeAutocomplete }}
+        headerComponent={<SearchBox text={inputText} onInputChange={onInputChange} onSubmit={chooseOnlyMatch} />}
+        isActionItem
+        actionItem={{ text: 'Cancel', cb: closeAutocomplete }}
+      />
+      <View {...arrowKeys()} style={styles.list}>
+        <FlatList
+          ref={list}
+          data={rows}
+          renderItem={({ item }) => {
+            if ('title' in item) return <Heading title={item.title} />;
+            if ('search' in item) {
+              return <RecentStation search={item.search} onPress={() => props.chooseRecentSearch?.(item.search)} />;
+            }
+            return <Station station={item.station} onPress={() => props.chooseStation(item.station)} />;
+          }}
+          getItemLayout={layoutOf}
+          initialNumToRender={14}
+          windowSize={3}
+          keyboardShouldPersistTaps="handled"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: baseStyleGuide.white },
+  list: { flex: 1 },
+});

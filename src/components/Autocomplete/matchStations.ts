@@ -1,0 +1,31 @@
+import type { StationRecord } from '#/types/station';
+
+/** What travellers also call a place, by its name in lower case. */
+const cityAliases: Readonly<Record<string, readonly string[] | undefined>> = {
+  jalandhar: ['adampur'],
+  ajmer: ['kishangarh'],
+  pakyong: ['gangtok'],
+  bagdogra: ['darjeeling', 'siliguri'],
+  bengaluru: ['banglore'],
+  kochi: ['cochin'],
+  kolkata: ['calcutta'],
+  kozhikode: ['calicut'],
+  leh: ['ladakh'],
+  pondicherry: ['puducherry'],
+  vishakhapatnam: ['vizag'],
+  'ras al-khaimah': ['dubai', 'dx'],
+  dubai: ['ras al-khaimah', 'rk'],
+};
+
+/** Each name on a line of its own, for no typed text holds a line break. */
+const namesOf = ({ fullName, stationCode, aliasStations = '' }: StationRecord) =>
+  [fullName, stationCode, aliasStations, ...(cityAliases[fullName.toLowerCase()] ?? [])].join('\n').toLowerCase();
+
+/** Each station once, with the names to look for. */
+export const indexStations = (stations: readonly StationRecord[]) =>
+  stations
+    .filter(({ stationCode }, index) => stations.findIndex((other) => other.stationCode === stationCode) === index)
+    .map((station) => ({ station, names: namesOf(station) }));
+
+export const matchStations = (index: ReturnType<typeof indexStations>, text: string) =>
+  index.filter(({ names }) => names.includes(text.toLowerCase())).map(({ station }) => station);

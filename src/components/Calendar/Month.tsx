@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import type { TripDates } from '#/types/search';
+import { dateUtils } from '#/utils/dateUtils';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import type { DayCell, MonthGrid } from './months';
+
+const WEEK_DAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
+const HEADING_HEIGHT = 84;
+const WEEK_HEIGHT = 48;
+
+export const heightOf = ({ weeks }: MonthGrid) => HEADING_HEIGHT + weeks.length * WEEK_HEIGHT;
+
+type DayProps = {
+  cell: DayCell;
+  /** Onward day, range and return day read as one band. */
+  mark?: 'onward' | 'return' | 'range';
+  hasRange: boolean;
+  isTabStop: boolean;
+  selectDay: (day: Date) => void;
+};
+
+function CalendarDay({ cell: { value, isDisabled }, mark, hasRange, isTabStop, selectDay }: DayProps) {
+  const isSelected = mark === 'onward' || mark === 'return';
+  return (
+    <Touchable
+      aria-label={dateUtils.format(value, 'dddd, D MMMM YYYY')}
+      aria-pressed={isSelected}
+      tabIndex={isTabStop ? 0 : -1}
+      disabled={isDisabled}
+      onPress={() => selectDay(value)}
+      style={[
+        styles.day,
+        mark && styles.band,
+        mark === 'onward' && (hasRange ? styles.bandStart : styles.bandAlone),
+        mark === 'return' && styles.bandEnd,
+      ]}
+    >
+      <View style={isSelected && styles.circle}>
+        <Text style={[styles.date, isDisabled && styles.disabledDate, isSelected && styles.selectedDate]}>
+          {value.getDate()}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+function markOf(day: Date, { onWardDate, returnDate }: TripDates) {
+  if (onWardDate && dateUtils.isEqual(day, onWardDate)) return 'onward';
+  if (returnDate && dateUtils.isEqual(day, returnDate)) return 'return';
+  return onWardDate && returnDate && day > onWardDate && day < returnDate ? 'range' : undefined;
+}
+
+type Props = { grid: MonthGrid; dates: TripDates; selectDay: (day: Date) => void };
+
+export function Month({ grid: { month, weeks }, dates, selectDay }: Props) {
+  const days = weeks.flat().filter((cell) => cell && !cell.isDisabled);
+  const tabStop = days.find((cell) => cell && markOf(cell.value, dates)) ?? days[0];
+  return (
+    <View style={styles.month}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {dateUtils.format(month, 'MMMM YYYY')}
+      </Text>
+      <View style={styles.week} aria-hidden>
+        {WEEK_DAYS.map((name) => (
+          <Text key={name} style={styles.weekDay}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      {weeks.map((week, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a month's weeks never change places
+        <View key={index} style={styles.week}>
+          {week.map((cell, weekDay) =>
+            cell ? (
+              <CalendarDay
+                key={WEEK_DAYS[weekDay]}
+                cell={cell}
+                mark={markOf(cell.value, dates)}
+                hasRange={dates.returnDate !== ''}
+                isTabStop={cell === tabStop}
+                selectDay={selectDay}
+              />
+            ) : (
+              <View key={WEEK_DAYS[weekDay]} style={styles.day} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const { baseDarkTextColor, boulderApproxColor, pseudoMediumFontSize, secondaryColor, smallFontSize, white } =
+  baseStyleGuide;
+
+const styles = StyleSheet.create({
+  month: { paddingHorizontal: baseStyleGuide.defaultPadding },
+  title: {
+    height: 56,
+    paddingTop: 20,
+    color: baseDarkTextColor,
+    fontSize: pseudoMediumFontSize,
+    fontWeight: baseStyleGuide.boldFontWeight,
+  },
+  week: { flexDirection: 'row' },
+  weekDay: { flex: 1, height: 28, color: boulderApproxColor, fontSize: smallFontSize, textAlign: 'center' },
+  day: { flex: 1, height: 40, marginBottom: 8, alignItems: 'center', justifyContent: 'center' },
+  band: { backgroundColor: `${secondaryColor}26` },
+  bandAlone: { borderRadius: 20 },
+  bandStart: { borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },
+  bandEnd: { borderTopRightRadius: 20, borderBottomRightRadius: 20 },
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 3,
+    borderColor: '#EC8A13',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: secondaryColor,
+  },
+  date: { color: baseDarkTextColor, fontSize: pseudoMediumFontSize },
+  disabledDate: { opacity: 0.25 },
+  selectedDate: { color: white, fontWeight: baseStyleGuide.boldFontWeight },
+});

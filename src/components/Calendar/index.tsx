@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Header } from '#/components/Header';
+import { RETURN_JOURNEY } from '#/containers/App/model/constants';
+import { arrowKeys, takeFocus } from '#/core/WebComponents/arrowKeys';
+import type { HighlightedDateType, TripDates } from '#/types/search';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { DateTabs } from './DateTabs';
+import { chooseDay, type DateChoice } from './dateChoice';
+import { heightOf, Month } from './Month';
+import { constructMonths, type MonthGrid } from './months';
+
+type Props = TripDates & {
+  isRoundTrip: boolean;
+  /** The date that the first day goes to. */
+  selectedTab: HighlightedDateType;
+  /** Both days can be chosen. */
+  minDate: Date;
+  maxDate: Date;
+  isModifyFlow: boolean;
+  /** Called once the choice is complete; the calendar stays until it is taken away. */
+  setDates: (dates: TripDates) => void;
+  closeCalender: () => void;
+  onRemoveReturnDate: () => void;
+  trackEvent?: (category: string, label: string) => void;
+};
+
+function layoutOf(months: readonly MonthGrid[], index: number) {
+  const offset = months.slice(0, index).reduce((height, month) => height + heightOf(month), 0);
+  const month = months[index];
+  return { index, offset, length: month ? heightOf(month) : 0 };
+}
+
+/** A screen of months on which the traveller picks the day to leave and, for a round trip, the day to return. */
+export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEvent, ...props }: Props) {
+  const [choice, setChoice] = useState<DateChoice>({
+    onWardDate: props.onWardDate,
+    returnDate: isRoundTrip ? props.returnDate : '',
+    tab: props.selectedTab,
+  });
+  const isReturn = isRoundTrip && choice.tab === RETURN_JOURNEY;
+  const months = constructMonths((isReturn && choice.onWardDate) || minDate, maxDate);
+  const [openedAt] = useState(() =>
+    Math.max(
+      months.findLastIndex(({ month }) => choice.onWardDate && month <= choice.onWardDate),
+      0,
+    ),
+  );
+
+  const selectDay = (day: Date) => {
+    const { choice: next, isComplete } = chooseDay(choice, day, isRoundTrip);
+    setChoice(next);
+    if (!isComplete) return;
+    props.setDates({ onWardDate: next.onWardDate, returnDate: next.returnDate });
+    trackEvent?.('Calendar', 'Done');
+  };
+  const removeReturnDate = () => {
+    setChoice({ onWardDate: choice.onWardDate, returnDate: '' });
+    props.onRemoveReturnDate();
+  };
+  const goBack = () => {
+    trackEvent?.('Calendar', 'Back');
+    props.closeCalender();
+  };
+
+  return (
+    <View style={styles.screen}>
+      {safeArea.renderSafeAreaView()}
+      <Header headerText={isModifyFlow ? 'Modify Dates' : 'Calendar'} isBackButton backButton={{ cb: goBack }} />
+      {isRoundTrip && (
+        <DateTabs
+          choice={choice}
+          toggleTabs={(tab) => setChoice({ ...choice, tab })}
+          onRemoveReturnDate={removeReturnDate}
+        />
+      )}
+      <View ref={takeFocus} {...arrowKeys(7)} style={styles.months}>
+        <FlatList
+          data={months}
+          renderItem={({ item }) => <Month grid={item} dates={choice} selectDay={selectDay} />}
+          extraData={choice}
+          getItemLayout={(_, index) => layoutOf(months, index)}
+          initialScrollIndex={openedAt}
+          initialNumToRender={3}
+          windowSize={3}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: baseStyleGuide.white },
+  months: { flex: 1 },
+});
