@@ -1,2 +1,88 @@
+import { useContext, useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useLocation } from 'react-router';
+import { fetchNearestAirport, fetchStations } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import { getContinueAsGuest } from '#/containers/App/model/selectors';
+import { currentPosition } from '#/platform/position';
+import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
+import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { searchParamsUtils } from '#/utils/searchParamsUtils';
+
+const PAGE_LOAD = 'Virtual_Global_Page_Load';
+const DESKTOP_TRACKING_DELAY = 8000;
+
+const selectIsGuest = getContinueAsGuest();
+
+/** Lets the search begin at the nearest airport, unless the traveller has looked for another one meanwhile. */
+function useNearestAirport() {
+  const store = useStore<AppState>();
+  const { localStorageExpireTime: expires } = useContext(MetaInfoContext);
+  const { hash } = useLocation();
+  const hasLooked = useRef(false);
+
+  useEffect(() => {
+    if (hash === '#sourceautocomplete') hasLooked.current = true;
+  }, [hash]);
+
+  useEffect(() => {
+    currentPosition().then(
+      ({ latitude, longitude }) => {
+        const { destination } = store.getState().app.searchParams;
+        const coords = { latitude, longitude };
+        if (!hasLooked.current) store.dispatch(fetchNearestAirport({ coords, destination, expires }));
+      },
+      () => undefined,
+    );
+  }, []);
+}
+
+/** Android has them since the app's start. The address may name the stations to begin with. */
+function useStations() {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+  const { search } = useLocation();
+
+  useEffect(() => {
+    if (Platform.OS === 'android' || store.getState().app.stations.length) return;
+    dispatch(fetchStations(search ? { searchParams: searchParamsUtils.parseURL(search) } : {}));
+  }, []);
+}
+
+function trackPageLoad() {
+  trackAdobeEvent.updateDigitalData({ pgPgInfoPageName: 'Home', pgCtgryPrimaryCategory: 'Home' });
+  trackAdobeEvent.trackEvent(PAGE_LOAD);
+}
+
+function usePageLoadTracking() {
+  const isGuest = useSelector(selectIsGuest);
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const { hash } = useLocation();
+
+  useEffect(() => {
+    if (isGuest && !isDesktop && !hash) trackPageLoad();
+  }, [isGuest]);
+
+  useEffect(() => {
+    if (!isDesktop) return;
+    globalThis.adobeDataLayer ??= [];
+    globalThis.adobeDataLayer.push({
+      event: PAGE_LOAD,
+      page: { name: 'Home', primaryCategory: 'Home', platform: 'web' },
+    });
+    setTimeout(trackPageLoad, DESKTOP_TRACKING_DELAY);
+  }, []);
+}
+
+declare global {
+  /** The page's list for the tag tracker; it may load later than the page. */
+  var adobeDataLayer: object[] | undefined;
+}
+
 /** What the flight search does whenever the traveller comes to the home screen, but not after its sub-screens. */
-export function useHomeOpening() {}
+export function useHomeOpening() {
+  useNearestAirport();
+  useStations();
+  usePageLoadTracking();
+}
