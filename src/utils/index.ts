@@ -14,6 +14,7 @@ export { convertDecimal as convertDecimals, currencySymbol, DOT, RUPEE } from '.
 export { dateUtils } from './dateUtils';
 export { defaultCountryInfo } from './defaultCountryInfo';
 export { downloadItinerary } from './downloadItinerary';
+export { getFareBreakUp } from './fareBreakUp';
 export { filterStationsForWeb } from './filterStationsForWeb';
 export { fontFamily } from './fontFamily';
 export { Memoizer } from './Memoizer';

@@ -2,6 +2,7 @@ import { sum } from '#/utils/booking/charges';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import * as ssr from '#/utils/booking/ssrCodes';
 import * as rules from './addonRules';
+import type { JourneyAddons } from './journeyAddons';
 import type { AddonRow } from './types';
 
 const { baggage, bundles, drinks, services } = rules;
@@ -46,7 +47,7 @@ const ADDONS: readonly (readonly [id: string, title: string, rule: rules.AddonRu
   [ssr.SPECAIL_ASSIST_SSR_DEAF_KEY, 'Hearing Impaired', services],
 ];
 
-export const getAddonRows = (addons: rules.JourneyAddons): readonly AddonRow[] =>
+export const getAddonRows = (addons: JourneyAddons): readonly AddonRow[] =>
   ADDONS.map(([id, title, rule]) => {
     const entries = rule(addons, id);
     return {

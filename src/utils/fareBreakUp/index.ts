@@ -8,6 +8,7 @@ import { getAddonRows } from './addonRows';
 import { priceOfFreeTests } from './addonRules';
 import { getFareRows } from './fareRows';
 import { getFeeRows, OTHER_CHARGES } from './feeRows';
+import { readJourneyAddons } from './journeyAddons';
 import type { FareBreakUpChoices, FareBreakUpData, FareBreakUpRow } from './types';
 
 export type { AddonRow, FareBreakUpChoices, FareBreakUpData, FareBreakUpRow } from './types';
@@ -29,17 +30,18 @@ function totalOfFare(rows: readonly FareBreakUpRow[], isTripPaid = false) {
 export function getFareBreakUp(booking: Booking, choices: FareBreakUpChoices = {}): FareBreakUpData {
   const split = getSplitData(booking, choices);
   const [firstJourney] = booking.journeys;
-  const sources = booking.journeys.slice(0, SHOWN_JOURNEYS).map((journey) => ({ booking, journey, split, choices }));
+  const journeys = booking.journeys.slice(0, SHOWN_JOURNEYS);
+  const addons = journeys.map((journey) => readJourneyAddons(booking, journey, split, choices));
 
-  const journeyMainComponent = sources.map(({ journey }, index) =>
+  const journeyMainComponent = journeys.map((journey, index) =>
     [...getFareRows(booking, journey), ...getFeeRows(booking, split, index)].filter(({ value }) => value !== 0),
   );
-  const journeyAddons = sources.map(getAddonRows);
+  const journeyAddons = addons.map(getAddonRows);
   const totalOfJourney = (index: number) => ({
     value:
       totalOfFare(journeyMainComponent[index] ?? [], choices.tripDetailsFlow) + totalOf(journeyAddons[index] ?? []),
   });
-  const freeTests = sum(sources.map(priceOfFreeTests));
+  const freeTests = sum(addons.map(priceOfFreeTests));
 
   return {
     ...split,

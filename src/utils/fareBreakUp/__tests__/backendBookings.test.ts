@@ -51,11 +51,13 @@ const PARTIES: readonly (readonly [types: readonly PassengerTypeCode[], infants:
   [['SNCT'], 0],
 ];
 
-const ROUTES = [
+type Route = readonly [from: string, to: string];
+
+const ROUTES: readonly Route[] = [
   ['DEL', 'BOM'],
   ['DEL', 'DXB'],
   ['JAI', 'COK'],
-] as const;
+];
 
 const OPTIONS: readonly Pick<Order, 'category' | 'fareLockCode'>[] = [
   {},
@@ -64,8 +66,8 @@ const OPTIONS: readonly Pick<Order, 'category' | 'fareLockCode'>[] = [
   { category: 'UNMR' },
 ];
 
-/** A booking as the results page gets it: every fare of the last journey of the day, which may change planes. */
-function book([from, to]: (typeof ROUTES)[number], isReturn: boolean, order: Omit<Order, 'journeys'>) {
+/** A booking as the results page gets it, with a change of planes where there is one. */
+function book([from, to]: Route, isReturn: boolean, order: Omit<Order, 'journeys'>) {
   const request = { ...order, currency: order.currencyCode, today: '2024-03-01' };
   const trips = [journeysOn(from, to, '2024-04-10'), ...(isReturn ? [journeysOn(to, from, '2024-04-17')] : [])];
   const offers = trips.map((plans) => plans.toSorted((one, other) => other.flights.length - one.flights.length)[0]);
