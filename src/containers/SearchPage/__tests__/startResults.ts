@@ -21,8 +21,8 @@ export const roundTrip: FlightSearch = { ...oneWay, tripType: '2', returnDateStr
 /** What a request meets in place of the backend. */
 type Trouble = (path: string) => Response | undefined;
 
-/** The store with the results page's workers, signed on to a stand-in backend. */
-export async function startResults() {
+/** The app's store, signed on to a stand-in backend. */
+export async function startStore() {
   const backend = createBackend({ now: () => NOW });
   let trouble: Trouble = () => undefined;
   const requests: { readonly path: string; readonly body: unknown }[] = [];
@@ -34,7 +34,6 @@ export async function startResults() {
   });
 
   const store = configureStore();
-  store.runSaga(searchSaga);
   await new Promise<void>((resolve) => store.dispatch(authenticateToken({ resolve: () => resolve() })));
 
   return {
@@ -55,4 +54,11 @@ export async function startResults() {
         check();
       }),
   };
+}
+
+/** The same with the results page's workers. */
+export async function startResults() {
+  const results = await startStore();
+  results.store.runSaga(searchSaga);
+  return results;
 }

@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setModifyDrawerState, updatePax } from '#/containers/App/model/actions';
+import { attachRouter, navigation } from '#/platform/navigation';
+import { createRouter, RouterProvider } from '#/platform/router';
+import { FeatureStoreContext } from '#/utils/FeatureState';
+import SearchPage from '..';
+import { makeSearchParams } from '../model/searchQuery';
+import { startStore } from './startResults';
+
+beforeEach(() => jest.useFakeTimers());
+
+const query =
+  'from=DEL&to=BOM&tripType=2&departure=2024-03-20&adult=1&child=0&srCitizen=0&infant=0&return=2024-03-22&currency=INR';
+
+/** Opens the results page at an address; every other page is empty. */
+async function open(address: string) {
+  const results = await startStore();
+  const { store, sentTo } = results;
+  const router = createRouter([
+    { path: '/search/*', element: <SearchPage /> },
+    { path: '*', element: null },
+  ]);
+  attachRouter(router);
+  await router.navigate(address);
+  render(
+    <Provider store={store}>
+      <FeatureStoreContext value={store}>
+        <RouterProvider router={router} future={{ v7_startTransition: false }} />
+      </FeatureStoreContext>
+    </Provider>,
+  );
+  return {
+    ...results,
+    go: (to: string) => act(async () => navigation.push(to)),
+    searches: () => sentTo('/availability'),
+  };
+}
+
+it('says what an address without stations lacks, and leads back to the search form', async () => {
+  const { searches } = await open('/search');
+  fireEvent.press(screen.getByText('Search Flights'));
+  expect(navigation.location().pathname).toBe('/');
+  expect(searches()).toHaveLength(0);
+});
+
+it('completes an address that lacks something before it searches', async () => {
+  const { searches, until } = await open('/search?from=DEL&to=BOM&departure=2024-03-20');
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  expect(navigation.location().search).toContain('adult=1');
+  expect(searches()).toHaveLength(1);
+});
+
+it('keeps the flights and the choice when the return list opens', async () => {
+  const { go, searches, state, until } = await open(`/search?${query}&redirectTo=/trips`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  const { flightsList, onwardFlightKeys } = state().search;
+  await go(`/search/return-flight?${makeSearchParams({ ...state().app.searchParams, redirectTo: '' })}`);
+  expect(state().search).toMatchObject({ flightsList, onwardFlightKeys });
+  expect(searches()).toHaveLength(1);
+});
+
+it('keeps the results for a traveller who is in an editor of the modify drawer, and what was entered there', async () => {
+  const { dispatch, go, searches, state, until } = await open(`/search?${query}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  const { onwardFlightKeys } = state().search;
+  const pax = { adult: 2, child: 0, infant: 0, srCitizen: 0 };
+
+  act(() => void dispatch(setModifyDrawerState()));
+  await go('/#traveler-form');
+  dispatch(updatePax(pax));
+  await go(`/search?${query}`);
+  expect(state().app.searchParams.pax).toEqual(pax);
+  act(() => void dispatch(setModifyDrawerState()));
+  expect(state().search.onwardFlightKeys).toEqual(onwardFlightKeys);
+  expect(searches()).toHaveLength(1);
+
+  await go('/');
+  expect(state().search.onwardFlightKeys).toEqual({});
+});
