@@ -17,6 +17,8 @@ export interface FlightResultsPage {
   readonly onFlightSelect: (fare: FlightKeys) => void;
   /** Goes on to the passengers; with a hold offer's code the fare is held for them. */
   readonly createBookingMobile: (fareLockCode?: string) => void;
+  /** Closes it without a search: what was entered gives way to the search in the address. */
+  readonly closeModifyDrawer: () => void;
   readonly gobackTohome: () => void;
 
   readonly showCompareFares: boolean;

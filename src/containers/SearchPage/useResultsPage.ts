@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
+import { setModifyDrawerState, setSearchParams } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { FlightKeys } from '#/types/availability';
@@ -8,16 +9,18 @@ import type { FlightResultsPage } from './FlightResultsContext';
 import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
 import { chooseFare } from './model/rules/chooseFare';
 import { continueBooking } from './model/rules/continueBooking';
+import { takeOverSearch } from './model/rules/takeOverSearch';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { makeSearchParams } from './model/searchQuery';
 import type { TripIndex } from './model/types';
+import { useTravelNotice } from './useTravelNotice';
 
 /** The search and the taps of the results page, for its parts to share. */
 export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): FlightResultsPage {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
   const [showCompareFares, setShowCompareFares] = useState(false);
-  const [isModalForWarningOpen, setIsModalForWarningOpen] = useState(false);
+  const [isModalForWarningOpen, setIsModalForWarningOpen] = useTravelNotice(search);
   /** Once chosen, a hold stays with every booking that this page orders. */
   const fareLock = useRef({ fareLockSelected: false, fareLockCode: '' });
   const isRoundTrip = search.returnDate !== '';
@@ -35,12 +38,20 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     for (const action of continueBooking(store.getState(), fareLock.current, Boolean(fareLockCode))) dispatch(action);
   }
 
+  function closeModifyDrawer() {
+    const { app, search: held } = store.getState();
+    const { origin, destination } = held.flightsList.searchParams ?? app.searchParams;
+    dispatch(setSearchParams(takeOverSearch(search, app.searchParams, [origin, destination, ...app.stations])));
+    dispatch(setModifyDrawerState());
+  }
+
   return {
     search,
     isRoundTrip,
     tripIndex,
     onFlightSelect,
     createBookingMobile,
+    closeModifyDrawer,
     gobackTohome: () => navigation.push('/'),
     showCompareFares,
     openCompareFares: () => setShowCompareFares(true),

@@ -9,15 +9,13 @@ import { journeyLabel } from '#/utils/journeyLabel';
 import { trackPageLoad } from './analytics';
 import * as actions from './model/actions';
 import { REBOOK } from './model/constants';
+import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { makeSearchParams } from './model/searchQuery';
 import { makeSelectBookingPage } from './model/selectors';
 
 const selectModifyDrawerOpened = makeSelectModifyDrawerOpened();
 const selectBookingPage = makeSelectBookingPage();
-
-/** Where a booking's change began says nothing about the flights. */
-const contentOf = (search: SearchFromUrl) => JSON.stringify({ ...search, redirectTo: undefined });
 
 /**
  * Searches for the flights of the address. The modify drawer's editors are pages of their own: whoever comes back from
@@ -28,27 +26,27 @@ function useFlightSearch(search: SearchFromUrl) {
   const dispatch = useDispatch();
   const isDrawerOpen = useSelector(selectModifyDrawerOpened);
   const answered = useRef<string>(undefined);
-  const content = contentOf(search);
+  const searched = searchedFlights(search);
 
   useEffect(() => {
     const { app, search: held } = store.getState();
     if (isDrawerOpen) {
-      if (held.currentBooking.journeys) answered.current ??= content;
+      if (held.currentBooking.journeys) answered.current ??= searched;
       return;
     }
-    if (answered.current === content) return;
+    if (answered.current === searched) return;
     if (search.isChanged) {
       navigation.replace(`/search?${makeSearchParams(search)}`);
       return;
     }
-    answered.current = content;
+    answered.current = searched;
     if (app.metaInfo.enableGraphSearch) {
       dispatch(actions.fetchFlightsAndLowFare(search));
     } else {
       dispatch(actions.fetchFlights(search));
       dispatch(actions.fetchLowfares(search));
     }
-  }, [content, isDrawerOpen]);
+  }, [searched, isDrawerOpen]);
 }
 
 /** Leaves nothing chosen or loading behind, except for a traveller who is in one of the modify drawer's editors. */

@@ -61,7 +61,10 @@ it.each([
   await until(({ search }) => !search.loading);
   expect(state().search.flightsList).toEqual({});
   expect(state().search.currentBooking).toEqual({});
-  expect(state().app.searchParams.destination.stationCode).toBe(destination);
+  expect(state().app.searchParams).toMatchObject({
+    destination: { stationCode: destination },
+    onWardDateFormattedStringDDMM: '20 Mar',
+  });
   expect(titles(state())).toEqual(notices);
 });
 

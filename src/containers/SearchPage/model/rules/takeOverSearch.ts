@@ -1,22 +1,30 @@
 import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
+import { dateUtils } from '#/utils/dateUtils';
 import type { FlightSearch } from '../types';
 
-/** What the search form holds while the flights of an address are looked for, and when none are found. */
+const DAY = 'D MMM';
+
+/** What the search form holds for the flights of an address. */
 export function takeOverSearch(search: FlightSearch, held: SearchParams, stations: readonly StationRecord[]) {
   const stationOf = ({ stationCode }: { readonly stationCode: string }) =>
     [held.origin, held.destination, ...stations].find((station) => station.stationCode === stationCode) ?? {
       stationCode,
       fullName: '',
     };
+  const { onWardDateString, returnDateString = '' } = search;
   return {
     ...held,
     origin: stationOf(search.origin),
     destination: stationOf(search.destination),
     tripType: search.tripType === TWO_WAY_TRIP ? TWO_WAY_TRIP : ONE_WAY_TRIP,
-    onWardDate: search.onWardDateString,
-    returnDate: search.returnDateString ?? '',
+    onWardDate: onWardDateString,
+    returnDate: returnDateString,
+    onWardDateString,
+    returnDateString,
+    onWardDateFormattedStringDDMM: dateUtils.format(onWardDateString, DAY),
+    returnDateFormattedStringDDMM: dateUtils.format(returnDateString, DAY),
     pax: search.pax,
     currency: search.currency,
     flow: search.flow ?? '',
