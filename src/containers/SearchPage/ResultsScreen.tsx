@@ -18,6 +18,7 @@ import {
   selectIsSearching,
   shouldShowLoader,
 } from './model/selectors';
+import { searchPageMessages } from './model/texts';
 import type { ResultJourney } from './model/types';
 
 const selectFlights = makeSelectFlights();
@@ -80,7 +81,7 @@ function PriceFooter() {
 
 const keyOf = ({ journeyKey }: ResultJourney) => journeyKey;
 const renderJourney = ({ item }: { item: ResultJourney }) => <Journey journey={item} />;
-const noFlights = <Text>Unfortunately, there are no flights available.</Text>;
+const noFlights = <Text>{searchPageMessages.searchErrorMessage.title}</Text>;
 
 function JourneyList() {
   const { tripIndex } = useFlightResults();
@@ -100,7 +101,7 @@ function JourneyList() {
 function Preparation() {
   const isLoading = useSelector(shouldShowLoader);
   const isSearching = useSelector(selectIsSearching);
-  return <Loader visible={useLasting(isLoading && !isSearching)} title="Preparing your booking" />;
+  return <Loader visible={useLasting(isLoading && !isSearching)} title={searchPageMessages.prepareBookingTitle} />;
 }
 
 /** The flights of one trip, and what the chosen ones cost. */

@@ -1,0 +1,25 @@
+import { TWO_WAY_TRIP } from '#/containers/App/model/constants';
+import type { LowFareMarket } from '#/types/availability';
+import type { SearchParams } from '#/types/search';
+import { dateUtils } from '#/utils/dateUtils';
+import { makeSearchParams } from '../searchQuery';
+import type { TripIndex } from '../types';
+
+interface DayOfSearch {
+  readonly lowfareMarket: LowFareMarket;
+  readonly searchParams: SearchParams;
+  readonly tripIndex: TripIndex;
+}
+
+/** What a day of the date strip costs, null without a fare, and the query that searches for it. */
+export function lowFareViewSegregation({ lowfareMarket, searchParams, tripIndex }: DayOfSearch) {
+  const { departureDate, lowestFareAmount } = lowfareMarket;
+  const day = dateUtils.getDateObj(departureDate.slice(0, 10), 'YYYY-MM-DD') ?? '';
+  const isReturn = searchParams.tripType === TWO_WAY_TRIP && tripIndex === 1;
+  return {
+    fareAmount: lowestFareAmount?.fareAmount
+      ? lowestFareAmount.fareAmount + lowestFareAmount.farePointAmount + lowestFareAmount.taxesAndFeesAmount
+      : null,
+    params: makeSearchParams(searchParams, isReturn ? { returnDate: day } : { onWardDate: day }),
+  };
+}
