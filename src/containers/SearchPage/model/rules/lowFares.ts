@@ -20,6 +20,6 @@ export function lowFareViewSegregation({ lowfareMarket, searchParams, tripIndex 
     fareAmount: lowestFareAmount?.fareAmount
       ? lowestFareAmount.fareAmount + lowestFareAmount.farePointAmount + lowestFareAmount.taxesAndFeesAmount
       : null,
-    params: makeSearchParams(searchParams, isReturn ? { returnDate: day } : { onWardDate: day }),
+    params: makeSearchParams({ ...searchParams, [isReturn ? 'returnDate' : 'onWardDate']: day }),
   };
 }
