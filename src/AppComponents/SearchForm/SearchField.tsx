@@ -11,13 +11,14 @@ type Props = {
   isEmpty?: boolean;
   icon?: ReactNode;
   onPress: () => void;
+  id: string;
   testID: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Shows what is chosen and opens the page to choose anew. */
-export const SearchField = ({ title, content, isEmpty, icon, onPress, testID, style }: Props) => (
-  <Touchable onPress={onPress} testID={testID} style={[styles.field, style]}>
+export const SearchField = ({ title, content, isEmpty, icon, style, ...control }: Props) => (
+  <Touchable {...control} style={[styles.field, style]}>
     {title ? <Text style={styles.title}>{title}</Text> : null}
     <View style={styles.row}>
       <Text style={[styles.content, isEmpty && styles.emptyContent]} numberOfLines={2}>

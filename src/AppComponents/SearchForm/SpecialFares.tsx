@@ -89,7 +89,7 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
               disabled={fare.isDisabled}
               onItemClick={() => handleSpecialCat(fare.id)}
               specialCategoryButton
-              extStyles={{ itemLabelcolor: baseStyleGuide.white }}
+              extStyles={{ itemLabelcolor: baseStyleGuide.white, itemWrapper: isDesktop && styles.radio }}
             />
           );
           if (!isDesktop || fare.isDisabled || !fare.tooltipData) return item;
@@ -112,7 +112,8 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, paddingVertical: 8 },
   text: { color: white, fontSize: baseStyleGuide.primaryBtnFontSize },
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -5 },
-  wrappingRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 20 },
+  wrappingRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
+  radio: { marginVertical: 10 },
   assistance: {
     flexDirection: 'row',
     alignItems: 'center',

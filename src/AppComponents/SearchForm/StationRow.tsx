@@ -17,7 +17,7 @@ type EndProps = {
 function TripEnd({ end, label, invitation, station, onPress }: EndProps) {
   const side = end === 'destination' && styles.endSide;
   return (
-    <Touchable onPress={onPress} testID={`search-${end}-btn`} style={[styles.end, side]}>
+    <Touchable onPress={onPress} id={`search-${end}`} testID={`search-${end}-btn`} style={[styles.end, side]}>
       <Text style={styles.label}>{label}</Text>
       <Text style={[styles.code, !station && styles.noCode]} testID={`search-${end}-code`}>
         {station?.stationCode ?? label}

@@ -29,6 +29,7 @@ export function TripFields({ search, passengersTitle, openEditor, showDatePicker
           title="Departure Date"
           content={onWardDate && showDate(onWardDate)}
           onPress={() => showDatePicker(ONWARD_JOURNEY)}
+          id="search-onward"
           testID="search-renderDatesText"
           style={styles.field}
         />
@@ -38,6 +39,7 @@ export function TripFields({ search, passengersTitle, openEditor, showDatePicker
             content={returnDate ? showDate(returnDate) : 'Add Return Date'}
             isEmpty={!returnDate}
             onPress={() => showDatePicker(RETURN_JOURNEY)}
+            id="search-return"
             testID="search-renderDatesText"
           />
           {returnDate !== '' && (
@@ -57,6 +59,7 @@ export function TripFields({ search, passengersTitle, openEditor, showDatePicker
           content={getPaxTypeCountLabel(search.pax)}
           icon={downArrow}
           onPress={() => openEditor('travellers')}
+          id="search-travellers"
           testID="search-renderPax"
           style={styles.field}
         />
@@ -65,6 +68,7 @@ export function TripFields({ search, passengersTitle, openEditor, showDatePicker
           content={searchCurrency(search)}
           icon={downArrow}
           onPress={() => openEditor('currency')}
+          id="search-currency"
           testID="search-renderCurrency"
           style={styles.field}
         />

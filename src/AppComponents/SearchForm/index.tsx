@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
@@ -7,6 +8,7 @@ import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { focusOpener } from './openerFocus';
 import { SpecialFares } from './SpecialFares';
 import { StationRow } from './StationRow';
 import { TravelType } from './TravelType';
@@ -35,6 +37,8 @@ export function SearchForm({ passengersTitle = 'Passengers', isLoggedIn = false,
   const stations = useSelector(selectStations);
   const { handleSpecialCat, ...actions } = useSearchForm(options);
   const { origin, destination, tripType } = search;
+
+  useEffect(focusOpener, []);
 
   return (
     <View role="form" aria-label="Flight search" style={styles.form}>

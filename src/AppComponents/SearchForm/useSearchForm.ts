@@ -8,6 +8,7 @@ import { navigation } from '#/platform/navigation';
 import type { HighlightedDateType, TripType } from '#/types/search';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { trip } from '#/utils/trip';
+import { rememberOpener } from './openerFocus';
 
 /** Full-screen pages of the home route. A step back leads from them to the form. */
 const editors = {
@@ -18,6 +19,11 @@ const editors = {
 } as const;
 
 export type SearchEditor = keyof typeof editors;
+
+function openPage(path: string) {
+  rememberOpener();
+  navigation.push(path);
+}
 
 export interface SearchFormOptions {
   /** Where the page counts its taps. */
@@ -38,7 +44,7 @@ export function useSearchForm({ trackClick = () => undefined, keepsChildren }: S
     const { path, label } = editors[editor];
     trackClick(label);
     trackFirebaseEvent(`home_screen_${label.toLowerCase()}`);
-    navigation.push(path);
+    openPage(path);
   }
 
   function showDatePicker(dateType: HighlightedDateType) {
@@ -47,7 +53,7 @@ export function useSearchForm({ trackClick = () => undefined, keepsChildren }: S
     dispatch(actions.setHighlightedDateType(dateType));
     trackClick(isReturn ? 'Return Date' : 'Departure Date');
     trackFirebaseEvent('home_screen_calendar');
-    navigation.push('/#date-picker');
+    openPage('/#date-picker');
   }
 
   function onChangeTravellerType(tripType: TripType) {

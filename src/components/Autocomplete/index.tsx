@@ -55,7 +55,7 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
   const index = indexStations(stations);
   const matches = matchStations(index, inputText);
   const rows = inputText
-    ? stationRows('match', matches)
+    ? stationRows('all', matches)
     : [
         ...section(
           'Recent Searches',
@@ -92,14 +92,12 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
           data={rows}
           renderItem={({ item }) => {
             if ('title' in item) return <Heading title={item.title} />;
-            if ('search' in item) {
-              return <RecentStation search={item.search} onPress={() => props.chooseRecentSearch?.(item.search)} />;
-            }
-            return <Station station={item.station} onPress={() => props.chooseStation(item.station)} />;
+            if ('search' in item) return <RecentStation search={item.search} choose={props.chooseRecentSearch} />;
+            return <Station station={item.station} choose={props.chooseStation} />;
           }}
           getItemLayout={layoutOf}
           initialNumToRender={14}
-          windowSize={3}
+          windowSize={2}
           keyboardShouldPersistTaps="handled"
         />
       </View>

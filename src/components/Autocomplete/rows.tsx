@@ -19,14 +19,14 @@ export const Heading = ({ title }: { title: string }) => (
   </Text>
 );
 
-type StationProps = { station: StationRecord; onPress: () => void };
+type StationProps = { station: StationRecord; choose: (station: StationRecord) => void };
 
-export function Station({ station, onPress }: StationProps) {
+export function Station({ station, choose }: StationProps) {
   const { stationCode, fullName, airport, locationDetails } = station;
   const isAbroad = Boolean(locationDetails?.countryCode) && locationDetails?.countryCode !== 'IN';
   const country = locationDetails?.country ? `, ${locationDetails.country}` : '';
   return (
-    <Touchable onPress={onPress} testID={`station-${stationCode}`} style={styles.row}>
+    <Touchable onPress={() => choose(station)} testID={`station-${stationCode}`} style={styles.row}>
       <View style={styles.texts}>
         <Text style={styles.title} numberOfLines={1}>{`${stationCode} - ${fullName}${country}`}</Text>
         <Text style={styles.detail} numberOfLines={1}>
@@ -38,14 +38,14 @@ export function Station({ station, onPress }: StationProps) {
   );
 }
 
-type RecentStationProps = { search: SearchParams; onPress: () => void };
+type RecentStationProps = { search: SearchParams; choose?: (search: SearchParams) => void };
 
-export function RecentStation({ search, onPress }: RecentStationProps) {
+export function RecentStation({ search, choose }: RecentStationProps) {
   const { origin, destination, onWardDate, returnDate, tripType } = search;
   const isOneWay = tripType === ONE_WAY_TRIP;
   const days = [onWardDate, isOneWay ? '' : returnDate].map((date) => dateUtils.format(date, 'DD MMM'));
   return (
-    <Touchable onPress={onPress} style={styles.row}>
+    <Touchable onPress={() => choose?.(search)} style={styles.row}>
       <View style={styles.texts}>
         <View style={styles.route}>
           <Text style={styles.title}>{origin.stationCode}</Text>

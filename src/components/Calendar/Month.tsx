@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import type { TripDates } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import type { DayCell, MonthGrid } from './months';
+import type { MonthGrid } from './months';
 
 const WEEK_DAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 const HEADING_HEIGHT = 84;
@@ -12,44 +12,43 @@ const WEEK_HEIGHT = 48;
 
 export const heightOf = ({ weeks }: MonthGrid) => HEADING_HEIGHT + weeks.length * WEEK_HEIGHT;
 
+/** Onward day, range and return day read as one band. */
+type Mark = 'alone' | 'onward' | 'range' | 'return';
+
+function markOf(day: Date, { onWardDate, returnDate }: TripDates): Mark | undefined {
+  if (onWardDate && dateUtils.isEqual(day, onWardDate)) return returnDate ? 'onward' : 'alone';
+  if (returnDate && dateUtils.isEqual(day, returnDate)) return 'return';
+  return onWardDate && returnDate && day > onWardDate && day < returnDate ? 'range' : undefined;
+}
+
 type DayProps = {
-  cell: DayCell;
-  /** Onward day, range and return day read as one band. */
-  mark?: 'onward' | 'return' | 'range';
-  hasRange: boolean;
+  /** Its midnight. A number lets a day stay as it is drawn while others change. */
+  time: number;
+  isDisabled: boolean;
+  mark?: Mark;
   isTabStop: boolean;
   selectDay: (day: Date) => void;
 };
 
-function CalendarDay({ cell: { value, isDisabled }, mark, hasRange, isTabStop, selectDay }: DayProps) {
-  const isSelected = mark === 'onward' || mark === 'return';
+function CalendarDay({ time, isDisabled, mark, isTabStop, selectDay }: DayProps) {
+  const day = new Date(time);
+  const isSelected = mark !== undefined && mark !== 'range';
   return (
     <Touchable
-      aria-label={dateUtils.format(value, 'dddd, D MMMM YYYY')}
+      aria-label={dateUtils.format(day, 'dddd, D MMMM YYYY')}
       aria-pressed={isSelected}
       tabIndex={isTabStop ? 0 : -1}
       disabled={isDisabled}
-      onPress={() => selectDay(value)}
-      style={[
-        styles.day,
-        mark && styles.band,
-        mark === 'onward' && (hasRange ? styles.bandStart : styles.bandAlone),
-        mark === 'return' && styles.bandEnd,
-      ]}
+      onPress={() => selectDay(day)}
+      style={[styles.day, mark && bands[mark]]}
     >
       <View style={isSelected && styles.circle}>
         <Text style={[styles.date, isDisabled && styles.disabledDate, isSelected && styles.selectedDate]}>
-          {value.getDate()}
+          {day.getDate()}
         </Text>
       </View>
     </Touchable>
   );
-}
-
-function markOf(day: Date, { onWardDate, returnDate }: TripDates) {
-  if (onWardDate && dateUtils.isEqual(day, onWardDate)) return 'onward';
-  if (returnDate && dateUtils.isEqual(day, returnDate)) return 'return';
-  return onWardDate && returnDate && day > onWardDate && day < returnDate ? 'range' : undefined;
 }
 
 type Props = { grid: MonthGrid; dates: TripDates; selectDay: (day: Date) => void };
@@ -76,9 +75,9 @@ export function Month({ grid: { month, weeks }, dates, selectDay }: Props) {
             cell ? (
               <CalendarDay
                 key={WEEK_DAYS[weekDay]}
-                cell={cell}
+                time={cell.value.getTime()}
+                isDisabled={cell.isDisabled}
                 mark={markOf(cell.value, dates)}
-                hasRange={dates.returnDate !== ''}
                 isTabStop={cell === tabStop}
                 selectDay={selectDay}
               />
@@ -96,7 +95,7 @@ const { baseDarkTextColor, boulderApproxColor, pseudoMediumFontSize, secondaryCo
   baseStyleGuide;
 
 const styles = StyleSheet.create({
-  month: { paddingHorizontal: baseStyleGuide.defaultPadding },
+  month: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: baseStyleGuide.defaultPadding },
   title: {
     height: 56,
     paddingTop: 20,
@@ -107,10 +106,6 @@ const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
   weekDay: { flex: 1, height: 28, color: boulderApproxColor, fontSize: smallFontSize, textAlign: 'center' },
   day: { flex: 1, height: 40, marginBottom: 8, alignItems: 'center', justifyContent: 'center' },
-  band: { backgroundColor: `${secondaryColor}26` },
-  bandAlone: { borderRadius: 20 },
-  bandStart: { borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },
-  bandEnd: { borderTopRightRadius: 20, borderBottomRightRadius: 20 },
   circle: {
     width: 40,
     height: 40,
@@ -124,4 +119,13 @@ const styles = StyleSheet.create({
   date: { color: baseDarkTextColor, fontSize: pseudoMediumFontSize },
   disabledDate: { opacity: 0.25 },
   selectedDate: { color: white, fontWeight: baseStyleGuide.boldFontWeight },
+});
+
+const backgroundColor = `${secondaryColor}26`;
+
+const bands: Record<Mark, ViewStyle> = StyleSheet.create({
+  alone: { borderRadius: 20, backgroundColor },
+  onward: { borderTopLeftRadius: 20, borderBottomLeftRadius: 20, backgroundColor },
+  range: { backgroundColor },
+  return: { borderTopRightRadius: 20, borderBottomRightRadius: 20, backgroundColor },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '#/components/Header';
 import { RETURN_JOURNEY } from '#/containers/App/model/constants';
@@ -55,6 +55,19 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
     props.setDates({ onWardDate: next.onWardDate, returnDate: next.returnDate });
     trackEvent?.('Calendar', 'Done');
   };
+  // The list itself gets there only after its first frame.
+  const list = useRef<FlatList<MonthGrid>>(null);
+  useLayoutEffect(() => {
+    list.current?.scrollToIndex({ index: openedAt, animated: false });
+  }, []);
+
+  // Days are drawn anew only when they change, so their handler must not.
+  const latest = useRef(selectDay);
+  useEffect(() => {
+    latest.current = selectDay;
+  });
+  const selectLatest = (day: Date) => latest.current(day);
+
   const removeReturnDate = () => {
     setChoice({ onWardDate: choice.onWardDate, returnDate: '' });
     props.onRemoveReturnDate();
@@ -77,12 +90,14 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
       )}
       <View ref={takeFocus} {...arrowKeys(7)} style={styles.months}>
         <FlatList
+          ref={list}
           data={months}
-          renderItem={({ item }) => <Month grid={item} dates={choice} selectDay={selectDay} />}
+          renderItem={({ item }) => <Month grid={item} dates={choice} selectDay={selectLatest} />}
           extraData={choice}
           getItemLayout={(_, index) => layoutOf(months, index)}
           initialScrollIndex={openedAt}
           initialNumToRender={3}
+          maxToRenderPerBatch={1}
           windowSize={3}
         />
       </View>

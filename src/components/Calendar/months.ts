@@ -16,7 +16,7 @@ export interface MonthGrid {
 
 const DAYS_OF_WEEK = 7;
 
-export const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
+const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 
 const monthAfter = (month: Date, count = 1) => new Date(month.getFullYear(), month.getMonth() + count, 1);
 
@@ -38,8 +38,9 @@ function constructMonth(month: Date, minDate: Date, maxDate: Date): MonthGrid {
 /** From the current month to that of the last day. A month of which only its first day is left is not worth a page. */
 export function constructMonths(minDate: Date, maxDate: Date, today = new Date()): readonly MonthGrid[] {
   const [first, last] = [startOfDay(minDate), startOfDay(maxDate)];
-  const months: MonthGrid[] = [];
-  for (let month = monthAfter(today, 0); month < last; month = monthAfter(month)) {
+  const current = monthAfter(today, 0);
+  const months = [constructMonth(current, first, last)];
+  for (let month = monthAfter(current); month < last; month = monthAfter(month)) {
     months.push(constructMonth(month, first, last));
   }
   return months;

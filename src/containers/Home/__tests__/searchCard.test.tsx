@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ConfigureApp } from '#/containers/App/ConfigureApp';
+import { navigation } from '#/platform/navigation';
+import { dateUtils } from '#/utils/dateUtils';
+import { trip } from '#/utils/trip';
+import { createBackend } from '../../../../backend';
+
+jest.useFakeTimers();
+
+const inTenDays = dateUtils.addDays(new Date(), 10);
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+
+it('searches for flights on a phone', async () => {
+  const backend = createBackend();
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (address, init) => backend.fetch(new Request(String(address), init)));
+  render(<ConfigureApp />);
+  await screen.findByTestId('home-login', {}, { timeout: 5000 });
+
+  await press('search-destination-btn');
+  fireEvent.changeText(await screen.findByTestId('autocomplete-input'), 'mum');
+  await press('station-BOM');
+  fireEvent.press((await screen.findAllByTestId('search-renderDatesText'))[0]);
+  fireEvent.press(await screen.findByLabelText(dateUtils.format(inTenDays, 'dddd, D MMMM YYYY')));
+  await press('search-renderPax');
+  await press('home-travellers-adult-2');
+  await press('home-travellers-action-btn');
+  await press('search-submit-btn');
+
+  await act(async () => undefined);
+  const { pathname, search } = navigation.location();
+  expect(pathname + search).toBe(
+    `/search?from=DEL&to=BOM&tripType=1&departure=${trip.getFormattedDate(inTenDays)}&adult=2&child=0&srCitizen=0&infant=0&currency=INR&redirectTo=/`,
+  );
+});
