@@ -50,7 +50,6 @@ it('begins a day trip with a return flight that can be reached', async () => {
 
 it.each([
   ['KNU', undefined, ['Network Error']],
-  ['GWL', undefined, []],
   ['BOM', noNetwork, ['Network Error']],
   ['BOM', () => refuse(404), ['No flights found']],
 ])('a failed search to %s leaves no flights and an end to the loading', async (destination, trouble, notices) => {

@@ -29,17 +29,15 @@ const requestFlightsAndLowFares = (search: FlightSearch) =>
     lowFareReturnBody: search.returnDateString ? lowFareRequest(search, 1) : null,
   } satisfies AvailabilityLowFareRequest);
 
-const FAILURES: Readonly<Record<number, Pick<ErrorItem, 'title' | 'description'>>> = {
-  404: { title: 'No flights found', description: 'Please try again with different journey dates.' },
-  500: { title: 'Network Error', description: 'Please check your Internet connectivity' },
-};
+const NO_FLIGHTS = { title: 'No flights found', description: 'Please try again with different journey dates.' };
+const NO_ANSWER = { title: 'Network Error', description: 'Please check your Internet connectivity' };
 
-/** Without a status no answer has come. */
+/** A search that never came to an answer must not read as one without flights. */
 function* tellFailure(failure: unknown) {
   const { status = 500 } = errorRecord(failure);
-  const texts = FAILURES[status];
-  if (texts) {
-    yield* put(addError(new ErrorItem({ ...texts, id: 'searchpage_fetchFlights', status, action: 'DISMISS' })));
+  const notice = (status === 404 && NO_FLIGHTS) || (status >= 500 && NO_ANSWER);
+  if (notice) {
+    yield* put(addError(new ErrorItem({ ...notice, id: 'searchpage_fetchFlights', status, action: 'DISMISS' })));
   }
   yield* put(actions.setFlights(EMPTY));
 }
