@@ -16,7 +16,7 @@ function profile(person: Person, customerNumber: string): UserInfo {
   const { title, first, last, mobile, dateOfBirth, city } = person;
   return {
     name: { title, first, last },
-    emailAddresses: [{ email: `${first}.${last}@velora.example`.toLowerCase() }],
+    emailAddresses: [{ email: `${first}.${last}@example.com`.toLowerCase() }],
     phoneNumbers: [
       { number: `91${mobile}`, countryCode: '91', mobileNumberWithoutCC: mobile, countryDetails: defaultCountryInfo },
     ],

@@ -10,6 +10,7 @@ import { endsOf, legsOf } from './journeys';
 import { infantFeesOf, otherFeesOf, seatFeesOf, ssrFeesOf } from './passengerFees';
 import type { BookedJourney, Reservation, Traveller } from './reservation';
 import { segmentRecord } from './segmentRecord';
+import { ticketNumberOf } from './ticketNumber';
 
 const LAST_CHANGE = 120;
 const HOLD_HOURS = 48;
@@ -90,7 +91,7 @@ export function toBooking(reservation: Reservation, now: Date): Booking {
       travellers.map((traveller) => [traveller.passengerKey, passengerOf(reservation, traveller)]),
     ),
     hold: { expiration: status === bookingInfoStatus.Hold ? hoursLater(modifiedDate, HOLD_HOURS) : null },
-    locators: { recordLocators: [], numericRecordLocator: '' },
+    locators: { recordLocators: [], numericRecordLocator: recordLocator ? ticketNumberOf(recordLocator) : '' },
     fareLockPrice: fareLockOffers(reservation, now),
     convenienceFeeCodes: defaultMetaInfo.convenienceFeeCodes,
     stationCodeTimeZoneOffsets: Object.fromEntries(stations.map(({ code, offset }) => [code, offset])),

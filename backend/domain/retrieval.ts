@@ -3,6 +3,7 @@ import { Refusal } from '../refusal';
 import type { Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import type { Reservation } from './reservation';
+import { ticketNumberOf } from './ticketNumber';
 
 export interface BookingQuery {
   readonly recordKey?: string;
@@ -22,7 +23,9 @@ export const recordKeyOf = (recordLocator: string) => `booking_${recordLocator}`
 export function findReservation({ reservations }: Visitor, query: BookingQuery) {
   const { recordKey, recordLocator = '', lastName, emailAddress } = query;
   if (recordKey) return [...reservations].find(([locator]) => recordKeyOf(locator) === recordKey)?.[1];
-  const reservation = reservations.get(recordLocator.trim().toUpperCase());
+  const asked = recordLocator.trim().toUpperCase();
+  const reservation =
+    reservations.get(asked) ?? [...reservations].find(([locator]) => ticketNumberOf(locator) === asked)?.[1];
   if (!reservation) return undefined;
   const isKnown = emailAddress
     ? isSame(reservation.contact?.emailAddress, emailAddress)

@@ -31,7 +31,7 @@ const infoOf = ({ title, dateOfBirth }: SamplePerson) => ({
 
 const contactOf = (person: SamplePerson): PrimaryContact => ({
   name: nameOf(person),
-  emailAddress: `${person.first}.${person.last}@velora.example`.toLowerCase(),
+  emailAddress: `${person.first}.${person.last}@example.com`.toLowerCase(),
   phoneNumbers: [
     {
       type: 'Home',

@@ -4,6 +4,7 @@ export { AppBlock } from './AppBlock';
 export { AppUpdate } from './AppUpdate';
 export { BlockNavigation } from './BlockNavigation';
 export { Footer } from './Footer';
+export { GuestUser } from './GuestUser';
 export { Loader, LoaderIOS } from './Loader';
 export { NoMatch } from './NoMatch';
 export { SearchPriceFooter } from './PriceFooter/SearchPriceFooter';

@@ -11,7 +11,7 @@ import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorRecord } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import type { BookingLookup } from './model/types';
+import { retrievalQuery } from './model/rules/retrievalQuery';
 
 interface ListAnswer<T> {
   readonly data?: readonly T[];
@@ -49,12 +49,6 @@ function* fetchAnnouncements() {
   } catch {
     yield* put(actions.setAnnouncements([]));
   }
-}
-
-function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
-  if (key) return `recordKey=${encodeURIComponent(key)}`;
-  const holder = email ? `emailAddress=${encodeURIComponent(email)}` : `lastName=${encodeURIComponent(lastName)}`;
-  return `recordLocator=${encodeURIComponent(pnr)}&${holder}`;
 }
 
 const tellOfBooking = (description: string, status?: number) =>

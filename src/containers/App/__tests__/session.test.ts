@@ -3,7 +3,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { noNetwork, refusal, startTestApp } from './startTestApp';
 
-const priya = { username: 'priya.sharma@velora.example', password: 'Velora@123' };
+const priya = { username: 'priya.sharma@example.com', password: 'Velora@123' };
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -28,7 +28,7 @@ test('a sign-in loads the member, who is still signed in at the next start', asy
 
 test.each([
   ['a wrong password', { ...priya, password: 'wrong' }, 'Invalid Password'],
-  ['an unknown member', { ...priya, username: 'nobody@velora.example' }, 'Invalid Username/Password'],
+  ['an unknown member', { ...priya, username: 'nobody@example.com' }, 'Invalid Username/Password'],
 ])('%s is told and leaves the visitor a guest', async (_, credentials, title) => {
   const app = startTestApp();
   const resolve = jest.fn();
@@ -45,7 +45,7 @@ test.each([
 
 test('a temporary password must be replaced, and reaches only the next screen', async () => {
   const app = startTestApp();
-  const username = 'rohan.verma@velora.example';
+  const username = 'rohan.verma@example.com';
   const resolve = jest.fn();
   app.dispatch(actions.authenticateToken({ username, password: 'Temporary@1', resolve }));
   await app.until(({ resetPasswordActive }) => resetPasswordActive);

@@ -39,9 +39,9 @@ const firstNotice = ({ app }: AppState) => app.errorList[0]?.description;
 describe('looking a booking up for check-in', () => {
   it('opens its trip', async () => {
     const { dispatch, until } = await openHome();
-    dispatch(actions.fetchBookingByPNRDetails({ pnr: 'ONEWAY', email: 'priya.sharma@velora.example' }));
+    dispatch(actions.fetchBookingByPNRDetails({ pnr: 'ONEWAY', email: 'priya.sharma@example.com' }));
     await until(({ home }) => !home.showLoader);
-    expect(navigate).toHaveBeenCalledWith('/checkin/trip-details?pnr=ONEWAY&email=priya.sharma@velora.example', {});
+    expect(navigate).toHaveBeenCalledWith('/checkin/trip-details?pnr=ONEWAY&email=priya.sharma@example.com', {});
   });
 
   it.each([

@@ -39,7 +39,7 @@ export function DealsPromotions() {
   const { isDesktop } = use(ScreenDimsContext);
   const thisLayout = isDesktop ? '1' : '2';
   const cards = DealsHomeOptions.filter(({ isView }) => isView === thisLayout || isView === '3').map((deal) => (
-    <Deal key={deal.promoCode} {...deal} />
+    <Deal key={deal.title + deal.promoCode} {...deal} />
   ));
 
   return (

@@ -1,1 +1,9 @@
-export type TripsState = Readonly<Record<never, never>>;
+import type { Booking } from '#/types/booking';
+import type { Maybe } from '#/types/maybe';
+import type { UserBookingSummary } from '#/types/userBooking';
+
+export interface TripsState {
+  readonly loading: { readonly userBookings: boolean; readonly guestBookingByPNR: boolean };
+  readonly userBookings: readonly UserBookingSummary[];
+  readonly bookingByPNR: Maybe<Booking>;
+}

@@ -1,0 +1,104 @@
+import { useEffect } from 'react';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Loader, LoaderIOS } from '#/AppComponents/Loader';
+import { Header } from '#/components/Header';
+import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
+import { Link } from '#/components/Link';
+import { Text } from '#/components/Text';
+import type { BookingLookup, BookingRequest } from '#/containers/Home/model/types';
+import { LoginBtn } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import type { UserInfo } from '#/types/user';
+import type { UserBookingSummary } from '#/types/userBooking';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { MemberTrips } from './MemberTrips';
+import { RetrieveForm } from './RetrieveForm';
+import { guestUserTexts } from './texts';
+
+type Props = {
+  header: { readonly title: string; readonly testID: string };
+  /** Leads into web check-in, otherwise into my trips. */
+  isCheckinFlow?: boolean;
+  loading: boolean;
+  isLoggedIn: boolean;
+  currentUserInfo: UserInfo;
+  userBookings: readonly UserBookingSummary[];
+  fetchUserBookings: () => void;
+  fetchBookingByPNR: (request: BookingRequest) => void;
+};
+
+const { title, description, actionBtn } = guestUserTexts.memberLogin;
+
+const SignInPrompt = ({ redirectTo }: { redirectTo: string }) => (
+  <View style={styles.prompt}>
+    <Text role="heading" aria-level={2} style={styles.promptTitle}>
+      {title}
+    </Text>
+    <Text style={styles.promptText}>{description}</Text>
+    <Link to="/profile/sign-in" state={{ redirectTo }} style={styles.login}>
+      <Text style={styles.loginLabel}>{actionBtn}</Text>
+      <LoginBtn width={12} height={14} fill={baseStyleGuide.secondaryColor} />
+    </Link>
+  </View>
+);
+
+const goHome = () => navigation.push('/');
+
+/** The first screen of web check-in and of my trips: a booking is found here, or chosen from a member's own. */
+export function GuestUser({
+  header,
+  isCheckinFlow,
+  isLoggedIn,
+  fetchUserBookings,
+  fetchBookingByPNR,
+  ...props
+}: Props) {
+  const isBusy = useLasting(props.loading);
+  useEffect(() => {
+    fetchUserBookings();
+  }, []);
+
+  const retrieve = (lookup: BookingLookup) => {
+    const { pnr, email, lastName } = lookup;
+    const query = `pnr=${pnr}&${email ? `email=${email}` : `last=${lastName}`}`;
+    const details = isCheckinFlow ? '/checkin/trip-details' : '/trips/details';
+    fetchBookingByPNR({ ...lookup, resolve: () => navigation.push(`${details}?${query}`) });
+  };
+
+  return (
+    <View style={styles.screen}>
+      {safeArea.renderSafeAreaView()}
+      <Header headerText={header.title} isBackButton backButton={{ cb: goHome, testID: header.testID }} />
+      <KeyboardViewHandler>
+        <ScrollView role="main" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.blocks}>
+          {isLoggedIn ? (
+            <MemberTrips currentUserInfo={props.currentUserInfo} userBookings={props.userBookings} />
+          ) : (
+            <SignInPrompt redirectTo={isCheckinFlow ? '/checkin/checkinable-trips' : '/trips'} />
+          )}
+          <RetrieveForm retrieve={retrieve} />
+        </ScrollView>
+      </KeyboardViewHandler>
+      {isBusy && (Platform.OS === 'ios' ? <LoaderIOS /> : <Loader />)}
+    </View>
+  );
+}
+
+const { secondaryColor, semiBoldFontWeight, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
+  blocks: { gap: 8 },
+  prompt: { padding: baseStyleGuide.defaultPadding, backgroundColor: white },
+  promptTitle: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: semiBoldFontWeight },
+  promptText: {
+    marginTop: 4,
+    fontSize: baseStyleGuide.smallFontSize,
+    lineHeight: 18,
+    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6),
+  },
+  login: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, paddingTop: 12 },
+  loginLabel: { color: secondaryColor, fontSize: 14, fontWeight: semiBoldFontWeight },
+});

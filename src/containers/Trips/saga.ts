@@ -1,0 +1,58 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { addError } from '#/containers/App/model/actions';
+import { retrievalQuery } from '#/containers/Home/model/rules/retrievalQuery';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import type { UserBookingSummary } from '#/types/userBooking';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { journeyLabel } from '#/utils/journeyLabel';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from './model/actions';
+import * as types from './model/constants';
+
+function* fetchUserBookings() {
+  yield* call(clearPartialPaymentState);
+  try {
+    const { data } = yield* call(
+      clientApi.get<{ readonly data: readonly UserBookingSummary[] }>,
+      endpoints.fetchUserBookings,
+    );
+    yield* put(actions.setUserBookings(data));
+  } catch {
+    yield* put(actions.userBookingsFailed());
+  }
+}
+
+/** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
+function* fetchBookingByPNR({ data: request }: ReturnType<typeof actions.fetchBookingByPNR>) {
+  yield* call(clearPartialPaymentState);
+  yield* call(() => journeyLabel.save('MMB - SSR Flow'));
+  try {
+    const existingUserDetails = yield* call(storageUtils.retrieveUserDetails);
+    const { bookingData } = yield* call(
+      clientApi.post<{ readonly bookingData: Booking }>,
+      `${endpoints.fetchFlightDetails}?${retrievalQuery(request)}`,
+      {
+        userData: existingUserDetails ? { credentials: { domain: 'WWW', existingUserDetails } } : {},
+        method: 'GET',
+      },
+    );
+    yield* put(actions.setBookingByPNR(bookingData));
+    request.resolve?.();
+  } catch (failure) {
+    const { status } = errorRecord(failure);
+    const description = guestUserTexts.guestLogin.errorMessage;
+    yield* put(actions.bookingByPNRFailed());
+    yield* put(addError(new ErrorItem({ id: 'trip_details', status, description, action: 'DISMISS' })));
+    if (!request.resolve) navigation.replace('/trips');
+  }
+}
+
+export function* tripsSaga() {
+  yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
+  yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNR);
+}

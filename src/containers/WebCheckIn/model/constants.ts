@@ -1,0 +1,7 @@
+export const FETCH_BOOKING_BY_PNR = 'app/WebCheckIn/FETCH_BOOKING_BY_PNR';
+export const SET_BOOKING_BY_PNR = 'app/WebCheckIn/SET_BOOKING_BY_PNR';
+export const NO_BOOKING_FOR_CHECKIN_DETAILS = 'app/WebCheckIn/NO_BOOKING_FOR_CHECKIN_DETAILS';
+
+export const FETCH_USER_BOOKINGS = 'app/WebCheckIn/FETCH_USER_BOOKINGS';
+export const SET_USER_BOOKINGS = 'app/WebCheckIn/SET_USER_BOOKINGS';
+export const RESET_USER_BOOKINGS = 'app/WebCheckIn/RESET_USER_BOOKINGS';

@@ -1,0 +1,57 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { addError } from '#/containers/App/model/actions';
+import { retrievalQuery } from '#/containers/Home/model/rules/retrievalQuery';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import * as actions from './model/actions';
+import * as types from './model/constants';
+import type { UserBookingsAnswer } from './model/types';
+
+const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
+
+function* refuse(description: string, isFormOpen: boolean, status?: number) {
+  yield* put(actions.endBookingLookup());
+  yield* put(addError(new ErrorItem({ id: 'checkin_trip_details', status, description, action: 'DISMISS' })));
+  if (!isFormOpen) navigation.replace('/checkin');
+}
+
+/** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
+function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
+  const isFormOpen = request.resolve !== undefined;
+  yield* call(clearPartialPaymentState);
+  try {
+    const { data: bookingData } = yield* call(
+      clientApi.get<{ readonly data: Booking }>,
+      `${endpoints.fetchFlightDetails}?${retrievalQuery(request)}&t=${Date.now()}`,
+    );
+    if (bookingData.journeys.length === 0) {
+      yield* refuse(cancelledBooking, isFormOpen);
+      return;
+    }
+    yield* put(actions.setBookingByPNR({ bookingData }));
+    request.resolve?.();
+  } catch (failure) {
+    yield* refuse(errorMessage, isFormOpen, errorRecord(failure).status);
+  }
+}
+
+function* fetchUserBookings() {
+  try {
+    const { data } = yield* call(clientApi.post<{ readonly data: UserBookingsAnswer }>, endpoints.fetchUserBookings, {
+      upcoming: { isCheckinable: true, isCheckedin: true },
+    });
+    yield* put(actions.setUserBookings(data));
+  } catch {
+    yield* put(actions.resetUserBookings());
+  }
+}
+
+export function* WebCheckInSaga() {
+  yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
+  yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
+}
