@@ -53,6 +53,9 @@ export interface EmptyAdjacentSeatEntry {
   readonly totalAmount: number;
 }
 
+/** By journey and passenger. */
+export type AdjacentSeatTable = ByKey<ByKey<EmptyAdjacentSeatEntry>>;
+
 /** The passengers who hold a bundle, by segment. */
 export type BundlePaxMap = ByKey<readonly string[]>;
 

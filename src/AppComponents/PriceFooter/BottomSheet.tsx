@@ -6,7 +6,7 @@ import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type Props = { title: string; isOpen: boolean; onClose: () => void; children: ReactNode };
 
-/** Covers the page from below; a tap beside it closes it. */
+/** Rises over the page from its lower edge; a tap beside it closes it. */
 export function BottomSheet({ title, isOpen, onClose, children }: Props) {
   return (
     <CustomModal visible={isOpen} onClose={onClose} title={title}>
@@ -18,14 +18,16 @@ export function BottomSheet({ title, isOpen, onClose, children }: Props) {
   );
 }
 
+const corner = baseStyleGuide.borderRadiusLarge;
+
 const styles = StyleSheet.create({
   layer: { alignItems: 'center', justifyContent: 'flex-end' },
   sheet: {
     width: '100%',
     maxWidth: 600,
     maxHeight: '90%',
-    borderTopLeftRadius: baseStyleGuide.borderRadiusLarge,
-    borderTopRightRadius: baseStyleGuide.borderRadiusLarge,
+    borderTopLeftRadius: corner,
+    borderTopRightRadius: corner,
     backgroundColor: baseStyleGuide.white,
   },
 });

@@ -2,14 +2,28 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
+import { estimateClubPoints } from '#/containers/App/model/rules/clubPoints';
+import type { ExchangeRate } from '#/containers/SearchPage/model/types';
 import { TarlaClubIconChevron } from '#/icons';
+import type { Booking } from '#/types/booking';
 import type { UserInfo } from '#/types/user';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-/** How many club points a booking would earn. It leads to the club's sign-up. */
-export function EarnBadge({ points, currentUserInfo }: { points: number; currentUserInfo: UserInfo }) {
+type Props = {
+  booking: Booking;
+  addonsTotal: number;
+  currentUserInfo: UserInfo;
+  currencyConversionDataToINR?: ExchangeRate;
+};
+
+/** How many club points a booking would earn, with the way to the club. */
+export function EarnBadge({ booking, addonsTotal, currentUserInfo, currencyConversionDataToINR }: Props) {
   const { tarlaClubUrl } = useContext(MetaInfoContext);
+  const amount = booking.breakdown.journeyTotals.totalAmount + addonsTotal;
+  const points = estimateClubPoints(amount, booking.currencyCode, currencyConversionDataToINR, currentUserInfo);
+  if (points === 0) return null;
+
   const isSignedIn = Object.keys(currentUserInfo).length > 0;
   const content = (
     <>

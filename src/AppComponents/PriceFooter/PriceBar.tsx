@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { InfoIconCirle } from '#/icons';
@@ -30,24 +30,34 @@ export function Price({ title, amount, currencyCode, onPress }: PriceProps) {
   );
 }
 
-/** The bar at the bottom of every step of a booking: what it costs, what it earns, and the way on. */
-export function PriceBar({ price, badge, button }: { price: ReactNode; badge: ReactNode; button: ReactNode }) {
+type BandProps = { style: StyleProp<ViewStyle>; children: ReactNode };
+
+/** A line across the page; its content is as wide as the page's. */
+export function Band({ style, children }: BandProps) {
   const { maxWidth } = useContext(ScreenDimsContext);
   return (
-    <View style={baseStyleSheet.fareBreakUpFooter.container}>
-      <View style={[styles.row, { maxWidth }]}>
-        <View style={styles.price}>{price}</View>
-        {badge}
-        {button}
-      </View>
+    <View style={style}>
+      <View style={[styles.row, { maxWidth }]}>{children}</View>
     </View>
   );
 }
+
+type PriceBarProps = { price: ReactNode; badge: ReactNode; button: ReactNode };
+
+/** The bar at the bottom of every step of a booking: what it costs, what it earns, and the way on. */
+export const PriceBar = ({ price, badge, button }: PriceBarProps) => (
+  <Band style={baseStyleSheet.fareBreakUpFooter.container}>
+    <View style={styles.price}>{price}</View>
+    {badge}
+    {button}
+  </Band>
+);
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'space-between',
     alignSelf: 'center',
     gap: 12,
     width: '100%',

@@ -1,5 +1,6 @@
+import { PriceSheet } from '#/AppComponents/FareBreakUp/PriceSheet';
+import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { CButton } from '#/components/CButton';
-import { estimateClubPoints } from '#/containers/App/model/rules/clubPoints';
 import type { ExchangeRate } from '#/containers/SearchPage/model/types';
 import type { Booking } from '#/types/booking';
 import type { UserInfo } from '#/types/user';
@@ -21,27 +22,30 @@ type Props = {
 };
 
 /** The results' price bar. Its page places it below the list once every trip has a fare. */
-export function SearchPriceFooter({ currentBooking, currentUserInfo, currencyConversionDataToINR, navigateTo }: Props) {
+export function SearchPriceFooter({ currentBooking, navigateTo, ...member }: Props) {
   const sheet = useFareBreakUpSheet();
-  const { currencyCode, breakdown } = currentBooking;
-  const total = sum(getFareBreakUp(currentBooking).journeyTotalAmount.map(({ value }) => value));
-  const points = estimateClubPoints(
-    breakdown.journeyTotals.totalAmount,
-    currencyCode,
-    currencyConversionDataToINR,
-    currentUserInfo,
-  );
-  const { defaultLabel } = fareFooterTexts.paymentFooter;
+  const breakUp = getFareBreakUp(currentBooking);
+  const total = sum(breakUp.journeyTotalAmount.map(({ value }) => value));
+  const heading = fareFooterTexts.fareBreakup.defaultLabel;
 
   return (
     <>
       <PriceBar
-        price={<Price title={defaultLabel} amount={total} currencyCode={currencyCode} onPress={sheet.open} />}
-        badge={points > 0 && <EarnBadge points={points} currentUserInfo={currentUserInfo} />}
+        price={
+          <Price
+            title={fareFooterTexts.paymentFooter.defaultLabel}
+            amount={total}
+            currencyCode={currentBooking.currencyCode}
+            onPress={sheet.open}
+          />
+        }
+        badge={<EarnBadge booking={currentBooking} addonsTotal={breakUp.addonsTotal} {...member} />}
         button={<CButton actionText="Add Travellers" actionSubText="Next:" onPress={navigateTo} />}
       />
-      <BottomSheet title={fareFooterTexts.fareBreakup.defaultLabel} isOpen={sheet.isOpen} onClose={sheet.close}>
-        {null}
+      <BottomSheet title={heading} isOpen={sheet.isOpen} onClose={sheet.close}>
+        <PriceSheet heading={heading} onClose={sheet.close}>
+          <JourneyDetails booking={currentBooking} breakUp={breakUp} />
+        </PriceSheet>
       </BottomSheet>
     </>
   );

@@ -1,4 +1,4 @@
-import type { EmptyAdjacentSeatEntry } from '#/types/addons';
+import type { AdjacentSeatTable } from '#/types/addons';
 import type { SplitChoices, SplitData } from '#/utils/booking/splitData';
 
 /** A line that the traveller reads. Lines without an amount are left out. */
@@ -18,8 +18,8 @@ export interface AddonRow extends FareBreakUpRow {
 }
 
 export interface FareBreakUpChoices extends SplitChoices {
-  /** The empty seats blocked beside passengers, by journey and passenger. */
-  readonly emptyAdjacentSeatsMap?: Readonly<Record<string, Readonly<Record<string, EmptyAdjacentSeatEntry>>>>;
+  /** The empty seats blocked beside passengers. */
+  readonly emptyAdjacentSeatsMap?: AdjacentSeatTable;
   /** The trip is paid: the convenience fees of its fares are no more part of its price. */
   readonly tripDetailsFlow?: boolean;
 }

@@ -1,0 +1,70 @@
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { Link, useSearchParams } from 'react-router-dom';
+import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
+import { SearchPriceFooter } from '#/AppComponents/PriceFooter/SearchPriceFooter';
+import { configureStore } from '#/containers/App/store';
+import { attachRouter } from '#/platform/navigation';
+import { createRouter, RouterProvider } from '#/platform/router';
+import type { Booking } from '#/types/booking';
+import { EMPTY } from '#/utils/empty';
+import { toBooking } from '../backend/domain/bookingRecord';
+import { sampleReservations } from '../backend/domain/sampleReservations';
+
+const now = new Date();
+const reservations = sampleReservations(now);
+const goOn = () => undefined;
+
+const footers: Readonly<Record<string, (booking: Booking) => React.ReactNode>> = {
+  results: (booking) => (
+    <SearchPriceFooter
+      currentBooking={booking}
+      currentUserInfo={EMPTY}
+      currencyConversionDataToINR={{ exchangeRate: 1 }}
+      navigateTo={goOn}
+    />
+  ),
+  travellers: (booking) => (
+    <FareBreakUpFooter currentBooking={booking} actionText="Continue" actionSubText="Next:" navigateTo={goOn} />
+  ),
+  payment: (booking) => (
+    <FareBreakUpFooter currentBooking={booking} actionText="Pay" isPrepayment isActionDisabled navigateTo={goOn} />
+  ),
+};
+
+/** The stand-in backend's bookings, before and after they are paid, with the price bar of each step. */
+function Page() {
+  const [query] = useSearchParams();
+  const chosen = reservations.find(({ recordLocator }) => recordLocator === query.get('booking')) ?? reservations[0];
+  const reservation = chosen && query.has('unpaid') ? { ...chosen, recordLocator: null, payments: [] } : chosen;
+  const footer = footers[query.get('step') ?? 'results'];
+  return (
+    <>
+      <ul>
+        {reservations.map(({ recordLocator }) => (
+          <li key={recordLocator}>
+            {recordLocator}
+            {['results&unpaid', 'travellers&unpaid', 'payment&unpaid', 'travellers'].map((step) => (
+              <Link key={step} to={`?booking=${recordLocator}&step=${step}`}>
+                {step}
+              </Link>
+            ))}
+          </li>
+        ))}
+      </ul>
+      {reservation && footer?.(toBooking(reservation, now))}
+    </>
+  );
+}
+
+const router = createRouter([{ path: '*', element: <Page /> }]);
+attachRouter(router);
+
+const root = document.getElementById('root');
+if (root) {
+  createRoot(root).render(
+    <Provider store={configureStore()}>
+      <RouterProvider router={router} />
+    </Provider>,
+  );
+}

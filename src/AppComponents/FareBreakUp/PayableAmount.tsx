@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
+import { Text } from '#/components/Text';
+import type { Booking } from '#/types/booking';
+import { journeyLabel } from '#/utils/journeyLabel';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { showExactly } from './amounts';
+import { fareBreakUpTexts } from './texts';
+
+const PAYMENT_PAGE = '/booking/prepayment';
+const TRIP_ADDONS = '/trips/details/addons';
+
+/** A trip that is only looked at has nothing to pay, and neither has a new booking that is paid in full. */
+function useHasPayable(amountToPay: number) {
+  const { pathname } = useLocation();
+  const [label, setLabel] = useState<string | null>(null);
+  useEffect(() => {
+    void journeyLabel.load().then(setLabel);
+  }, []);
+
+  if (pathname === PAYMENT_PAGE || pathname.includes(TRIP_ADDONS)) return true;
+  return label !== 'MMB - SSR Flow' && !(label === 'Booking Flow' && amountToPay <= 0);
+}
+
+type Props = {
+  booking: Booking;
+  amountToPay: number;
+  isHoldFee: boolean;
+  /** What a booking in another currency costs when it is paid in rupees. */
+  convertedInrAmount?: number;
+};
+
+export function PayableAmount({ booking, amountToPay, isHoldFee, convertedInrAmount }: Props) {
+  const { bookingFlow } = fareBreakUpTexts;
+  const { currencyCode, breakdown } = booking;
+  const amount = showExactly(currencyCode, amountToPay);
+  if (!useHasPayable(amountToPay)) return null;
+  return (
+    <View style={styles.line}>
+      <Text style={styles.label}>
+        {isHoldFee ? bookingFlow.fareLockLabel : bookingFlow.label}
+        {!isHoldFee && <Text style={styles.small}>{bookingFlow.tax}</Text>}
+      </Text>
+      {convertedInrAmount === undefined ? (
+        <Text style={styles.amount}>{amount}</Text>
+      ) : (
+        <View>
+          <Text style={styles.amount}>
+            INR {((breakdown.balanceDue / breakdown.authorizedBalanceDue) * convertedInrAmount).toFixed(2)}
+          </Text>
+          <Text style={styles.small}>{amount}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const strong = { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight };
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', gap: 16, paddingTop: 8 },
+  label: { ...strong, flexShrink: 1 },
+  amount: { ...strong, textAlign: 'right' },
+  small: {
+    fontSize: baseStyleGuide.smallFontSize,
+    fontWeight: baseStyleGuide.normalFontWeight,
+    color: baseStyleGuide.doveGrayApproxColor,
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,44 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Convenience } from '#/components/Convenience';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { CrossCloseIcon } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = { heading: string; onClose?: () => void; children: ReactNode };
+
+/** What a price is made of, under a heading with the note on convenience fees. */
+export function PriceSheet({ heading, onClose, children }: Props) {
+  const [isNoteOpen, setIsNoteOpen] = useState(false);
+  return (
+    <View style={[styles.sheet, isNoteOpen && styles.roomForNote]}>
+      <View style={styles.top}>
+        <View style={styles.titles}>
+          <Text role="heading" aria-level={2} style={styles.heading}>
+            {heading}
+          </Text>
+          <Convenience onToggleClick={setIsNoteOpen} />
+        </View>
+        {onClose && (
+          <Touchable aria-label="Close" onPress={onClose} hitSlop={12} style={styles.close}>
+            <CrossCloseIcon width={14} height={14} />
+          </Touchable>
+        )}
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    </View>
+  );
+}
+
+const padding = baseStyleGuide.defaultPadding;
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
+  roomForNote: { minHeight: 360 },
+  top: { flexDirection: 'row', zIndex: 1, paddingTop: padding, paddingHorizontal: padding, paddingBottom: 8 },
+  titles: { flex: 1, gap: 4 },
+  heading: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
+  close: { alignSelf: 'flex-start', padding: 4 },
+  content: { paddingHorizontal: padding, paddingBottom: padding },
+});

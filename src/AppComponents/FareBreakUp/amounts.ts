@@ -1,0 +1,15 @@
+import { convertDecimal, currencySymbol } from '#/utils/currency';
+import { stringFormatting } from '#/utils/stringFormatting';
+
+const { getCurrencyFormatting } = stringFormatting;
+
+const withSymbol = (currencyCode: string, amount: number, text: string | number | null | undefined) =>
+  `${amount < 0 ? '- ' : ''}${currencySymbol(currencyCode)} ${text}`;
+
+/** "₹ 4,500": from a thousand on, rupees are shown whole. */
+export const showPrice = (currencyCode: string, amount: number) =>
+  withSymbol(currencyCode, amount, convertDecimal(currencyCode, getCurrencyFormatting(Math.abs(amount))));
+
+/** "₹ 4,500.00" */
+export const showExactly = (currencyCode: string, amount: number) =>
+  withSymbol(currencyCode, amount, getCurrencyFormatting(Math.abs(amount).toFixed(2)));

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
+import { Text } from '#/components/Text';
+import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import type { Booking } from '#/types/booking';
+import { agentCode, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
+import type { FareBreakUpChoices } from '#/utils/fareBreakUp';
+import { getPromotionDiscount } from '#/utils/fareBreakUp/promotionDiscount';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { HoldNotice } from './HoldNotice';
+import { PayableAmount } from './PayableAmount';
+import { PaymentRows } from './PaymentRows';
+import { PriceRow } from './PriceRow';
+import { PriceSheet } from './PriceSheet';
+import { fareBreakUpTexts } from './texts';
+import { useFareBreakUp } from './useFareBreakUp';
+
+type Props = {
+  currentBooking: Booking;
+  heading: string;
+  onCloseClick?: () => void;
+  /** What the traveller has chosen but not bought yet. */
+  choices?: FareBreakUpChoices;
+  /** The flights of the booking are being changed. */
+  modificationFlow?: boolean;
+  isFareBreakupHidden?: boolean;
+  convertedInrAmount?: number;
+};
+
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+
+/** The agent who is signed in, or who sold the booking. */
+function useAgent(booking: Booking) {
+  const { additionalAgentInfo } = useSelector(selectCurrentUserInfo);
+  return additionalAgentInfo?.isAgent ? additionalAgentInfo.agentId?.toUpperCase() : agentCode(booking);
+}
+
+/** What a booking costs, what for, what was paid already and what is still to pay. */
+export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, ...props }: Props) {
+  const { modificationFlow, isFareBreakupHidden, convertedInrAmount } = props;
+  const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
+  const breakUp = useFareBreakUp(currentBooking, choices);
+  const agent = useAgent(currentBooking);
+  if (journeys.length === 0) return null;
+
+  const isHeld = isHWSFAvailable(passengers) || isHOSFAvailable(passengers);
+  const isHoldPaid = payments.some(({ code }) => code === 'FL');
+  const isHoldOffered = isHeld && recordLocator === null && !isHoldPaid;
+  const discount = getPromotionDiscount(currentBooking);
+  const convenienceFee = isHeld && !isHoldPaid ? 0 : breakUp.convenienceAmountPaid;
+
+  return (
+    <PriceSheet heading={heading} onClose={onCloseClick}>
+      <JourneyDetails booking={currentBooking} breakUp={breakUp} isFareBreakupHidden={isFareBreakupHidden} />
+      {!isFareBreakupHidden && (
+        <View style={[baseStyleSheet.topBorder, styles.group]}>
+          {discount > 0 && (
+            <PriceRow title={fareBreakUpTexts.additionalDiscount} value={-discount} currencyCode={currencyCode} />
+          )}
+          {convenienceFee > 0 && (
+            <PriceRow title={fareBreakUpTexts.conveniencePaid} value={convenienceFee} currencyCode={currencyCode} />
+          )}
+          <PaymentRows booking={currentBooking} withMoney={!modificationFlow} />
+        </View>
+      )}
+      {isHoldOffered && <HoldNotice booking={currentBooking} holdFee={breakUp.amountToPay} />}
+      {!modificationFlow && (
+        <PayableAmount
+          booking={currentBooking}
+          amountToPay={breakUp.amountToPay}
+          isHoldFee={isHoldOffered}
+          convertedInrAmount={convertedInrAmount}
+        />
+      )}
+      {agent ? <Text style={styles.agent}>{agent}</Text> : null}
+    </PriceSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { paddingVertical: 8 },
+  agent: { marginTop: 4, color: baseStyleGuide.grayApproxColor },
+});

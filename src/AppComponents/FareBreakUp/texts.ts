@@ -1,0 +1,11 @@
+export const fareBreakUpTexts = {
+  bookingFlow: {
+    label: 'Payable Amount',
+    tax: ' (Incl. of taxes)',
+    paidAmount: 'Total Amount Paid',
+    fareLockLabel: 'Fare Lock Amount',
+  },
+  voucherApplied: 'Paid By Voucher',
+  additionalDiscount: 'Additional Discount',
+  conveniencePaid: 'Convenience Fee',
+} as const;

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showPrice } from '#/AppComponents/FareBreakUp/amounts';
+import { PriceRow, Row } from '#/AppComponents/FareBreakUp/PriceRow';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { DetailDownArrow, DetailUpArrow, SingleArrowIcon } from '#/icons';
+import type { Booking, Journey } from '#/types/booking';
+import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
+import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
+import { dateUtils } from '#/utils/dateUtils';
+import type { AddonRow, FareBreakUpData } from '#/utils/fareBreakUp';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+type Prices = Pick<FareBreakUpData, 'journeyMainComponent' | 'journeyAddons' | 'journeyTotalAmount'>;
+
+type Props = {
+  booking: Booking;
+  breakUp: Prices;
+  /** Only the add-ons show their prices. */
+  isFareBreakupHidden?: boolean;
+  /** The first journey stays open, the others closed. */
+  showPriceSummary?: boolean;
+};
+
+const OTHER_AIRLINES_CHANNEL = 3;
+const NONE = -1;
+
+/** "ZV 101 /205" */
+function getCarrierStringForSegment({ segments }: Journey) {
+  const carrier = segments[0]?.identifier.carrierCode;
+  return `${carrier} ${segments.map(({ identifier }) => identifier.identifier).join(' /')}`;
+}
+
+function getDeparture({ designator, segments }: Journey) {
+  const firstLeg = segments[0]?.legs[0];
+  const estimate = firstLeg && operationsInfoOfSegment({ leg: firstLeg }).estimatedDepartureDateAndTimeString;
+  return dateUtils.format(estimate || designator.departure, 'ddd, DD MMM YYYY  HH:mm');
+}
+
+function Addon({ addon, currencyCode }: { addon: AddonRow; currencyCode: string }) {
+  const { id, title, count, value, valueWithoutDiscount } = addon;
+  const name = id === INSURANCE_FEE_KEY ? title : `${count} ${title}`;
+  if (value !== 0) return <PriceRow title={name} value={value} currencyCode={currencyCode} />;
+  if (valueWithoutDiscount === 0) return <Row title={name} text="Free" textStyle={styles.free} />;
+  return <Row title={name} text={showPrice(currencyCode, valueWithoutDiscount)} textStyle={styles.struck} />;
+}
+
+function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+  const Chevron = isOpen ? DetailUpArrow : DetailDownArrow;
+  return (
+    <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.toggle}>
+      <Text style={styles.toggleText}>Price Summary</Text>
+      <Chevron width={10} height={6} fill={baseStyleGuide.sharonRoseApproxColor} />
+    </Touchable>
+  );
+}
+
+type BlockProps = Props & { journey: Journey; index: number; isOpen: boolean; onToggle: () => void };
+
+function JourneyBlock({ booking, breakUp, isFareBreakupHidden, showPriceSummary, ...block }: BlockProps) {
+  const { journey, index, isOpen, onToggle } = block;
+  const { currencyCode, stationsFullName, info } = booking;
+  const { origin, destination } = journey.designator;
+  const total = breakUp.journeyTotalAmount[index];
+  const rows = isFareBreakupHidden ? [] : (breakUp.journeyMainComponent[index] ?? []);
+
+  return (
+    <View style={[styles.journey, index > 0 && baseStyleSheet.topBorder]}>
+      <View style={styles.line}>
+        <View style={styles.route}>
+          <Text style={styles.station}>{stationsFullName[origin] ?? origin}</Text>
+          <SingleArrowIcon width={12} height={8} />
+          <Text style={styles.station}>{stationsFullName[destination] ?? destination}</Text>
+        </View>
+        {total && !isFareBreakupHidden && <Text style={styles.station}>{showPrice(currencyCode, total.value)}</Text>}
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.flight}>{`Flight \u00a0${getCarrierStringForSegment(journey)}`}</Text>
+        <Text style={styles.flight}>{getDeparture(journey)}</Text>
+      </View>
+      {!showPriceSummary && info.channelType !== OTHER_AIRLINES_CHANNEL && (
+        <Toggle isOpen={isOpen} onPress={onToggle} />
+      )}
+      {isOpen && (
+        <View style={styles.rows}>
+          {rows.map(({ id, title, value }) => (
+            <PriceRow key={id} title={title} value={value} currencyCode={currencyCode} />
+          ))}
+          {breakUp.journeyAddons[index]?.map((addon) => (
+            <Addon key={addon.id} addon={addon} currencyCode={currencyCode} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The journeys of a booking with what each of them costs, one open at a time. */
+export function JourneyDetails(props: Props) {
+  const [openIndex, setOpenIndex] = useState(0);
+  const toggle = (index: number) => setOpenIndex(index === openIndex ? NONE : index);
+  return props.booking.journeys.map((journey, index) => (
+    <JourneyBlock
+      {...props}
+      key={journey.journeyKey}
+      journey={journey}
+      index={index}
+      isOpen={index === openIndex}
+      onToggle={() => toggle(index)}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  journey: { paddingVertical: 12, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
+  route: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  station: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
+  flight: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.doveGrayApproxColor },
+  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6, paddingVertical: 4 },
+  toggleText: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.sharonRoseApproxColor },
+  rows: { paddingBottom: 4 },
+  free: { color: baseStyleGuide.success },
+  struck: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,3 @@
+import type { AppState } from '#/containers/App/model/appState';
+
+export const makeSelectEmptyAdjacentSeats = () => (state: AppState) => state.addons.emptyAdjacentSeats;
