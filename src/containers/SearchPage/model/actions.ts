@@ -33,7 +33,7 @@ export const resetSelectedFlights = () => ({ type: types.RESET_FLIGHT_SELECTION 
 export const createBookingOnSearch = (data: BookingOrder) => ({ type: CREATE_BOOKING, data }) as const;
 export const setCreateBookingApiLoader = (data: boolean) =>
   ({ type: types.SET_CREAT_BOOKING_API_LOADER, data }) as const;
-export const setOverlapJourneyError = (data: { readonly stopLoading: boolean; readonly error: string }) =>
+export const setOverlapJourneyError = (data: { readonly stopLoading: boolean }) =>
   ({ type: types.SET_OVERLAP_JOURNEY_ERROR, data }) as const;
 export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
 export const setBookingPageFlow = (data: { readonly redirectTo: boolean; readonly flow: string }) =>

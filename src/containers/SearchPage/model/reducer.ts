@@ -25,7 +25,6 @@ const initialState: SearchState = {
   overlapJourneyErr: EMPTY,
   bookingPage: { redirectTo: false, flow: '' },
   currentBookingByPNR: EMPTY,
-  stationsFullName: {},
   stationCodeTimeZoneOffsets: {},
   currencyConversionData: { exchangeRate: 1 },
   currencyConversionDataToINR: { exchangeRate: 1 },
@@ -55,10 +54,9 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       beginSearch(state);
       break;
     case types.SET_FLIGHTS: {
-      const { trips = [], stationsFullName = {} } = action.data;
+      const { trips = [] } = action.data;
       state.flightsList = store(action.data);
       state.originalFlightsList = store(action.data);
-      state.stationsFullName = stationsFullName;
       state.sort = trips.map(() => ({ currentSortingOption: types.PRICE, currentSortingType: types.ASCENDING }));
       state.currentFilter = trips.map(() => types.FILTER_ALL_FLIGHTS);
       // A booking of the cheapest journeys follows, which ends the loading.

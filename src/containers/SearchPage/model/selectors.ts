@@ -10,7 +10,6 @@ const entry =
     state.search[key];
 
 export const makeSelectFlights = entry('flightsList');
-export const makeSelectStationsFullName = entry('stationsFullName');
 export const makeStationCodeTimeZoneOffsets = entry('stationCodeTimeZoneOffsets');
 export const makeSelectLowfares = entry('lowfares');
 export const makeSelectLowfareIndex = entry('lowfareActiveIndex');
@@ -18,12 +17,9 @@ export const makeSelectReturnLowfares = entry('returnLowfares');
 export const makeSelectReturnLowfareIndex = entry('returnLowfareActiveIndex');
 export const makeSelectOnwardFlightKeys = entry('onwardFlightKeys');
 export const makeSelectReturnFlightKeys = entry('returnFlightKeys');
-export const makeSelectFlightsLoading = entry('loading');
 export const makeSelectChangeSort = entry('sort');
-export const makeSelectCurrentFilters = entry('currentFilter');
 export const makeSelectBookingPage = entry('bookingPage');
 export const makeCurrentBookingByPNR = entry('currentBookingByPNR');
-export const makeOverlapJouneyError = entry('overlapJourneyErr');
 export const makeCurrencyConversionData = entry('currencyConversionData');
 export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');
 export const makeCurrentBooking = entry('currentBooking');

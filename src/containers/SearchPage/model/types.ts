@@ -103,14 +103,13 @@ export interface SearchState {
   readonly returnFlightKeys: Maybe<FlightKeys>;
   /** What the backend holds for the chosen fares. */
   readonly currentBooking: Maybe<Booking>;
-  /** How the last creation of a booking went. */
-  readonly overlapJourneyErr: Maybe<{ readonly stopLoading: boolean; readonly error: string }>;
+  /** `stopLoading` says that the last creation of a booking has failed. */
+  readonly overlapJourneyErr: { readonly stopLoading?: boolean };
   /** `redirectTo` asks the page to go on to the passengers. */
   readonly bookingPage: { readonly redirectTo: boolean; readonly flow: string };
   /** The booking whose flights are being changed. */
   readonly currentBookingByPNR: Maybe<Booking>;
 
-  readonly stationsFullName: ByKey<string>;
   /** Minutes east of UTC, of every station met so far. */
   readonly stationCodeTimeZoneOffsets: ByKey<number>;
   /** From rupees to the searched currency, and back. */

@@ -1,12 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { LOYALTY_POINTS_STORAGE_CONSTANT } from '#/containers/PrePayment/model/constants';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorRecord } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
+import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
@@ -22,37 +24,17 @@ const PASSENGER_TYPES = [
 
 const NO_INFANTS = 'nsk:Trip:SellInfantsUnavailable';
 
-interface Refusal {
-  /** A part of what the backend says. */
-  readonly code: string;
-  readonly error: string;
-  readonly message: ErrorItem;
-}
-
 const tell = (title?: string, description?: string) =>
   new ErrorItem({ id: 'searchpage_fetchFlights', title, description, action: 'DISMISS', duration: 7000 });
 
-const FAILED = 'Something went wrong';
-
-const REFUSALS: readonly Refusal[] = [
-  { code: 'JourneysOverlap', error: 'JourneyOverlap', message: flightsTooClose },
-  { code: 'MinimumTimeBetweenJourneysError', error: 'JourneyOverlap', message: flightsTooClose },
-  {
-    code: NO_INFANTS,
-    error: FAILED,
-    message: tell('Booking Error', 'Infant booking is not available for this flight.'),
-  },
-  {
-    code: 'Duplicate Booking',
-    error: FAILED,
-    message: tell(sameFlightAgain.title, sameFlightAgain.description),
-  },
+/** By a part of what the backend says. */
+const REFUSALS = [
+  { code: 'JourneysOverlap', message: flightsTooClose },
+  { code: 'MinimumTimeBetweenJourneysError', message: flightsTooClose },
+  { code: NO_INFANTS, message: tell('Booking Error', 'Infant booking is not available for this flight.') },
+  { code: 'Duplicate Booking', message: tell(sameFlightAgain.title, sameFlightAgain.description) },
 ];
-
-const UNKNOWN_REFUSAL: Omit<Refusal, 'code'> = {
-  error: FAILED,
-  message: tell('Booking Error', 'Something went wrong. Please select the flight again.'),
-};
+const unknownFailure = tell('Booking Error', 'Something went wrong. Please select the flight again.');
 
 const findRefusal = (text: string) => REFUSALS.find(({ code }) => text.includes(code));
 
@@ -66,7 +48,9 @@ function* forgetEarlierChoices() {
   storageUtils.storeAutoCheckInSsrs([]);
   storageUtils.storeSoldSeatsInfo({});
   storageUtils.storeSoldSsrKeys([]);
-  yield* call(() => storageUtils.clearSSRs().catch(() => undefined));
+  yield* call(() =>
+    Promise.allSettled([storage.save({ key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 }), storageUtils.clearSSRs()]),
+  );
 }
 
 /** What a change of flight tells of the booking that it starts from. */
@@ -99,7 +83,7 @@ function bookingRequest({ searchParams, keys, currency, fareLockSelected, fareLo
   };
 }
 
-function readBooking({ errors, data }: CreateBookingAnswer, { searchParams: { flow, pax } }: BookingOrder) {
+function readBooking({ errors = [], data }: CreateBookingAnswer, { searchParams: { flow, pax } }: BookingOrder) {
   const refusal = errors.find(({ code }) => findRefusal(code));
   if (refusal || !data) throw { statusText: refusal?.code };
   const infants = Object.values(data.breakdown.passengers).filter(({ infant }) => infant).length;
@@ -110,7 +94,7 @@ function readBooking({ errors, data }: CreateBookingAnswer, { searchParams: { fl
 /** Makes the backend's booking follow the chosen fares. */
 export function* createBooking({ data: order }: ReturnType<typeof actions.createBookingOnSearch>) {
   const isRebook = order.searchParams.flow === REBOOK;
-  yield* put(actions.setOverlapJourneyError({ stopLoading: false, error: '' }));
+  yield* put(actions.setOverlapJourneyError({ stopLoading: false }));
   yield* put(actions.setCreateBookingApiLoader(true));
   yield* call(forgetEarlierChoices);
   try {
@@ -124,9 +108,9 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
     yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
   } catch (failure) {
     const { status, statusText = '' } = errorRecord(failure);
-    const { message, error } = findRefusal(statusText) ?? UNKNOWN_REFUSAL;
+    const message = findRefusal(statusText)?.message ?? unknownFailure;
     yield* put(addError(new ErrorItem({ status, ...message })));
-    yield* put(actions.setOverlapJourneyError({ stopLoading: true, error }));
+    yield* put(actions.setOverlapJourneyError({ stopLoading: true }));
     yield* put(actions.setCreateBookingApiLoader(false));
   }
 }
