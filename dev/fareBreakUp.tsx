@@ -64,7 +64,7 @@ const root = document.getElementById('root');
 if (root) {
   createRoot(root).render(
     <Provider store={configureStore()}>
-      <RouterProvider router={router} />
+      <RouterProvider router={router} future={{ v7_startTransition: false }} />
     </Provider>,
   );
 }

@@ -56,7 +56,11 @@ export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, ..
       {!isFareBreakupHidden && (
         <View style={[baseStyleSheet.topBorder, styles.group]}>
           {discount > 0 && (
-            <PriceRow title={fareBreakUpTexts.additionalDiscount} value={-discount} currencyCode={currencyCode} />
+            <PriceRow
+              title={`${fareBreakUpTexts.additionalDiscount} (included)`}
+              value={-discount}
+              currencyCode={currencyCode}
+            />
           )}
           {convenienceFee > 0 && (
             <PriceRow title={fareBreakUpTexts.conveniencePaid} value={convenienceFee} currencyCode={currencyCode} />

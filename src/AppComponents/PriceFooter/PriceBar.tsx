@@ -1,9 +1,8 @@
-import { type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { InfoIconCirle } from '#/icons';
-import { ScreenDimsContext } from '#/utils/appContexts';
 import { currencySymbol } from '#/utils/currency';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -30,37 +29,22 @@ export function Price({ title, amount, currencyCode, onPress }: PriceProps) {
   );
 }
 
-type BandProps = { style: StyleProp<ViewStyle>; children: ReactNode };
-
-/** A line across the page; its content is as wide as the page's. */
-export function Band({ style, children }: BandProps) {
-  const { maxWidth } = useContext(ScreenDimsContext);
-  return (
-    <View style={style}>
-      <View style={[styles.row, { maxWidth }]}>{children}</View>
-    </View>
-  );
-}
-
 type PriceBarProps = { price: ReactNode; badge: ReactNode; button: ReactNode };
 
 /** The bar at the bottom of every step of a booking: what it costs, what it earns, and the way on. */
 export const PriceBar = ({ price, badge, button }: PriceBarProps) => (
-  <Band style={baseStyleSheet.fareBreakUpFooter.container}>
+  <View style={[baseStyleSheet.fareBreakUpFooter.container, styles.bar]}>
     <View style={styles.price}>{price}</View>
     {badge}
     {button}
-  </Band>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  row: {
+  bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    alignSelf: 'center',
     gap: 12,
-    width: '100%',
     paddingVertical: 8,
     paddingHorizontal: baseStyleGuide.defaultPadding,
   },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { showPrice } from '#/AppComponents/FareBreakUp/amounts';
 import { useFareBreakUp } from '#/AppComponents/FareBreakUp/useFareBreakUp';
@@ -15,7 +15,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { BottomSheet } from './BottomSheet';
 import { EarnBadge } from './EarnBadge';
-import { Band, Price, PriceBar } from './PriceBar';
+import { Price, PriceBar } from './PriceBar';
 import { fareFooterTexts } from './texts';
 import { useFareBreakUpSheet } from './useFareBreakUpSheet';
 
@@ -52,10 +52,10 @@ function useIsPriceHidden({ isFareBreakupHidden }: Booking, modificationFlow: bo
 
 function PaidBand({ booking: { currencyCode, breakdown } }: { booking: Booking }) {
   return (
-    <Band style={styles.paid}>
+    <View style={styles.paid}>
       <Text style={styles.paidText}>Total Amount Paid</Text>
       <Text style={styles.paidText}>{showPrice(currencyCode, breakdown.totalAmount - breakdown.balanceDue)}</Text>
-    </Band>
+    </View>
   );
 }
 
@@ -124,6 +124,12 @@ export function FareBreakUpFooter(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  paid: { backgroundColor: baseStyleGuide.boxSelectColour },
+  paid: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 6,
+    paddingHorizontal: baseStyleGuide.defaultPadding,
+    backgroundColor: baseStyleGuide.boxSelectColour,
+  },
   paidText: baseStyleSheet.smallBlackNormalFonts,
 });

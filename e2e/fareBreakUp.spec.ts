@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+import { expect, expectToBeUsableByAll, test } from './page';
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+
+const dates = `tripType=2&departure=${inDays(20)}&return=${inDays(27)}`;
+const search = `from=DEL&to=BOM&${dates}&adult=2&child=1&srCitizen=1&infant=1&currency=USD`;
+
+const sheet = (page: Page) => page.getByRole('dialog', { name: 'Fare Breakup' });
+const price = (page: Page) => page.getByTestId('price-footer-amount');
+
+const amountsIn = (text: string) => Array.from(text.matchAll(/\$ ([\d.,]+)/g), ([, amount = '']) => Number(amount));
+
+test('the results tell what a price is made of, to the cent', async ({ page }) => {
+  await page.goto(`/search/return-flight?${search}`);
+  await price(page).click();
+  await expectToBeUsableByAll(page, '[role=dialog]');
+
+  const [onward = 0, ...others] = amountsIn(await sheet(page).innerText());
+  const back = others.pop() ?? 0;
+  expect(others.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(onward, 2);
+  expect(amountsIn(await price(page).innerText())[0]).toBeCloseTo(onward + back, 2);
+
+  await page.goBack();
+  await expect(sheet(page)).toBeHidden();
+  await expect(price(page)).toBeVisible();
+
+  await price(page).click();
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await expect(sheet(page)).toBeHidden();
+  await expect(page).toHaveURL(/return-flight.*USD$/);
+});

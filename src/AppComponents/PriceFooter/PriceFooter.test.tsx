@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { attachRouter, navigation } from '#/platform/navigation';
+import { createRouter, RouterProvider } from '#/platform/router';
+import type { Booking } from '#/types/booking';
+import { read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { journeyLabel } from '#/utils/journeyLabel';
+import { storageUtils } from '#/utils/storageUtils';
+import { FareBreakUpFooter } from '.';
+
+const state = { app: { currentUserInfo: {} }, addons: { emptyAdjacentSeats: {} } };
+const navigateTo = jest.fn();
+
+const unpaid = (recordLocator: string) => read({ ...sampleOf(recordLocator), recordLocator: null, payments: [] });
+
+async function show(currentBooking: Booking, props = {}, path = '/booking') {
+  const footer = <FareBreakUpFooter currentBooking={currentBooking} navigateTo={navigateTo} {...props} />;
+  const router = createRouter([{ path: '*', element: footer }]);
+  attachRouter(router);
+  render(
+    <Provider store={createStore(() => state)}>
+      <RouterProvider router={router} future={{ v7_startTransition: false }} />
+    </Provider>,
+  );
+  await act(async () => navigation.push(path));
+}
+
+const openSheet = () => act(async () => fireEvent.press(screen.getByTestId('price-footer-amount')));
+const sheet = () => screen.queryByText('Fare Breakup');
+
+test('the sheet closes with the back button, and the page stays', async () => {
+  await show(unpaid('RETURN'), {}, '/booking/addons?step=2');
+  await openSheet();
+  expect(screen.getByText('2 Adult  (TarlaSaver Fare)')).toBeVisible();
+
+  await act(async () => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+  expect(sheet()).toBeNull();
+  expect(navigation.location()).toMatchObject({ pathname: '/booking/addons', search: '?step=2', hash: '' });
+
+  await openSheet();
+  await act(async () => navigation.goBack());
+  expect(sheet()).toBeNull();
+});
+
+test('a link to the sheet opens nothing', async () => {
+  await show(unpaid('RETURN'), {}, '/booking#farebreakup');
+  expect(sheet()).toBeNull();
+});
+
+test('a booking that is paid in full shows what was paid and that nothing is due', async () => {
+  const booking = read(sampleOf('ONEWAY'));
+  await show(booking);
+  expect(screen.getByText('Total Amount Paid')).toBeVisible();
+  expect(screen.getByText('Amount Due')).toBeVisible();
+  expect(screen.getByText('₹ 0')).toBeVisible();
+});
+
+test('a held fare asks for its fee, and tells what is left', async () => {
+  const booking = unpaid('ONHOLD');
+  await show(booking);
+  expect(screen.getByText('₹ 199')).toBeVisible();
+  await openSheet();
+  expect(screen.getByText('Fare Lock Amount')).toBeVisible();
+  const left = (booking.breakdown.totalAmount - 199).toLocaleString('en');
+  expect(screen.getByText(`To complete your booking, please pay ₹ ${left} by`)).toBeVisible();
+});
+
+test.each([
+  ['MMB - SSR Flow', '/trips/details', false],
+  ['MMB - SSR Flow', '/trips/details/addons', true],
+  ['Booking Flow', '/booking', true],
+] as const)('in the "%s" on %s a payable amount shows: %s', async (label, path, isShown) => {
+  await journeyLabel.save(label);
+  await show(unpaid('ONEWAY'), {}, path);
+  await openSheet();
+  expect(screen.queryByText(/Payable Amount/) !== null).toBe(isShown);
+});
+
+test('while the flights of a booking with hidden prices are changed, its price opens nothing', async () => {
+  storageUtils.storeDDFareFlag(true);
+  await show(read(sampleOf('ONEWAY')), { modificationFlow: true });
+  await openSheet();
+  expect(screen.queryByText('Payment Details')).toBeNull();
+});
+
+test.each([
+  [-500, true],
+  [500, false],
+])('with a balance of %s the button tells of a refund: %s', async (balanceDue, isRefund) => {
+  const booking = unpaid('ONEWAY');
+  await show({ ...booking, breakdown: { ...booking.breakdown, balanceDue } });
+  fireEvent.press(screen.getByText('Proceed'));
+  expect(navigateTo).toHaveBeenLastCalledWith(isRefund);
+});
