@@ -1,6 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { changeAnswer, expect, skipGreeting, test } from './page';
+import { changeAnswer, expect, expectToBeUsableByAll, skipGreeting, test } from './page';
 
 const tabs = (page: Page) => page.getByTestId('test-id-flights');
 const checkIn = (page: Page) => page.getByTestId('webcheckin');
@@ -10,11 +9,6 @@ async function signIn(page: Page, password = 'Velora@123') {
   await page.getByRole('textbox', { name: 'Password' }).fill(password);
   await page.getByTestId('login-submit-btn').click();
 }
-
-const expectToBeUsableByAll = async (page: Page, part = 'html') => {
-  const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();
-  expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
-};
 
 test.describe('a newcomer to the mobile web site', () => {
   test.beforeEach(({ page }) => page.goto('/'));

@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 
 /** Fails a test whose page reported a fault of its own, unless the test expects them. */
@@ -35,3 +36,9 @@ export const skipGreeting = (page: Page) =>
   page.addInitScript(() => {
     localStorage.setItem('continueAsGuest', JSON.stringify({ rawData: true, expires: Date.now() + 60_000 }));
   });
+
+/** Colours aside: their contrast is the brand's. */
+export const expectToBeUsableByAll = async (page: Page, part = 'html') => {
+  const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();
+  expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+};

@@ -24,6 +24,7 @@ export function SearchBox({ text, onInputChange, onSubmit }: Props) {
         placeholderTextColor={baseStyleGuide.boulderApproxColor}
         aria-label={PLACEHOLDER}
         autoCorrect={false}
+        autoComplete="off"
         autoFocus={isDesktop} // on a phone its keyboard would hide the recent and popular places
         keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
         testID="autocomplete-input"

@@ -78,7 +78,7 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
   };
 
   return (
-    <View style={styles.screen}>
+    <View role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header
         backButton={{ cb: closeAutocomplete }}

@@ -78,7 +78,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
   };
 
   return (
-    <View style={styles.screen}>
+    <View role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header headerText={isModifyFlow ? 'Modify Dates' : 'Calendar'} isBackButton backButton={{ cb: goBack }} />
       {isRoundTrip && (

@@ -34,7 +34,7 @@ export default function CurrencyScreen() {
   };
 
   return (
-    <View style={styles.screen}>
+    <View role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header
         headerText="Select Currency"

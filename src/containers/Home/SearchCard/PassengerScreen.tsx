@@ -38,7 +38,7 @@ export default function PassengerScreen() {
   };
 
   return (
-    <View style={styles.screen}>
+    <View role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header
         headerText="Passengers"

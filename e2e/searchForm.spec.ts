@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import dayjs, { type Dayjs } from 'dayjs';
+import { expect, expectToBeUsableByAll, skipGreeting, test } from './page';
+
+const inDays = (days: number) => dayjs().add(days, 'day');
+const labelOf = (day: Dayjs) => day.format('dddd, D MMMM YYYY');
+const textOf = (day: Dayjs) => day.format('YYYY-MM-DD');
+
+const chooseDestination = async (page: Page, typed: string, code: string) => {
+  await page.getByTestId('search-destination-btn').click();
+  await page.getByTestId('autocomplete-input').fill(typed);
+  await page.getByTestId(`station-${code}`).click();
+};
+const search = (page: Page) => page.getByTestId('search-submit-btn').click();
+
+test.beforeEach(async ({ page }) => {
+  await skipGreeting(page);
+  await page.goto('/');
+  await expect(page.getByTestId('search-source-code')).toHaveText('DEL');
+});
+
+test('a few taps lead to the results of a round trip for two', async ({ page }) => {
+  await chooseDestination(page, 'cal', 'CCU');
+  await page.getByTestId('travel-type-2').click();
+  await page.getByTestId('search-renderDatesText').first().click();
+  await page.getByLabel(labelOf(inDays(3))).click();
+  await page.getByLabel(labelOf(inDays(5))).click();
+  await page.getByTestId('search-renderPax').click();
+  await page.getByTestId('home-travellers-adult-2').click();
+  await page.getByTestId('home-travellers-action-btn').click();
+  await search(page);
+  await expect(page).toHaveURL(
+    new RegExp(
+      `/search\\?from=DEL&to=CCU&tripType=2&departure=${textOf(inDays(3))}&adult=2.*&return=${textOf(inDays(5))}&`,
+    ),
+  );
+});
+
+test.describe('on a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('the keyboard alone makes a search', async ({ page }) => {
+    const press = async (...keys: string[]) => {
+      for (const key of keys) await page.keyboard.press(key);
+    };
+    await page.getByTestId('travel-type-1').focus();
+    await press('Tab', 'Tab', 'Tab', 'Tab', 'Enter');
+    await expect(page.getByTestId('autocomplete-input')).toBeFocused();
+    await page.keyboard.type('mumbai');
+    await press('Enter');
+    await expect(page.getByTestId('search-destination-btn')).toBeFocused();
+    await press('Tab', 'Enter');
+    await expect(page.getByLabel(labelOf(inDays(7)))).toBeFocused();
+    await press('ArrowRight', 'ArrowDown', 'Enter');
+    await expect(page.getByTestId('search-renderDatesText').first()).toBeFocused();
+    await page.getByTestId('search-submit-btn').focus();
+    await press('Enter');
+    await expect(page).toHaveURL(new RegExp(`to=BOM&tripType=1&departure=${textOf(inDays(15))}`));
+  });
+});
+
+test('a search that lacks something says what, and keeps the rest', async ({ page }) => {
+  await chooseDestination(page, 'goa', 'GOI');
+  await page.getByText('Family & Friends').click();
+  await search(page);
+  await expect(page.getByRole('alert')).toContainText('minimum of 2 passengers');
+
+  await page.getByText('Add Return Date').click();
+  await page.getByLabel('Back').click();
+  await search(page);
+  await expect(page.getByRole('alert')).toHaveText(/^Please select a date for the return trip/);
+  await expect(page.getByTestId('search-destination-code')).toHaveText('GOI');
+  await expect(page.getByRole('radio', { name: 'Family & Friends' })).toBeChecked();
+});
+
+test('travellers, currency and stations stay true to each other', async ({ page }) => {
+  await chooseDestination(page, 'dubai', 'DXB');
+  await expect(page.getByRole('radio', { name: 'Student' })).toBeDisabled();
+  await page.getByTestId('search-arrow-icon').click();
+  await expect(page.getByTestId('search-renderCurrency')).toContainText('AED');
+
+  await page.getByText('Unaccompanied Minor').click();
+  await expect(page.getByTestId('search-renderPax')).toContainText('1 Child');
+  await page.getByTestId('search-renderPax').click();
+  await expect(page.getByTestId('home-travellers-adult-1')).toBeHidden();
+  await page.goBack();
+
+  await page.getByTestId('search-source-btn').click();
+  await page.getByTestId('autocomplete-input').fill('DEL');
+  await page.getByTestId('station-DEL').click();
+  await expect(page.getByTestId('search-destination-code')).toHaveText('To');
+});
+
+test('a booked flight moves between today and its return flight', async ({ page }) => {
+  const station = (stationCode: string) => ({ stationCode, fullName: stationCode });
+  const flight = (origin: string, destination: string, day: Dayjs) => ({
+    designator: { origin, destination, departure: `${textOf(day)}T10:00:00` },
+  });
+  const change = {
+    searchParams: {
+      origin: station('DEL'),
+      destination: station('BOM'),
+      onWardDate: inDays(2).toDate(),
+      returnDate: '',
+      tripType: '1',
+      pax: { adult: 1, child: 0, infant: 0, srCitizen: 0 },
+      flow: 'rebook',
+      category: '0',
+      specialCategory: '',
+      redirectTo: '/trips/details/modify?pnr=ABC123_last=Rao',
+    },
+    currentBookingByPNR: {
+      journeys: [flight('DEL', 'BOM', inDays(2)), flight('BOM', 'DEL', inDays(4))],
+      passengers: {},
+      typeOfSale: {},
+    },
+  };
+  await page.evaluate((usr) => history.pushState({ usr, key: 'change', idx: 1 }, '', '/#date-picker'), change);
+  await page.reload();
+  await expect(page.getByText('Modify Dates')).toBeVisible();
+  await expect(page.getByLabel(labelOf(inDays(5)))).toBeDisabled();
+  await page.getByLabel(labelOf(inDays(4))).click();
+  await expect(page).toHaveURL(/&flow=rebook&currency=INR&category=0&currency=INR&redirectTo=.*pnr=ABC123_last=Rao$/);
+
+  await page.goto('/');
+  await chooseDestination(page, 'BOM', 'BOM');
+  await search(page);
+  await expect(page).toHaveURL(/to=BOM&(?!.*rebook)/);
+});
+
+for (const width of [390, 1280]) {
+  test(`every page of the form is in order, ${width} wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 844 });
+    await chooseDestination(page, 'BOM', 'BOM');
+    await expectToBeUsableByAll(page);
+    for (const id of ['source-btn', 'renderDatesText', 'renderPax', 'renderCurrency']) {
+      await page.getByTestId(`search-${id}`).first().click();
+      await expect(page.getByTestId('search-submit-btn')).toBeHidden();
+      await expectToBeUsableByAll(page, '[role=main]');
+      await page.goBack();
+    }
+  });
+}
