@@ -17,7 +17,7 @@ function Block({ title, headline, text, link, Picture }: Props) {
     <View style={[styles.block, isDesktop && styles.desktopBlock]}>
       <SectionTitle title={title} />
       <View style={styles.picture}>
-        <Picture width="100%" height="100%" aspectRatio="xMidYMid slice" />
+        <Picture width="100%" height="100%" />
       </View>
       <Text style={styles.headline}>{headline}</Text>
       <Text style={styles.text}>{text}</Text>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   stack: { gap: 28 },
   block: { gap: 10 },
   desktopBlock: { flex: 1 },
-  picture: { height: 150, borderRadius: baseStyleGuide.borderRadiusLarge, overflow: 'hidden' },
+  picture: { aspectRatio: 356 / 150, borderRadius: baseStyleGuide.borderRadiusLarge, overflow: 'hidden' },
   headline: {
     color: baseStyleGuide.darkGrey,
     fontSize: baseStyleGuide.pseudoMediumFontSize,

@@ -13,7 +13,7 @@ function ClubCard() {
   const { isDesktop } = use(ScreenDimsContext);
   return (
     <View style={styles.card}>
-      <View style={StyleSheet.absoluteFill}>
+      <View style={styles.cardPicture}>
         <ClubCardPicture width="100%" height="100%" aspectRatio="xMaxYMid slice" />
       </View>
       <Text style={[styles.pitch, isDesktop && styles.desktopPitch]}>
@@ -89,10 +89,12 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderRadius: baseStyleGuide.borderRadiusLarge,
+    backgroundColor: '#ffe9cf',
     boxShadow: `0 0 8px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.15)}`,
     overflow: 'hidden',
   },
-  pitch: { maxWidth: 210, fontSize: 14, lineHeight: 20 },
+  cardPicture: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 358 },
+  pitch: { width: '60%', maxWidth: 340, fontSize: 14, lineHeight: 20 },
   desktopPitch: { fontSize: 15, lineHeight: 22, fontWeight: semiBoldFontWeight },
   moreButton: {
     paddingVertical: 8,

@@ -29,7 +29,9 @@ export const Reservations = () => (
           <PhoneLink key={tel} tel={tel} label={label} isLarge />
         ))}
       </View>
-      <Agent width={150} height={200} />
+      <View style={styles.agent}>
+        <Agent width="100%" height="100%" aspectRatio="xMidYMax meet" />
+      </View>
     </View>
   </Section>
 );
@@ -38,6 +40,7 @@ const styles = StyleSheet.create({
   contactUs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: 22, fontWeight: baseStyleGuide.semiBoldFontWeight },
   columns: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: -baseStyleGuide.defaultPadding },
-  numbers: { flexShrink: 1, justifyContent: 'center', gap: 6 },
+  numbers: { justifyContent: 'center', gap: 6 },
+  agent: { flexShrink: 1, width: 150, height: 200 },
   lead: { fontSize: 14, color: baseStyleGuide.darkGrey },
 });
