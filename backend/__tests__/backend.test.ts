@@ -59,11 +59,11 @@ const book = ({ request }: Visitor, keys: readonly (FlightKeys | undefined)[], i
     infantCount,
   });
 
+/** The first departure comes first. */
 const choices = ({ trips }: AvailabilityResult, trip = 0) =>
-  (trips[trip]?.journeysAvailable ?? []).map(({ journeyKey, fares }) => ({
-    journeyKey,
-    fareAvailabilityKey: Object.keys(fares)[0] ?? '',
-  }));
+  [...(trips[trip]?.journeysAvailable ?? [])]
+    .sort((one, other) => one.designator.departure.localeCompare(other.designator.departure))
+    .map(({ journeyKey, fares }) => ({ journeyKey, fareAvailabilityKey: Object.keys(fares)[0] ?? '' }));
 
 /** What the app makes of the fares, seats, services and fees, without the backend's totals. */
 const addUp = (booking: Booking) =>

@@ -135,7 +135,10 @@ function echo(request: AvailabilityRequest, origin: Station, destination: Statio
   };
 }
 
-/** The flights of a search with all their fares. */
+const lowestPrice = (fares: readonly AvailableFare[]) =>
+  Math.min(...fares.flatMap(({ passengerFares }) => passengerFares.map(({ fareAmount }) => fareAmount)));
+
+/** The flights of a search with all their fares, the cheapest first. */
 export function findFlights(request: AvailabilityRequest, now: Date): AvailabilityResult {
   const { originStationCode, destinationStationCode, onWardDate, returnDate, currency } = request;
   const failure = searchFailures[destinationStationCode];
@@ -148,10 +151,12 @@ export function findFlights(request: AvailabilityRequest, now: Date): Availabili
     ...(returnDate ? [{ from: destination, to: origin, date: returnDate }] : []),
   ];
   const found = ways.map(({ from, to, date }) =>
-    journeysOnSale(from, to, date, now).map((journey) => ({
-      journey,
-      fares: faresOf(journey, fareRequest(request, from, now)).map((fare) => ({ ...fare, isSumOfSector: false })),
-    })),
+    journeysOnSale(from, to, date, now)
+      .map((journey) => ({
+        journey,
+        fares: faresOf(journey, fareRequest(request, from, now)).map((fare) => ({ ...fare, isSumOfSector: false })),
+      }))
+      .sort((one, other) => lowestPrice(one.fares) - lowestPrice(other.fares)),
   );
   const [sample] = found[0] ?? [];
   if (!sample) throw new Refusal(404, 'No flights found');
