@@ -16,7 +16,6 @@ const search = (page: Page) => page.getByTestId('search-submit-btn').click();
 test.beforeEach(async ({ page }) => {
   await skipGreeting(page);
   await page.goto('/');
-  await expect(page.getByTestId('search-source-code')).toHaveText('DEL');
 });
 
 test('a few taps lead to the results of a round trip for two', async ({ page }) => {
@@ -56,6 +55,17 @@ test.describe('on a wide window', () => {
     await page.getByTestId('search-submit-btn').focus();
     await press('Enter');
     await expect(page).toHaveURL(new RegExp(`to=BOM&tripType=1&departure=${textOf(inDays(15))}`));
+  });
+});
+
+test.describe('in Mumbai', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 19.1, longitude: 72.9 } });
+
+  test('a search begins at the nearest airport, unless the address names the stations', async ({ page }) => {
+    await expect(page.getByTestId('search-source-code')).toHaveText('BOM');
+    await page.goto('/?origin=BLR&destination=GOI');
+    await expect(page.getByTestId('search-source-code')).toHaveText('BLR');
+    await expect(page.getByTestId('search-destination-code')).toHaveText('GOI');
   });
 });
 

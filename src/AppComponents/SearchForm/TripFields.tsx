@@ -21,7 +21,8 @@ type Props = Pick<SearchFormActions, 'openEditor' | 'showDatePicker' | 'onChange
 
 /** When, who and in which currency. */
 export function TripFields({ search, passengersTitle, openEditor, showDatePicker, onChangeTravellerType }: Props) {
-  const { onWardDate, returnDate } = search;
+  const { onWardDate } = search;
+  const returnDate = search.tripType === ONE_WAY_TRIP ? '' : search.returnDate;
   return (
     <>
       <View style={styles.row}>

@@ -26,7 +26,12 @@ export function Station({ station, choose }: StationProps) {
   const isAbroad = Boolean(locationDetails?.countryCode) && locationDetails?.countryCode !== 'IN';
   const country = locationDetails?.country ? `, ${locationDetails.country}` : '';
   return (
-    <Touchable onPress={() => choose(station)} testID={`station-${stationCode}`} style={styles.row}>
+    <Touchable
+      onPress={() => choose(station)}
+      unstable_pressDelay={100}
+      testID={`station-${stationCode}`}
+      style={styles.row}
+    >
       <View style={styles.texts}>
         <Text style={styles.title} numberOfLines={1}>{`${stationCode} - ${fullName}${country}`}</Text>
         <Text style={styles.detail} numberOfLines={1}>
@@ -45,7 +50,7 @@ export function RecentStation({ search, choose }: RecentStationProps) {
   const isOneWay = tripType === ONE_WAY_TRIP;
   const days = [onWardDate, isOneWay ? '' : returnDate].map((date) => dateUtils.format(date, 'DD MMM'));
   return (
-    <Touchable onPress={() => choose?.(search)} style={styles.row}>
+    <Touchable onPress={() => choose?.(search)} unstable_pressDelay={100} style={styles.row}>
       <View style={styles.texts}>
         <View style={styles.route}>
           <Text style={styles.title}>{origin.stationCode}</Text>

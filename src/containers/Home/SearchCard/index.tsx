@@ -17,9 +17,9 @@ function useOrdinarySearch() {
   useEffect(() => {
     const { searchParams } = store.getState().app;
     if (searchParams.flow !== REBOOK) return;
-    const { pax, flow, category, redirectTo } = defaultSearchParams;
-    const onWardDate = trip.getDepartureDate();
-    dispatch(setSearchParams({ ...searchParams, pax, flow, category, redirectTo, onWardDate }));
+    const { pax, flow, category, specialCategory, redirectTo } = defaultSearchParams;
+    const ordinary = { pax, flow, category, specialCategory, redirectTo, onWardDate: trip.getDepartureDate() };
+    dispatch(setSearchParams({ ...searchParams, ...ordinary }));
   }, []);
 }
 

@@ -15,15 +15,15 @@ const DESKTOP_TRACKING_DELAY = 8000;
 
 const selectIsGuest = getContinueAsGuest();
 
-/** Lets the search begin at the nearest airport, unless the traveller has looked for another one meanwhile. */
+/** Lets the search begin at the nearest airport, unless the address names one or the traveller is looking for one. */
 function useNearestAirport() {
   const store = useStore<AppState>();
   const { localStorageExpireTime: expires } = useContext(MetaInfoContext);
-  const { hash } = useLocation();
-  const hasLooked = useRef(false);
+  const { search, hash } = useLocation();
+  const hasOrigin = useRef(Boolean(searchParamsUtils.parseURL(search).origin));
 
   useEffect(() => {
-    if (hash === '#sourceautocomplete') hasLooked.current = true;
+    if (hash === '#sourceautocomplete') hasOrigin.current = true;
   }, [hash]);
 
   useEffect(() => {
@@ -31,7 +31,7 @@ function useNearestAirport() {
       ({ latitude, longitude }) => {
         const { destination } = store.getState().app.searchParams;
         const coords = { latitude, longitude };
-        if (!hasLooked.current) store.dispatch(fetchNearestAirport({ coords, destination, expires }));
+        if (!hasOrigin.current) store.dispatch(fetchNearestAirport({ coords, destination, expires }));
       },
       () => undefined,
     );

@@ -15,6 +15,7 @@ const context = (onWardDate: string, returnDate = ''): SpecialFareContext => ({
   isInternational: false,
   isLoggedIn: false,
   metaInfo,
+  featureConfig: {},
 });
 
 it.each<[string, SpecialFareContext, string]>([

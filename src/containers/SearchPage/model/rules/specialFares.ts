@@ -77,7 +77,7 @@ export interface SpecialFareContext {
   readonly isInternational: boolean;
   readonly isLoggedIn: boolean;
   readonly metaInfo: MetaInfo;
-  readonly featureConfig?: FeatureConfig;
+  readonly featureConfig: FeatureConfig;
 }
 
 const tillDateOf = (category: string, metaInfo: MetaInfo): DatedNotice | undefined =>
@@ -87,33 +87,31 @@ const tillDateOf = (category: string, metaInfo: MetaInfo): DatedNotice | undefin
     [DOUBLEDOSE]: metaInfo.displayDoubledoseFareTillDate,
   })[category];
 
-function isOutsideTravelWindow({ searchParams, metaInfo }: SpecialFareContext) {
-  const { onWardDate, returnDate, tripType } = searchParams;
-  const { applicableTravelDatesSSCT } = metaInfo;
-  const date = tripType === TWO_WAY_TRIP && returnDate ? returnDate : onWardDate;
-  return Boolean(date && applicableTravelDatesSSCT && !isWithin(date, applicableTravelDatesSSCT));
-}
+/** A one-way search may still hold the return date of the one before. */
+const lastTravelDate = ({ onWardDate, returnDate, tripType }: SpecialFareContext['searchParams']) =>
+  (tripType === TWO_WAY_TRIP && returnDate) || onWardDate;
 
-function isKeptFromAbroad({ id, disabledForIntlBooking }: SpecialFare, featureConfig: FeatureConfig = {}) {
-  const alwaysDomestic = [DOUBLEDOSE, INDIAN_ARMED_FORCES, HEALTHCARE_PROFESSIONAL].includes(id);
-  return disabledForIntlBooking || (featureConfig.disableSeniorCitizenSpecailCat && alwaysDomestic);
+function isKeptFromAbroad({ id, disabledForIntlBooking }: SpecialFare, featureConfig: FeatureConfig) {
+  const isDomestic = [DOUBLEDOSE, INDIAN_ARMED_FORCES, HEALTHCARE_PROFESSIONAL].includes(id);
+  return Boolean(disabledForIntlBooking || (featureConfig.disableSeniorCitizenSpecailCat && isDomestic));
 }
 
 /** Whether a special fare can be chosen for this trip, and what is said about it. */
 export function toolTipInformation(fare: SpecialFare, context: SpecialFareContext) {
   const { searchParams, isInternational, isLoggedIn, metaInfo, featureConfig } = context;
-  const lastDate = searchParams.returnDate || searchParams.onWardDate;
+  const date = lastTravelDate(searchParams);
   const notice = tillDateOf(fare.id, metaInfo);
-  const isOver = Boolean(notice && lastDate && dayText(lastDate) > notice.tillDate);
+  const isOver = Boolean(notice && date && dayText(date) > notice.tillDate);
+  const travelWindow = fare.id === PLATINUM_CITIZENS ? metaInfo.applicableTravelDatesSSCT : undefined;
   /** These dates rule it out: it can't stay chosen either. */
-  const isOutOfDate = isOver || (fare.id === PLATINUM_CITIZENS && isOutsideTravelWindow(context));
+  const isOutOfDate = isOver || Boolean(travelWindow && date && !isWithin(date, travelWindow));
 
   return {
     tooltipData: isOver ? notice?.msg : fare.tooltipContent,
     isOutOfDate,
     isDisabled:
       isOutOfDate ||
-      (isInternational && Boolean(isKeptFromAbroad(fare, featureConfig))) ||
+      (isInternational && isKeptFromAbroad(fare, featureConfig)) ||
       (isLoggedIn && fare.id === DOUBLEDOSE),
   };
 }
