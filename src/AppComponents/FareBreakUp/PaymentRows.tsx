@@ -12,22 +12,13 @@ const namesOf = (currencyCode: string): Readonly<Record<string, string>> => ({
   CF: 'Credit Shell',
 });
 
-type Props = {
-  booking: Booking;
-  /** Lists the money paid too, so that the rows lead to the amount still to pay. */
-  withMoney: boolean;
-};
-
-/** What was paid already, by the way of paying. */
-export function PaymentRows({ booking: { currencyCode, payments }, withMoney }: Props) {
+/** What was paid already, by the way of paying: so the rows lead to what is still to pay. */
+export function PaymentRows({ booking: { currencyCode, payments } }: { booking: Booking }) {
   const names = namesOf(currencyCode);
-  const rows = Object.entries(names).map(([name, title]) => ({
-    title,
-    paid: payments.filter(({ code }) => code === name),
-  }));
-  const money = payments.filter(({ code }) => !(code in names));
-  if (withMoney) rows.push({ title: fareBreakUpTexts.bookingFlow.paidAmount, paid: money });
-
+  const rows = [
+    ...Object.entries(names).map(([name, title]) => ({ title, paid: payments.filter(({ code }) => code === name) })),
+    { title: fareBreakUpTexts.bookingFlow.paidAmount, paid: payments.filter(({ code }) => !(code in names)) },
+  ];
   return rows.map(({ title, paid }) => {
     const value = -sum(paid.map(({ amounts }) => amounts.amount));
     return value !== 0 && <PriceRow key={title} title={title} value={value} currencyCode={currencyCode} />;

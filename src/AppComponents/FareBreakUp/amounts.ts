@@ -10,6 +10,10 @@ const withSymbol = (currencyCode: string, amount: number, text: string | number 
 export const showPrice = (currencyCode: string, amount: number) =>
   withSymbol(currencyCode, amount, convertDecimal(currencyCode, getCurrencyFormatting(Math.abs(amount))));
 
-/** "₹ 4,500.00" */
+/** "₹ 4,500.5" */
+export const showTotal = (currencyCode: string, amount: number) =>
+  withSymbol(currencyCode, amount, getCurrencyFormatting(convertDecimal(currencyCode, Math.abs(amount))));
+
+/** "₹ 4,500.50" */
 export const showExactly = (currencyCode: string, amount: number) =>
   withSymbol(currencyCode, amount, getCurrencyFormatting(Math.abs(amount).toFixed(2)));

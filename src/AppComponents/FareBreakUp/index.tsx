@@ -22,8 +22,6 @@ type Props = {
   onCloseClick?: () => void;
   /** What the traveller has chosen but not bought yet. */
   choices?: FareBreakUpChoices;
-  /** The flights of the booking are being changed. */
-  modificationFlow?: boolean;
   isFareBreakupHidden?: boolean;
   convertedInrAmount?: number;
 };
@@ -37,8 +35,8 @@ function useAgent(booking: Booking) {
 }
 
 /** What a booking costs, what for, what was paid already and what is still to pay. */
-export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, ...props }: Props) {
-  const { modificationFlow, isFareBreakupHidden, convertedInrAmount } = props;
+export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, ...options }: Props) {
+  const { isFareBreakupHidden, convertedInrAmount } = options;
   const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
   const breakUp = useFareBreakUp(currentBooking, choices);
   const agent = useAgent(currentBooking);
@@ -65,18 +63,16 @@ export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, ..
           {convenienceFee > 0 && (
             <PriceRow title={fareBreakUpTexts.conveniencePaid} value={convenienceFee} currencyCode={currencyCode} />
           )}
-          <PaymentRows booking={currentBooking} withMoney={!modificationFlow} />
+          <PaymentRows booking={currentBooking} />
         </View>
       )}
       {isHoldOffered && <HoldNotice booking={currentBooking} holdFee={breakUp.amountToPay} />}
-      {!modificationFlow && (
-        <PayableAmount
-          booking={currentBooking}
-          amountToPay={breakUp.amountToPay}
-          isHoldFee={isHoldOffered}
-          convertedInrAmount={convertedInrAmount}
-        />
-      )}
+      <PayableAmount
+        booking={currentBooking}
+        amountToPay={breakUp.amountToPay}
+        isHoldFee={isHoldOffered}
+        convertedInrAmount={convertedInrAmount}
+      />
       {agent ? <Text style={styles.agent}>{agent}</Text> : null}
     </PriceSheet>
   );

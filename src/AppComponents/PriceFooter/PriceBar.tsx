@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { InfoIconCirle } from '#/icons';
-import { currencySymbol } from '#/utils/currency';
-import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type PriceProps = {
@@ -21,7 +20,7 @@ export function Price({ title, amount, currencyCode, onPress }: PriceProps) {
       <Text style={styles.title}>{title}</Text>
       <View style={styles.amountLine}>
         <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.amount}>
-          {`${currencySymbol(currencyCode)} ${stringFormatting.getCurrencyFormatting(amount)}`}
+          {showTotal(currencyCode, amount)}
         </Text>
         <InfoIconCirle width={14} height={14} fill={baseStyleGuide.white} />
       </View>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
-import { showPrice } from '#/AppComponents/FareBreakUp/amounts';
+import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { useFareBreakUp } from '#/AppComponents/FareBreakUp/useFareBreakUp';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
@@ -54,7 +54,7 @@ function PaidBand({ booking: { currencyCode, breakdown } }: { booking: Booking }
   return (
     <View style={styles.paid}>
       <Text style={styles.paidText}>Total Amount Paid</Text>
-      <Text style={styles.paidText}>{showPrice(currencyCode, breakdown.totalAmount - breakdown.balanceDue)}</Text>
+      <Text style={styles.paidText}>{showTotal(currencyCode, breakdown.totalAmount - breakdown.balanceDue)}</Text>
     </View>
   );
 }
@@ -115,7 +115,6 @@ export function FareBreakUpFooter(props: Props) {
           heading={heading}
           onCloseClick={sheet.close}
           choices={choices}
-          modificationFlow={modificationFlow}
           convertedInrAmount={convertedInrAmount}
         />
       </BottomSheet>

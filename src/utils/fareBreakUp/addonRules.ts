@@ -21,8 +21,8 @@ export type AddonRule = (addons: JourneyAddons, id: string) => readonly Tally[];
 
 const [, TWO_PIECES] = extraPieceBaggagesCode;
 
-const count = (value: number, units = 1, valueWithoutDiscount = value): Tally => ({
-  count: units,
+const tally = (value: number, count = 1, valueWithoutDiscount = value): Tally => ({
+  count,
   value,
   valueWithoutDiscount,
 });
@@ -30,26 +30,30 @@ const count = (value: number, units = 1, valueWithoutDiscount = value): Tally =>
 const firstCharge = ({ serviceCharges: [first] }: SelectedSsr) => first?.amount ?? 0;
 const isDrink = ({ ssrCode }: SelectedSsr) => drinksCode.includes(ssrCode);
 
+/** Meals and drinks may come several at a time. */
+const tallyUnits = (ssr: SelectedSsr) =>
+  tally(ssr.finalAmountOfAddon * ssr.count, ssr.count, firstCharge(ssr) * ssr.count);
+
 export const services: AddonRule = ({ byType }, type) =>
   (byType[type] ?? []).map(({ finalAmountOfAddon, ssrCode }) =>
-    count(finalAmountOfAddon, ssrCode === TWO_PIECES ? 2 : 1),
+    tally(finalAmountOfAddon, ssrCode === TWO_PIECES ? 2 : 1),
   );
 
 /** Baggage has a row for each weight. */
 export const baggage: AddonRule = ({ byType }, code) =>
   [...(byType[BAGGAGE_SSR_KEY] ?? []), ...(byType[CARRYONBOARD_SSR_KEY] ?? [])]
     .filter(({ ssrCode, feeCode = ssrCode }) => feeCode === code)
-    .map(({ finalAmountOfAddon }) => count(finalAmountOfAddon));
+    .map(({ finalAmountOfAddon }) => tally(finalAmountOfAddon));
 
 export const bundles: AddonRule = ({ byType }, type) =>
-  (byType[type] ?? []).map((bundle) => count(bundle.finalAmountOfAddon, 1, firstCharge(bundle)));
+  (byType[type] ?? []).map((bundle) => tally(bundle.finalAmountOfAddon, 1, firstCharge(bundle)));
 
 const hasFreeTests = ({ booking, journey }: JourneyAddons) =>
   extractTarlaFlexData(booking).tarlaFlexFareJourneys.includes(journey.journeyKey);
 
 export const virusTests: AddonRule = (addons, type) => {
   const tests = services(addons, type);
-  return hasFreeTests(addons) ? tests.map(() => count(0)) : tests;
+  return hasFreeTests(addons) ? tests.map(() => tally(0)) : tests;
 };
 
 /** What the booking's totals hold for tests that come with the fare. */
@@ -60,33 +64,28 @@ export const seats: AddonRule = ({ journey, split }) =>
   Object.values(split.seats[journey.journeyKey] ?? {})
     .flatMap((passengers) => Object.values(passengers))
     .filter(({ unitDesignator }) => unitDesignator)
-    .map(({ finalAmountOfAddon = 0 }) => count(finalAmountOfAddon));
+    .map(({ finalAmountOfAddon = 0 }) => tally(finalAmountOfAddon));
 
 export const adjacentSeats: AddonRule = ({ booking, journey: { journeyKey }, choices }) =>
   Object.values(choices.emptyAdjacentSeatsMap?.[journeyKey] ?? getAdjSeatDataFromBooking(booking)[journeyKey] ?? {})
     .filter(({ totalAmount }) => totalAmount)
-    .map(({ totalAmount }) => count(totalAmount));
+    .map(({ totalAmount }) => tally(totalAmount));
 
 export const meals: AddonRule = ({ booking, journey, choices, meals }) =>
   meals.flatMap(({ segmentKey, passengerKey, isLeg, meals }) => {
     const isInCombo = choices.seatMealComboAddonSegments?.[segmentKey]?.includes(passengerKey);
     const included = isInCombo ? priceOfIncludedMeal(booking, journey.journeyKey, segmentKey, passengerKey, meals) : 0;
-    const paid = meals
-      .filter((meal) => !isDrink(meal))
-      .map((meal) => count(meal.finalAmountOfAddon * meal.count, meal.count, firstCharge(meal) * meal.count));
-    return included ? [...paid, count(-included, isLeg ? -1 : 0)] : paid;
+    const paid = meals.filter((meal) => !isDrink(meal)).map(tallyUnits);
+    return included ? [...paid, tally(-included, isLeg ? -1 : 0)] : paid;
   });
 
 export const drinks: AddonRule = ({ byType, meals }, code) =>
   [...meals.flatMap((place) => place.meals), ...(byType[BAR_SSR_KEY] ?? [])]
     .filter((drink) => drink.ssrCode === code && firstCharge(drink) !== 0)
-    .map((drink) => ({
-      ...count(drink.finalAmountOfAddon * drink.count, drink.count, firstCharge(drink) * drink.count),
-      title: code === 'BEER' ? undefined : drink.name,
-    }));
+    .map((drink) => ({ ...tallyUnits(drink), title: code === 'BEER' ? undefined : drink.name }));
 
 export const insurance: AddonRule = ({ booking, journey, split }) => {
   const { insuranceFeePaid, noOfPassengers, noOfChilds, noOfSrCitizens } = split;
   if (journey !== booking.journeys[0] || !insuranceFeePaid) return [];
-  return [count(insuranceFeePaid, noOfPassengers || noOfChilds || noOfSrCitizens)];
+  return [tally(insuranceFeePaid, noOfPassengers || noOfChilds || noOfSrCitizens)];
 };

@@ -1,5 +1,4 @@
-/** What travellers read for the charges of a fare, in the order in which they are listed. */
-export const chargeTitles: readonly (readonly [code: string, title: string])[] = [
+const titles: readonly (readonly [code: string, title: string])[] = [
   ['AAT', 'Airport Arrival Tax'],
   ['ADF', 'Airport Development Fee'],
   ['API', 'Advance Passenger Information '],
@@ -33,3 +32,6 @@ export const chargeTitles: readonly (readonly [code: string, title: string])[] =
   ['CVD', 'Covid Fee'],
   ['CMF', 'CMF Fee'],
 ];
+
+/** What travellers read for the charges of a fare, in the order in which they are listed. */
+export const chargeTitles = titles.map(([id, title]) => ({ id, title }));

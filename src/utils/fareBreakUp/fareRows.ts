@@ -14,9 +14,10 @@ const PASSENGER_NAMES = [
   ['SNCT', 'Sr.Citizen'],
 ] as const;
 
+/** A surcharge that is neither shown nor counted. */
 const UNLISTED_CODE = 'SRG200';
 const GST = 'GST';
-const LISTED_IDS = [...chargeTitles.map(([code]) => code), GST];
+const LISTED_IDS = [...chargeTitles.map(({ id }) => id), GST];
 
 /** What one passenger of the type pays for the flights of a journey. */
 const readCharges = ({ segments }: Journey, type: PassengerTypeCode) =>
@@ -27,8 +28,8 @@ const readCharges = ({ segments }: Journey, type: PassengerTypeCode) =>
 
 /** GST comes under many codes, such as "CGSTDEL". */
 const findTitle = (code: string) =>
-  chargeTitles.find(([known]) => known === code) ??
-  (code.includes(GST) ? chargeTitles.find(([known]) => code.includes(known)) : undefined);
+  chargeTitles.find(({ id }) => id === code) ??
+  (code.includes(GST) ? chargeTitles.find(({ id }) => code.includes(id)) : undefined);
 
 /** Promotions come off the fare, and so do the discounts of children and senior citizens. */
 const isPartOfFare = ({ code, type }: ServiceCharge, passengerType: PassengerTypeCode) =>
@@ -36,12 +37,12 @@ const isPartOfFare = ({ code, type }: ServiceCharge, passengerType: PassengerTyp
   type === PromotionDiscount ||
   (type === Discount && passengerType !== 'ADT' && findTitle(code) === undefined);
 
-function nameCharge({ code, type }: ServiceCharge, { designator }: Journey) {
-  const [id, title] = findTitle(code ?? '') ?? [];
-  if (id && title) return { id, title };
-  if (code?.includes(GST)) return { id: GST, title: `GST FOR ${designator.origin}` };
-  const unknown = `${code} ${type === Discount ? 'Discount' : 'Fee'}`;
-  return { id: unknown, title: unknown };
+function nameCharge(code: string, type: number, { designator }: Journey) {
+  const known = findTitle(code);
+  if (known) return known;
+  if (code.includes(GST)) return { id: GST, title: `GST FOR ${designator.origin}` };
+  const title = `${code} ${type === Discount ? 'Discount' : 'Fee'}`;
+  return { id: title, title };
 }
 
 /** One row for each kind of charge: those of the table in its order, then GST, then the others as they come. */
@@ -75,7 +76,7 @@ export function getFareRows(booking: Booking, journey: Journey): readonly FareBr
       },
       others: charges
         .filter((charge) => !isPartOfFare(charge, type) && charge.code !== UNLISTED_CODE)
-        .map((charge) => ({ ...nameCharge(charge, journey), value: price([charge]) })),
+        .map((charge) => ({ ...nameCharge(charge.code ?? '', charge.type, journey), value: price([charge]) })),
     };
   });
   return [...rows.map(({ fare }) => fare), getInfantRow(booking), ...mergeRows(rows.flatMap(({ others }) => others))];
