@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './page';
+import { expect, expectToBeUsableByAll, test } from './page';
 
 const pnr = (page: Page) => page.getByLabel('Enter PNR / Ticket Number');
 
@@ -59,6 +59,7 @@ test('wrong entries are named until they are right at the next attempt', async (
   await fetchByName(page, 'ABCDEFG', '  ');
   await expect(page.getByText('Invalid PNR or Ticket Number')).toBeVisible();
   await expect(page.getByText('Invalid last name')).toBeVisible();
+  await expectToBeUsableByAll(page);
 
   await fetchByEmail(page, '1234567A', 'priya@');
   await expect(page.getByText('Invalid PNR or Ticket Number')).toBeVisible();

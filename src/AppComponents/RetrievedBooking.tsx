@@ -28,7 +28,7 @@ export function RetrievedBooking({ title, backLink, booking, fetchBooking }: Pro
   }, []);
 
   return (
-    <View style={styles.page}>
+    <View role="main" style={styles.page}>
       {safeArea.renderSafeAreaView()}
       <Header headerText={title} isBackButton backButton={{ cb: () => navigation.push(backLink) }} />
       {isThere && <UnbuiltPage name={`Booking ${booking.recordLocator}`} />}

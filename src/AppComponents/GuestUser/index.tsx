@@ -68,11 +68,11 @@ export function GuestUser({
   };
 
   return (
-    <View style={styles.screen}>
+    <View role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header headerText={header.title} isBackButton backButton={{ cb: goHome, testID: header.testID }} />
       <KeyboardViewHandler>
-        <ScrollView role="main" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.blocks}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.blocks}>
           {isLoggedIn ? (
             <MemberTrips currentUserInfo={props.currentUserInfo} userBookings={props.userBookings} />
           ) : (

@@ -19,9 +19,11 @@ export function SectionTitle({ title, isCentred }: TitleProps) {
   );
 }
 
-export const Section = ({ children, ...title }: Partial<TitleProps> & { children: ReactNode }) => (
+type SectionProps = Partial<TitleProps> & { children: ReactNode };
+
+export const Section = ({ title, isCentred, children }: SectionProps) => (
   <View style={styles.section}>
-    {title.title && <SectionTitle {...title} title={title.title} />}
+    {title && <SectionTitle title={title} isCentred={isCentred} />}
     {children}
   </View>
 );
