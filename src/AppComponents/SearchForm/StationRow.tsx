@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import { homeMessages } from '#/containers/Home/model/texts';
 import { HomeFlipArrowIcon } from '#/icons';
 import type { StationRecord } from '#/types/station';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type EndProps = {
   end: 'source' | 'destination';
-  label: 'From' | 'To';
+  label: string;
   /** Invites to choose, where there is no station. */
   invitation: string;
   station?: StationRecord;
@@ -43,7 +44,7 @@ export function StationRow({ origin, destination, openEditor, flipStations }: Pr
     <View style={styles.row}>
       <TripEnd
         end="source"
-        label="From"
+        label={homeMessages.from}
         invitation="Select Source"
         station={chosen(origin)}
         onPress={() => openEditor('origin')}
@@ -58,7 +59,7 @@ export function StationRow({ origin, destination, openEditor, flipStations }: Pr
       </Touchable>
       <TripEnd
         end="destination"
-        label="To"
+        label={homeMessages.to}
         invitation="Select Destination"
         station={chosen(destination)}
         onPress={() => openEditor('destination')}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '#/components/Header';
+import { itemLayout } from '#/components/itemLayout';
 import { arrowKeys } from '#/core/WebComponents/arrowKeys';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
@@ -23,16 +24,7 @@ const section = (title: string, rows: readonly Row[]): readonly Row[] =>
 const stationRows = (list: string, stations: readonly StationRecord[]): readonly Row[] =>
   stations.map((station) => ({ key: `${list} ${station.stationCode}`, station }));
 
-function layoutOf(rows: ArrayLike<Row> | null | undefined, index: number) {
-  const above = Array.from(rows ?? []).slice(0, index);
-  const headings = above.filter((row) => 'title' in row).length;
-  const row = rows?.[index];
-  return {
-    index,
-    offset: headings * HEADING_HEIGHT + (index - headings) * ROW_HEIGHT,
-    length: row && 'title' in row ? HEADING_HEIGHT : ROW_HEIGHT,
-  };
-}
+const heightOf = (row: Row) => ('title' in row ? HEADING_HEIGHT : ROW_HEIGHT);
 
 type Props = {
   stations: readonly StationRecord[];
@@ -95,7 +87,7 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
             if ('search' in item) return <RecentStation search={item.search} choose={props.chooseRecentSearch} />;
             return <Station station={item.station} choose={props.chooseStation} />;
           }}
-          getItemLayout={layoutOf}
+          getItemLayout={itemLayout(rows.map(heightOf))}
           initialNumToRender={14}
           windowSize={2}
           keyboardShouldPersistTaps="handled"

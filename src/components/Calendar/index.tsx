@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '#/components/Header';
+import { itemLayout } from '#/components/itemLayout';
 import { RETURN_JOURNEY } from '#/containers/App/model/constants';
 import { arrowKeys, takeFocus } from '#/core/WebComponents/arrowKeys';
 import type { HighlightedDateType, TripDates } from '#/types/search';
@@ -26,12 +27,6 @@ type Props = TripDates & {
   trackEvent?: (category: string, label: string) => void;
 };
 
-function layoutOf(months: readonly MonthGrid[], index: number) {
-  const offset = months.slice(0, index).reduce((height, month) => height + heightOf(month), 0);
-  const month = months[index];
-  return { index, offset, length: month ? heightOf(month) : 0 };
-}
-
 /** A screen of months on which the traveller picks the day to leave and, for a round trip, the day to return. */
 export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEvent, ...props }: Props) {
   const [choice, setChoice] = useState<DateChoice>({
@@ -55,6 +50,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
     props.setDates({ onWardDate: next.onWardDate, returnDate: next.returnDate });
     trackEvent?.('Calendar', 'Done');
   };
+
   // The list itself gets there only after its first frame.
   const list = useRef<FlatList<MonthGrid>>(null);
   useLayoutEffect(() => {
@@ -94,7 +90,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
           data={months}
           renderItem={({ item }) => <Month grid={item} dates={choice} selectDay={selectLatest} />}
           extraData={choice}
-          getItemLayout={(_, index) => layoutOf(months, index)}
+          getItemLayout={itemLayout(months.map(heightOf))}
           initialScrollIndex={openedAt}
           initialNumToRender={3}
           maxToRenderPerBatch={1}

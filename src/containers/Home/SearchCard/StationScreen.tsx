@@ -23,6 +23,7 @@ const selectPopularStations = makeSelectPopularStations();
 const selectRecentSearches = makeRecentSearch();
 
 const OFFERED_SEARCHES = 2;
+const NO_STATION = TRIP.DESTINATION;
 
 type End = 'origin' | 'destination';
 
@@ -35,7 +36,7 @@ function chooseEnd(end: End, station: StationRecord, { origin, destination }: Se
   const [otherEnd, other] = end === 'origin' ? (['destination', destination] as const) : (['origin', origin] as const);
 
   return [
-    ...(station.stationCode === other.stationCode ? [setEnd(otherEnd, TRIP.DESTINATION)] : []),
+    ...(station.stationCode === other.stationCode ? [setEnd(otherEnd, NO_STATION)] : []),
     setEnd(end, station),
     ...(end === 'origin' ? [actions.setCurrencyCode({ currency: station.currencyCode })] : []),
   ];
