@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 
-/** Keeps a form above the on-screen keyboard. Only iOS needs it: elsewhere the window itself shrinks. */
+/** Keeps a form above a phone's on-screen keyboard, which covers the window's foot. Browsers do so themselves. */
 export function KeyboardViewHandler({ children }: { children: ReactNode }) {
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={styles.form}>
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={StatusBar.currentHeight ?? 0} style={styles.form}>
       {children}
     </KeyboardAvoidingView>
   );
