@@ -1,4 +1,4 @@
-import { Dimensions, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Dimensions, Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import type { MetaInfo } from '#/types/config';
 import { settings } from '#/utils/settings';
@@ -33,17 +33,17 @@ export function ServerUpgrade({ metaInfo }: { metaInfo: MetaInfo }) {
   const { banner, pageContent1, pageContent2, pageContent3, pageContent4 } = metaInfo.systemUpgradeData ?? {};
   const paragraphs = [pageContent2, pageContent3, pageContent4].filter(Boolean);
   return (
-    <View style={styles.page} testID="server-upgrade">
+    <ScrollView style={styles.page} testID="server-upgrade">
       <View style={styles.logoBand}>
         <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
       </View>
       {banner && <Image source={sourceOf(banner)} style={styles.banner} resizeMode="cover" alt="" />}
+      {pageContent1 && (
+        <Text role="heading" style={styles.headline}>
+          {pageContent1}
+        </Text>
+      )}
       <View style={styles.content}>
-        {pageContent1 && (
-          <Text role="heading" style={styles.headline}>
-            {pageContent1}
-          </Text>
-        )}
         {paragraphs.map((paragraph) => (
           <Text key={paragraph} style={styles.paragraph}>
             {paragraph}
@@ -56,14 +56,14 @@ export function ServerUpgrade({ metaInfo }: { metaInfo: MetaInfo }) {
         </View>
       </View>
       <Text style={styles.closing}>We appreciate your cooperation and regret any inconvenience this may cause.</Text>
-    </View>
+    </ScrollView>
   );
 }
 
 const isDesktop = siteUtils.isDesktopDims(Dimensions.get('window'));
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, backgroundColor: baseStyleGuide.white },
+  page: { flex: 1, backgroundColor: baseStyleGuide.white },
   logoBand: { alignItems: 'center', paddingVertical: 12, backgroundColor: baseStyleGuide.redBackground },
   logo: { width: 150, height: 60 },
   banner: { width: '100%', height: isDesktop ? 500 : 220 },

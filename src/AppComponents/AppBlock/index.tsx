@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { settings } from '#/utils/settings';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { BlockingPage } from '../BlockingPage';
 import picture from './images/system-maintainence.png';
 
@@ -15,7 +15,7 @@ export const AppBlock = () => (
     heading="App under Maintenance"
     testID="app-maintenance"
   >
-    <Text style={[baseStyleSheet.smallHalfOpaqueBlackNormalFonts, styles.description]}>
+    <Text style={styles.description}>
       {'We are upgrading our app systems. Please visit\n'}
       <LinkText to={veloraLink} style={styles.link}>
         {veloraLink}
@@ -26,6 +26,12 @@ export const AppBlock = () => (
 
 const styles = StyleSheet.create({
   picture: { width: '100%', maxWidth: 420, aspectRatio: 1.8 },
-  description: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  /** Half opaque by its colour: opacity would fade the link too. */
+  description: {
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5),
+  },
   link: { fontWeight: 'bold', color: baseStyleGuide.orangeTextColor },
 });
