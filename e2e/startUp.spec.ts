@@ -4,6 +4,7 @@ const featureConfig = '/featureconfig/getAllFeatureConfig';
 const splash = 'splash-screen';
 
 test('the splash screen gives way to the home screen', async ({ page }) => {
+  await changeAnswer(page, featureConfig, (data) => ({ ...data, disableSplashScreen: false }));
   await page.goto('/');
   await expect(page.getByTestId(splash)).toBeVisible();
   await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 6000 });
@@ -17,6 +18,14 @@ test.describe('without a backend', () => {
     await page.goto('/');
     await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 6000 });
     await expect(page.getByText('DISMISS')).toHaveCount(0);
+  });
+
+  test('a page that needs the session says what it waits for', async ({ page }) => {
+    await page.route('**/api/**', (route) => route.abort());
+    await page.goto('/trips');
+    await expect(page.getByText('We cannot reach Velora')).toBeVisible({ timeout: 6000 });
+    await page.unroute('**/api/**');
+    await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 10_000 });
   });
 
   test('a settings answer that cannot be read counts as none', async ({ page }) => {
@@ -34,7 +43,9 @@ for (const [screen, settings, text] of [
   test(`the settings can bring up ${screen}`, async ({ page }) => {
     await changeAnswer(page, featureConfig, (data) => ({ ...data, ...settings }));
     await page.goto('/');
-    await expect(page.getByTestId(screen)).toContainText(text);
+    await page.getByTestId(screen).hover();
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByText(text)).toBeInViewport();
   });
 }
 

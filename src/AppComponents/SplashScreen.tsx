@@ -1,20 +1,34 @@
-import { Dimensions, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import logo from '#images/airline-logos/velora-white.png';
 
-export const SplashScreen = () => (
+/** `note` tells why it stays so long. */
+export const SplashScreen = ({ note }: { note?: string }) => (
   <View style={styles.screen} testID="splash-screen">
     <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
+    {note ? (
+      <Text role="status" style={styles.note}>
+        {note}
+      </Text>
+    ) : null}
   </View>
 );
 
 const styles = StyleSheet.create({
   screen: {
-    height: Dimensions.get('window').height,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     ...gradient(baseStyleGuide.primaryColor, baseStyleGuide.primaryColorFirstShade),
   },
   logo: { width: 259, height: 70 },
+  note: {
+    position: 'absolute',
+    bottom: '25%',
+    paddingHorizontal: 30,
+    textAlign: 'center',
+    color: baseStyleGuide.white,
+  },
 });

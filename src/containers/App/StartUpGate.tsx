@@ -12,8 +12,10 @@ const BlockingScreens = lazy(() => import('./BlockingScreens'));
 export function StartUpGate({ children }: { children: ReactNode }) {
   const { pathname } = useLocation();
   const screen = useSelector(({ app }: AppState) => blockingScreen(app, pathname, appVersion));
+  /** Nothing but the session is missing, and the last request for it failed. */
+  const isStuck = useSelector(({ app }: AppState) => app.error && !app.showSplashScreen);
   if (!screen) return children;
-  if (screen === 'splash') return <SplashScreen />;
+  if (screen === 'splash') return <SplashScreen note={isStuck ? 'We cannot reach Velora. Trying again…' : undefined} />;
   return (
     <Suspense fallback={<SplashScreen />}>
       <BlockingScreens screen={screen} />
