@@ -97,13 +97,15 @@ test('the end of the session is announced after 13 minutes without a request, un
   expect(app.state().isLoggedIn).toBe(true);
 });
 
-test('a log-out that fails is told and leaves the member signed in', async () => {
+test.each([
+  ['the member asks for', actions.logoutCurrentUser()],
+  ["the club's switch brings about", actions.authenticateToken({ disableTarlaClubAPI: true })],
+])('a failed log-out that %s is told, and leaves the member signed in', async (_, logOut) => {
   const app = await startSignedIn();
   app.meet(() => refusal(500, 'Try later'));
-  app.dispatch(actions.logoutCurrentUser());
-  await app.until(({ loading }) => !loading.logout);
-  expect(app.state().isLoggedIn).toBe(true);
+  app.dispatch(logOut);
   await app.until(({ errorList }) => errorList.length > 0);
+  expect(app.state()).toMatchObject({ isLoggedIn: true, loading: { logout: false, getUserInfo: false } });
   expect(app.state().errorList).toEqual([expect.objectContaining({ description: 'Try later' })]);
 
   app.meet(() => undefined);

@@ -72,6 +72,7 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.loading.logout = true;
       break;
     case types.LOGOUT_CURRENT_USER_ERROR:
+      state.loading.getUserInfo = false;
       state.loading.logout = false;
       break;
     case types.SET_RESET_PASSWORD:
