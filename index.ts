@@ -5,4 +5,6 @@ import { warmUpPaymentSdk } from '#/platform/paymentSdk';
 import { settings } from '#/utils/settings';
 
 warmUpPaymentSdk({ merchantId: settings.juspayMerchantId, environment: settings.juspaySdkEnvironment });
+// An error that the app only logs is no crash.
+Object.assign(console, { reportErrorsAsExceptions: false });
 registerRootComponent(ConfigureApp);

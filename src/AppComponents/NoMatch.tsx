@@ -3,11 +3,13 @@ import { Header } from '#/components/Header';
 import { Text } from '#/components/Text';
 import { NoMatchIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
+import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 export function NoMatch() {
   return (
     <View style={styles.screen}>
+      {safeArea.renderSafeAreaView()}
       <Header
         headerText="Coming Soon"
         isBackButton

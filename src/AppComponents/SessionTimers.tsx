@@ -87,7 +87,15 @@ export const SessionTimers = (props: Props) => (props.sessionTimerInfo.isOn ? <S
 const styles = StyleSheet.create({
   veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   desktopVeil: { alignItems: 'center', justifyContent: 'center' },
-  panel: { width: '100%', padding: 20, gap: 12, alignItems: 'center', backgroundColor: baseStyleGuide.white },
+  panel: {
+    width: '100%',
+    maxWidth: 768,
+    alignSelf: 'center',
+    padding: 20,
+    gap: 12,
+    alignItems: 'center',
+    backgroundColor: baseStyleGuide.white,
+  },
   desktopPanel: { width: 400, borderRadius: 9 },
   time: { fontSize: 24, fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.primaryFontColor },
   timeOutTitle: {

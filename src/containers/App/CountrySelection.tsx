@@ -17,6 +17,11 @@ export default function CountrySelection() {
   };
 
   return (
-    <CountryDropDown listData={countryCodes} headerTitle="Select Country" onUpdateCountryCode={onUpdateCountryCode} />
+    <CountryDropDown
+      listData={countryCodes}
+      selectedCountryDetails={contactDetails.countryDetails}
+      headerTitle="Select Country"
+      onUpdateCountryCode={onUpdateCountryCode}
+    />
   );
 }
