@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -8,6 +8,7 @@ import { trackClickEventOnHomePage } from '#/containers/Home/model/clickAnalytic
 import { FlightsIcon, MyTripsIcon, ProfileIcon } from '#/icons';
 import type { IconComponent } from '#/icons/CreateIcon';
 import { navigation } from '#/platform/navigation';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { EMPTY } from '#/utils/empty';
@@ -80,11 +81,11 @@ function FooterTab({ id, label, Icon, bar, ...target }: Tab & { bar: Props }) {
 export function Footer(props: Props) {
   const [tabs] = useState(() => createTabs(props.featureConfig));
   return (
-    <View role="navigation" style={styles.bar}>
+    <SafeAreaView edges={['bottom']} role="navigation" style={styles.bar}>
       {tabs.map((tab) => (
         <FooterTab {...tab} key={tab.id} bar={props} />
       ))}
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from './SafeAreaView';
 
 /** Empty space as high as the status bar and any notch, under light status bar text. */
 export function StatusBarArea() {

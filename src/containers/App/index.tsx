@@ -1,9 +1,9 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SessionTimers } from '#/AppComponents/SessionTimers';
 import { ErrorHandler } from '#/components/ErrorHandler';
-import { getAndroidBottomInset } from '#/platform/nativeModules';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { AppRoutes } from './AppRoutes';
@@ -47,14 +47,6 @@ function Session() {
   );
 }
 
-function useAndroidBottomInset() {
-  const [inset, setInset] = useState(0);
-  useEffect(() => {
-    getAndroidBottomInset().then(setInset);
-  }, []);
-  return inset;
-}
-
 function Content() {
   return (
     <StartUpGate>
@@ -67,16 +59,13 @@ function Content() {
   );
 }
 
-/** The app's frame on Android, which draws below the system's own bars. */
-function AndroidFrame({ children }: { children: ReactNode }) {
-  const paddingBottom = useAndroidBottomInset();
-  return (
-    <View style={[styles.androidFrame, { paddingTop: StatusBar.currentHeight, paddingBottom }]}>
-      <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />
-      {children}
-    </View>
-  );
-}
+/** Android draws its own bars over the window: the app stays between them. */
+const AndroidFrame = ({ children }: { children: ReactNode }) => (
+  <SafeAreaView edges={['top', 'bottom']} style={styles.androidFrame}>
+    <StatusBar barStyle="light-content" />
+    {children}
+  </SafeAreaView>
+);
 
 export function App() {
   useStartUp();
