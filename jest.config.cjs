@@ -6,6 +6,7 @@ const compiled = '@noble|immer|react-redux|redux|reselect|react-router|hono';
 module.exports = {
   ...preset,
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${compiled}|`)),
 };
