@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, type ReactNode, useId, useState } from 'react';
+import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
 import {
   type GestureResponderEvent,
   Keyboard,
@@ -15,6 +15,7 @@ import { InputBox } from '#/components/InputBox';
 import { Text } from '#/components/Text';
 import { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
+import { useFocus } from '#/components/useFocus';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type Helper = {
@@ -70,26 +71,16 @@ function isAccepted(text: string, title = '', testID = '') {
   return true;
 }
 
-type EntryProps = Props & { isFocused: boolean; setIsFocused: (isFocused: boolean) => void };
+type EntryProps = Props & ReturnType<typeof useFocus> & { messagesId: string };
 
 function TextEntry(props: EntryProps) {
-  const { title, callBackArguments = [], editable = true, errorMsg, infoMsg, isFocused, setIsFocused } = props;
-  const messagesId = useId();
+  const { title, callBackArguments = [], editable = true, errorMsg } = props;
   const inCase = (text: string) => (props.toUpperCase ? text.toUpperCase() : text);
 
   const change = (typed: string) => {
     if (!editable) Keyboard.dismiss();
     const text = inCase(typed);
     if (isAccepted(text, title, props.testID)) props.onInputChange?.(text, ...callBackArguments);
-  };
-  const focus = () => {
-    if (!editable) Keyboard.dismiss();
-    setIsFocused(true);
-    props.onFocus?.(...callBackArguments);
-  };
-  const blur = () => {
-    setIsFocused(false);
-    props.onBlur?.(...callBackArguments);
   };
 
   return (
@@ -99,8 +90,7 @@ function TextEntry(props: EntryProps) {
         ref={props.forwardedRef}
         value={inCase(props.content ?? '')}
         onChangeText={change}
-        onFocus={focus}
-        onBlur={blur}
+        {...props.focusHandlers}
         onSubmitEditing={props.onSubmitEditing}
         editable={editable}
         secureTextEntry={props.isSecure}
@@ -114,18 +104,14 @@ function TextEntry(props: EntryProps) {
         aria-label={title}
         aria-required={props.isMandatory}
         aria-invalid={Boolean(errorMsg)}
-        aria-describedby={messagesId}
+        aria-describedby={props.messagesId}
         style={[
           baseStyleSheet.sectionInputStyle,
           props.textInputStyle,
-          isFocused && styles.focusedInput,
+          props.isFocused && styles.focusedInput,
           Boolean(errorMsg) && styles.wrongInput,
         ]}
       />
-      <View id={messagesId} aria-live="polite">
-        {errorMsg ? <Text style={styles.error}>{errorMsg}</Text> : null}
-        {infoMsg ? <Text style={styles.info}>{infoMsg}</Text> : null}
-      </View>
     </View>
   );
 }
@@ -139,8 +125,16 @@ function DisplayValue({ title, content, labelStyles }: Props) {
 }
 
 export function CInput(props: Props) {
-  const { title, content, isTextInput, onClickHandler, helper, testID } = props;
-  const [isFocused, setIsFocused] = useState(false);
+  const { title, content, isTextInput, onClickHandler, helper, errorMsg, infoMsg, testID } = props;
+  const { callBackArguments = [], editable = true } = props;
+  const messagesId = useId();
+  const focus = useFocus({
+    onFocus: () => {
+      if (!editable) Keyboard.dismiss();
+      props.onFocus?.(...callBackArguments);
+    },
+    onBlur: () => props.onBlur?.(...callBackArguments),
+  });
 
   const fieldStyle = [
     styles.field,
@@ -155,23 +149,20 @@ export function CInput(props: Props) {
       {isTextInput || content ? (
         <FloatingLabel
           text={title}
-          isFloated={isFocused || Boolean(content)}
+          isFloated={focus.isFocused || Boolean(content)}
           restingFontSize={props.initialFontSizeForLabel ?? 16}
           floatedFontSize={props.finalFontSizeForLabel ?? 12}
           style={props.labelStyles}
         />
       ) : null}
       <View style={styles.row}>
-        {isTextInput ? (
-          <TextEntry {...props} isFocused={isFocused} setIsFocused={setIsFocused} />
-        ) : (
-          <DisplayValue {...props} />
-        )}
+        {isTextInput ? <TextEntry {...props} {...focus} messagesId={messagesId} /> : <DisplayValue {...props} />}
         {props.icon}
         {props.isMandatory && <Text style={styles.mandatory}>*</Text>}
         {helper && (
           <Touchable
             onPress={helper.onClick}
+            hitSlop={12}
             disabled={helper.disabled}
             testID={helper.testID}
             style={helper.wrapperStyles}
@@ -180,6 +171,12 @@ export function CInput(props: Props) {
           </Touchable>
         )}
       </View>
+      {isTextInput && (
+        <View id={messagesId} aria-live="polite">
+          {errorMsg ? <Text style={styles.error}>{errorMsg}</Text> : null}
+          {infoMsg ? <Text style={styles.info}>{infoMsg}</Text> : null}
+        </View>
+      )}
     </Box>
   );
 }
@@ -188,7 +185,7 @@ const styles = StyleSheet.create({
   field: { marginTop: 35 },
   closeField: { marginTop: 22 },
   underlinedField: { borderBottomWidth: 1, borderBottomColor: baseStyleGuide.baseLightTextColorWithOpacity(0.3) },
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   entry: { flex: 1 },
   focusedInput: { borderBottomColor: baseStyleGuide.secondaryColor },
   wrongInput: {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -10,6 +10,7 @@ import {
 import { FloatingLabel } from '#/components/FloatingLabel';
 import { InputBox } from '#/components/InputBox';
 import { Text } from '#/components/Text';
+import { useFocus } from '#/components/useFocus';
 import { ValuePicker } from '#/components/ValuePicker';
 import type { PickerOption } from '#/components/valuePickerProps';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -33,15 +34,10 @@ type Props = {
 };
 
 export function CPicker({ title, content, selectedValue, callBackArguments = [], ...props }: Props) {
-  const [isFocused, setIsFocused] = useState(false);
-  const focus = () => {
-    setIsFocused(true);
-    props.onFocus?.(...callBackArguments);
-  };
-  const blur = () => {
-    setIsFocused(false);
-    props.onBlur?.(...callBackArguments);
-  };
+  const { isFocused, focusHandlers } = useFocus({
+    onFocus: () => props.onFocus?.(...callBackArguments),
+    onBlur: () => props.onBlur?.(...callBackArguments),
+  });
 
   return (
     <InputBox onPress={props.onClickHandler} style={[styles.field, props.customStyles]} testID={props.testID}>
@@ -60,8 +56,7 @@ export function CPicker({ title, content, selectedValue, callBackArguments = [],
           selectedValue={selectedValue}
           options={props.optionValues}
           onChange={(value) => props.onInputChange?.(value, ...callBackArguments)}
-          onFocus={focus}
-          onBlur={blur}
+          {...focusHandlers}
           style={styles.picker}
         />
         <Text style={styles.error}>{props.errorMsg}</Text>

@@ -1,19 +1,14 @@
-import {
-  type ComponentPropsWithRef,
-  isValidElement,
-  type ReactElement,
-  type ReactNode,
-  useContext,
-  useState,
-} from 'react';
+import { type ComponentPropsWithRef, isValidElement, type ReactElement, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FloatingLabel } from '#/components/FloatingLabel';
 import { Text } from '#/components/Text';
 import { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
+import { useFocus } from '#/components/useFocus';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { bareInput } from './bareInput';
 import { DropdownStateContext } from './Dropdown';
+import { lockedBox } from './lockedBox';
 
 type InputSettings = Pick<
   TextInputProps,
@@ -64,7 +59,7 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
       onBlur={() => props.onBlurHandler?.()}
       disabled={props.disabled}
       testID={props.testID}
-      style={[styles.box, extStyles?.container]}
+      style={[styles.box, props.disabled && lockedBox, extStyles?.container]}
     >
       {label ? (
         <Text style={[styles.title, extStyles?.label]} numberOfLines={1}>
@@ -87,17 +82,9 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
 
 function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBackspace, testID, extStyles }: InputProps) {
   const { key, onInputChange, toUpperCase, isSecure, onFocus, onBlur, ...input } = inputProps;
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusHandlers } = useFocus({ onFocus, onBlur });
   const inCase = (text: string) => (toUpperCase ? text.toUpperCase() : text);
 
-  const focus = () => {
-    setIsFocused(true);
-    onFocus?.();
-  };
-  const blur = () => {
-    setIsFocused(false);
-    onBlur?.();
-  };
   const watchBackspace: TextInputProps['onKeyPress'] = (event) => {
     if (event.nativeEvent.key === 'Backspace') onKeypressBackspace?.(event);
   };
@@ -109,8 +96,7 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
         placeholder={isFocused ? input.placeholder : undefined}
         value={inCase(label)}
         onChangeText={(text) => onInputChange?.(key, inCase(text))}
-        onFocus={focus}
-        onBlur={blur}
+        {...focusHandlers}
         onKeyPress={watchBackspace}
         secureTextEntry={isSecure}
         spellCheck={false}

@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, type ReactNode, useId, useState } from 'react';
+import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -10,9 +10,11 @@ import {
 } from 'react-native';
 import { Text } from '#/components/Text';
 import { TextInput } from '#/components/TextInput';
+import { useFocus } from '#/components/useFocus';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { bareInput } from './bareInput';
 import { FieldMessage } from './FieldMessage';
+import { lockedBox } from './lockedBox';
 
 type InputSettings = Pick<
   TextInputProps,
@@ -68,23 +70,13 @@ export function TextInputWithLabel({
 }: Props) {
   const { key, value = '', onInputChange, onFocus, onBlur, editable = true, isSecure, ...settings } = inputProps;
   const { toUpperCase, toLowerCase, prefixComponent, showRemainingChars, ...input } = settings;
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusHandlers } = useFocus({ onFocus, onBlur });
   const messageId = useId();
   const text = toUpperCase ? String(value).toUpperCase() : String(value);
 
   const change = (typed: string) => {
     const raised = toUpperCase ? typed.toUpperCase() : typed;
     onInputChange?.(key, toLowerCase ? raised.toLowerCase() : raised);
-  };
-  const focus = () => {
-    if (!editable) return;
-    setIsFocused(true);
-    onFocus?.();
-  };
-  const blur = () => {
-    if (!editable) return;
-    setIsFocused(false);
-    onBlur?.();
   };
 
   return (
@@ -97,6 +89,7 @@ export function TextInputWithLabel({
       <View
         style={[
           styles.box,
+          !editable && lockedBox,
           extStyles?.inputWrapper,
           isFocused && [styles.focusedBox, extStyles?.activeInputWrapper],
           Boolean(errorMsg) && styles.wrongBox,
@@ -108,8 +101,7 @@ export function TextInputWithLabel({
           {...input}
           value={text}
           onChangeText={change}
-          onFocus={focus}
-          onBlur={blur}
+          {...(editable && focusHandlers)}
           editable={editable}
           secureTextEntry={isSecure}
           autoComplete={autoComplete}
@@ -137,7 +129,7 @@ const { defaultBorderRadius, guardsmanRedApproxColor, secondaryColor, smallFontS
 
 const styles = StyleSheet.create({
   field: { width: 230, maxWidth: '100%' },
-  label: { marginBottom: 8, fontSize: baseStyleGuide.primaryBtnFontSize },
+  label: { marginBottom: 12, fontSize: baseStyleGuide.primaryBtnFontSize },
   box: {
     ...baseStyleSheet.fullBorder,
     flexDirection: 'row',

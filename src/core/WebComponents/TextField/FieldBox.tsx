@@ -4,6 +4,7 @@ import { notAllowedCursor } from '#/components/notAllowedCursor';
 import { Text } from '#/components/Text';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { FieldMessage } from '../FieldMessage';
+import { lockedBox } from '../lockedBox';
 import type { FieldProps } from './fieldProps';
 
 type Props = FieldProps & { isFocused: boolean; messageId: string; children: ReactNode };
@@ -23,7 +24,7 @@ export function FieldBox({ label, isFocused, messageId, errorMsg = '', extStyles
           styles.box,
           isFocused ? [styles.focusedBox, extStyles?.focusedContainer] : extStyles?.container,
           errorMsg.trim() !== '' && styles.wrongBox,
-          props.disabled && notAllowedCursor,
+          props.disabled && [lockedBox, notAllowedCursor],
         ]}
       >
         {props.prefixComponent}
