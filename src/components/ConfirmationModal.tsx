@@ -30,10 +30,10 @@ export function ConfirmationModal({ visible, title, description, isDesktop, ...b
           </Text>
           <Text style={look.description}>{description}</Text>
           <View style={styles.buttons}>
-            <Touchable onPress={decline} style={[styles.button, look.secondaryButton]}>
+            <Touchable onPress={decline} hitSlop={12} style={[styles.button, look.secondaryButton]}>
               <Text style={look.secondaryText}>{buttons.secondaryButtonText}</Text>
             </Touchable>
-            <Touchable onPress={confirm} style={[styles.button, look.primaryButton]}>
+            <Touchable onPress={confirm} hitSlop={12} style={[styles.button, look.primaryButton]}>
               <Text style={look.primaryText}>{buttons.primaryButtonText}</Text>
             </Touchable>
           </View>

@@ -57,7 +57,7 @@ export function DatePicker({ MIN, MAX, onDateSet, disabled, callBackArguments = 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  day: { flex: 1, minWidth: 100 },
-  month: { flex: 1, minWidth: 130, marginHorizontal: 2 },
-  year: { flex: 1, minWidth: 120 },
+  day: { flexGrow: 1, flexShrink: 1, flexBasis: 100 },
+  month: { flexGrow: 1, flexShrink: 1, flexBasis: 130, marginHorizontal: 2 },
+  year: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 });

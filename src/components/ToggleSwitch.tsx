@@ -58,6 +58,7 @@ export function ToggleSwitch({
         aria-label={accessibilityLabel}
         onPress={() => onToggle(!isOn)}
         disabled={disabled}
+        hitSlop={12}
         testID={testID}
         style={[styles.track, { width, backgroundColor: isOn ? onColor : offColor }]}
       >
