@@ -18,11 +18,12 @@ function FeeTerms() {
       <Text style={[styles.boxText, styles.boxTitle]}>
         A non-refundable convenience fee shall be applicable as below:
       </Text>
-      <View style={styles.terms}>
-        {terms.map((term) => (
-          <Text key={term} style={styles.boxText}>{`•\t${term}`}</Text>
-        ))}
-      </View>
+      {terms.map((term) => (
+        <View key={term} style={styles.term}>
+          <Text style={styles.boxText}>•</Text>
+          <Text style={[styles.boxText, styles.termText]}>{term}</Text>
+        </View>
+      ))}
     </View>
   );
 }
@@ -36,7 +37,7 @@ export function Convenience({ onToggleClick }: { onToggleClick?: (isOpen: boolea
 
   return (
     <View style={styles.note}>
-      <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.line}>
+      <Touchable aria-expanded={isOpen} onPress={toggle} hitSlop={8} style={styles.line}>
         <Text style={styles.lineText}>Convenience fee may apply</Text>
         <TripSummaryAdditionalInfoIcon width={12} height={12} />
       </Touchable>
@@ -70,7 +71,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: 'rgba(17, 17, 17, 0.95)',
   },
-  boxTitle: { marginBottom: 8, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  boxTitle: { fontWeight: baseStyleGuide.semiBoldFontWeight },
   boxText: { color: baseStyleGuide.white, letterSpacing: 0.7 },
-  terms: { height: 180 },
+  term: { flexDirection: 'row', gap: 10, marginTop: 8 },
+  termText: { flex: 1 },
 });

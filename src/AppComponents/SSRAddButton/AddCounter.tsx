@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   main: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
   add: { color: primaryGreen },
-  remove: { color: baseStyleGuide.error },
+  remove: { color: baseStyleGuide.error, fontSize: baseStyleGuide.pseudoMediumFontSize },
   disabled: { color: baseStyleGuide.dustyGrayApproxColor },
 });
