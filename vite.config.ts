@@ -13,19 +13,25 @@ const alias = [
   { find: /^react-native$/, replacement: 'react-native-web' },
 ];
 
-const toListener = ({ createBackend }: BackendModule) => {
-  const backend = createBackend();
-  return getRequestListener((request) => backend.fetch(request));
-};
-
 /** Answers the app's requests from the stand-in backend, in the same process as the pages. */
 function standInBackend(): Plugin {
   const serve = (load: () => Promise<BackendModule>): Connect.NextHandleFunction => {
-    let listener: Promise<ReturnType<typeof getRequestListener>> | undefined;
-    return (request, response, next) => {
+    let current: BackendModule | undefined;
+    let answer: ReturnType<typeof getRequestListener>;
+    return async (request, response, next) => {
       if (!/^\/(api|gstdownload|payment-gateway|VeloraServices)\//.test(request.url ?? '')) return next();
-      listener ??= load().then(toListener);
-      listener.then((answer) => answer(request, response)).catch(next);
+      try {
+        const loaded = await load();
+        if (loaded !== current) {
+          // After a change to its code, the backend begins anew.
+          const backend = loaded.createBackend();
+          current = loaded;
+          answer = getRequestListener((received) => backend.fetch(received));
+        }
+        await answer(request, response);
+      } catch (failure) {
+        next(failure);
+      }
     };
   };
   return {
@@ -34,8 +40,8 @@ function standInBackend(): Plugin {
       server.middlewares.use(serve(() => server.ssrLoadModule('/backend/index.ts') as Promise<BackendModule>));
     },
     configurePreviewServer(server) {
-      const load = () => runnerImport<BackendModule>('./backend/index.ts', { root, resolve: { alias } });
-      server.middlewares.use(serve(async () => (await load()).module));
+      const imported = runnerImport<BackendModule>('./backend/index.ts', { root, resolve: { alias } });
+      server.middlewares.use(serve(async () => (await imported).module));
     },
   };
 }
