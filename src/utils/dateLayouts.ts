@@ -15,10 +15,11 @@ function splitDate(text: string, layout: DateLayout, separator?: string) {
   }
 }
 
-/** The local date in a text of a fixed layout, at midnight unless the layout has a time; a zone is ignored. */
+/** The local date in a text of a fixed layout, at midnight unless it has a time; null without one. A zone is ignored. */
 export function getDateObj(text: string, layout: DateLayout, separator?: string, now = new Date()) {
-  const [first, second, third, ...time] = splitDate(text, layout, separator).map((part) => Number.parseInt(part, 10));
-  if (first === undefined || second === undefined || third === undefined) return null;
+  const parts = splitDate(text, layout, separator).map((part) => Number.parseInt(part, 10));
+  const [first = Number.NaN, second = Number.NaN, third = Number.NaN, ...time] = parts;
+  if (Number.isNaN(first + second + third)) return null;
   if (layout === 'hh:mm:ss') {
     return new Date(now.getFullYear(), now.getMonth(), now.getDate(), first, second, third);
   }

@@ -74,6 +74,15 @@ describe.each(['America/New_York', 'UTC', 'Asia/Kolkata'])('on a device in %s', 
 });
 
 test.each([
+  ['', 'DDMMYYYY'],
+  ['', 'YYYY-MM-DD'],
+  ['05/2024', 'DDMMYYYY'],
+  ['next-sunny-day', 'YYYY-MM-DD'],
+] as const)('"%s" is no date in the layout %s', (text, layout) => {
+  expect(dateUtils.getDateObj(text, layout)).toBeNull();
+});
+
+test.each([
   [330, '+05:30'],
   [0, '+00:00'],
   [600, '+10:00'],
