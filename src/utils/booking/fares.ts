@@ -32,13 +32,13 @@ const sumCharges = (charges: readonly ServiceCharge[]) => sum(charges.map(({ amo
 const sumOfType = (charges: readonly ServiceCharge[], type: number) =>
   sumCharges(charges.filter((charge) => charge.type === type));
 
-const priceOf = (fare: Fare) => fare.passengerFares[0]?.fareAmount ?? Number.MAX_VALUE;
-
 /** The fares on offer in the order in which they are compared: by product class, then as the backend lists them. */
 const faresOfClasses = (faresAvailable: FaresByKey, fareKeys: readonly string[], productClasses: readonly string[]) => {
   const offers = fareKeys.flatMap((key) => {
     const fare = faresAvailable[key];
-    return fare ? [{ key, fare }] : [];
+    const passengerFare = fare?.passengerFares[0];
+    if (!passengerFare) return [];
+    return [{ key, fare, price: passengerFare.fareAmount, charges: passengerFare.serviceCharges }];
   });
   return productClasses.flatMap((productClass) => offers.filter(({ fare }) => fare.productClass === productClass));
 };
@@ -61,27 +61,23 @@ export function getFlightPrice(
   gstPercentage = 0,
   isGstExempted = false,
 ): FarePrice | SoldOut {
-  const offers = faresOfClasses(faresAvailable, fareKeys, productClasses);
-  const [first, ...others] = offers;
+  const [first, ...others] = faresOfClasses(faresAvailable, fareKeys, productClasses);
   if (!first) return { minPrice: SOLD_OUT };
 
-  const { key, fare } = others.reduce(
-    (chosen, offer) =>
-      chosen.fare.classOfService !== 'P2' && priceOf(offer.fare) <= priceOf(chosen.fare) ? offer : chosen,
+  const { key, fare, price, charges } = others.reduce(
+    (chosen, offer) => (chosen.fare.classOfService !== 'P2' && offer.price <= chosen.price ? offer : chosen),
     first,
   );
   const { classOfService, productClass, passengerFares } = fare;
-  const charges = passengerFares[0]?.serviceCharges ?? [];
-  const minPrice = priceOf(fare);
   const isDiscounted = charges.some(({ type }) => type === CHARGE.PromotionDiscount);
 
   return {
-    minPrice,
+    minPrice: price,
     fareAvailabilityKey: key,
     isSalePrice: SALE_CLASSES.includes(productClass) && classOfService !== 'P1' && classOfService !== 'P2',
     p1SalePrice: classOfService === 'P1',
     p2SalePrice: classOfService === 'P2' || classOfService === 'D1',
-    nonDiscountedFare: isDiscounted ? priceBeforeDiscount(charges, isGstExempted ? 0 : gstPercentage) : minPrice,
+    nonDiscountedFare: isDiscounted ? priceBeforeDiscount(charges, isGstExempted ? 0 : gstPercentage) : price,
     isFamilyAndFriendsFare: productClass === 'XB',
     srCitizenPrice: passengerFares.find(({ passengerType }) => passengerType === 'SNCT')?.fareAmount ?? 0,
     superSrCitizenHaveDiscount: charges.some(({ code }) => code === 'SSTZ'),
@@ -95,9 +91,10 @@ export function getFareAvailabilityKey(
   fareKeys: readonly string[],
   productClasses: readonly string[],
 ) {
-  const [first, ...others] = faresOfClasses(faresAvailable, fareKeys, productClasses).map(({ fare }) => fare);
+  const [first, ...others] = faresOfClasses(faresAvailable, fareKeys, productClasses);
   if (!first) return null;
-  return others.reduce((chosen, fare) => (priceOf(fare) < priceOf(chosen) ? fare : chosen), first).fareAvailabilityKey;
+  return others.reduce((chosen, offer) => (offer.price < chosen.price ? offer : chosen), first).fare
+    .fareAvailabilityKey;
 }
 
 export function getBaseFare(serviceCharges: readonly ServiceCharge[] = []) {

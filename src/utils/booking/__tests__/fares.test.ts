@@ -28,8 +28,8 @@ test('a chosen "P2" fare gives way to no other, even to a cheaper one', () => {
   });
 });
 
-test('fares of other classes leave a journey sold out', () => {
-  const fares = { flex: fareOf('TF') };
+test('fares of other classes, or without a price, leave a journey sold out', () => {
+  const fares = { flex: fareOf('TF'), saver: fareOf('TS', 0, { passengerFares: [] }) };
   expect(getFlightPrice(...offer(fares, ['TS']))).toEqual({ minPrice: 'Sold Out' });
   expect(getFareAvailabilityKey(...offer(fares, ['TS']))).toBeNull();
 });
