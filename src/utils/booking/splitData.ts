@@ -3,6 +3,7 @@ import type { Booking, PassengerTypeCode, Segment } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
 import { roundToCents } from './charges';
 import { getBaseFare, getTaxFare } from './fares';
+import { getAddonsInsuranceTotal } from './insurance';
 import { tabulateSegments } from './segments';
 import { applyJourneyFees, priceOfAddons, priceOfFares, priceOfLegAddons, priceOfSeats } from './selectionPrices';
 import { getAddonsFromBookings } from './soldAddons';
@@ -51,26 +52,11 @@ function splitFare({ fares: [fare] }: Segment, { noOfChilds, noOfSrCitizens }: R
   };
 }
 
-function priceOfInsurance({ flags, journeys }: Booking, insurance: InsuranceState) {
-  const { fee, eligiblePax, eligiblePaxBelow_60 = 0, eligiblePaxBelow_70 = 0, noOfExtraDays = 0 } = insurance;
-  if (!flags.isInternational.booking) return fee * eligiblePax;
-  if (!insurance.insurancePriceInternational) return 0;
-
-  const { onwardTrip, roundTrip } = insurance.insurancePriceInternational;
-  if (journeys.length <= 1) {
-    return onwardTrip.below_60 * eligiblePaxBelow_60 + onwardTrip.below_70 * eligiblePaxBelow_70;
-  }
-  return (
-    (roundTrip.below_60 + roundTrip.extraDayBelow60 * noOfExtraDays) * eligiblePaxBelow_60 +
-    (roundTrip.below_70 + roundTrip.extraDayBelow70 * noOfExtraDays) * eligiblePaxBelow_70
-  );
-}
-
 /** The choice holds over what the booking says, except that a booked insurance keeps its price. */
 function getInsuranceFee(booking: Booking, bookedFee: number, insurance: InsuranceState | undefined) {
   if (!insurance) return bookedFee;
   if (!insurance.opt) return 0;
-  return bookedFee || priceOfInsurance(booking, insurance);
+  return bookedFee || getAddonsInsuranceTotal(booking, booking.flags.isInternational.booking, insurance);
 }
 
 const NO_HOT_MEALS: LegSsrTable = {};
