@@ -1,3 +1,5 @@
+import { DAY } from '#/utils/durations';
+
 export type Day = { readonly day: number /** 0 to 11 */; readonly month: number; readonly year: number };
 
 export type Limits = { readonly min: Day; readonly max: Day };
@@ -17,12 +19,10 @@ export const months = [
   { name: 'December', short: 'Dec', number: 11, days: 31 },
 ] as const;
 
-const millisecondsOfDay = 24 * 60 * 60 * 1000;
-
 /** A chosen day is kept as its midnight in UTC, so such a value names its day there and any other names it here. */
 export function dayOf(value: Date | string): Day {
   const date = new Date(value);
-  return date.getTime() % millisecondsOfDay === 0
+  return date.getTime() % DAY === 0
     ? { day: date.getUTCDate(), month: date.getUTCMonth(), year: date.getUTCFullYear() }
     : { day: date.getDate(), month: date.getMonth(), year: date.getFullYear() };
 }

@@ -1,8 +1,9 @@
 import type { CheckinParams } from '#/types/storage';
+import { MINUTE } from '#/utils/durations';
 import { storage } from '#/utils/storage';
 import { CHECKIN_PARAMS } from '#/utils/storageKeys';
 
-const EXPIRES = 9_000_000;
+const EXPIRES = 150 * MINUTE;
 
 export const saveCheckinParams = (params: CheckinParams) =>
   storage.save({ key: CHECKIN_PARAMS, data: params, expires: EXPIRES });

@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { getDateObj } from '#/utils/dateLayouts';
+import { HOUR, MINUTE } from '#/utils/durations';
 import { convertToTimeZone, getDateObjWithOffset, returnGmtString } from '#/utils/stationTime';
 
 dayjs.extend(advancedFormat);
 
 export type DateInput = Date | string | number;
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 const MONTH_NAMES = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'June', 'July', 'Aug', 'Sept', 'Oct', 'Nov', 'Dec'] as const;
 

@@ -1,4 +1,5 @@
-const MINUTE = 60_000;
+import { MINUTE } from '#/utils/durations';
+
 const NAMES_ITS_ZONE = /(Z|[+-]\d\d:?\d\d)$/i;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');

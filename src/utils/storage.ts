@@ -1,4 +1,5 @@
 import { credentialStorage, deviceStorage, encryptedStorage } from '#/platform/deviceStorage';
+import { DAY } from '#/utils/durations';
 import { GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, USER_DETAILS } from '#/utils/storageKeys';
 
 interface NewEntry {
@@ -14,7 +15,6 @@ interface Entry<T> {
   readonly expires: number;
 }
 
-const ONE_DAY = 86_400_000;
 const START_UP_PATIENCE = 100;
 
 const places: Readonly<Record<string, typeof deviceStorage>> = {
@@ -59,7 +59,7 @@ async function load<T>(key: string): Promise<T> {
 
 /** Records on the device, each with an expiry. */
 export const storage = {
-  save: ({ key, data, expires = ONE_DAY }: NewEntry) =>
+  save: ({ key, data, expires = DAY }: NewEntry) =>
     write(key, JSON.stringify({ rawData: data, expires: Date.now() + expires })),
 
   /** Fails when the entry is missing or has expired. */

@@ -1,3 +1,5 @@
+import { DAY, MINUTE } from '#/utils/durations';
+
 export const TOKEN_LOCAL_STORAGE_KEY = 'auth-token-key';
 export const NEW_EXP_MODAL_KEY = 'new-exp-modal-key';
 export const USER_DETAILS = 'user-details';
@@ -6,8 +8,8 @@ export const INSURANCE_OPTED = 'insurance-opted';
 export const GIFT_CARDS = 'gcInfo';
 export const CHECKIN_PARAMS = '_c_j_w';
 
-export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 864_000_000;
-export const EXPIRE_ADJACENT_SEAT = 600_000;
+export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 10 * DAY;
+export const EXPIRE_ADJACENT_SEAT = 10 * MINUTE;
 
 export const FLIGHT_TYPE: Readonly<Record<number, string>> = { 1: 'Direct', 2: 'Via', 4: 'Stop' };
 

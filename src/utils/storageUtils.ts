@@ -12,6 +12,7 @@ import type {
 } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
 import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from '#/utils/checkinParams';
+import { DAY, HOUR, MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { storage } from '#/utils/storage';
 import {
@@ -23,11 +24,6 @@ import {
   TOKEN_LOCAL_STORAGE_KEY,
   USER_DETAILS,
 } from '#/utils/storageKeys';
-
-const FIFTEEN_MINUTES = 900_000;
-const FORTY_MINUTES = 2_400_000;
-const ONE_HOUR = 3_600_000;
-const HUNDRED_DAYS = 8_640_000_000;
 
 const SSR_KEYS = 'currentSSRKeys';
 const VOUCHER = 'locallyAppliedVoucher';
@@ -129,25 +125,25 @@ export const storageUtils = {
   retrieveInsuranceOptedFlag: () => readValue<boolean | null>(INSURANCE_OPTED, null),
   deleteInsuranceOptedFlag: () => start(storage.remove(INSURANCE_OPTED)),
 
-  storeModificationFlowFlag: (isModifying: boolean) => storeValue('modificationFlowFlag', isModifying, ONE_HOUR),
+  storeModificationFlowFlag: (isModifying: boolean) => storeValue('modificationFlowFlag', isModifying, HOUR),
   retrieveModificationFlowFlag: () => readValue<boolean | null>('modificationFlowFlag', null),
   deleteModificationFlowFlag: () => start(storage.remove('modificationFlowFlag')),
 
-  storeGCInfo: (cards: readonly object[]) => storeValue(GIFT_CARDS, cards, ONE_HOUR),
+  storeGCInfo: (cards: readonly object[]) => storeValue(GIFT_CARDS, cards, HOUR),
   retrieveGCInfo: <T extends object>() => readValue<readonly T[] | null>(GIFT_CARDS, null),
   deleteGCInfo: () => start(storage.remove(GIFT_CARDS)),
 
-  storeCSInfo: (creditShell: object) => storeValue('csInfo', creditShell, ONE_HOUR),
+  storeCSInfo: (creditShell: object) => storeValue('csInfo', creditShell, HOUR),
   retrieveCSInfo: <T extends object>() => readValue<T | null>('csInfo', null),
   deleteCSInfo: () => start(storage.remove('csInfo')),
 
-  storeAutoCheckInSsrs: (ssrs: readonly AutoCheckInSsr[]) => storeValue('autoCheckInSsrs', ssrs, ONE_HOUR),
+  storeAutoCheckInSsrs: (ssrs: readonly AutoCheckInSsr[]) => storeValue('autoCheckInSsrs', ssrs, HOUR),
   retrieveAutoCheckInSsrs: () => readValue<readonly AutoCheckInSsr[]>('autoCheckInSsrs', []),
 
-  storeSoldSeatsInfo: (seats: SoldSeatKeys) => storeValue('soldSeatsInfo', seats, ONE_HOUR),
+  storeSoldSeatsInfo: (seats: SoldSeatKeys) => storeValue('soldSeatsInfo', seats, HOUR),
   retrieveSoldSeatsInfo: () => readValue<SoldSeatKeys>('soldSeatsInfo', EMPTY),
 
-  storeSoldSsrKeys: (keys: readonly string[]) => storeValue('soldSsrKeys', keys, ONE_HOUR),
+  storeSoldSsrKeys: (keys: readonly string[]) => storeValue('soldSsrKeys', keys, HOUR),
   retrieveSoldSsrKeys: () => readValue<readonly string[]>('soldSsrKeys', []),
 
   storeDataToConfirmBooking: (held: readonly HeldSeatBooking[]) =>
@@ -156,7 +152,7 @@ export const storageUtils = {
 
   /** Given the JSON text of the journeys. */
   addRetrievedPnrJourneys: (journeys: string) =>
-    storage.save({ key: 'retrievedPnrJourneys', data: journeys, expires: ONE_HOUR }),
+    storage.save({ key: 'retrievedPnrJourneys', data: journeys, expires: HOUR }),
   /** Fails when nothing is stored. */
   fetchRetrievedPnrJourneys: (key: string) => storage.load<string>(key),
 
@@ -169,7 +165,7 @@ export const storageUtils = {
   clearNewCardDetails: () => storage.remove('prePaymentNewCardDetails'),
 
   setJuspayOrderId: (order: StoredPaymentOrder) =>
-    storage.save({ key: PAYMENT_ORDER, data: order, expires: FORTY_MINUTES }).catch(ignore),
+    storage.save({ key: PAYMENT_ORDER, data: order, expires: 40 * MINUTE }).catch(ignore),
   retrieveJuspayOrderId: () => read<Maybe<StoredPaymentOrder>>(PAYMENT_ORDER, EMPTY),
   clearJuspayOrderId: () => storage.remove(PAYMENT_ORDER).catch(ignore),
 
@@ -177,12 +173,12 @@ export const storageUtils = {
   retrieveCheckinParams: async () => fitting<Maybe<CheckinParams>>(await loadCheckinParams().catch(() => null), EMPTY),
   clearCheckinParams: () => removeCheckinParams().catch(ignore),
 
-  saveToStorage: (key: string, data: unknown) => storage.save({ key, data, expires: FIFTEEN_MINUTES }).catch(ignore),
+  saveToStorage: (key: string, data: unknown) => storage.save({ key, data, expires: 15 * MINUTE }).catch(ignore),
   getDataFromStorage: <T>(key: string) => read<T | null>(key, null),
   clearStorageData: (key: string) => storage.remove(key).catch(ignore),
 
   setRetainDetails: (key: string, value: RetainedContact) =>
-    storage.save({ key, data: { value }, expires: HUNDRED_DAYS }).catch(console.error),
+    storage.save({ key, data: { value }, expires: 100 * DAY }).catch(console.error),
   retrieveRetainDetails: (key: string) => read<{ readonly value?: RetainedContact }>(key, EMPTY),
 
   /** Replaces what is allotted on the same segment. */
@@ -190,7 +186,7 @@ export const storageUtils = {
     edit(async () => {
       const stored = await read<readonly WheelchairAllotment[]>(key, []);
       const others = stored.filter((item) => item.segmentText !== allotment.segmentText);
-      await storage.save({ key, data: [...others, allotment], expires: HUNDRED_DAYS });
+      await storage.save({ key, data: [...others, allotment], expires: 100 * DAY });
     }).catch(console.error),
   retrieveWheelAllotmentWCHU: (key: string) => read<readonly WheelchairAllotment[]>(key, []),
 };

@@ -1,10 +1,11 @@
 import type { CountryInfo } from '#/types/country';
 import { type DateInput, dateUtils } from './dateUtils';
+import { DAY } from './durations';
 import { nameValidations } from './nameValidations';
 
 export const defaultMobileNumRegex = /^[6-9][0-9]{9}$/;
 
-const EIGHTEEN_YEARS = 18 * 365 * 86_400_000;
+const EIGHTEEN_YEARS = 18 * 365 * DAY;
 
 type Text = string | null | undefined;
 

@@ -1,14 +1,13 @@
 import type { Booking, Segment } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
+import { HOUR } from '#/utils/durations';
 import { infantCode } from './codeLists';
 import { orAllPassengers } from './seats';
 import { findSegment, holdsSsr, marketOf, segmentsOf } from './segments';
 import { AUTO_CHECKIN_SSR_KEY_BACKEND, CHECKIN_BAGGAGE_SSR_CODES } from './ssrCodes';
 import { isSSRSold } from './ssrSold';
 import { getSSRType } from './ssrType';
-
-const HOUR = 3_600_000;
 
 const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
   holdsSsr(segment, passengerKey, AUTO_CHECKIN_SSR_KEY_BACKEND);

@@ -1,11 +1,9 @@
 import type { Booking, Journey, Segment } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
+import { DAY, HOUR } from '#/utils/durations';
 import { returnGmtString } from '#/utils/stationTime';
 import { equipmentData } from './equipmentData';
 import { findJourney, findSegment } from './segments';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 /** TarlaCredit covers cancellations in a window of hours before the departure. */
 const TARLA_CREDIT_HOURS = { domestic: 72, international: 96, earliest: 2160 };
@@ -54,7 +52,7 @@ export const getFlightDurationInMinutes = (
 /** The distance between two dates in days, a started one included, or in hours, rounded. */
 export function daysCalculation(one: Date, other: Date, inHours = false) {
   const distance = Math.abs(one.getTime() - other.getTime());
-  return inHours ? Math.round(Math.floor(distance / MINUTE) / 60) : Math.ceil(distance / DAY);
+  return inHours ? Math.round(distance / HOUR) : Math.ceil(distance / DAY);
 }
 
 /** 1 for an upcoming trip, 0 for a past one. */

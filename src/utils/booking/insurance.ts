@@ -3,6 +3,7 @@ import type { Booking } from '#/types/booking';
 import type { TravelInsuranceMeta } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
 import { dateUtils } from '#/utils/dateUtils';
+import { HOUR } from '#/utils/durations';
 import { netAmount } from './charges';
 import { INSURANCE_FEE_KEY } from './feeCodes';
 import { daysCalculation, getDepartureInstant } from './flight';
@@ -32,7 +33,7 @@ export function isRestrictedPriorToDeparture(booking: Booking, { hours, days }: 
   const [journey] = booking.journeys;
   if (!journey) return false;
   const departure = getDepartureInstant(booking, journey);
-  const hoursLeft = Math.floor(Math.abs(departure.getTime() - now.getTime()) / 3_600_000);
+  const hoursLeft = Math.floor(Math.abs(departure.getTime() - now.getTime()) / HOUR);
   return (hours !== undefined && hoursLeft < hours) || (days !== undefined && daysCalculation(departure, now) > days);
 }
 

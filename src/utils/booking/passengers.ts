@@ -2,6 +2,7 @@ import type { Booking, Passenger } from '#/types/booking';
 import type { SearchParams } from '#/types/search';
 import type { UserInfo } from '#/types/user';
 import { dateUtils } from '#/utils/dateUtils';
+import { HOUR } from '#/utils/durations';
 import { getDepartureInstant } from './flight';
 
 type Passengers = Booking['passengers'];
@@ -11,8 +12,6 @@ interface Traveller extends Partial<Pick<Passenger, 'passengerTypeCode'>> {
   readonly name?: { readonly title?: string } | null;
   readonly type?: string;
 }
-
-const HOUR = 3_600_000;
 
 const TITLES: Readonly<Record<string, string>> = { MR: 'Mr.', MRS: 'Mrs.', MS: 'Miss.', DR: 'Dr.' };
 const TYPE_LABELS: Readonly<Record<string, string>> = { CHD: 'Child', SNCT: 'Sr.Citizen' };

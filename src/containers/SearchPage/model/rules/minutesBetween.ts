@@ -1,4 +1,4 @@
-const MINUTE = 60_000;
+import { MINUTE } from '#/utils/durations';
 
 /** Whole minutes from one local time to another, both at the same station. */
 export const minutesBetween = (start: string, end: string) =>
