@@ -10,6 +10,9 @@ export function returnGmtString(offset: number) {
   return `${offset < 0 ? '-' : '+'}${twoDigits(Math.trunc(minutes / 60))}:${twoDigits(minutes % 60)}`;
 }
 
+/** When the station's clock shows the time. */
+export const stationInstant = (stationTime: string, offset = 0) => new Date(stationTime + returnGmtString(offset));
+
 /** A date whose local fields show what a clock at the offset shows at the given instant. */
 export function convertToTimeZone(date: Date, offset: number) {
   const clock = new Date(date.getTime() + offset * MINUTE);
@@ -30,5 +33,5 @@ export function convertToTimeZone(date: Date, offset: number) {
  */
 export function getDateObjWithOffset(time: string | Date, offset: number, isInstant = false) {
   const isStationTime = typeof time === 'string' && !isInstant && !NAMES_ITS_ZONE.test(time);
-  return convertToTimeZone(new Date(isStationTime ? time + returnGmtString(offset) : time), offset);
+  return convertToTimeZone(isStationTime ? stationInstant(time, offset) : new Date(time), offset);
 }

@@ -1,7 +1,7 @@
 import type { Booking, Journey, Segment } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
 import { DAY, HOUR } from '#/utils/durations';
-import { returnGmtString } from '#/utils/stationTime';
+import { stationInstant } from '#/utils/stationTime';
 import { equipmentData } from './equipmentData';
 import { findJourney, findSegment } from './segments';
 
@@ -25,10 +25,8 @@ export const getCarrierStringForSegment = ({ identifier }: Pick<Segment, 'identi
 export const getFlightCarrierString = ({ stops, segments }: Journey) =>
   (stops === 0 ? segments.slice(0, 1) : segments).map(getCarrierStringForSegment).join(', ');
 
-const toInstant = (stationTime: string, offset = 0) => new Date(stationTime + returnGmtString(offset));
-
 export const getDepartureInstant = ({ stationCodeTimeZoneOffsets }: Booking, { designator }: Journey) =>
-  toInstant(designator.departure, stationCodeTimeZoneOffsets[designator.origin]);
+  stationInstant(designator.departure, stationCodeTimeZoneOffsets[designator.origin]);
 
 export function getFlightDuration(
   arrival: string,
@@ -37,8 +35,8 @@ export function getFlightDuration(
   departureOffset: number,
   areTimesUtc = false,
 ) {
-  const start = areTimesUtc ? new Date(departure) : toInstant(departure, departureOffset);
-  const end = areTimesUtc ? new Date(arrival) : toInstant(arrival, arrivalOffset);
+  const start = areTimesUtc ? new Date(departure) : stationInstant(departure, departureOffset);
+  const end = areTimesUtc ? new Date(arrival) : stationInstant(arrival, arrivalOffset);
   return `${dateUtils.getDurationHours(start, end)}h ${dateUtils.getDurationMinutes(start, end)}m`;
 }
 
@@ -47,7 +45,8 @@ export const getFlightDurationInMinutes = (
   departure: string,
   arrivalOffset: number,
   departureOffset: number,
-) => `${dateUtils.differenceInMinutes(toInstant(arrival, arrivalOffset), toInstant(departure, departureOffset))}`;
+) =>
+  `${dateUtils.differenceInMinutes(stationInstant(arrival, arrivalOffset), stationInstant(departure, departureOffset))}`;
 
 /** The distance between two dates in days, a started one included, or in hours, rounded. */
 export function daysCalculation(one: Date, other: Date, inHours = false) {
