@@ -1,4 +1,4 @@
 import { getRandomValues, randomUUID } from 'expo-crypto';
 
 // The phones' runtime has no secure random values of its own.
-globalThis.crypto ??= { getRandomValues, randomUUID } as Crypto;
+if (!globalThis.crypto) Object.assign(globalThis, { crypto: { getRandomValues, randomUUID } });

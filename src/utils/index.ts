@@ -1,4 +1,4 @@
-export * as deviceInfo from '#/platform/deviceInfo';
+export * as deviceInfo from '#/platform/device';
 export { airportName } from './airportName';
 export { trackAdobeEvent } from './analytics/trackAdobeEvent';
 export { trackEvent, trackFirebaseEvent as trackFBEvent } from './analytics/trackEvent';

@@ -1,7 +1,6 @@
 import { cbc } from '@noble/ciphers/aes.js';
-import { concatBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { concatBytes, randomBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
 import { md5 } from '@noble/hashes/legacy.js';
-import { randomBytes } from '#/platform/randomBytes';
 import { Base64 } from './Base64';
 
 /** AES-256-CBC in OpenSSL's pass-phrase form, under a new salt each time: what the loyalty club's pages decrypt. */

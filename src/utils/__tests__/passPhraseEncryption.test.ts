@@ -1,10 +1,6 @@
 import { createDecipheriv, createHash } from 'node:crypto';
 import { encryptWithPassPhrase } from '../passPhraseEncryption';
 
-jest.mock('#/platform/randomBytes', () => ({
-  randomBytes: (count: number) => Uint8Array.from({ length: count }, () => Math.random() * 256),
-}));
-
 const passPhrase = '01234567-89ab-cdef-0123-456789abcdef';
 
 /** What OpenSSL does with a pass phrase, one MD5 round. */

@@ -1,1 +1,0 @@
-export const getiPhoneVersion = () => Number.NaN;

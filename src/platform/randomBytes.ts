@@ -1,1 +1,0 @@
-export { getRandomBytes as randomBytes } from 'expo-crypto';

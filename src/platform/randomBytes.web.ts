@@ -1,1 +1,0 @@
-export const randomBytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));
