@@ -5,6 +5,7 @@ export { trackEvent, trackFirebaseEvent as trackFBEvent } from './analytics/trac
 export { Base64 } from './Base64';
 export * as booking from './booking/bookingUtils';
 export { mealsCode, tarlaClubCodes } from './booking/codeLists';
+export { FLIGHT_TYPE, GRAPH_QL_FLIGHT_TYPE } from './booking/flightTypes';
 export { calculateAge } from './booking/passengers';
 export { clientApi } from './clientApi';
 export { codecUrl } from './codecUrl';
@@ -25,7 +26,6 @@ export { scriptUtils } from './scriptUtils';
 export { searchParamsUtils } from './searchParamsUtils';
 export { siteUtils } from './siteUtils';
 export { storage } from './storage';
-export { FLIGHT_TYPE, GRAPH_QL_FLIGHT_TYPE } from './storageKeys';
 export { storageUtils } from './storageUtils';
 export { stringFormatting } from './stringFormatting';
 export { theme } from './theme';

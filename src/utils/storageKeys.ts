@@ -10,12 +10,3 @@ export const CHECKIN_PARAMS = '_c_j_w';
 
 export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 10 * DAY;
 export const EXPIRE_ADJACENT_SEAT = 10 * MINUTE;
-
-export const FLIGHT_TYPE: Readonly<Record<number, string>> = { 1: 'Direct', 2: 'Via', 4: 'Stop' };
-
-export const GRAPH_QL_FLIGHT_TYPE: Readonly<Record<string, string>> = {
-  NonStop: 'Direct',
-  Direct: 'Direct',
-  Through: 'Via',
-  Connect: 'Stop',
-};

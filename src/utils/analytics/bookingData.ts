@@ -5,11 +5,11 @@ import { mealsCode } from '#/utils/booking/codeLists';
 import { getFaresAmountForInfant } from '#/utils/booking/fares';
 import { FARE_TYPES } from '#/utils/booking/fareTypes';
 import { getFlightDurationInMinutes } from '#/utils/booking/flight';
+import { FLIGHT_TYPE } from '#/utils/booking/flightTypes';
 import { getPassengersCountObject } from '#/utils/booking/passengers';
 import { getJourneyFare } from '#/utils/booking/productClasses';
 import { marketOf, segmentsOf } from '#/utils/booking/segments';
 import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
-import { FLIGHT_TYPE } from '#/utils/storageKeys';
 import type { DigitalDataParams } from './digitalData';
 
 type TarlaMaxSeats = Readonly<Record<string, readonly string[]>>;

@@ -1,5 +1,5 @@
 import type { AvailableJourney } from '#/types/availability';
-import { FLIGHT_TYPE, GRAPH_QL_FLIGHT_TYPE } from '#/utils/storageKeys';
+import { FLIGHT_TYPE, GRAPH_QL_FLIGHT_TYPE } from '#/utils/booking/flightTypes';
 
 const LABELS: Readonly<Record<string, string>> = { ...FLIGHT_TYPE, ...GRAPH_QL_FLIGHT_TYPE };
 const DIRECT = 'Direct';
