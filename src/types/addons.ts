@@ -1,8 +1,7 @@
 /** Add-ons: what the backend offers for a booking, and what a traveller has chosen or the booking already holds. */
 import type { BookedSeat, PassengerFee, SegmentSsr, ServiceCharge } from './booking';
+import type { ByKey } from './byKey';
 import type { TravelInsuranceMeta, WheelChairReason } from './config';
-
-type ByKey<T> = Readonly<Record<string, T>>;
 
 /** A table's levels may be missing where nothing is chosen. */
 export type ByPlace<T> = ByKey<ByKey<ByKey<T>>>;

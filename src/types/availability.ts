@@ -1,8 +1,7 @@
 /** The flight search: what the app asks for and what the backend answers. Dates in requests are "YYYY-MM-DD". */
 import type { Booking, Designator, Fare, FlightIdentifier, Leg, PassengerTypeCode } from './booking';
+import type { ByKey } from './byKey';
 import type { PaxCounts, SearchParams } from './search';
-
-type ByKey<T> = Readonly<Record<string, T>>;
 
 export interface AvailabilityRequest {
   readonly originStationCode: string;

@@ -2,9 +2,8 @@
  * The booking as the backend returns it. Amounts are plain numbers in the booking's currency. Date-times are local to
  * their station ("2024-01-05T06:30:00", no zone) unless the name ends in `Utc`. Maps keep the backend's key order.
  */
+import type { ByKey } from './byKey';
 import type { CountryInfo } from './country';
-
-type ByKey<T> = Readonly<Record<string, T>>;
 
 export interface Booking {
   /** Null until the booking is committed. */

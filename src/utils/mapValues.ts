@@ -1,4 +1,4 @@
-type ByKey<T> = Readonly<Record<string, T>>;
+import type { ByKey } from '#/types/byKey';
 
 /** The same keys with changed values. */
 export const mapValues = <T, R>(record: ByKey<T>, change: (value: T, key: string) => R): ByKey<R> =>

@@ -6,13 +6,12 @@ import type {
   LowFareMarket,
 } from '#/types/availability';
 import type { Booking } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
 import type { Maybe } from '#/types/maybe';
 import type { PaxCounts, SearchParams } from '#/types/search';
 import type { FarePrice, soldOutPriceLabel } from '#/utils/booking/fares';
 import type { ASCENDING, DEPARTURE, DESCENDING, DURATION, PRICE } from './constants';
 import type { FareType } from './fareTypes';
-
-type ByKey<T> = Readonly<Record<string, T>>;
 
 /** 0 is the onward trip, 1 the return trip. */
 export type TripIndex = 0 | 1;

@@ -1,0 +1,1 @@
+export type ByKey<T> = Readonly<Record<string, T>>;
