@@ -18,6 +18,9 @@ export interface SelectedSeat extends Partial<BookedSeat>, Partial<ServiceCharge
   readonly finalAmountOfAddon?: number;
 }
 
+/** The key of each booked seat by journey, segment and passenger; false for a passenger without one. */
+export type SoldSeatTable = ByPlace<string | false>;
+
 /** The add-ons of one passenger on one segment, by SSR type key. */
 export type SsrsByType = ByKey<readonly SelectedSsr[]>;
 
@@ -57,6 +60,9 @@ export type AdjacentSeatTable = ByKey<ByKey<EmptyAdjacentSeatEntry>>;
 
 /** The passengers who hold a bundle, by segment. */
 export type BundlePaxMap = ByKey<readonly string[]>;
+
+/** The keys of the seats that the TarlaMax bundle covers, by segment. */
+export type TarlaMaxSeats = ByKey<readonly string[]>;
 
 export interface SsrOffer {
   readonly ssrCode: string;

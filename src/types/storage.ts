@@ -44,9 +44,6 @@ export interface AutoCheckInSsr {
   readonly ssrCode: string;
 }
 
-/** By journey key, segment key and passenger key; false for a passenger without a seat. */
-export type SoldSeatKeys = Readonly<Record<string, Readonly<Record<string, Readonly<Record<string, string | false>>>>>>;
-
 /** The wheelchair seats allotted on one flight segment. */
 export interface WheelchairAllotment {
   readonly segmentText: string;

@@ -1,3 +1,4 @@
+import type { SoldSeatTable } from '#/types/addons';
 import type { Maybe } from '#/types/maybe';
 import type { SearchParams, TripDate, TripDates } from '#/types/search';
 import type { StationRecord } from '#/types/station';
@@ -6,7 +7,6 @@ import type {
   CheckinParams,
   HeldSeatBooking,
   RetainedContact,
-  SoldSeatKeys,
   StoredPaymentOrder,
   WheelchairAllotment,
 } from '#/types/storage';
@@ -140,8 +140,8 @@ export const storageUtils = {
   storeAutoCheckInSsrs: (ssrs: readonly AutoCheckInSsr[]) => storeValue('autoCheckInSsrs', ssrs, HOUR),
   retrieveAutoCheckInSsrs: () => readValue<readonly AutoCheckInSsr[]>('autoCheckInSsrs', []),
 
-  storeSoldSeatsInfo: (seats: SoldSeatKeys) => storeValue('soldSeatsInfo', seats, HOUR),
-  retrieveSoldSeatsInfo: () => readValue<SoldSeatKeys>('soldSeatsInfo', EMPTY),
+  storeSoldSeatsInfo: (seats: SoldSeatTable) => storeValue('soldSeatsInfo', seats, HOUR),
+  retrieveSoldSeatsInfo: () => readValue<SoldSeatTable>('soldSeatsInfo', EMPTY),
 
   storeSoldSsrKeys: (keys: readonly string[]) => storeValue('soldSsrKeys', keys, HOUR),
   retrieveSoldSsrKeys: () => readValue<readonly string[]>('soldSsrKeys', []),

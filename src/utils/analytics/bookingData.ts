@@ -1,3 +1,4 @@
+import type { TarlaMaxSeats } from '#/types/addons';
 import type { Booking, Journey, PassengerSegment } from '#/types/booking';
 import { getAddonsCharges } from '#/utils/booking/addonCharges';
 import { extractTarlaMaxData } from '#/utils/booking/bundles';
@@ -11,8 +12,6 @@ import { getJourneyFare } from '#/utils/booking/productClasses';
 import { marketOf, segmentsOf } from '#/utils/booking/segments';
 import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
 import type { DigitalDataParams } from './digitalData';
-
-type TarlaMaxSeats = Readonly<Record<string, readonly string[]>>;
 
 const getMobile = ({ contacts }: Booking) => {
   const phone = contacts.P?.phoneNumbers[0];

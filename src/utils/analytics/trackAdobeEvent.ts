@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import type { TarlaMaxSeats } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { buildDigitalData, type DigitalData, type DigitalDataParams } from './digitalData';
 import { quietly } from './quietly';
@@ -15,8 +16,7 @@ interface PageEvent {
   readonly pgPgInfoPageName?: string;
   readonly trpBkngRouteFlow?: string;
   readonly currentBooking?: Booking | null;
-  /** The keys of the TarlaMax seats by segment. */
-  readonly tarlaMaxSeats?: Readonly<Record<string, readonly string[]>>;
+  readonly tarlaMaxSeats?: TarlaMaxSeats;
   readonly data?: DigitalDataParams;
 }
 
@@ -33,7 +33,7 @@ const trackEvent = (event: string) =>
   });
 
 /** Reading a booking takes code that the first page does without. */
-async function readBooking(booking: Booking, tarlaMaxSeats: PageEvent['tarlaMaxSeats']): Promise<DigitalDataParams> {
+async function readBooking(booking: Booking, tarlaMaxSeats?: TarlaMaxSeats): Promise<DigitalDataParams> {
   try {
     const { getDigitalDataFromBooking } = await import('./bookingData');
     return getDigitalDataFromBooking(booking, tarlaMaxSeats);

@@ -1,4 +1,4 @@
-import type { BundlePaxMap } from '#/types/addons';
+import type { BundlePaxMap, TarlaMaxSeats } from '#/types/addons';
 import type { Booking, Segment } from '#/types/booking';
 import { isJourneyHasTarlaMaxProductClass } from './productClasses';
 import { holdsSsr, segmentsOf } from './segments';
@@ -24,8 +24,8 @@ export const getSeatMealComboData = (booking: Booking) =>
 export const getTarlaPlusComboData = (booking: Booking) =>
   passengersWho(booking, (segment, passengerKey) => holdsSsr(segment, passengerKey, TARLA_PLUS_SSR_KEY_BACKEND));
 
-/** `tarlaMaxSeats` lists the TarlaMax seats of each segment; a segment without a list counts as one in the bundle. */
-export function extractTarlaMaxData(booking: Booking, tarlaMaxSeats: BundlePaxMap) {
+/** A segment without a list of TarlaMax seats counts as one in the bundle. */
+export function extractTarlaMaxData(booking: Booking, tarlaMaxSeats: TarlaMaxSeats) {
   const sitsInMax = ({ segmentKey, passengerSegment }: Segment, passengerKey: string) => {
     const seat = passengerSegment[passengerKey]?.seats[0];
     return seat !== undefined && (tarlaMaxSeats[segmentKey]?.includes(seat.unitKey) ?? false);

@@ -1,12 +1,9 @@
-import type { ByPlace, SelectedSeatTable } from '#/types/addons';
+import type { SelectedSeatTable, SoldSeatTable, TarlaMaxSeats } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import { findJourney, findSegment, segmentsOf, tabulate } from './segments';
 import { TARLA_MAX_SEAT_GROUPS } from './ssrCodes';
-
-/** By journey, segment and passenger: the key of the seat, or false without one. */
-export type SoldSeatTable = ByPlace<string | false>;
 
 type SeatTest = (journeyKey: string, segmentKey: string, passengerKey: string) => boolean;
 
@@ -106,8 +103,5 @@ function tarlaMaxUnits(segmentSeatMap: SegmentSeatMap | undefined) {
 }
 
 /** The keys of the TarlaMax seats on each segment. The seat maps are in the order of the booking's segments. */
-export const getTarlaMaxSeats = (
-  seatMaps: readonly SegmentSeatMap[],
-  booking: Booking,
-): Readonly<Record<string, readonly string[]>> =>
+export const getTarlaMaxSeats = (seatMaps: readonly SegmentSeatMap[], booking: Booking): TarlaMaxSeats =>
   Object.fromEntries(segmentsOf(booking).map(({ segmentKey }, index) => [segmentKey, tarlaMaxUnits(seatMaps[index])]));
