@@ -1,6 +1,7 @@
 import { settings } from '#/utils/settings';
 import logo from '#images/airline-logos/velora.png';
 import whiteLogo from '#images/airline-logos/velora-white.png';
+import { airlineName } from './airlineName';
 import { environment } from './environments';
 import { pictureOf } from './pictures';
 import { upiIcons, upiOptionsList, upiProviders } from './walletsAndUpi';
@@ -15,7 +16,7 @@ const cardIcons: Readonly<Record<string, string>> & { readonly DEFAULT: string }
 
 /** The airline's name, logos and accounts, and the ways of paying that the payment page offers. */
 export const clientConfig = {
-  airlineName: 'Velora',
+  airlineName,
   checkinPassLogo: { path: logo, dimensions: { width: 73, height: 20 } },
   homeHeaderLogo: { path: whiteLogo, dimensions: { width: 97, height: 26 } },
   serverDownLogo: { path: logo },

@@ -1,8 +1,8 @@
+import { airlineName } from '#/clientConfig/airlineName';
 import { settings } from '#/utils/settings';
 import { specialCategoryInfo } from './specialCategoryInfo';
 
 const { staticPagesUrl, playStoreUrl, appStoreUrl } = settings;
-const airlineName = 'Velora';
 
 const pageLink = (id: number, label: string, path: string) => ({
   id,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { clientConfig } from '#/clientConfig';
+import { airlineName } from '#/clientConfig/airlineName';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -32,9 +32,7 @@ export const AboutUs = () => (
       <Column title="About Us" links={homeMessages.aboutUsLinks} />
       <Column title="Informative" links={homeMessages.informativeLinks} />
     </View>
-    <Text style={styles.notice}>
-      {`© ${new Date().getFullYear()} ${clientConfig.airlineName}. All rights reserved.`}
-    </Text>
+    <Text style={styles.notice}>{`© ${new Date().getFullYear()} ${airlineName}. All rights reserved.`}</Text>
   </Section>
 );
 
