@@ -32,9 +32,9 @@ type Charge = Pick<ServiceCharge, 'amount' | 'type'>;
 
 /** What an add-on or a fee costs: the fee and its taxes less its discounts. */
 export const netAmount = (charges: readonly Charge[]) =>
-  charges.reduce((sum, { amount, type }) => {
-    if (type === Fee || type === Tax) return sum + amount;
-    return type === Discount ? sum - amount : sum;
+  charges.reduce((total, { amount, type }) => {
+    if (type === Fee || type === Tax) return total + amount;
+    return type === Discount ? total - amount : total;
   }, 0);
 
 /** What a fare costs: all its charges, less discounts. */
