@@ -1,4 +1,4 @@
-import type { ServiceCharge } from '#/types/booking';
+import type { Booking, ServiceCharge } from '#/types/booking';
 
 /** The `type` of a service charge. */
 export const PASSENGER_FARE_SERVICE_CHARGE_TPYE = {
@@ -27,6 +27,9 @@ export const PASSENGER_FARE_SERVICE_CHARGE_TPYE = {
 const { Discount, PromotionDiscount, ServiceCharge: Fee, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
 export const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+/** The fees of all passengers; infants have theirs apart. */
+export const feesOf = (passengers: Booking['passengers']) => Object.values(passengers).flatMap(({ fees }) => fees);
 
 type Charge = Pick<ServiceCharge, 'amount' | 'type'>;
 

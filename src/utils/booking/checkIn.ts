@@ -4,7 +4,7 @@ import type { Maybe } from '#/types/maybe';
 import { HOUR } from '#/utils/durations';
 import { infantCode } from './codeLists';
 import { orAllPassengers } from './seats';
-import { findSegment, holdsSsr, marketOf, segmentsOf } from './segments';
+import { findSegment, holdsSsr, marketOf, passengerSegmentsOf, segmentsOf } from './segments';
 import { AUTO_CHECKIN_SSR_KEY_BACKEND, CHECKIN_BAGGAGE_SSR_CODES } from './ssrCodes';
 import { isSSRSold } from './ssrSold';
 import { getSSRType } from './ssrType';
@@ -14,9 +14,6 @@ const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
 
 const someHasAutoCheckIn = (segments: readonly Segment[], passengerKeys: readonly string[]) =>
   segments.some((segment) => passengerKeys.some((passengerKey) => hasAutoCheckIn(segment, passengerKey)));
-
-const passengerSegmentsOf = (booking: Booking, journeyKey?: string) =>
-  segmentsOf(booking, journeyKey).flatMap(({ passengerSegment }) => Object.values(passengerSegment));
 
 /** Check-in opens 48 hours before the departure and ends 3 hours before it. */
 export function isCheckinable(departure: string | Date, now = new Date()) {

@@ -1,4 +1,5 @@
 import type { Booking, Journey } from '#/types/booking';
+import { feesOf } from './charges';
 import { bookingInfoStatus } from './codeLists';
 import { FARE_HOLD_FEE_CODES } from './feeCodes';
 import { getTripStatus } from './flight';
@@ -10,8 +11,7 @@ type Passengers = Booking['passengers'];
 
 const OWN_ORGANIZATIONS = ['ZV', 'NMOBILEAPP'];
 
-const hasFee = (passengers: Passengers, feeCode: string) =>
-  Object.values(passengers).some(({ fees }) => fees.some(({ code }) => code === feeCode));
+const hasFee = (passengers: Passengers, feeCode: string) => feesOf(passengers).some(({ code }) => code === feeCode);
 
 /** A fare held with the travellers' names. */
 export const isHOSFAvailable = (passengers: Passengers) => hasFee(passengers, 'HOSF');
@@ -91,7 +91,6 @@ export function getConvertDecimal(currencyCode: string, amount: number) {
 }
 
 export const getPassengerFeeKeys = ({ passengers }: Booking, feeCode: string) =>
-  Object.values(passengers)
-    .flatMap(({ fees }) => fees)
+  feesOf(passengers)
     .filter(({ code }) => code === feeCode)
     .map(({ passengerFeeKey }) => passengerFeeKey);

@@ -1,5 +1,5 @@
 import type { Booking, PassengerFee, Segment } from '#/types/booking';
-import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from './charges';
+import { feesOf, netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY } from './feeCodes';
 import { findJourney, isFeeOn, marketOf, segmentsOf } from './segments';
 
@@ -20,7 +20,7 @@ const firstAmounts = (fees: readonly PassengerFee[]) =>
 
 /** What a cancelled journey's extras are worth. Convenience fees are spread evenly over the flights. */
 export function getExtrasAmountJourneyWise(booking: Booking): Readonly<Record<string, JourneyExtras>> {
-  const fees = Object.values(booking.passengers).flatMap((passenger) => passenger.fees);
+  const fees = feesOf(booking.passengers);
   const isConvenienceFee = ({ code }: PassengerFee) => code !== null && booking.convenienceFeeCodes.includes(code);
   const isAddonFee = (fee: PassengerFee) =>
     !isConvenienceFee(fee) && fee.override === false && !FEES_OTHER_THAN_ADDONS.includes(fee.code ?? '');
@@ -59,8 +59,7 @@ export function getExtrasAmountFeesJourneyWise(booking: Booking, journeyKey: str
 
 export const checkBookingForCancellationCharges = ({ passengers }: Booking) =>
   sum(
-    Object.values(passengers)
-      .flatMap(({ fees }) => fees)
+    feesOf(passengers)
       .filter(({ code }) => code !== null && CANCELLATION_FEES.includes(code))
       .flatMap(({ serviceCharges }) => serviceCharges)
       .map(({ amount, type }) => (type === Discount ? -amount : amount)),

@@ -1,5 +1,5 @@
-import type { Booking, Fare, Passenger, ServiceCharge } from '#/types/booking';
-import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, sum } from './charges';
+import type { Booking, Fare, ServiceCharge } from '#/types/booking';
+import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, feesOf, sum } from './charges';
 
 const SOLD_OUT = 'Sold Out';
 const SALE_CLASSES = ['TS', 'SS', 'SU', 'KS', 'SK'];
@@ -135,13 +135,9 @@ export function getFaresAmountJourneyWise(booking: Booking): Readonly<Record<str
   );
 }
 
-export const getConvenienceFees = (
-  passengers: Readonly<Record<string, Passenger>>,
-  convenienceFeeCodes: readonly string[] = [],
-) =>
+export const getConvenienceFees = (passengers: Booking['passengers'], convenienceFeeCodes: readonly string[] = []) =>
   sum(
-    Object.values(passengers)
-      .flatMap(({ fees }) => fees)
+    feesOf(passengers)
       .filter(({ code }) => code !== null && convenienceFeeCodes.includes(code))
       .map(({ serviceCharges }) => serviceCharges[0]?.amount ?? 0),
   );

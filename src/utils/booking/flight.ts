@@ -3,7 +3,8 @@ import { dateUtils } from '#/utils/dateUtils';
 import { DAY, HOUR } from '#/utils/durations';
 import { stationInstant } from '#/utils/stationTime';
 import { equipmentData } from './equipmentData';
-import { findJourney, findSegment } from './segments';
+import { findJourney, findSegment, passengerSegmentsOf } from './segments';
+import { TARLA_CREDIT_SSR_KEY_BACKEND } from './ssrCodes';
 
 /** TarlaCredit covers cancellations in a window of hours before the departure. */
 const TARLA_CREDIT_HOURS = { domestic: 72, international: 96, earliest: 2160 };
@@ -67,8 +68,8 @@ export function getTLCRAvailable(booking: Booking, journeyKey: string, now = new
   const latest = booking.flags.isInternational.booking ? international : domestic;
   if (hours <= latest || hours >= earliest) return false;
 
-  return journey.segments.some(({ passengerSegment }) =>
-    Object.values(passengerSegment).some(({ ssrs }) => ssrs.some(({ ssrCode }) => ssrCode === 'TLCR')),
+  return passengerSegmentsOf(booking, journeyKey).some(({ ssrs }) =>
+    ssrs.some(({ ssrCode }) => ssrCode === TARLA_CREDIT_SSR_KEY_BACKEND),
   );
 }
 

@@ -2,7 +2,7 @@ import type { SelectedSeatTable, SoldSeatTable, TarlaMaxSeats } from '#/types/ad
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { SegmentSeatMap } from '#/types/seatMap';
-import { findJourney, findSegment, segmentsOf, tabulate } from './segments';
+import { findJourney, findSegment, passengerSegmentsOf, segmentsOf, tabulate } from './segments';
 import { TARLA_MAX_SEAT_GROUPS } from './ssrCodes';
 
 type SeatTest = (journeyKey: string, segmentKey: string, passengerKey: string) => boolean;
@@ -38,9 +38,7 @@ export function getSoldSeatsAndSsrKeysInfo(booking: Booking) {
     booking,
     (passengerKey, { passengerSegment }) => passengerSegment[passengerKey]?.seats[0]?.unitKey ?? false,
   );
-  const soldSsrKeys = segmentsOf(booking)
-    .flatMap(({ passengerSegment }) => Object.values(passengerSegment))
-    .flatMap(({ ssrs }) => ssrs.map(({ ssrKey }) => ssrKey));
+  const soldSsrKeys = passengerSegmentsOf(booking).flatMap(({ ssrs }) => ssrs.map(({ ssrKey }) => ssrKey));
   return { soldSeatsInfo, soldSsrKeys };
 }
 

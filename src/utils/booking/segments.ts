@@ -18,6 +18,10 @@ export const segmentsOf = (booking: Booking, journeyKey?: string) =>
     .filter((journey) => journeyKey === undefined || journey.journeyKey === journeyKey)
     .flatMap(({ segments }) => segments);
 
+/** What each passenger holds on each of those segments. */
+export const passengerSegmentsOf = (booking: Booking, journeyKey?: string) =>
+  segmentsOf(booking, journeyKey).flatMap(({ passengerSegment }) => Object.values(passengerSegment));
+
 /** A fee is for a whole segment or for one of its legs. */
 export function isFeeOn(segment: Segment, { flightReference }: PassengerFee) {
   const market = flightReference?.slice(-6);

@@ -2,7 +2,7 @@ import type { AvailableSsrTable, SelectedSsr, SelectedSsrTable } from '#/types/a
 import type { Booking } from '#/types/booking';
 import type { MetaInfo, WheelChairReason } from '#/types/config';
 import { mapValues } from '#/utils/mapValues';
-import { segmentsOf } from './segments';
+import { passengerSegmentsOf } from './segments';
 import {
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
   SPECAIL_ASSIST_SSR_DEAF_KEY_BACKEND,
@@ -30,9 +30,7 @@ export interface ExistingSpecialAssistance {
 }
 
 const someoneHolds = (booking: Booking, codes: readonly string[]) =>
-  segmentsOf(booking).some(({ passengerSegment }) =>
-    Object.values(passengerSegment).some(({ ssrs }) => ssrs.some(({ ssrCode }) => codes.includes(ssrCode))),
-  );
+  passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => codes.includes(ssrCode)));
 
 export const isSpecialAssistanceAddedToTrip = (booking: Booking) => someoneHolds(booking, SPECIAL_ASSISTANCE_SSR_CODES);
 

@@ -1,5 +1,12 @@
 import type { Booking, PassengerFee } from '#/types/booking';
-import { amountOfType, netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts, sum } from './charges';
+import {
+  amountOfType,
+  feesOf,
+  netAmount,
+  PASSENGER_FARE_SERVICE_CHARGE_TPYE,
+  priceWithDiscounts,
+  sum,
+} from './charges';
 import { KNOWN_FEE_CODES } from './feeCodes';
 
 const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
@@ -63,7 +70,7 @@ function readFee(fee: PassengerFee, convenienceFeeCodes: readonly string[]): rea
 /** The fees of all passengers by heading. */
 export function splitFees({ passengers, convenienceFeeCodes }: Booking) {
   const amounts = { ...NO_FEES };
-  for (const fee of Object.values(passengers).flatMap(({ fees }) => fees)) {
+  for (const fee of feesOf(passengers)) {
     const entry = readFee(fee, convenienceFeeCodes);
     if (entry) amounts[entry[0]] += entry[1];
   }
