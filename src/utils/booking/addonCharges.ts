@@ -6,45 +6,30 @@ import { PREVO_SSR_KEY_BACKEND, SEAT_MEAL_COMBO_SSR_KEY_BACKEND, TARLA_ASSURANCE
 
 const totalOf = (group: ChargeTotals | undefined) => (group ? group.total + group.taxes : 0);
 
-function tally(group: ChargeTotals | undefined, isCounted: (code: string, amount: number) => boolean) {
-  const charges = (group?.charges ?? []).filter(({ code, amount }) => code !== null && isCounted(code, amount));
-  return { price: sum(charges.map(({ amount }) => amount)), count: charges.length };
-}
+type IsOfKind = (code: string) => boolean;
+
+const chargesOf = (group: ChargeTotals | undefined, isOfKind: IsOfKind) =>
+  (group?.charges ?? []).filter(({ code }) => code !== null && isOfKind(code));
+
+const tally = (charges: readonly ServiceCharge[]) => ({
+  price: sum(charges.map(({ amount }) => amount)),
+  count: charges.length,
+});
+
+const tallyPaid = (group: ChargeTotals | undefined, isOfKind: IsOfKind) =>
+  tally(chargesOf(group, isOfKind).filter(({ amount }) => amount > 0));
 
 /** Price and number of the add-ons by kind. Drinks count as meals. */
 export function getAddonsCharges({ breakdown: { passengerTotals } }: Booking) {
   const { seats, services, specialServices } = passengerTotals;
-  const paid = (isOfKind: (code: string) => boolean) => (code: string, amount: number) => amount > 0 && isOfKind(code);
-
-  const seat = tally(
-    seats,
-    paid((code) => code.includes('SFB')),
-  );
-  const insurance = tally(
-    services,
-    paid((code) => code === INSURANCE_FEE_KEY),
-  );
-  const meal = tally(
-    specialServices,
-    paid((code) => mealsCode.includes(code)),
-  );
-  const excessBaggage = tally(
-    specialServices,
-    paid((code) => excessBaggagesCode.includes(code)),
-  );
-  const additionalBag = tally(
-    specialServices,
-    paid((code) => extraPieceBaggagesCode.includes(code)),
-  );
-  const assurance = tally(
-    specialServices,
-    paid((code) => code.includes(TARLA_ASSURANCE_SSR_KEY_BACKEND)),
-  );
-  const prevo = tally(
-    specialServices,
-    paid((code) => code.includes(PREVO_SSR_KEY_BACKEND)),
-  );
-  const seatAndMeal = tally(specialServices, (code) => code === SEAT_MEAL_COMBO_SSR_KEY_BACKEND);
+  const seat = tallyPaid(seats, (code) => code.includes('SFB'));
+  const insurance = tallyPaid(services, (code) => code === INSURANCE_FEE_KEY);
+  const meal = tallyPaid(specialServices, (code) => mealsCode.includes(code));
+  const excessBaggage = tallyPaid(specialServices, (code) => excessBaggagesCode.includes(code));
+  const additionalBag = tallyPaid(specialServices, (code) => extraPieceBaggagesCode.includes(code));
+  const assurance = tallyPaid(specialServices, (code) => code.includes(TARLA_ASSURANCE_SSR_KEY_BACKEND));
+  const prevo = tallyPaid(specialServices, (code) => code.includes(PREVO_SSR_KEY_BACKEND));
+  const seatAndMeal = tally(chargesOf(specialServices, (code) => code === SEAT_MEAL_COMBO_SSR_KEY_BACKEND));
 
   return {
     totalAddonsPrice: totalOf(seats) + totalOf(services) + totalOf(specialServices),
