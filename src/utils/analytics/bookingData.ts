@@ -11,6 +11,7 @@ import { getPassengersCountObject } from '#/utils/booking/passengers';
 import { getJourneyFare } from '#/utils/booking/productClasses';
 import { marketOf, segmentsOf } from '#/utils/booking/segments';
 import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
+import { TARLA_ASSURANCE_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import type { DigitalDataParams } from './digitalData';
 
 const getMobile = ({ contacts }: Booking) => {
@@ -44,17 +45,8 @@ function getTripDataFromBooking(booking: Booking): DigitalDataParams {
   };
 }
 
-type Read = (held: PassengerSegment) => readonly string[];
-
-const readSeats: Read = ({ seats }) => seats.slice(0, 1).map(({ unitDesignator }) => unitDesignator);
-
-const readSsrs =
-  (isCounted: (code: string) => boolean): Read =>
-  ({ ssrs }) =>
-    ssrs.map(({ ssrCode }) => ssrCode).filter(isCounted);
-
 /** What the passengers hold of one kind, journey by journey: "12A-12B_14C" tells the seats of two segments. */
-function summarize(journeys: readonly Journey[], read: Read) {
+function summarize(journeys: readonly Journey[], read: (held: PassengerSegment) => readonly string[]) {
   const held = journeys.map(({ segments }) =>
     segments.map(({ passengerSegment }) => Object.values(passengerSegment).flatMap(read)),
   );
@@ -65,6 +57,9 @@ function summarize(journeys: readonly Journey[], read: Read) {
     flags: Array.from({ length: Math.max(journeys.length, 2) }, (_, i) => (counts[i] ? 1 : 0)),
   };
 }
+
+const summarizeSsrs = (journeys: readonly Journey[], isCounted: (code: string) => boolean) =>
+  summarize(journeys, ({ ssrs }) => ssrs.map(({ ssrCode }) => ssrCode).filter(isCounted));
 
 /** What the seats cost on the segments that the TarlaMax bundle covers. */
 function getTarlaMaxPrice(booking: Booking, tarlaMaxSeats?: TarlaMaxSeats) {
@@ -85,19 +80,10 @@ function getFlightDataFromBooking(booking: Booking, tarlaMaxSeats?: TarlaMaxSeat
   const designators = journeys.map(({ designator }) => designator);
   const [departureDate, returnDate] = designators.map(({ departure }) => departure.slice(0, 10));
 
-  const seats = summarize(journeys, readSeats);
-  const meals = summarize(
-    journeys,
-    readSsrs((code) => mealsCode.includes(code)),
-  );
-  const bags = summarize(
-    journeys,
-    readSsrs((code) => /^[EI]B/.test(code)),
-  );
-  const assurances = summarize(
-    journeys,
-    readSsrs((code) => code === 'TASR'),
-  );
+  const seats = summarize(journeys, ({ seats: [seat] }) => (seat ? [seat.unitDesignator] : []));
+  const meals = summarizeSsrs(journeys, (code) => mealsCode.includes(code));
+  const bags = summarizeSsrs(journeys, (code) => /^[EI]B/.test(code));
+  const assurances = summarizeSsrs(journeys, (code) => code === TARLA_ASSURANCE_SSR_KEY_BACKEND);
 
   const charges = getAddonsCharges(booking);
   const tarlaMaxPrice = getTarlaMaxPrice(booking, tarlaMaxSeats);
