@@ -28,6 +28,7 @@ test('a sign-in loads the member, who is still signed in at the next start', asy
 
 test.each([
   ['a wrong password', { ...priya, password: 'wrong' }, 'Invalid Password'],
+  ['a password in another script', { ...priya, password: 'पासवर्ड@1A' }, 'Invalid Password'],
   ['an unknown member', { ...priya, username: 'nobody@example.com' }, 'Invalid Username/Password'],
 ])('%s is told and leaves the visitor a guest', async (_, credentials, title) => {
   const app = startTestApp();

@@ -2,6 +2,7 @@ import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import type { ErrorRecord } from '#/types/errorRecord';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi } from '#/utils/clientApi';
+import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorRecord } from '#/utils/errorItem';
@@ -23,7 +24,6 @@ interface SessionAnswer {
   };
 }
 
-const MINUTE = 60_000;
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
 const IDENTIFY_DELAY = 3_000;
@@ -53,8 +53,11 @@ function* tellRefusal(failure: unknown) {
   );
 }
 
+/** `btoa` alone refuses letters beyond Western European ones. */
+const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+
 function credentialsOf({ username, password = '', signInType }: TokenRequest, member: StoredUserDetails | null) {
-  if (username) return { credentials: { username, password: btoa(password), signInType, domain: 'WWW' } };
+  if (username) return { credentials: { username, password: base64(password), signInType, domain: 'WWW' } };
   return member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {};
 }
 

@@ -1,20 +1,20 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import type { StationRecord } from '#/types/station';
 import { clientApi } from '#/utils/clientApi';
+import { DAY } from '#/utils/durations';
 import { endpoints } from '#/utils/endpoints';
 import * as actions from '../model/actions';
 import { GET_STATIONS } from '../model/constants';
 import { selectApp } from '../model/selectors';
 import type { StationQuery } from '../model/types';
 
-const ONE_DAY = 86_400_000;
 const POPULAR_STATIONS = ['DEL', 'BOM', 'BLR', 'PNQ'];
 
 function* chooseStations(stations: readonly StationRecord[], query: StationQuery) {
   const origin = stations.find(({ stationCode }) => stationCode === query.origin);
   const destination = stations.find(({ stationCode }) => stationCode === query.destination);
-  if (origin) yield* put(actions.setTripSource({ origin, expires: ONE_DAY }));
-  if (destination) yield* put(actions.setTripDestination({ destination, expires: ONE_DAY }));
+  if (origin) yield* put(actions.setTripSource({ origin, expires: DAY }));
+  if (destination) yield* put(actions.setTripDestination({ destination, expires: DAY }));
   if (query.currency) yield* put(actions.setCurrencyCode({ currency: query.currency }));
 }
 

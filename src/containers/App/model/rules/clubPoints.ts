@@ -5,7 +5,7 @@ import { AMOUNT_QUALIFIED_FOR_EARN, clubFlightRewards, EARN_VALUE, pUOM } from '
 
 const EARNING_STEP = 100;
 
-const getEarnRate = ({ clubInfo }: UserInfo) =>
+export const getEarnRate = ({ clubInfo }: UserInfo) =>
   clubFlightRewards[clubInfo?.clubWalletInfo?.Current_Tier?.toLowerCase() ?? ''] ?? EARN_VALUE;
 
 /** The club points for an amount spent: only whole hundreds of rupees earn any. */
