@@ -2,6 +2,7 @@ import type { MetaInfo, ServerMetaInfo } from '#/types/config';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { deals } from './deals';
 import { fareComparison } from './fareComparison';
+import { travelNotices } from './travelNotices';
 
 const website = 'https://www.velora.example';
 
@@ -116,6 +117,9 @@ export const metaInfo = {
   srpSaleLabel: 'Sale',
   DealsHomeOptions: deals,
   comparisonSearchFares: fareComparison,
+  modalForDubaiFlight: { ...defaultMetaInfo.modalForDubaiFlight, enable: true },
+  OkToBoardSectors: { destinationCodes: Object.keys(travelNotices), orginCodes: [] },
+  OkToBoardSectorsDestination: travelNotices,
   agentRolesMeta: {
     GENW: {
       productClassListTohideFares: ['CF', 'CP', 'MC', 'SA', 'MF', 'HR', 'CE'],
