@@ -128,6 +128,18 @@ export interface WheelChairReason {
   readonly category?: readonly { readonly code: string; readonly subCategory?: readonly { readonly code: string }[] }[];
 }
 
+/** A service in the fare comparison, with the fare families that may include it. */
+export interface ComparedService {
+  readonly title: string;
+  /** A link where `link` is set. */
+  readonly subTitle?: string;
+  readonly link?: string;
+  /** A further link. */
+  readonly linkUrl?: string;
+  readonly linkText?: string;
+  readonly tick: readonly { readonly fareType: string; readonly show: boolean }[];
+}
+
 interface AgePrices {
   readonly below_60: number;
   readonly below_70: number;
@@ -310,6 +322,7 @@ export interface ServerMetaInfo {
       }
     >
   >;
+  readonly comparisonSearchFares?: readonly ComparedService[];
   readonly specialAssistanceOptions?: readonly SpecialAssistanceOption[];
   readonly reasonsForWheelChair?: readonly WheelChairReason[];
   readonly travelInsurance?: TravelInsuranceMeta;

@@ -1,3 +1,4 @@
+import type { AvailableLeg, AvailableSegment } from '#/types/availability';
 import type { Designator, Leg } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
 
@@ -52,5 +53,20 @@ export function operationsInfoOfSegment(flight: { readonly segment: Flight } | {
     estimatedArrivalDateAndTimeString: arrival,
     estimatedArrivalDate: dateUtils.format(arrival, 'ddd, D MMMM'),
     estimatedArrivalTime: dateUtils.format(arrival, 'HH:mm'),
+  };
+}
+
+/** When a flight, or one leg of it, will leave and land: as expected, or else as scheduled. */
+export function expectedTimes(flight: AvailableSegment | AvailableLeg) {
+  const estimate = operationsInfoOfSegment('legs' in flight ? { segment: flight } : { leg: flight });
+  return {
+    isDepartureDelayed: estimate.isDepartureDelayed,
+    isArrivalDelayed: estimate.isArrivalDelayed,
+    departure: estimate.estimatedDepartureDateAndTimeString || flight.designator.departure,
+    departureTime: estimate.estimatedDepartureTime || flight.departureTime,
+    departureDay: estimate.estimatedDepartureDate || flight.departureDateString,
+    arrival: estimate.estimatedArrivalDateAndTimeString || flight.designator.arrival,
+    arrivalTime: estimate.estimatedArrivalTime || flight.arrivalTime,
+    arrivalDay: estimate.estimatedArrivalDate || flight.arrivalDateString,
   };
 }

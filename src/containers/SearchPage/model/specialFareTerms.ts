@@ -10,7 +10,7 @@ import {
   WOMEN_PROFESSIONAL,
 } from '#/utils/booking/specialFares';
 
-interface SpecialFareTerms {
+export interface SpecialFareTerms {
   readonly title: string;
   readonly text: (leastPassengers: number) => string;
   /** Ends the line by which the traveller accepts the terms. */

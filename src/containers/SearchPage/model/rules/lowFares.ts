@@ -1,13 +1,12 @@
 import { TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import type { LowFareMarket } from '#/types/availability';
-import type { SearchParams } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
 import { makeSearchParams } from '../searchQuery';
 import type { TripIndex } from '../types';
 
 interface DayOfSearch {
   readonly lowfareMarket: LowFareMarket;
-  readonly searchParams: SearchParams;
+  readonly searchParams: Parameters<typeof makeSearchParams>[0];
   readonly tripIndex: TripIndex;
 }
 

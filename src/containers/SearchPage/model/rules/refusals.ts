@@ -10,6 +10,14 @@ export const flightsTooClose = refusal(
   'The departure of your return flight should be atleast 90 minutes after arrival of your incoming flight.',
 );
 
+export const daysOverlap = refusal(
+  flightsTooClose.title ?? '',
+  'The selected flights are overlapping. Departure of your return flight must be at least 90 mins after the arrival of your onward flight.',
+);
+
+export const dayTooEarly = (firstDay: string) =>
+  refusal('Please re-check the Date selected by you.', `Departure Date cannot be lesser than ${firstDay}.`);
+
 export const sameFlightAgain = refusal(
   'Please verify the selected flight details.',
   'You are attempting to choose the same flight number and departure dates. In order to continue, please choose a different combination.',

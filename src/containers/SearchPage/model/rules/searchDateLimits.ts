@@ -14,7 +14,7 @@ interface ChangedBooking extends Pick<Booking, 'typeOfSale'> {
 type ChangedFlight = Pick<SearchParams, 'origin' | 'destination'>;
 
 /** The day on which the youngest passenger is old enough. */
-function firstDayOfSuperSeniors({ passengers }: ChangedBooking) {
+export function firstDayOfSuperSeniors({ passengers }: Pick<ChangedBooking, 'passengers'>) {
   const birthdays = Object.values(passengers).flatMap(({ info }) => info.dateOfBirth ?? []);
   const latest = birthdays.sort(dateUtils.compareAsc).at(-1);
   return latest && dateUtils.addYears(latest, AGE_OF_SUPER_SENIORS);

@@ -1,0 +1,43 @@
+import type { MetaInfo } from '#/types/config';
+import { GOVT, LTC, SPECIAL_CAT_CODES, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
+import { CHECKIN_BAGGAGE_SSR_KEY, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
+import { REBOOK } from '../constants';
+import type { FareType } from '../fareTypes';
+import type { FlightSearch, ResultJourney } from '../types';
+import { isTarlaMaxMealDisabled } from './journeys';
+
+function offeredTypes(category = ''): readonly FareType['id'][] {
+  if (category === LTC) return ['ltcprice'];
+  if (category === GOVT) return ['govtprice'];
+  if (category === UNACCOMPANIED_MINOR) return ['tarlasaver', 'tarlaflex'];
+  return SPECIAL_CAT_CODES.includes(category) ? ['tarlasaver'] : ['tarlasaver', 'tarlaflex', 'tarlamax'];
+}
+
+/** What a journey costs as each of the fare types that the search can be booked with. */
+export function offeredFares(
+  { priceArray }: ResultJourney,
+  { specialCategory, flow }: Pick<FlightSearch, 'specialCategory' | 'flow'>,
+  { disabledAddons }: Pick<MetaInfo, 'disabledAddons'>,
+) {
+  const { global, bookingFlow, modificationFlow } = disabledAddons;
+  const hasMaxSeats = ![...global, ...(flow === REBOOK ? modificationFlow : bookingFlow)].includes(TARLA_MAX_SEAT);
+  const types = offeredTypes(specialCategory);
+  return priceArray.filter(
+    ({ fareType }) => types.includes(fareType.id) && (hasMaxSeats || fareType.id !== 'tarlamax'),
+  );
+}
+
+/** What the fare brings along on the journey. */
+export function describeFare(
+  { id, ...texts }: FareType,
+  journey: ResultJourney,
+  { disabledAddons, disabledTarlaMaxMealDates }: Pick<MetaInfo, 'disabledAddons' | 'disabledTarlaMaxMealDates'>,
+) {
+  const { isInternational } = journey;
+  // Where bags are sold at check-in, this fare comes without them.
+  if (id === 'tarlasaver' && !disabledAddons.webCheckInFlow.includes(CHECKIN_BAGGAGE_SSR_KEY)) return '';
+  if (id === 'tarlamax' && isTarlaMaxMealDisabled(journey, disabledTarlaMaxMealDates)) {
+    return isInternational ? texts.internationalSubtitleWithMealDisabled : texts.subTitleWithMealDisabled;
+  }
+  return (isInternational && texts.internationalSubtitle) || texts.mobSubTitle || texts.subTitle;
+}

@@ -1,0 +1,27 @@
+import type { Booking } from '#/types/booking';
+import type { Maybe } from '#/types/maybe';
+import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
+import { type DateInput, dateUtils } from '#/utils/dateUtils';
+import { REBOOK } from '../constants';
+import type { SearchFromUrl } from '../searchFromUrl';
+import type { TripIndex } from '../types';
+import { daysOverlap, dayTooEarly } from './refusals';
+import { firstDayOfSuperSeniors } from './searchDateLimits';
+
+const checkOrder = (onward: DateInput, back?: DateInput) =>
+  dateUtils.isBefore(back, onward) ? daysOverlap : undefined;
+
+/** A changed flight stays on its side of the booking's other one, and super senior citizens travel once they are. */
+function refuseChange(day: string, { origin }: SearchFromUrl, { journeys, passengers, typeOfSale }: Booking) {
+  const [first, second] = journeys;
+  if (first && second?.designator.origin === origin.stationCode) return checkOrder(first.designator.departure, day);
+  const firstDay = typeOfSale.promotionCode === PLATINUM_CITIZENS && firstDayOfSuperSeniors({ passengers });
+  if (firstDay && dateUtils.isBefore(day, firstDay)) return dayTooEarly(dateUtils.format(firstDay, 'D MMMM YYYY'));
+  return checkOrder(day, second?.designator.departure);
+}
+
+/** Why a trip can't be moved to the day, if it can't. */
+export function refuseDay(day: string, search: SearchFromUrl, tripIndex: TripIndex, changed: Maybe<Booking>) {
+  if (search.flow === REBOOK && changed.journeys) return refuseChange(day, search, changed);
+  return tripIndex === 0 ? checkOrder(day, search.returnDate) : checkOrder(search.onWardDate, day);
+}
