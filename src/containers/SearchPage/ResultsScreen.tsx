@@ -1,16 +1,19 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Loader } from '#/AppComponents/Loader';
+import { LoaderIOS } from '#/AppComponents/Loader';
 import { SearchPriceFooter } from '#/AppComponents/PriceFooter/SearchPriceFooter';
+import { CustomModal } from '#/components/CustomModal';
 import { Header } from '#/components/Header';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
-import { currencySymbol } from '#/utils/currency';
-import { stringFormatting } from '#/utils/stringFormatting';
+import { makeSelectCurrentUserInfo, makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
+import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { useChosenFare, useFlightResults } from './FlightResultsContext';
+import { LowfareCalendar } from './DateStrip';
+import { HoldFareBar } from './FareLock';
+import { useFlightResults } from './FlightResultsContext';
+import { ListResults } from './JourneyList';
+import { ModifyDrawer } from './ModifyDrawer';
 import {
   makeCurrencyConversionDataToINR,
   makeCurrentBooking,
@@ -19,49 +22,19 @@ import {
   shouldShowLoader,
 } from './model/selectors';
 import { searchPageMessages } from './model/texts';
-import type { ResultJourney } from './model/types';
+import { SpecialCatTnCs } from './Notices/SpecialCatTnCs';
+import { TravelNotice } from './Notices/TravelNotice';
+import { HeaderComponent } from './ResultsBars/HeaderComponent';
+import { JourneyBar } from './ResultsBars/JourneyBar';
+import { SortingOptions } from './ResultsBars/SortingOptions';
+
+const CompareFares = lazy(() => import('./CompareFares'));
 
 const selectFlights = makeSelectFlights();
 const selectCurrentBooking = makeCurrentBooking();
+const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectConversionToINR = makeCurrencyConversionDataToINR();
-
-function useAmount() {
-  const { search } = useFlightResults();
-  return (amount: number) => `${currencySymbol(search.currency)} ${stringFormatting.getCurrencyFormatting(amount)}`;
-}
-
-function Journey({ journey }: { journey: ResultJourney }) {
-  const { onFlightSelect } = useFlightResults();
-  const chosenFare = useChosenFare(journey.journeyKey);
-  const amount = useAmount();
-  const { journeyKey, departureTime, arrivalTime, carrierString, flightDuration, flightTypeLabel } = journey;
-  return (
-    <View style={styles.journey}>
-      <Text style={styles.times}>
-        {departureTime} – {arrivalTime}
-      </Text>
-      <Text>{[carrierString, flightDuration, flightTypeLabel].join(' · ')}</Text>
-      <View style={styles.fares}>
-        {journey.priceArray.map(({ fareType, price, fareAvailabilityKey }) => {
-          if (typeof price === 'string' || !fareAvailabilityKey) return null;
-          const isChosen = chosenFare === fareAvailabilityKey;
-          return (
-            <Touchable
-              key={fareType.id}
-              aria-pressed={isChosen}
-              onPress={() => onFlightSelect({ journeyKey, fareAvailabilityKey })}
-              style={[styles.fare, isChosen && styles.chosen]}
-            >
-              <Text>{fareType.title}</Text>
-              <Text>{amount(price)}</Text>
-            </Touchable>
-          );
-        })}
-      </View>
-    </View>
-  );
-}
 
 function PriceFooter() {
   const { createBookingMobile, isRoundTrip, tripIndex } = useFlightResults();
@@ -79,54 +52,78 @@ function PriceFooter() {
   );
 }
 
-const keyOf = ({ journeyKey }: ResultJourney) => journeyKey;
-const renderJourney = ({ item }: { item: ResultJourney }) => <Journey journey={item} />;
-const noFlights = <Text>{searchPageMessages.searchErrorMessage.title}</Text>;
-
-function JourneyList() {
+/** The list with its price. While a booking is made they keep their place under the loader. */
+function Flights() {
   const { tripIndex } = useFlightResults();
-  const { trips } = useSelector(selectFlights);
-  if (useSelector(selectIsSearching)) return <Loader />;
+  const isSearching = useSelector(selectIsSearching);
+  const isPreparing = useLasting(useSelector(shouldShowLoader) && !isSearching);
   return (
-    <FlatList
-      data={trips?.[tripIndex]?.journeysAvailable}
-      keyExtractor={keyOf}
-      renderItem={renderJourney}
-      ListEmptyComponent={noFlights}
-    />
+    <View style={styles.flights}>
+      {isSearching ? (
+        <LoaderIOS />
+      ) : (
+        <>
+          <ListResults key={tripIndex} />
+          <HoldFareBar />
+          <PriceFooter />
+          {isPreparing && <LoaderIOS title={searchPageMessages.prepareBookingTitle} />}
+        </>
+      )}
+    </View>
   );
 }
 
-/** Lies over the list, which keeps its place and shows the fare that was tapped. */
-function Preparation() {
-  const isLoading = useSelector(shouldShowLoader);
-  const isSearching = useSelector(selectIsSearching);
-  return <Loader visible={useLasting(isLoading && !isSearching)} title={searchPageMessages.prepareBookingTitle} />;
+/** The list keeps its place behind the comparison. */
+function FareComparison() {
+  const { showCompareFares, hideCompareFares } = useFlightResults();
+  return (
+    <CustomModal visible={showCompareFares} title="Fare Comparison" onClose={hideCompareFares}>
+      <View style={styles.sides}>
+        <View style={styles.comparison}>
+          <Suspense fallback={<LoaderIOS />}>
+            <CompareFares />
+          </Suspense>
+        </View>
+      </View>
+    </CustomModal>
+  );
+}
+
+/** What travellers must agree to before they work with the onward flights. */
+function Notices() {
+  const { tripIndex } = useFlightResults();
+  const { trips } = useSelector(selectFlights);
+  const isDrawerOpen = useSelector(selectIsDrawerOpen);
+  if (tripIndex === 1 || !trips || isDrawerOpen) return null;
+  return (
+    <>
+      <TravelNotice />
+      <SpecialCatTnCs />
+    </>
+  );
 }
 
 /** The flights of one trip, and what the chosen ones cost. */
 export function ResultsScreen() {
-  const { search, tripIndex, gobackTohome } = useFlightResults();
-  const route = [search.origin.stationCode, search.destination.stationCode];
+  const { isRoundTrip, gobackTohome } = useFlightResults();
   return (
-    <View style={styles.page}>
-      <Header
-        headerText={(tripIndex === 0 ? route : route.reverse()).join(' – ')}
-        isBackButton
-        backButton={{ cb: gobackTohome }}
-      />
-      <JourneyList />
-      <PriceFooter />
-      <Preparation />
+    <View role="main" style={styles.page}>
+      {safeArea.renderSafeAreaView()}
+      <Header isBackButton backButton={{ cb: gobackTohome }} headerComponent={<HeaderComponent />} />
+      <LowfareCalendar />
+      {isRoundTrip && <JourneyBar />}
+      <SortingOptions />
+      <Flights />
+      <FareComparison />
+      <ModifyDrawer />
+      <Notices />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: baseStyleGuide.white },
-  journey: { padding: baseStyleGuide.defaultPadding, gap: 4 },
-  times: { fontSize: baseStyleGuide.mediumFontSize },
-  fares: { flexDirection: 'row', gap: 8, marginTop: 4 },
-  fare: { padding: 8, borderWidth: 1, borderRadius: 4, borderColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.2) },
-  chosen: { borderColor: baseStyleGuide.secondaryColor },
+  flights: { flex: 1 },
+  sides: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
+  comparison: { flex: 1, width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: baseStyleGuide.white },
 });

@@ -1,0 +1,143 @@
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { LeftChevron, RightChevron } from '#/icons';
+import type { LowFareMarket } from '#/types/availability';
+import { ScreenDimsContext } from '#/utils/appContexts';
+import { gradient } from '#/utils/gradient';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useFlightResults } from '../FlightResultsContext';
+import { lowFareViewSegregation } from '../model/rules/lowFares';
+import {
+  makeSelectLowfareIndex,
+  makeSelectLowfares,
+  makeSelectReturnLowfareIndex,
+  makeSelectReturnLowfares,
+} from '../model/selectors';
+import { useAmount } from '../useAmount';
+import { useDayChoice } from './useDayChoice';
+
+/** Of the onward and of the return trip. */
+const selectDays = [makeSelectLowfares(), makeSelectReturnLowfares()] as const;
+const selectIndex = [makeSelectLowfareIndex(), makeSelectReturnLowfareIndex()] as const;
+
+const CELL_WIDTH = 100;
+
+type DayProps = { day: LowFareMarket; onPress: () => void };
+
+function Day({ day, onPress }: DayProps) {
+  const { search, tripIndex } = useFlightResults();
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const amount = useAmount();
+  const { fareAmount } = lowFareViewSegregation({ lowfareMarket: day, searchParams: search, tripIndex });
+  const { isCurrentDate, isOneDayBehindDate } = day;
+  const look = isDesktop ? desktopLook : phoneLook;
+  const hasLine = !isCurrentDate && !isOneDayBehindDate;
+  return (
+    <Touchable
+      aria-pressed={isCurrentDate}
+      onPress={onPress}
+      style={[styles.day, hasLine && look.line, isCurrentDate && [styles.current, look.current]]}
+    >
+      <Text style={[look.text, !isCurrentDate && look.otherText]}>{day.departureDateToShow}</Text>
+      <Text style={[look.text, styles.amount]}>{fareAmount ? amount(fareAmount) : 'NA'}</Text>
+    </Touchable>
+  );
+}
+
+type NeighbourProps = { onPress?: () => void; children: ReactNode };
+
+/** Leads to the day before or after the searched one, where there is one. */
+const Neighbour = ({ onPress, children }: NeighbourProps) => (
+  <Touchable disabled={!onPress} onPress={onPress} style={[styles.neighbour, !onPress && styles.disabled]}>
+    {children}
+  </Touchable>
+);
+
+/** Keeps the day at `index` in the middle of the list. */
+function useCentring(index: number, count: number) {
+  const ref = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  useEffect(() => {
+    ref.current?.scrollTo({ x: Math.max(0, (index + 0.5) * CELL_WIDTH - width / 2), animated: false });
+  }, [index, count, width]);
+  return { ref, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width) };
+}
+
+/** The days around the searched one with their lowest fares. */
+export function LowfareCalendar() {
+  const { tripIndex } = useFlightResults();
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const days = useSelector(selectDays[tripIndex]);
+  const centring = useCentring(useSelector(selectIndex[tripIndex]), days.length);
+  const chooseDay = useDayChoice();
+  const choose = (day?: LowFareMarket) => day && (() => chooseDay(day));
+  const hasNeighbours = isDesktop && days.length > 0;
+
+  return (
+    <View style={[styles.band, isDesktop ? styles.desktopBand : styles.phoneBand]}>
+      {hasNeighbours && (
+        <Neighbour onPress={choose(days.find(({ isOneDayBehindDate }) => isOneDayBehindDate))}>
+          <LeftChevron width={5} height={10} />
+          <Text style={desktopLook.text}>Previous Day</Text>
+        </Neighbour>
+      )}
+      <ScrollView
+        {...centring}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.days}
+        role="group"
+        aria-label="Other days"
+      >
+        {days.map((day) => (
+          <Day key={day.departureDate} day={day} onPress={() => chooseDay(day)} />
+        ))}
+      </ScrollView>
+      {hasNeighbours && (
+        <Neighbour onPress={choose(days.find(({ isOneDayAheadDate }) => isOneDayAheadDate))}>
+          <Text style={desktopLook.text}>Next Day</Text>
+          <RightChevron width={6} height={10} />
+        </Neighbour>
+      )}
+    </View>
+  );
+}
+
+const { altoApproxColor, primaryColor, primaryColorFirstShade, secondaryColor, smallFontSize, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', height: 56 },
+  phoneBand: gradient(primaryColor, primaryColorFirstShade),
+  desktopBand: { borderBottomWidth: 1, borderBottomColor: altoApproxColor },
+  days: { flexGrow: 1 },
+  day: {
+    flexGrow: 1,
+    width: CELL_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  current: { borderBottomColor: secondaryColor },
+  amount: { fontWeight: baseStyleGuide.semiBoldFontWeight },
+  neighbour: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  disabled: { opacity: 0.4 },
+});
+
+const phoneLook = StyleSheet.create({
+  text: { color: white, fontSize: smallFontSize },
+  otherText: { opacity: 0.7 },
+  line: {},
+  current: {},
+});
+
+const desktopLook = StyleSheet.create({
+  text: { fontSize: smallFontSize },
+  otherText: {},
+  line: { borderRightWidth: 1, borderRightColor: altoApproxColor },
+  current: { backgroundColor: 'rgba(247, 148, 29, 0.1)' },
+});

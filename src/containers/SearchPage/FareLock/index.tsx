@@ -1,0 +1,124 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CButton } from '#/components/CButton';
+import { CustomModal } from '#/components/CustomModal';
+import { LinkText } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { CloseIcon } from '#/icons';
+import type { Booking } from '#/types/booking';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { currencySymbol } from '#/utils/currency';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { useFlightResults } from '../FlightResultsContext';
+import { HOLD_WITH_NAMES, HOLD_WITHOUT_NAMES } from '../model/constants';
+import { canHoldFares } from '../model/rules/holdFare';
+import { makeCurrentBooking, selectSearch } from '../model/selectors';
+import { searchPageMessages } from '../model/texts';
+
+const selectCurrentBooking = makeCurrentBooking();
+
+const HEADING = 'Hold this fare for the next 48 hours with TarlaLock!';
+const offers = [
+  { code: HOLD_WITH_NAMES, label: 'Hold fare with name' },
+  { code: HOLD_WITHOUT_NAMES, label: 'Hold fare without name' },
+];
+
+type Props = { currentBooking: Booking; onClose: () => void };
+
+/** Offers to keep the chosen fares for two days, for a fee. */
+function FareLock({ currentBooking: { currencyCode, fareLockPrice }, onClose }: Props) {
+  const { createBookingMobile } = useFlightResults();
+  const { fareLockMeta } = useContext(MetaInfoContext);
+  const priceOf = (code: string) => fareLockPrice.findLast(({ ssrCode }) => ssrCode === code)?.price ?? 0;
+  return (
+    <CustomModal visible title={HEADING} onClose={onClose}>
+      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
+        <View style={styles.card}>
+          <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
+            <CloseIcon width={14} height={14} />
+          </Touchable>
+          <Text role="heading" aria-level={2} style={styles.heading}>
+            {HEADING}
+          </Text>
+          <View style={styles.offers}>
+            {offers.map(({ code, label }) => (
+              <CButton
+                key={code}
+                actionText={`${label} for just ${currencySymbol(currencyCode)} ${priceOf(code)} per passenger`}
+                onPress={() => createBookingMobile(code)}
+                customStyles={styles.offer}
+              />
+            ))}
+          </View>
+          <Text style={styles.terms}>
+            By proceeding with TarlaLock, you agree to have read the applicable{' '}
+            {fareLockMeta?.termsConditionsUrl ? (
+              <LinkText external to={fareLockMeta.termsConditionsUrl} style={styles.link}>
+                terms and conditions
+              </LinkText>
+            ) : (
+              'terms and conditions'
+            )}
+            .
+          </Text>
+        </View>
+      </View>
+    </CustomModal>
+  );
+}
+
+/** Below the list from which the last fare is chosen, where the fares can be held. */
+export function HoldFareBar() {
+  const { search, isRoundTrip, tripIndex } = useFlightResults();
+  const { fareLockMeta } = useContext(MetaInfoContext);
+  const currentBooking = useSelector(selectCurrentBooking);
+  const canHold = canHoldFares(useSelector(selectSearch), search, fareLockMeta);
+  const [isOpen, setIsOpen] = useState(false);
+  if (!canHold || !currentBooking.journeys || (isRoundTrip && tripIndex === 0)) return null;
+  return (
+    <View style={styles.bar}>
+      <CButton
+        buttonType="outline"
+        actionText={searchPageMessages.holdNow.buttonText}
+        onPress={() => setIsOpen(true)}
+        customTextStyles={styles.barText}
+      />
+      {isOpen && <FareLock currentBooking={currentBooking} onClose={() => setIsOpen(false)} />}
+    </View>
+  );
+}
+
+const { boldFontWeight, defaultPadding, smallFontSize, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingVertical: 8,
+    paddingHorizontal: defaultPadding,
+    borderTopWidth: 1,
+    borderTopColor: baseStyleGuide.altoApproxColor,
+    backgroundColor: white,
+  },
+  barText: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: boldFontWeight },
+  card: {
+    width: '96%',
+    maxWidth: 600,
+    gap: 16,
+    padding: defaultPadding,
+    borderRadius: baseStyleGuide.borderRadiusLarge,
+    backgroundColor: white,
+  },
+  close: { position: 'absolute', right: 0, top: 0, zIndex: 1, padding: 14 },
+  heading: {
+    marginTop: 12,
+    paddingHorizontal: 24,
+    fontSize: baseStyleGuide.largeFontSize,
+    fontWeight: boldFontWeight,
+    textAlign: 'center',
+  },
+  offers: { flexDirection: 'row', gap: 12 },
+  offer: { flex: 1, justifyContent: 'center' },
+  terms: { fontSize: smallFontSize, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

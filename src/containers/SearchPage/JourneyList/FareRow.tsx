@@ -1,0 +1,123 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { estimateClubPoints } from '#/containers/App/model/rules/clubPoints';
+import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { PromocodeIcon, RightChevron, TarlaClubIconChevron } from '#/icons';
+import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useChosenFare, useFlightResults } from '../FlightResultsContext';
+import { describeFare } from '../model/rules/offeredFares';
+import { makeCurrencyConversionDataToINR } from '../model/selectors';
+import type { FareTypePrice, ResultJourney } from '../model/types';
+import { useAmount } from '../useAmount';
+import { fareLook } from './fareLooks';
+
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+const selectConversionToINR = makeCurrencyConversionDataToINR();
+
+function PricePill({ price }: Pick<FareTypePrice, 'price'>) {
+  const amount = useAmount();
+  if (typeof price === 'string') return <Text style={[styles.pill, styles.soldOut]}>{price}</Text>;
+  return (
+    <View style={styles.pill}>
+      <Text style={styles.price}>{amount(price)}</Text>
+      <RightChevron width={6} height={10} />
+    </View>
+  );
+}
+
+function usePoints({ price, baseFare = 0 }: FareTypePrice) {
+  const { search } = useFlightResults();
+  const member = useSelector(selectCurrentUserInfo);
+  const toRupees = useSelector(selectConversionToINR);
+  return typeof price === 'string' ? 0 : estimateClubPoints(baseFare, search.currency, toRupees, member);
+}
+
+type Props = { journey: ResultJourney; offer: FareTypePrice };
+
+/** One of the fares of a journey; a tap chooses it. */
+export function FareRow({ journey, offer }: Props) {
+  const { onFlightSelect, isRoundTrip, tripIndex } = useFlightResults();
+  const { disableSaleLabel, disableTarlaMaxBenefitLabels } = useContext(FeatureConfigContext);
+  const metaInfo = useContext(MetaInfoContext);
+  const chosenFare = useChosenFare(journey.journeyKey);
+  const points = usePoints(offer);
+
+  const { fareType, price, fareAvailabilityKey, specialCatInventoryAvailable, toolTipText } = offer;
+  const isChosen = fareAvailabilityKey !== undefined && fareAvailabilityKey === chosenFare;
+  const look = fareLook(fareType.id, isChosen && isRoundTrip);
+  const hasNoBenefits = fareType.id === 'tarlamax' && disableTarlaMaxBenefitLabels;
+  const note = specialCatInventoryAvailable ? !hasNoBenefits && describeFare(fareType, journey, metaInfo) : toolTipText;
+  const isOnSale = offer.isSalePrice && !disableSaleLabel;
+
+  return (
+    <Touchable
+      aria-pressed={isChosen}
+      disabled={typeof price === 'string' || !specialCatInventoryAvailable}
+      onPress={() => fareAvailabilityKey && onFlightSelect({ journeyKey: journey.journeyKey, fareAvailabilityKey })}
+      testID={`fare-${fareType.id}`}
+      style={[styles.row, look.row, isChosen && (!isRoundTrip || tripIndex === 1) && styles.chosen]}
+    >
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text style={[styles.title, look.title]}>{fareType.mobTitle || fareType.title}</Text>
+          {(isOnSale || offer.p1SalePrice) && <PromocodeIcon width={22} height={22} />}
+        </View>
+        {note ? <Text style={[styles.note, look.note]}>{note}</Text> : null}
+        {points > 0 && (
+          <View style={styles.line}>
+            <Text style={[styles.note, look.note]}>Earn {points}</Text>
+            <TarlaClubIconChevron width={14} height={13} />
+            <Text style={[styles.note, look.note]}>Points</Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.offer}>
+        {offer.isSalePrice && metaInfo.srpSaleLabel ? (
+          <Text style={[styles.note, look.note]}>{metaInfo.srpSaleLabel}</Text>
+        ) : null}
+        <PricePill price={price} />
+      </View>
+    </Touchable>
+  );
+}
+
+const { pseudoMediumFontSize, semiBoldFontWeight, smallFontSize, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 13,
+    paddingHorizontal: 15,
+    borderRadius: 8,
+  },
+  chosen: {
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderWidth: 3,
+    borderColor: baseStyleGuide.primaryOrange,
+  },
+  texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { fontSize: pseudoMediumFontSize, fontWeight: semiBoldFontWeight },
+  note: { fontSize: smallFontSize },
+  offer: { alignItems: 'center', gap: 2 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    backgroundColor: white,
+  },
+  price: { fontSize: pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
+  soldOut: { backgroundColor: baseStyleGuide.galleryApproxColor, color: baseStyleGuide.doveGrayApproxColor },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LinkText } from '#/components/Link';
+import { Text } from '#/components/Text';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+/** They book the stay that a country may ask of its visitors. */
+const agencies = [
+  {
+    name: 'Northway Travel Desk',
+    bookingLink: 'https://northway.example',
+    email: 'stay@northway.example',
+    contactNumber: '+966 11 555 0134',
+  },
+  {
+    name: 'Bluepeak Travels',
+    bookingLink: 'https://bluepeak.example',
+    email: 'book@bluepeak.example',
+    contactNumber: '+966 11 555 0178',
+  },
+];
+
+type Agency = (typeof agencies)[number];
+
+function Row({ label, show }: { label: string; show: (agency: Agency) => ReactNode }) {
+  return (
+    <View style={styles.row}>
+      <Text style={[styles.cell, styles.label]}>{label}</Text>
+      {agencies.map((agency) => (
+        <Text key={agency.name} style={[styles.cell, styles.agency]}>
+          {show(agency)}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+export const AgencyTable = () => (
+  <View style={styles.table}>
+    <Row label="Agencies" show={({ name }) => name} />
+    <Row
+      label="Booking Link"
+      show={({ bookingLink }) => (
+        <LinkText external to={bookingLink} style={styles.link}>
+          {bookingLink}
+        </LinkText>
+      )}
+    />
+    <Row label="Email ID for booking" show={({ email }) => email} />
+    <Row label="Contact Number (KSA)" show={({ contactNumber }) => contactNumber} />
+  </View>
+);
+
+const line = baseStyleGuide.altoApproxColor;
+
+const styles = StyleSheet.create({
+  table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: line },
+  row: { flexDirection: 'row' },
+  cell: {
+    flex: 1,
+    padding: 6,
+    borderRightWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: line,
+    fontSize: baseStyleGuide.extraSmallFontSize,
+  },
+  label: { fontWeight: baseStyleGuide.semiBoldFontWeight },
+  agency: { flex: 1.4 },
+  link: { color: baseStyleGuide.primaryColor },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { SingleArrowIcon } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useFlightResults } from '../FlightResultsContext';
+import { searchPageMessages } from '../model/texts';
+import { ModifyButton } from './ModifyButton';
+
+const { onwardJourneyText, returnJourneyText, selectFlight } = searchPageMessages;
+
+/** Tells which of a round trip's flights is being chosen. */
+export function JourneyBar() {
+  const { search, tripIndex } = useFlightResults();
+  const ends = [search.origin.stationCode, search.destination.stationCode];
+  const [from, to] = tripIndex === 0 ? ends : ends.reverse();
+  return (
+    <View style={styles.bar}>
+      <View>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {tripIndex === 0 ? onwardJourneyText : returnJourneyText}
+        </Text>
+        <View style={styles.route}>
+          <Text style={styles.text}>
+            {selectFlight} {from}
+          </Text>
+          <SingleArrowIcon width={10} height={6} />
+          <Text style={styles.text}>{to}</Text>
+        </View>
+      </View>
+      <ModifyButton color={baseStyleGuide.primaryColor} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 10,
+    paddingHorizontal: baseStyleGuide.defaultPadding,
+    backgroundColor: baseStyleGuide.bridalHeathApproxColor,
+  },
+  title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  route: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { color: baseStyleGuide.doveGrayApproxColor, fontSize: baseStyleGuide.smallFontSize },
+});
