@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
-import { Dimensions, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { Dimensions, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { ToastsContext } from '#/utils/ToastsContext';
 
 type ContentProps = {
   /** Shown centred, in place of the forms below. */
@@ -51,10 +52,12 @@ function ModalContent({ transparent, ...props }: ContentProps) {
 }
 
 export function CustomModal({ visible, children, onClose, ...content }: Props) {
+  const toasts = useContext(ToastsContext);
   return (
     <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={content.title}>
       {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
       {children || <ModalContent {...content} />}
+      {Platform.OS !== 'web' && toasts}
     </Modal>
   );
 }

@@ -6,6 +6,7 @@ import { ErrorHandler } from '#/components/ErrorHandler';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { ToastsContext } from '#/utils/ToastsContext';
 import { AppRoutes } from './AppRoutes';
 import { authenticateToken, deleteErrorItem } from './model/actions';
 import {
@@ -37,6 +38,8 @@ function Errors() {
   );
 }
 
+const errors = <Errors />;
+
 function Session() {
   const dispatch = useDispatch();
   return (
@@ -51,9 +54,11 @@ function Content() {
   return (
     <StartUpGate>
       <View nativeID="main-container" style={styles.page} testID="application-id">
-        <AppRoutes />
+        <ToastsContext value={errors}>
+          <AppRoutes />
+        </ToastsContext>
         <Session />
-        <Errors />
+        {errors}
       </View>
     </StartUpGate>
   );
