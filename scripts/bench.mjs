@@ -1,0 +1,79 @@
+// Measures the results page on the built web site: how soon 200 flights show, and how soon a tap is answered.
+import { chromium } from '@playwright/test';
+import { build, preview } from 'vite';
+import { findChromium } from './chromium.mjs';
+import { installPackages } from './run.mjs';
+
+const ROUNDS = 7;
+/** How many times slower than this machine the page runs. */
+const SLOWDOWNS = [1, 4];
+
+const day = new Date(Date.now() + 14 * 86_400_000).toISOString().slice(0, 10);
+const search = `search?from=IXY&to=TCR&tripType=1&departure=${day}&adult=1&child=0&srCitizen=0&infant=0&currency=INR`;
+
+/** Works in the page: the time when the browser has drawn the first frame in which something is so. */
+const whenDrawn = (isSo) =>
+  new Promise((resolve) => {
+    const look = () => {
+      if (isSo()) setTimeout(() => resolve(performance.now()));
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+
+/** From the tap on a control until it is drawn as pressed or open. */
+const tap = (control, state) =>
+  control.evaluate(async (element, attribute) => {
+    const start = performance.now();
+    element.click();
+    return (await whenDrawn(() => element.getAttribute(attribute) === 'true')) - start;
+  }, state);
+
+async function measure(page, address) {
+  await page.goto(address, { waitUntil: 'commit' });
+  const flights = await page.evaluate(async () => {
+    const shown = await whenDrawn(() => document.querySelector('[data-testid=journey]'));
+    const answers = performance.getEntriesByType('resource');
+    return shown - answers.find(({ name }) => name.endsWith('/search/availability')).responseEnd;
+  });
+  await page.getByText('Add Travellers').waitFor();
+  await page.waitForTimeout(500);
+  return {
+    'the flights, after the answer': flights,
+    'the mark on a tapped fare': await tap(page.getByTestId('fare-tarlaflex'), 'aria-pressed'),
+    'the fares of a tapped flight': await tap(page.getByTestId('journey').nth(2).getByRole('button'), 'aria-expanded'),
+    'the flights in another order': await tap(page.getByText('Departure Time').locator('..'), 'aria-pressed'),
+  };
+}
+
+const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+installPackages();
+const executablePath = findChromium();
+await build({ logLevel: 'warn' });
+const server = await preview({ preview: { port: 4174 } });
+const [address] = server.resolvedUrls.local;
+const browser = await chromium.launch({ executablePath });
+
+for (const slowdown of SLOWDOWNS) {
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    await page.addInitScript(`globalThis.whenDrawn = ${whenDrawn}`);
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    rounds.push(await measure(page, address + search));
+    await page.close();
+  }
+  console.log(slowdown === 1 ? '\nMilliseconds until they are drawn:' : `\nThe same, ${slowdown} times slower:`);
+  for (const name of Object.keys(rounds[0])) {
+    console.log(
+      `${median(rounds.map((round) => round[name]))
+        .toFixed(0)
+        .padStart(6)}  ${name}`,
+    );
+  }
+}
+
+await browser.close();
+await server.close();
