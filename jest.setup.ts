@@ -1,7 +1,11 @@
 import { configure } from '@testing-library/react-native';
+import { View } from 'react-native';
 import mockSafeArea from 'react-native-safe-area-context/jest/mock';
 
 jest.mock('react-native-safe-area-context', () => mockSafeArea);
+
+// The preset's views don't know where they are.
+Object.assign(View.prototype, { getBoundingClientRect: () => ({ top: 0 }) });
 
 // A screen that loads on first use is compiled on first use too, which takes a while on a fresh machine.
 configure({ asyncUtilTimeout: 15_000 });

@@ -16,8 +16,8 @@ import { ListResults } from './JourneyList';
 import { ModifyDrawer } from './ModifyDrawer';
 import {
   makeCurrencyConversionDataToINR,
-  makeCurrentBooking,
   makeSelectFlights,
+  selectChosenBooking,
   selectIsSearching,
   shouldShowLoader,
 } from './model/selectors';
@@ -31,24 +31,27 @@ import { SortingOptions } from './ResultsBars/SortingOptions';
 const CompareFares = lazy(() => import('./CompareFares'));
 
 const selectFlights = makeSelectFlights();
-const selectCurrentBooking = makeCurrentBooking();
 const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectConversionToINR = makeCurrencyConversionDataToINR();
 
-function PriceFooter() {
+/** What the chosen fares cost, below the list from which the last one is chosen. */
+function Price() {
   const { createBookingMobile, isRoundTrip, tripIndex } = useFlightResults();
-  const currentBooking = useSelector(selectCurrentBooking);
+  const currentBooking = useSelector(selectChosenBooking);
   const currentUserInfo = useSelector(selectCurrentUserInfo);
   const currencyConversionDataToINR = useSelector(selectConversionToINR);
-  if (!currentBooking.journeys || (isRoundTrip && tripIndex === 0)) return null;
+  if (!currentBooking || (isRoundTrip && tripIndex === 0)) return null;
   return (
-    <SearchPriceFooter
-      currentBooking={currentBooking}
-      currentUserInfo={currentUserInfo}
-      currencyConversionDataToINR={currencyConversionDataToINR}
-      navigateTo={() => createBookingMobile()}
-    />
+    <>
+      <HoldFareBar currentBooking={currentBooking} />
+      <SearchPriceFooter
+        currentBooking={currentBooking}
+        currentUserInfo={currentUserInfo}
+        currencyConversionDataToINR={currencyConversionDataToINR}
+        navigateTo={() => createBookingMobile()}
+      />
+    </>
   );
 }
 
@@ -60,12 +63,11 @@ function Flights() {
   return (
     <View style={styles.flights}>
       {isSearching ? (
-        <LoaderIOS />
+        <LoaderIOS customStyle={styles.searching} />
       ) : (
         <>
           <ListResults key={tripIndex} />
-          <HoldFareBar />
-          <PriceFooter />
+          <Price />
           {isPreparing && <LoaderIOS title={searchPageMessages.prepareBookingTitle} />}
         </>
       )}
@@ -124,6 +126,7 @@ export function ResultsScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: baseStyleGuide.white },
   flights: { flex: 1 },
+  searching: { backgroundColor: baseStyleGuide.white },
   sides: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
   comparison: { flex: 1, width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: baseStyleGuide.white },
 });

@@ -13,6 +13,7 @@ import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { makeSearchParams } from './model/searchQuery';
 import { makeSelectBookingPage } from './model/selectors';
+import { requestFlights } from './requestFlights';
 
 const selectModifyDrawerOpened = makeSelectModifyDrawerOpened();
 const selectBookingPage = makeSelectBookingPage();
@@ -23,15 +24,13 @@ const selectBookingPage = makeSelectBookingPage();
  */
 function useFlightSearch(search: SearchFromUrl) {
   const store = useStore<AppState>();
-  const dispatch = useDispatch();
   const isDrawerOpen = useSelector(selectModifyDrawerOpened);
   const answered = useRef<string>(undefined);
   const searched = searchedFlights(search);
 
   useEffect(() => {
-    const { app, search: held } = store.getState();
     if (isDrawerOpen) {
-      if (held.currentBooking.journeys) answered.current ??= searched;
+      if (store.getState().search.currentBooking.journeys) answered.current ??= searched;
       return;
     }
     if (answered.current === searched) return;
@@ -40,12 +39,7 @@ function useFlightSearch(search: SearchFromUrl) {
       return;
     }
     answered.current = searched;
-    if (app.metaInfo.enableGraphSearch) {
-      dispatch(actions.fetchFlightsAndLowFare(search));
-    } else {
-      dispatch(actions.fetchFlights(search));
-      dispatch(actions.fetchLowfares(search));
-    }
+    requestFlights(store, search);
   }, [searched, isDrawerOpen]);
 }
 

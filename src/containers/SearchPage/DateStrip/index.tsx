@@ -61,7 +61,7 @@ function useCentring(index: number, count: number) {
   const ref = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   useEffect(() => {
-    ref.current?.scrollTo({ x: Math.max(0, (index + 0.5) * CELL_WIDTH - width / 2), animated: false });
+    if (count > 0) ref.current?.scrollTo({ x: Math.max(0, (index + 0.5) * CELL_WIDTH - width / 2), animated: false });
   }, [index, count, width]);
   return { ref, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width) };
 }

@@ -14,10 +14,8 @@ import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
 import { HOLD_WITH_NAMES, HOLD_WITHOUT_NAMES } from '../model/constants';
 import { canHoldFares } from '../model/rules/holdFare';
-import { makeCurrentBooking, selectSearch } from '../model/selectors';
+import { selectSearch } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
-
-const selectCurrentBooking = makeCurrentBooking();
 
 const HEADING = 'Hold this fare for the next 48 hours with TarlaLock!';
 const offers = [
@@ -37,7 +35,7 @@ function FareLock({ currentBooking: { currencyCode, fareLockPrice }, onClose }: 
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.card}>
           <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
-            <CloseIcon width={14} height={14} />
+            <CloseIcon width={14} height={14} fill="none" />
           </Touchable>
           <Text role="heading" aria-level={2} style={styles.heading}>
             {HEADING}
@@ -69,21 +67,21 @@ function FareLock({ currentBooking: { currencyCode, fareLockPrice }, onClose }: 
   );
 }
 
-/** Below the list from which the last fare is chosen, where the fares can be held. */
-export function HoldFareBar() {
-  const { search, isRoundTrip, tripIndex } = useFlightResults();
+/** Shows where the chosen fares can be held. */
+export function HoldFareBar({ currentBooking }: { currentBooking: Booking }) {
+  const { search } = useFlightResults();
   const { fareLockMeta } = useContext(MetaInfoContext);
-  const currentBooking = useSelector(selectCurrentBooking);
   const canHold = canHoldFares(useSelector(selectSearch), search, fareLockMeta);
   const [isOpen, setIsOpen] = useState(false);
-  if (!canHold || !currentBooking.journeys || (isRoundTrip && tripIndex === 0)) return null;
+  if (!canHold) return null;
   return (
     <View style={styles.bar}>
       <CButton
         buttonType="outline"
         actionText={searchPageMessages.holdNow.buttonText}
         onPress={() => setIsOpen(true)}
-        customTextStyles={styles.barText}
+        customStyles={styles.button}
+        customTextStyles={styles.buttonText}
       />
       {isOpen && <FareLock currentBooking={currentBooking} onClose={() => setIsOpen(false)} />}
     </View>
@@ -100,7 +98,8 @@ const styles = StyleSheet.create({
     borderTopColor: baseStyleGuide.altoApproxColor,
     backgroundColor: white,
   },
-  barText: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: boldFontWeight },
+  button: { paddingVertical: 8 },
+  buttonText: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: boldFontWeight },
   card: {
     width: '96%',
     maxWidth: 600,

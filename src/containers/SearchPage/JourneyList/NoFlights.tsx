@@ -1,25 +1,51 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
+import type { AppState } from '#/containers/App/model/appState';
 import { NoSearchIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
+import { makeSelectIsUnanswered } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
+import { requestFlights } from '../requestFlights';
 
-export function NoFlights() {
+const selectIsUnanswered = makeSelectIsUnanswered();
+const { uhOh, searchErrorMessage } = searchPageMessages;
+const { specialCat, infoText, noAnswer, ...noFlights } = searchErrorMessage;
+
+interface Reason {
+  readonly title: string;
+  readonly fareName?: string;
+  readonly subTitle: string;
+  readonly actionText: string;
+  readonly onPress: () => void;
+}
+
+/** Why the list is empty, and the way on. */
+function useReason(): Reason {
+  const store = useStore<AppState>();
   const { search, gobackTohome } = useFlightResults();
   const { specialCategory } = search;
-  const { specialCat, infoText, ...plain } = searchPageMessages.searchErrorMessage;
-  const { title, subTitle } = specialCategory ? specialCat : plain;
-  const fareName = specialCategory && infoText[specialCategory];
+  if (useSelector(selectIsUnanswered)) {
+    return { ...noAnswer, actionText: 'Try Again', onPress: () => requestFlights(store, search) };
+  }
+  const wayOn = { actionText: 'Search Again', onPress: gobackTohome };
+  return specialCategory
+    ? { ...specialCat, fareName: infoText[specialCategory], ...wayOn }
+    : { ...noFlights, ...wayOn };
+}
+
+export function NoFlights() {
+  const { title, subTitle, fareName, ...button } = useReason();
   return (
     <View role="status" style={styles.page}>
       <NoSearchIcon width={57} height={46} />
-      <Text style={styles.heading}>{searchPageMessages.uhOh}</Text>
+      <Text style={styles.heading}>{uhOh}</Text>
       <Text style={styles.title}>{title}</Text>
       {fareName ? <Text style={styles.fareName}>{fareName} fare.</Text> : null}
       <Text style={styles.text}>{subTitle}</Text>
-      <CButton actionText="Search Again" onPress={gobackTohome} customStyles={styles.button} />
+      <CButton {...button} customStyles={styles.button} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { memo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ExpandableList } from '#/components/ExpandableList';
 import type { AppState } from '#/containers/App/model/appState';
@@ -7,61 +7,85 @@ import { UpArrow } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { trackClickEventOnSearchPage } from '../analytics';
 import { useFlightResults } from '../FlightResultsContext';
-import { makeSelectFlights } from '../model/selectors';
+import { makeSelectChangeSort, makeSelectFlights } from '../model/selectors';
 import type { ResultJourney } from '../model/types';
 import { BusinessClassBadge, JourneySummary, StartingPrice } from './JourneyHeader';
 import { ListContent } from './ListContent';
 import { NoFlights } from './NoFlights';
+import { useOpenRow } from './useOpenRow';
 
 const selectFlights = makeSelectFlights();
+const selectSort = makeSelectChangeSort();
 
-type RowProps = { journey: ResultJourney; isOpen: boolean; onToggle: (journeyKey: string) => void };
+type RowProps = {
+  journey: ResultJourney;
+  isOpen: boolean;
+  toggle: (journeyKey: string) => void;
+  keepRow: (journeyKey: string, row: View | null) => void;
+};
 
-const JourneyRow = ({ journey, isOpen, onToggle }: RowProps) => (
-  <ExpandableList
-    index={0}
-    expanded={[isOpen]}
-    onExpanded={() => onToggle(journey.journeyKey)}
-    renderHeaderContent={() => <JourneySummary journey={journey} />}
-    renderSubHeaderView={() => <StartingPrice journey={journey} />}
-    renderExpandedSubHeaderView={() => <UpArrow width={12} height={8} />}
-    renderSecondaryHeader={() => <BusinessClassBadge journey={journey} />}
-    hideSecondaryHeaderOnExpansion
-    renderContentView={() => <ListContent journey={journey} />}
-    containerStyle={styles.row}
-    headerViewStyle={styles.header}
-    separatorViewStyle={styles.separator}
-  />
-);
+/** Memoised by hand: the list draws its rows outside of components, and all of them whenever one opens. */
+const JourneyRow = memo(({ journey, isOpen, toggle, keepRow }: RowProps) => {
+  const { journeyKey } = journey;
+  const onExpanded = () => {
+    toggle(journeyKey);
+    trackClickEventOnSearchPage('Expand Fare');
+  };
+  return (
+    <View ref={(row) => keepRow(journeyKey, row)} testID="journey">
+      <ExpandableList
+        index={0}
+        expanded={[isOpen]}
+        onExpanded={onExpanded}
+        renderHeaderContent={() => <JourneySummary journey={journey} />}
+        renderSubHeaderView={() => <StartingPrice journey={journey} />}
+        renderExpandedSubHeaderView={() => <UpArrow width={12} height={8} />}
+        renderSecondaryHeader={() => <BusinessClassBadge journey={journey} />}
+        hideSecondaryHeaderOnExpansion
+        renderContentView={() => <ListContent journey={journey} />}
+        containerStyle={styles.row}
+        headerViewStyle={styles.header}
+        separatorViewStyle={styles.separator}
+      />
+    </View>
+  );
+});
 
 const keyOf = ({ journeyKey }: ResultJourney) => journeyKey;
 
-/** The journeys of one trip. At most one is open, at first that of the chosen fare. */
+/** The journeys of one trip; at first that of the chosen fare is open. */
 export function ListResults() {
   const { tripIndex } = useFlightResults();
   const { trips } = useSelector(selectFlights);
-  const { search } = useStore<AppState>().getState();
-  const [openKey, setOpenKey] = useState(
-    (tripIndex === 0 ? search.onwardFlightKeys : search.returnFlightKeys).journeyKey,
-  );
-  const toggle = (journeyKey: string) => {
-    setOpenKey(journeyKey === openKey ? undefined : journeyKey);
-    trackClickEventOnSearchPage('Expand Fare');
-  };
+  const sort = useSelector(selectSort);
+  const journeys = trips?.[tripIndex]?.journeysAvailable ?? [];
+  const { onwardFlightKeys, returnFlightKeys } = useStore<AppState>().getState().search;
+  const [chosen] = useState(tripIndex === 0 ? onwardFlightKeys : returnFlightKeys);
+  const { list, frame, start, openKey, toggle, keepRow } = useOpenRow<ResultJourney>(chosen.journeyKey);
+  const rowsToChosen = journeys.findIndex(({ journeyKey }) => journeyKey === chosen.journeyKey) + 1;
 
   return (
-    <FlatList
-      data={trips?.[tripIndex]?.journeysAvailable}
-      keyExtractor={keyOf}
-      renderItem={({ item }) => <JourneyRow journey={item} isOpen={item.journeyKey === openKey} onToggle={toggle} />}
-      ListEmptyComponent={NoFlights}
-      contentContainerStyle={styles.list}
-    />
+    <View ref={frame} style={styles.frame}>
+      <FlatList
+        key={JSON.stringify(sort[tripIndex])}
+        ref={list}
+        data={journeys}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <JourneyRow journey={item} isOpen={item.journeyKey === openKey} toggle={toggle} keepRow={keepRow} />
+        )}
+        initialNumToRender={Math.max(6, rowsToChosen)}
+        ListHeaderComponent={<View ref={start} />}
+        ListEmptyComponent={NoFlights}
+        contentContainerStyle={styles.content}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1 },
+  frame: { flex: 1 },
+  content: { flexGrow: 1 },
   row: { marginBottom: 0, borderBottomWidth: 1, borderBottomColor: baseStyleGuide.altoApproxColor },
   header: { padding: baseStyleGuide.defaultPadding },
   separator: { marginTop: 12 },

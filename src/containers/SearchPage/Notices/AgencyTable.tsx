@@ -57,7 +57,10 @@ const styles = StyleSheet.create({
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: line },
   row: { flexDirection: 'row' },
   cell: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    minWidth: 0,
     padding: 6,
     borderRightWidth: 1,
     borderBottomWidth: 1,
@@ -65,6 +68,6 @@ const styles = StyleSheet.create({
     fontSize: baseStyleGuide.extraSmallFontSize,
   },
   label: { fontWeight: baseStyleGuide.semiBoldFontWeight },
-  agency: { flex: 1.4 },
+  agency: { flexGrow: 1.4 },
   link: { color: baseStyleGuide.primaryColor },
 });

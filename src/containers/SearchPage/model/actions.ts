@@ -12,6 +12,8 @@ export const fetchFlightsAndLowFare = (data: FlightSearch) => ({ type: types.FET
 
 /** An empty record after a search that failed. */
 export const setFlights = (data: Maybe<FlightResults>) => ({ type: types.SET_FLIGHTS, data }) as const;
+/** No answer came: there may be flights all the same. */
+export const setSearchUnanswered = () => ({ type: types.SET_SEARCH_UNANSWERED }) as const;
 export const setStationTimeZones = (data: { readonly stationCodeTimeZoneOffsets: Readonly<Record<string, number>> }) =>
   ({ type: types.SET_STATION_TIME_ZONES, data }) as const;
 export const changeSort = (data: Sorting & { readonly tripIndex: TripIndex }) =>

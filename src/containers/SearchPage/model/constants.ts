@@ -3,6 +3,7 @@ export const FETCH_LOWFARES = 'app/Search/FETCH_LOWFARES';
 export const FETCH_FLIGHTS_LOWFARE = 'app/Search/FETCH_FLIGHTS_LOWFARE';
 
 export const SET_FLIGHTS = 'app/Search/SET_FLIGHTS';
+export const SET_SEARCH_UNANSWERED = 'app/Search/SET_SEARCH_UNANSWERED';
 export const SET_STATION_TIME_ZONES = 'app/Search/SET_STATION_TIME_ZONES';
 export const CHANGE_SORT = 'app/Search/CHANGE_SORT';
 export const SET_FILTER = 'app/Search/SET_FILTER';

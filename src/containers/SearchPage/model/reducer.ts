@@ -13,6 +13,7 @@ const initialState: SearchState = {
   loading: false,
   flightsList: EMPTY,
   originalFlightsList: EMPTY,
+  isUnanswered: false,
   sort: [],
   currentFilter: [],
   lowfares: [],
@@ -36,6 +37,7 @@ const beginSearch = (state: Draft<SearchState>) =>
     loading: true,
     flightsList: EMPTY,
     originalFlightsList: EMPTY,
+    isUnanswered: false,
     lowfares: [],
     returnLowfares: [],
     onwardFlightKeys: EMPTY,
@@ -63,6 +65,9 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       state.loading = trips.length > 0 && trips.every((trip) => trip && trip.journeysAvailable.length > 0);
       break;
     }
+    case types.SET_SEARCH_UNANSWERED:
+      state.isUnanswered = true;
+      break;
     case types.SET_STATION_TIME_ZONES:
       Object.assign(state.stationCodeTimeZoneOffsets, action.data.stationCodeTimeZoneOffsets);
       break;

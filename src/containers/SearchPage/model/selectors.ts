@@ -1,4 +1,5 @@
 import type { AppState } from '#/containers/App/model/appState';
+import { readChoice } from './rules/chooseFare';
 import type { SearchState } from './types';
 
 export const selectSearch = (state: AppState) => state.search;
@@ -10,6 +11,7 @@ const entry =
     state.search[key];
 
 export const makeSelectFlights = entry('flightsList');
+export const makeSelectIsUnanswered = entry('isUnanswered');
 export const makeStationCodeTimeZoneOffsets = entry('stationCodeTimeZoneOffsets');
 export const makeSelectLowfares = entry('lowfares');
 export const makeSelectLowfareIndex = entry('lowfareActiveIndex');
@@ -23,6 +25,15 @@ export const makeCurrentBookingByPNR = entry('currentBookingByPNR');
 export const makeCurrencyConversionData = entry('currencyConversionData');
 export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');
 export const makeCurrentBooking = entry('currentBooking');
+
+/** The booking of the chosen flights, or the one before while it is being made. After a refusal there is none. */
+export function selectChosenBooking({ search }: AppState) {
+  const { currentBooking, loading, overlapJourneyErr } = search;
+  if (!currentBooking.journeys) return undefined;
+  const booked = currentBooking.journeys.map(({ journeyKey }) => journeyKey);
+  const isBooked = readChoice(search).every(({ journeyKey = '' }) => booked.includes(journeyKey));
+  return loading || (isBooked && !overlapJourneyErr.stopLoading) ? currentBooking : undefined;
+}
 
 /** No flights are there yet. */
 export const selectIsSearching = ({ search }: AppState) => search.loading && !search.flightsList.trips;

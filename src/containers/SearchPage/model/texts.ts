@@ -49,6 +49,10 @@ export const searchPageMessages = {
       subTitle: 'Please search again with a different fare selection.',
     },
     infoText: specialFareNames,
+    noAnswer: {
+      title: 'The flights could not be loaded.',
+      subTitle: 'Please check your Internet connection and try again.',
+    },
   },
   specialCatTnCs: {
     terms: specialFareTerms,

@@ -88,6 +88,8 @@ export interface SearchState {
   readonly flightsList: Maybe<FlightResults>;
   /** All journeys in the backend's order. */
   readonly originalFlightsList: Maybe<FlightResults>;
+  /** The last search failed without telling whether there are flights. */
+  readonly isUnanswered: boolean;
   /** For each trip. */
   readonly sort: readonly Sorting[];
   readonly currentFilter: readonly string[];

@@ -36,6 +36,7 @@ const NO_ANSWER = { title: 'Network Error', description: 'Please check your Inte
 function* tellFailure(failure: unknown) {
   const { status = 500 } = errorRecord(failure);
   const notice = (status === 404 && NO_FLIGHTS) || (status >= 500 && NO_ANSWER);
+  if (status !== 404) yield* put(actions.setSearchUnanswered());
   if (notice) {
     yield* put(addError(new ErrorItem({ ...notice, id: 'searchpage_fetchFlights', status, action: 'DISMISS' })));
   }
