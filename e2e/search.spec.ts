@@ -1,0 +1,163 @@
+import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
+import { expect, expectToBeUsableByAll, test } from './page';
+
+const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
+const cellOf = (days: number) => dayjs().add(days, 'day').format('ddd, D MMM');
+
+const family = { adult: 2, child: 1, srCitizen: 0, infant: 1 };
+
+/** Opens the results of a one-way search from Delhi to Mumbai, or of one that differs from it. */
+const openResults = (page: Page, changes: Readonly<Record<string, string | number>> = {}) => {
+  const search = { from: 'DEL', to: 'BOM', tripType: 1, departure: inDays(10), adult: 1, child: 0, srCitizen: 0 };
+  const query = Object.entries({ ...search, infant: 0, currency: 'INR', ...changes }).map((entry) => entry.join('='));
+  return page.goto(`/search?${query.join('&')}`);
+};
+const roundTrip = { tripType: 2, return: inDays(14) };
+
+const journey = (page: Page, index: number) => page.getByTestId('journey').nth(index);
+const fare = (page: Page, type: string) => page.getByTestId(`fare-tarla${type}`);
+const total = (page: Page) => page.getByTestId('price-footer-amount');
+const amountIn = (text: string) => Number(text.replace(/[^\d.]/g, ''));
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+
+for (const width of [390, 1280]) {
+  test(`a family compares the fares of a flight and books one, ${width} wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 844 });
+    await openResults(page, family);
+    await expect(journey(page, 0).getByRole('button', { expanded: true })).toBeVisible();
+    await expect(fare(page, 'saver')).toHaveAttribute('aria-pressed', 'true');
+    const cheapest = amountIn(await total(page).innerText());
+    await expectToBeUsableByAll(page);
+
+    await page.getByText('Compare All Fares').click();
+    await expect(dialog(page, 'Fare Comparison').getByText('Extra legroom')).toBeVisible();
+    await expectToBeUsableByAll(page, '[role=dialog]');
+    await dialog(page, 'Fare Comparison').getByLabel('Back').click();
+
+    await page.getByRole('button', { name: 'Departure Time' }).click();
+    const [first, second, third] = await page.getByTestId('journey').allTextContents();
+    expect([first, second, third]).toEqual([first, second, third].toSorted());
+
+    await journey(page, 3).getByRole('button').click();
+    await fare(page, 'flex').click();
+    await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
+    await expect.poll(async () => amountIn(await total(page).innerText())).toBeGreaterThan(cheapest);
+    await page.getByText('Add Travellers').click();
+    await expect(page).toHaveURL('/booking');
+  });
+}
+
+test('a round trip is chosen flight by flight, and its days stay in order', async ({ page }) => {
+  await openResults(page, roundTrip);
+  await expect(page.getByText('Select Onward Journey')).toBeVisible();
+  await expect(total(page)).toBeHidden();
+  await fare(page, 'flex').click();
+
+  await expect(page.getByText('Select Return Journey')).toBeVisible();
+  await expect(page.getByTestId('journey').first()).toContainText('BOM');
+  await expect(total(page)).toBeVisible();
+  await page.goBack();
+  await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
+
+  await page.getByRole('button', { name: cellOf(15) }).click();
+  await expect(page.getByRole('alert')).toContainText('The selected flights are overlapping');
+  await page.getByRole('button', { name: cellOf(14) }).click();
+  await expect(page).toHaveURL(new RegExp(`departure=${inDays(14)}.*return=${inDays(14)}`));
+});
+
+test('the modify drawer searches anew, or leaves no trace', async ({ page }) => {
+  await openResults(page);
+  const modify = () => page.getByTestId('modify-search').click();
+  const drawer = dialog(page, 'Modify Search');
+  await modify();
+  await expectToBeUsableByAll(page, '[role=dialog]');
+  await drawer.getByText('Student').click();
+  await drawer.getByTestId('search-destination-btn').click();
+  await page.getByTestId('autocomplete-input').fill('goa');
+  await page.getByTestId('station-GOI').click();
+  await expect(drawer.getByTestId('search-destination-code')).toHaveText('GOI');
+  await drawer.getByLabel('Close').click();
+
+  const ordered = page.waitForRequest('**/booking/create');
+  await fare(page, 'flex').click();
+  expect((await ordered).postDataJSON()).not.toHaveProperty('specialCategory');
+
+  await modify();
+  await expect(drawer.getByTestId('search-destination-code')).toHaveText('BOM');
+  await drawer.getByText('Family & Friends').click();
+  await drawer.getByTestId('search-submit-btn').click();
+  await expect(page.getByRole('alert')).toContainText('minimum of 2 passengers');
+  await drawer.getByText('Family & Friends').click();
+  await drawer.getByTestId('search-arrow-icon').click();
+  await drawer.getByTestId('search-submit-btn').click();
+  await expect(drawer).toBeHidden();
+  await expect(page).toHaveURL(/from=BOM&to=DEL/);
+  await expect(journey(page, 0)).toContainText('Mumbai');
+});
+
+test('a special fare shows after its terms are accepted', async ({ page }) => {
+  await openResults(page, { specialCategory: 'SNTZ' });
+  const terms = dialog(page, 'Senior Citizen Discount');
+  await expect(terms).toBeVisible();
+  await expectToBeUsableByAll(page, '[role=dialog]');
+  await expect(terms.getByText('Continue')).toBeDisabled();
+  await terms.getByRole('checkbox').click();
+  await terms.getByText('Continue').click();
+  await expect(fare(page, 'saver')).toBeVisible();
+  await expect(fare(page, 'flex')).toBeHidden();
+});
+
+test('travellers abroad read what they need, and pay in the currency that they chose', async ({ page }) => {
+  await openResults(page, { to: 'RUH', currency: 'USD' });
+  const notice = dialog(page, 'Before you fly to Saudi Arabia');
+  await expect(notice.getByRole('link').first()).toHaveAttribute('href', 'https://www.velora.example/saudi-arabia');
+  await expectToBeUsableByAll(page, '[role=dialog]');
+  await notice.getByText('I AGREE').click();
+  await expect(notice).toBeHidden();
+  await expect(fare(page, 'saver')).toContainText('$');
+  await expect(total(page)).toContainText('$');
+});
+
+test('the chosen fare can be held without names', async ({ page }) => {
+  await openResults(page);
+  await page.getByText('Hold Fare Now').click();
+  const offer = dialog(page, 'Hold this fare for the next 48 hours with TarlaLock!');
+  await expectToBeUsableByAll(page, '[role=dialog]');
+  const ordered = page.waitForRequest('**/booking/create');
+  await offer.getByText('Hold fare without name').click();
+  expect((await ordered).postDataJSON()).toMatchObject({ fareLockSelected: true, fareLockCode: 'HWSF' });
+  await expect(page).toHaveURL('/booking');
+});
+
+test.describe('when something fails', () => {
+  test.use({ expectsFaults: true });
+
+  test('a search without an answer can be tried again', async ({ page }) => {
+    await page.route('**/search/availability', (route) => route.abort(), { times: 1 });
+    await openResults(page);
+    await expect(page.getByText('The flights could not be loaded.')).toBeVisible();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(journey(page, 0)).toBeVisible();
+  });
+
+  test('a day without flights says so, and leads to another search', async ({ page }) => {
+    await openResults(page, { from: 'IXL', to: 'TRV' });
+    await expect(page.getByText('Unfortunately, there are no flights available.')).toBeVisible();
+    await page.getByRole('button', { name: 'Search Again' }).click();
+    await expect(page).toHaveURL('/');
+  });
+
+  test('a refused booking shows no price until another fare is taken', async ({ page, context, baseURL }) => {
+    await openResults(page);
+    await expect(total(page)).toBeVisible();
+    const refusal = { name: 'refuse', value: encodeURIComponent('400 /booking/create'), url: baseURL };
+    await context.addCookies([refusal]);
+    await fare(page, 'flex').click();
+    await expect(page.getByRole('alert')).toContainText('Please select the flight again');
+    await expect(total(page)).toBeHidden();
+    await context.clearCookies({ name: 'refuse' });
+    await fare(page, 'max').click();
+    await expect(total(page)).toBeVisible();
+  });
+});
