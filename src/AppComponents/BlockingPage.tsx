@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import logo from '#images/airline-logos/velora.png';
@@ -16,7 +17,7 @@ type Props = {
 export const BlockingPage = ({ picture, pictureStyle, heading, children, testID }: Props) => (
   <View style={styles.page} testID={testID}>
     <View style={styles.content}>
-      <Image source={picture} style={pictureStyle} resizeMode="contain" alt="" />
+      <Image source={picture} style={pictureStyle} resizeMode="contain" />
       <Text role="heading" style={[baseStyleSheet.mediumBlackSemiBoldFonts, styles.heading]}>
         {heading}
       </Text>

@@ -1,4 +1,5 @@
-import { Dimensions, Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import type { MetaInfo } from '#/types/config';
 import { settings } from '#/utils/settings';
@@ -24,7 +25,7 @@ const sourceOf = (banner: string | ImageSourcePropType): ImageSourcePropType =>
 
 const ServiceTile = ({ title, icon }: { title: string; icon: string }) => (
   <View style={styles.tile}>
-    <Image source={{ uri: `${settings.imageHostUrl}/ServerUpgrade/${icon}` }} style={styles.tileIcon} alt="" />
+    <Image source={{ uri: `${settings.imageHostUrl}/ServerUpgrade/${icon}` }} style={styles.tileIcon} />
     <Text style={styles.tileTitle}>{title}</Text>
   </View>
 );
@@ -37,7 +38,7 @@ export function ServerUpgrade({ metaInfo }: { metaInfo: MetaInfo }) {
       <View style={styles.logoBand}>
         <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
       </View>
-      {banner && <Image source={sourceOf(banner)} style={styles.banner} resizeMode="cover" alt="" />}
+      {banner && <Image source={sourceOf(banner)} style={styles.banner} resizeMode="cover" />}
       {pageContent1 && (
         <Text role="heading" style={styles.headline}>
           {pageContent1}

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
@@ -21,7 +22,7 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
   return (
     <View role="banner" style={styles.bar}>
       <View role="heading" aria-level={1}>
-        <Image source={logo} resizeMode="contain" style={styles.logo} aria-label="Velora" />
+        <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
       </View>
       <Touchable
         onPress={isLoggedIn ? toggleMenu : signIn}

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
+import { Image } from '#/components/Image';
 import { Touchable } from '#/components/Touchable';
 import { setNewExpModal } from '#/containers/App/model/actions';
 import { CrossCloseIcon } from '#/icons';
@@ -27,7 +28,7 @@ export default function NewExperienceModal() {
       content={
         <View style={styles.column}>
           <View style={styles.card}>
-            <Image source={picture} style={styles.picture} aria-label="Your trips, check-in and offers in a new look" />
+            <Image source={picture} style={styles.picture} alt="Your trips, check-in and offers in a new look" />
             <CButton actionText={homeMessages.newExperience.btnLabel} onPress={accept} customStyles={styles.button} />
           </View>
           <Touchable aria-label="Close" onPress={hide} hitSlop={16} style={styles.close}>

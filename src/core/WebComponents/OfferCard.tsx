@@ -1,11 +1,5 @@
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import veloraLogo from '#images/airline-logos/velora.png';
@@ -22,7 +16,7 @@ type Props = {
 export function OfferCard({ source = veloraLogo, imageStyle, description, date, cardStyle }: Props) {
   return (
     <HoverableView style={[baseStyleSheet.fullBorder, styles.card, cardStyle]} onHover={styles.hoveredCard}>
-      <Image source={source} resizeMode="contain" style={[styles.logo, imageStyle]} alt="" />
+      <Image source={source} resizeMode="contain" style={[styles.logo, imageStyle]} />
       <Text style={styles.description}>{description}</Text>
       <Text style={styles.validity}>
         Valid till: <Text style={styles.date}>{date}</Text>

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext } from 'react';
-import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { RadioOff, RadioOn } from '#/icons';

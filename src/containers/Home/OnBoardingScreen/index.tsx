@@ -1,8 +1,9 @@
 import { lazy, Suspense, useContext, useEffect, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
+import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
@@ -39,7 +40,7 @@ function Welcome({ isLow }: { isLow: boolean }) {
         <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
       </Touchable>
       <View role="heading" aria-level={1}>
-        <Image source={logo} resizeMode="contain" style={styles.logo} aria-label="Velora" />
+        <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
       </View>
       <Text style={styles.tagline}>
         Save more with a world of rewards, privileges, and delight, every time you fly.

@@ -1,5 +1,6 @@
 import { use } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import type { HomeDeal } from '#/types/home';
 import { MetaInfoContext } from '#/utils/appContexts';
