@@ -29,3 +29,6 @@ export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
   const { status, statusText } = errorRecord(failure);
   return new ErrorItem({ status, description: statusText ?? 'Something went wrong', action: 'DISMISS', ...fields });
 }
+
+/** What to tell of a request that the backend did not answer, or could not. */
+export const NO_ANSWER = { title: 'Network Error', description: 'Please check your Internet connectivity' };

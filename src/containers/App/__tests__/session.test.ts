@@ -44,6 +44,17 @@ test.each([
   expect(resolve).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['that finds no network', noNetwork, { title: 'Network Error' }],
+  ['refused for another reason', () => refusal(423, 'Account locked'), { description: 'Account locked' }],
+])('a sign-in %s says so', async (_, trouble, notice) => {
+  const app = startTestApp();
+  app.meet(trouble);
+  app.dispatch(actions.authenticateToken(priya));
+  await app.until(({ error }) => error);
+  expect(app.state().errorList).toEqual([expect.objectContaining(notice)]);
+});
+
 test('a temporary password must be replaced, and reaches only the next screen', async () => {
   const app = startTestApp();
   const username = 'rohan.verma@example.com';

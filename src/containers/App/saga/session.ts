@@ -5,7 +5,7 @@ import { clientApi } from '#/utils/clientApi';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
 import { storageUtils } from '#/utils/storageUtils';
@@ -33,24 +33,24 @@ const selectAuthorization = makeSelectAuthorization();
 const REFUSALS = [
   {
     codes: ['not authenticated', 'AgentAuthentication'],
-    title: 'Invalid Password',
-    description: 'Please try again',
+    notice: { title: 'Invalid Password', description: 'Please try again' },
   },
   {
     codes: ['nsk-server:Credentials:Failed', 'No agent found', 'AgentNotFound'],
-    title: 'Invalid Username/Password',
-    description: 'Please try again or signup as a new user',
+    notice: { title: 'Invalid Username/Password', description: 'Please try again or signup as a new user' },
   },
 ];
 
-function* tellRefusal(failure: unknown) {
-  const { status, statusText = '' } = errorRecord(failure);
-  const refusal = REFUSALS.find(({ codes }) => codes.some((code) => statusText.includes(code)));
-  if (!refusal) return;
-  const { title, description } = refusal;
-  yield* put(
-    actions.addError(new ErrorItem({ id: 'profile_addNewUser', status, title, description, action: 'DISMISS' })),
-  );
+/** A backend in trouble has not refused anybody. */
+const isRefusal = ({ status }: Partial<ErrorRecord>) => status !== undefined && !(status >= 500 && status < 600);
+
+/** Who has just typed a password hears of every failure, others only of a refusal that they can act on. */
+function* tellFailure(failure: unknown, isSigningIn: boolean) {
+  const record = errorRecord(failure);
+  const refusal = REFUSALS.find(({ codes }) => codes.some((code) => record.statusText?.includes(code)));
+  if (!refusal && !isSigningIn) return;
+  const notice = refusal?.notice ?? (isRefusal(record) ? {} : NO_ANSWER);
+  yield* put(actions.addError(errorFrom(failure, { ...notice, id: 'profile_addNewUser' })));
 }
 
 /** `btoa` alone refuses letters beyond Western European ones. */
@@ -106,16 +106,13 @@ function* openSession(request: TokenRequest, member: StoredUserDetails | null) {
   yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + minutesLeft * MINUTE }));
 }
 
-/** A backend in trouble has not refused anybody. */
-const isRefusal = ({ status }: Partial<ErrorRecord>) => status !== undefined && !(status >= 500 && status < 600);
-
 /** A member whose stored sign-in is refused goes on as a guest. */
 function* openSessionOrGuest(request: TokenRequest) {
   const member = request.username ? null : yield* call(storageUtils.retrieveUserDetails);
   try {
     yield* openSession(request, member);
   } catch (failure) {
-    yield* tellRefusal(failure);
+    yield* tellFailure(failure, request.username !== undefined);
     if (!member || !isRefusal(errorRecord(failure))) throw failure;
     storageUtils.storeUserDetails('');
     yield* openSession({ ...request, isLoggedIn: false, refreshTokenSilently: false }, null);

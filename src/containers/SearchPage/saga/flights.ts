@@ -7,7 +7,7 @@ import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { EMPTY } from '#/utils/empty';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { ErrorItem, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
 import { formatSearchResults } from '../model/rules/formatSearchResults';
@@ -30,7 +30,6 @@ const requestFlightsAndLowFares = (search: FlightSearch) =>
   } satisfies AvailabilityLowFareRequest);
 
 const NO_FLIGHTS = { title: 'No flights found', description: 'Please try again with different journey dates.' };
-const NO_ANSWER = { title: 'Network Error', description: 'Please check your Internet connectivity' };
 
 /** A search that never came to an answer must not read as one without flights. */
 function* tellFailure(failure: unknown) {
