@@ -28,7 +28,8 @@ test.each([
   ['a past one-way search', new Date(2026, 2, 9), '' as const, now, ''],
 ])('the home screen opens with the dates of %s', async (_, onWardDate, returnDate, onward, back) => {
   startTestApp().dispatch(actions.setDates({ dates: { onWardDate, returnDate } }));
-  expect((await openHome()).searchParams).toMatchObject({ onWardDate: onward, returnDate: back });
+  const tripType = back ? '2' : '1';
+  expect((await openHome()).searchParams).toMatchObject({ onWardDate: onward, returnDate: back, tripType });
 });
 
 test('the search being modified on the results page is not overwritten', async () => {

@@ -5,7 +5,7 @@ import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { trip } from '#/utils/trip';
 import * as actions from '../model/actions';
-import { ONE_WAY_TRIP, TRIP } from '../model/constants';
+import { ONE_WAY_TRIP, TRIP, TWO_WAY_TRIP } from '../model/constants';
 import { makeSelectModifyDrawerOpened, selectApp } from '../model/selectors';
 import { startWrite } from './startWrite';
 
@@ -24,6 +24,7 @@ function* restoreSearch(expires?: number) {
   });
   if (origin.stationCode) yield* put(actions.setTripSource({ origin, expires }));
   if (destination.stationCode) yield* put(actions.setTripDestination({ destination, expires }));
+  if (dates.returnDate) yield* put(actions.setTravellingType(TWO_WAY_TRIP));
   if (dates.onWardDate) yield* put(actions.setDates({ dates: notBeforeToday(dates), expires }));
 }
 
