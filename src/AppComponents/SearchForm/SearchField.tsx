@@ -21,10 +21,8 @@ export const SearchField = ({ title, content, isEmpty, icon, style, ...control }
   <Touchable {...control} style={[styles.field, style]}>
     {title ? <Text style={styles.title}>{title}</Text> : null}
     <View style={styles.row}>
-      <Text style={[styles.content, isEmpty && styles.emptyContent]} numberOfLines={2}>
-        {content}
-      </Text>
-      {icon}
+      <Text style={[styles.content, isEmpty && styles.emptyContent]}>{content}</Text>
+      {icon && <View>{icon}</View>}
     </View>
   </Touchable>
 );

@@ -12,6 +12,13 @@ import type { SearchFormActions } from './useSearchForm';
 
 const showDate = (date: Date) => dateUtils.format(date, 'ddd, D MMM');
 
+/** Lines end only at a comma: "2 Adults, 1 Child," and "1 Infant". */
+const breakAtCommas = (text: string) =>
+  text
+    .split(', ')
+    .map((part) => part.replaceAll(' ', '\u00a0'))
+    .join(', ');
+
 const downArrow = <DownArrowIcon width={12} height={8} fill={baseStyleGuide.white} />;
 
 type Props = Pick<SearchFormActions, 'openEditor' | 'showDatePicker' | 'onChangeTravellerType'> & {
@@ -57,7 +64,7 @@ export function TripFields({ search, passengersTitle, openEditor, showDatePicker
       <View style={styles.row}>
         <SearchField
           title={passengersTitle}
-          content={getPaxTypeCountLabel(search.pax)}
+          content={breakAtCommas(getPaxTypeCountLabel(search.pax))}
           icon={downArrow}
           onPress={() => openEditor('travellers')}
           id="search-travellers"

@@ -31,7 +31,7 @@ function DateTab({ type, date, isActive, onPress }: TabProps) {
 type Props = {
   choice: DateChoice;
   toggleTabs: (tab: HighlightedDateType) => void;
-  onRemoveReturnDate: () => void;
+  onRemoveReturnDate?: () => void;
 };
 
 export function DateTabs({ choice: { onWardDate, returnDate, tab }, toggleTabs, onRemoveReturnDate }: Props) {
@@ -51,7 +51,7 @@ export function DateTabs({ choice: { onWardDate, returnDate, tab }, toggleTabs, 
           onPress={() => toggleTabs(RETURN_JOURNEY)}
         />
       </View>
-      {returnDate !== '' && (
+      {returnDate !== '' && onRemoveReturnDate && (
         <Touchable aria-label="Remove the return date" onPress={onRemoveReturnDate} style={styles.remove}>
           <View style={styles.removeMark}>
             <CancelReturnDate width={16} height={16} />
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   title: { color: boulderApproxColor, fontSize: smallFontSize },
   date: { marginTop: 2, fontSize: regularFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
   removeMark: { borderRadius: 8, backgroundColor: baseStyleGuide.silverApproxColor },
-  remove: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center', padding: 12 },
+  remove: { position: 'absolute', right: 0, top: 0, padding: 12 },
 });

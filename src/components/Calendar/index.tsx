@@ -23,7 +23,8 @@ type Props = TripDates & {
   /** Called once the choice is complete; the calendar stays until it is taken away. */
   setDates: (dates: TripDates) => void;
   closeCalender: () => void;
-  onRemoveReturnDate: () => void;
+  /** Makes it a one-way trip; without this a return date can only change. */
+  onRemoveReturnDate?: () => void;
   trackEvent?: (category: string, label: string) => void;
 };
 
@@ -64,9 +65,10 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
   });
   const selectLatest = (day: Date) => latest.current(day);
 
+  const { onRemoveReturnDate } = props;
   const removeReturnDate = () => {
     setChoice({ onWardDate: choice.onWardDate, returnDate: '' });
-    props.onRemoveReturnDate();
+    onRemoveReturnDate?.();
   };
   const goBack = () => {
     trackEvent?.('Calendar', 'Back');
@@ -81,7 +83,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
         <DateTabs
           choice={choice}
           toggleTabs={(tab) => setChoice({ ...choice, tab })}
-          onRemoveReturnDate={removeReturnDate}
+          onRemoveReturnDate={onRemoveReturnDate && removeReturnDate}
         />
       )}
       <View ref={takeFocus} {...arrowKeys(7)} style={styles.months}>

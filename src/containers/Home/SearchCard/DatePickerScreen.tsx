@@ -44,7 +44,7 @@ export default function DatePickerScreen() {
       isModifyFlow={change !== null}
       setDates={takeDates}
       closeCalender={navigation.goBack}
-      onRemoveReturnDate={() => onChangeTravellerType(ONE_WAY_TRIP)}
+      onRemoveReturnDate={change ? undefined : () => onChangeTravellerType(ONE_WAY_TRIP)}
       trackEvent={trackClickEventOnHomePage}
     />
   );
