@@ -61,7 +61,7 @@ const strong = { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: base
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', gap: 16, paddingTop: 8 },
   label: { ...strong, flexShrink: 1 },
-  amount: { ...strong, textAlign: 'right' },
+  amount: { ...strong, flexShrink: 0, textAlign: 'right' },
   small: {
     fontSize: baseStyleGuide.smallFontSize,
     fontWeight: baseStyleGuide.normalFontWeight,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { Text } from '#/components/Text';
@@ -14,15 +14,29 @@ type PriceProps = {
   onPress: () => void;
 };
 
+const AMOUNT_SIZE = baseStyleGuide.mediumFontSize;
+/** Of the font's size; few characters are wider. */
+const CHARACTER_WIDTH = 0.57;
+const ICON_SIZE = 14;
+const ICON_GAP = 6;
+
 export function Price({ title, amount, currencyCode, onPress }: PriceProps) {
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  const text = showTotal(currencyCode, amount);
+  // Browsers don't adjust the size to the room by themselves.
+  const fontSize = Math.min(AMOUNT_SIZE, (width - ICON_GAP - ICON_SIZE) / (text.length * CHARACTER_WIDTH));
   return (
-    <Touchable onPress={onPress} testID="price-footer-amount">
+    <Touchable
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      testID="price-footer-amount"
+    >
       <Text style={styles.title}>{title}</Text>
       <View style={styles.amountLine}>
-        <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.amount}>
-          {showTotal(currencyCode, amount)}
+        <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={[styles.amount, { fontSize }]}>
+          {text}
         </Text>
-        <InfoIconCirle width={14} height={14} fill={baseStyleGuide.white} />
+        <InfoIconCirle width={ICON_SIZE} height={ICON_SIZE} fill={baseStyleGuide.white} />
       </View>
     </Touchable>
   );
@@ -49,10 +63,10 @@ const styles = StyleSheet.create({
   },
   price: { flex: 1 },
   title: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.baseLightTextColorWithOpacity(0.7) },
-  amountLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  amountLine: { flexDirection: 'row', alignItems: 'center', gap: ICON_GAP },
   amount: {
     flexShrink: 1,
-    fontSize: baseStyleGuide.mediumFontSize,
+    lineHeight: 21,
     fontWeight: baseStyleGuide.boldFontWeight,
     color: baseStyleGuide.white,
   },
