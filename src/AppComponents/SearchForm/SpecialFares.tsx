@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   text: { color: white, fontSize: baseStyleGuide.primaryBtnFontSize },
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -5 },
   wrappingRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
-  radio: { marginVertical: 10 },
+  radio: { marginBottom: 0, paddingVertical: 10 },
   assistance: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -29,6 +29,7 @@ function pointerStyle(position: Position, color: string, anchor: DOMRect): CSSPr
     width: 0,
     border: '7px solid transparent',
     [`border${pointerSide[position]}Color`]: color,
+    alignSelf: isUpright ? 'flex-start' : 'center',
     marginLeft: isUpright ? anchor.width / 2 - 7 : 0,
   };
 }
