@@ -1,21 +1,17 @@
 import { useContext, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Header } from '#/components/Header';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { setCurrencyCode } from '#/containers/App/model/actions';
 import { makeSelectSearchParams } from '#/containers/App/model/selectors';
 import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
-import { navigation } from '#/platform/navigation';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { trackClickEventOnHomePage } from '../model/clickAnalytics';
+import { EditorScreen } from './EditorScreen';
 
 const selectSearchParams = makeSelectSearchParams();
 
-/** "Done" stores the touched currency. */
 export default function CurrencyScreen() {
   const dispatch = useDispatch();
   const { availableCurrencies } = useContext(MetaInfoContext);
@@ -23,49 +19,32 @@ export default function CurrencyScreen() {
   const [touched, setTouched] = useState<string>();
   const selected = touched ?? searchCurrency(search);
 
-  const onDone = () => {
-    trackClickEventOnHomePage('Currencies', 'Done');
+  const save = () => {
     if (touched) dispatch(setCurrencyCode({ currency: touched }));
-    navigation.goBack();
-  };
-  const onClose = () => {
-    trackClickEventOnHomePage('Currencies', 'Back');
-    navigation.goBack();
   };
 
   return (
-    <View role="main" style={styles.screen}>
-      {safeArea.renderSafeAreaView()}
-      <Header
-        headerText="Select Currency"
-        isBackButton
-        backButton={{ cb: onClose, testID: 'home-currencies-back-btn' }}
-        isActionItem
-        actionItem={{ text: 'Done', cb: onDone, testID: 'home-currencies-action-btn' }}
-      />
-      <ScrollView>
-        <View role="radiogroup" aria-label="Currency" style={styles.list}>
-          {availableCurrencies.map(({ id, text }) => (
-            <Touchable
-              key={id}
-              role="radio"
-              aria-checked={id === selected}
-              onPress={() => setTouched(id)}
-              style={[styles.row, id === selected && styles.selectedRow]}
-            >
-              <Text style={[styles.name, id === selected && styles.selectedName]}>{`${id} - ${text}`}</Text>
-            </Touchable>
-          ))}
-        </View>
-      </ScrollView>
-    </View>
+    <EditorScreen title="Select Currency" name="Currencies" save={save}>
+      <View role="radiogroup" aria-label="Currency" style={styles.list}>
+        {availableCurrencies.map(({ id, text }) => (
+          <Touchable
+            key={id}
+            role="radio"
+            aria-checked={id === selected}
+            onPress={() => setTouched(id)}
+            style={[styles.row, id === selected && styles.selectedRow]}
+          >
+            <Text style={[styles.name, id === selected && styles.selectedName]}>{`${id} - ${text}`}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </EditorScreen>
   );
 }
 
 const { black, defaultPadding, lightGrey, secondaryColor, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: white },
   list: { gap: 8, padding: defaultPadding },
   row: {
     padding: 14,
