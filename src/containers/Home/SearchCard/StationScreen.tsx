@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Autocomplete } from '#/components/Autocomplete';
 import * as actions from '#/containers/App/model/actions';
 import { TRIP } from '#/containers/App/model/constants';
+import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
 import {
   makeRecentSearch,
   makeSelectPopularStations,
@@ -13,8 +14,6 @@ import { navigation } from '#/platform/navigation';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { dateUtils } from '#/utils/dateUtils';
-import { trip } from '#/utils/trip';
 import { trackClickEventOnHomePage, trackInputEventOnHomePage } from '../model/clickAnalytics';
 
 const selectSearchParams = makeSelectSearchParams();
@@ -35,23 +34,17 @@ function chooseEnd(end: End, station: StationRecord, { origin, destination }: Se
       : actions.setTripDestination({ destination: chosen, expires });
   const [otherEnd, other] = end === 'origin' ? (['destination', destination] as const) : (['origin', origin] as const);
 
-  return [
-    ...(station.stationCode === other.stationCode ? [setEnd(otherEnd, NO_STATION)] : []),
-    setEnd(end, station),
-    ...(end === 'origin' ? [actions.setCurrencyCode({ currency: station.currencyCode })] : []),
-  ];
+  return [...(station.stationCode === other.stationCode ? [setEnd(otherEnd, NO_STATION)] : []), setEnd(end, station)];
 }
 
-/** The actions that bring a search back; one whose day has passed gets the next usual day. */
-function restoreSearch(search: SearchParams, expires: number, now = new Date()) {
-  const { origin, destination, returnDate } = search;
-  const isPast = dateUtils.isBefore(search.onWardDate, now);
-  const dates = { onWardDate: isPast ? trip.getDepartureDate(now) : search.onWardDate, returnDate };
+/** The actions that bring a search back. */
+function restoreSearch(search: SearchParams, expires: number) {
+  const { origin, destination, onWardDate, returnDate } = search;
   return [
     actions.setSearchParams(search),
     actions.setTripSource({ origin, expires }),
     actions.setTripDestination({ destination, expires }),
-    actions.setDates({ dates, expires }),
+    actions.setDates({ dates: { onWardDate, returnDate }, expires }),
   ];
 }
 
@@ -71,6 +64,7 @@ export default function StationScreen({ type }: { type: End }) {
 
   const take = (choice: readonly Parameters<typeof dispatch>[0][], label: string) => {
     for (const action of choice) dispatch(action);
+    if (type === 'origin') dispatch(actions.setCurrencyCode({})); // what is paid with there
     trackClickEventOnHomePage(label);
     navigation.goBack();
   };
@@ -79,7 +73,7 @@ export default function StationScreen({ type }: { type: End }) {
     <Autocomplete
       stations={stations}
       popularStations={popularStations.filter(({ stationCode }) => !ends.includes(stationCode))}
-      recentSearches={recentSearches.slice(0, OFFERED_SEARCHES)}
+      recentSearches={repeatableSearches(recentSearches).slice(0, OFFERED_SEARCHES)}
       chooseStation={(station) => take(chooseEnd(type, station, search, localStorageExpireTime), 'Popular Search')}
       chooseRecentSearch={(recent) => take(restoreSearch(recent, localStorageExpireTime), 'Recent Search')}
       closeAutocomplete={navigation.goBack}

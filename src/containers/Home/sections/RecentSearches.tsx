@@ -1,16 +1,20 @@
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { ONE_WAY_TRIP } from '#/containers/App/model/constants';
+import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
 import { makeRecentSearch } from '#/containers/App/model/selectors';
 import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
 import { DoubleArrowIcon, FlightCircle, SingleArrowIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { SearchParams } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { homeMessages } from '../model/texts';
+import { PlainTitle, Section, Strip } from './Section';
 
 const selectRecentSearches = makeRecentSearch();
 
@@ -39,57 +43,54 @@ function SearchedTrip({ search: { origin, destination, tripType, onWardDate }, q
   );
 }
 
+/** Wide enough for a date beside the aircraft. */
+const LEAST_WIDTH = 150;
+
+function cardWidth(windowWidth: number, isOnlyOne: boolean) {
+  const width = Math.min(windowWidth, 500);
+  return isOnlyOne ? 0.6 * width : Math.max(0.45 * width - 10, LEAST_WIDTH);
+}
+
 export function RecentSearches() {
-  const searches = useSelector(selectRecentSearches);
+  const searches = repeatableSearches(useSelector(selectRecentSearches));
+  const { width } = use(ScreenDimsContext);
   const { title, label } = homeMessages.recentSearches;
-  const width = searches.length === 1 ? onlyCardWidth : cardWidth;
   if (!searches.length) return null;
 
   return (
-    <View style={styles.section}>
-      <Text role="heading" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
-      <Text style={styles.label}>{label}</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+    <Section>
+      <View>
+        <PlainTitle title={title} />
+        <Text style={styles.label}>{label}</Text>
+      </View>
+      <Strip>
         {searches.map((search) => {
           const query = makeSearchParams(search);
-          return <SearchedTrip key={query} search={search} query={query} width={width} />;
+          return (
+            <SearchedTrip key={query} search={search} query={query} width={cardWidth(width, searches.length === 1)} />
+          );
         })}
-      </ScrollView>
-    </View>
+      </Strip>
+    </Section>
   );
 }
 
-const windowWidth = Math.min(Dimensions.get('window').width, 500);
-const onlyCardWidth = 0.6 * windowWidth;
-const cardWidth = 0.45 * windowWidth - 10;
+const { baseDarkTextColorWithOpacity, extraSmallerFontSize } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 8, paddingVertical: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
-  title: { ...baseStyleSheet.sectionTitle, paddingHorizontal: baseStyleGuide.defaultPadding },
-  label: { ...baseStyleSheet.sectionSubTitle, paddingHorizontal: baseStyleGuide.defaultPadding },
-  cards: { gap: 10, paddingHorizontal: baseStyleGuide.defaultPadding, paddingVertical: 4 },
+  label: { ...baseStyleSheet.sectionSubTitle, marginBottom: 0 },
   card: {
     padding: 10,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: baseStyleGuide.lightGrey,
     backgroundColor: baseStyleGuide.white,
-    boxShadow: `0 2px 4px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.08)}`,
+    boxShadow: `0 2px 4px ${baseDarkTextColorWithOpacity(0.08)}`,
   },
   route: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   code: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
   arrow: { opacity: 0.4 },
-  names: {
-    marginTop: 2,
-    marginBottom: 10,
-    fontSize: baseStyleGuide.extraSmallerFontSize,
-    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.8),
-  },
-  dateLabel: {
-    fontSize: baseStyleGuide.extraSmallerFontSize,
-    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5),
-  },
+  names: { marginTop: 2, marginBottom: 10, fontSize: extraSmallerFontSize, color: baseDarkTextColorWithOpacity(0.8) },
+  dateLabel: { fontSize: extraSmallerFontSize, color: baseDarkTextColorWithOpacity(0.5) },
   date: { marginTop: 2, fontSize: baseStyleGuide.smallFontSize },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type TitleProps = { title: string; isCentred?: boolean };
 
@@ -18,6 +18,13 @@ export function SectionTitle({ title, isCentred }: TitleProps) {
     </Text>
   );
 }
+
+/** Heads what informs, where `SectionTitle` advertises. */
+export const PlainTitle = ({ title }: { title: string }) => (
+  <Text role="heading" aria-level={2} style={baseStyleSheet.sectionTitle}>
+    {title}
+  </Text>
+);
 
 type SectionProps = Partial<TitleProps> & { children: ReactNode };
 
@@ -49,6 +56,9 @@ export const useCardWidth = (rest: number) => Math.min(use(ScreenDimsContext).wi
 
 const padding = baseStyleGuide.defaultPadding;
 
+/** A strip cuts off what its cards cast beyond it. */
+const SHADOW = 6;
+
 const styles = StyleSheet.create({
   section: { gap: 12, marginBottom: 8, padding, backgroundColor: baseStyleGuide.white },
   title: {
@@ -58,6 +68,6 @@ const styles = StyleSheet.create({
   },
   desktopTitle: { fontSize: baseStyleGuide.extraLargeFontSize },
   centredTitle: { textAlign: 'center' },
-  strip: { marginHorizontal: -padding },
-  cards: { gap: 10, paddingHorizontal: padding },
+  strip: { marginHorizontal: -padding, marginVertical: -SHADOW },
+  cards: { gap: 10, paddingHorizontal: padding, paddingVertical: SHADOW },
 });
