@@ -60,9 +60,9 @@ export function ListResults() {
   const sort = useSelector(selectSort);
   const journeys = trips?.[tripIndex]?.journeysAvailable ?? [];
   const { onwardFlightKeys, returnFlightKeys } = useStore<AppState>().getState().search;
-  const [chosen] = useState(tripIndex === 0 ? onwardFlightKeys : returnFlightKeys);
-  const { list, frame, start, openKey, toggle, keepRow } = useOpenRow<ResultJourney>(chosen.journeyKey);
-  const rowsToChosen = journeys.findIndex(({ journeyKey }) => journeyKey === chosen.journeyKey) + 1;
+  const [{ journeyKey: chosenKey }] = useState(tripIndex === 0 ? onwardFlightKeys : returnFlightKeys);
+  const [rowsToChosen] = useState(() => journeys.findIndex(({ journeyKey }) => journeyKey === chosenKey) + 1);
+  const { list, frame, start, openKey, toggle, keepRow } = useOpenRow<ResultJourney>(chosenKey);
 
   return (
     <View ref={frame} style={styles.frame}>
