@@ -7,29 +7,20 @@ import { CallIcon, MailIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { DirectLink } from './DirectLink';
 import { homeMessages } from './model/texts';
+import { PlainTitle } from './sections/Section';
 
 const texts = homeMessages.contactUs;
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
-      <Text role="heading" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
+      <PlainTitle title={title} />
       {children}
     </View>
   );
 }
-
-const DirectLink = ({ to, icon, label }: { to: string; icon: ReactNode; label: string }) => (
-  <View style={styles.row}>
-    {icon}
-    <LinkText to={to} external target="_self" style={styles.contact}>
-      {label}
-    </LinkText>
-  </View>
-);
 
 const PhoneNumber = ({ tel, label }: { tel: string; label: string }) => (
   <DirectLink
@@ -96,14 +87,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: baseStyleGuide.borderColor,
   },
-  title: {
-    marginBottom: 6,
-    fontSize: baseStyleGuide.pseudoMediumFontSize,
-    fontWeight: baseStyleGuide.semiBoldFontWeight,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  contact: { paddingVertical: 10, fontSize: 14 },
   line: { marginTop: 8, fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
   link: { textDecorationLine: 'underline' },
-  address: { fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
+  address: { marginTop: 8, fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
 });

@@ -6,13 +6,12 @@ import { Touchable } from '#/components/Touchable';
 import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
 import { Login } from '#/icons';
 import { navigation } from '#/platform/navigation';
+import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import logo from '#images/airline-logos/velora-white.png';
 
 const selectIsLoggedIn = makeSelectLoggedIn();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-
-const capitalize = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 
 export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
@@ -30,7 +29,9 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
         testID="home-login"
         style={styles.account}
       >
-        <Text style={styles.greeting}>{isLoggedIn ? `Hi ${capitalize(name?.first ?? '')}` : 'Login'}</Text>
+        <Text style={styles.greeting}>
+          {isLoggedIn ? `Hi ${stringFormatting.camelize(name?.first ?? '')}` : 'Login'}
+        </Text>
         <Login width={18} height={18} fill={baseStyleGuide.white} />
       </Touchable>
     </View>

@@ -20,7 +20,7 @@ import { MemberMenu } from './MemberMenu';
 import { selectIsOpeningSession } from './model/selectors';
 import { useHomeOpening } from './SearchCard/useHomeOpening';
 import { Sections } from './Sections';
-import { hasSubScreen, preloadSearchEditors, SubScreen } from './SubScreen';
+import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
 
 const NewExperienceModal = lazy(() => import('./NewExperienceModal'));
 
@@ -56,7 +56,7 @@ export function HomeScreen() {
   const scrollOffset = useRef(0);
   const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
   useHomeOpening();
-  useEffect(preloadSearchEditors, []);
+  useEffect(preloadSubScreens, []);
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (

@@ -25,7 +25,8 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
       ref={column}
       role="main"
       onScroll={({ nativeEvent }) => {
-        scrollOffset.current = nativeEvent.contentOffset.y;
+        // The last event may come when a sub-screen has already taken the column away.
+        if (column.current) scrollOffset.current = nativeEvent.contentOffset.y;
       }}
       scrollEventThrottle={100}
       keyboardShouldPersistTaps="handled"

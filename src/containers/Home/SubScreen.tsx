@@ -1,4 +1,4 @@
-import { lazy, type ReactElement, Suspense } from 'react';
+import { type ReactElement, Suspense } from 'react';
 import { Loader } from '#/AppComponents/Loader';
 import { preloadable } from '#/utils/preloadable';
 
@@ -6,9 +6,9 @@ const DatePickerScreen = preloadable(() => import('./SearchCard/DatePickerScreen
 const PassengerScreen = preloadable(() => import('./SearchCard/PassengerScreen'));
 const CurrencyScreen = preloadable(() => import('./SearchCard/CurrencyScreen'));
 const StationScreen = preloadable(() => import('./SearchCard/StationScreen'));
-const SpinWheel = lazy(() => import('#/containers/Games/SpinWheel'));
-const ProfileWebview = lazy(() => import('./ProfileWebview'));
-const ContactUs = lazy(() => import('./ContactUs'));
+const SpinWheel = preloadable(() => import('#/containers/Games/SpinWheel'));
+const ProfileWebview = preloadable(() => import('./ProfileWebview'));
+const ContactUs = preloadable(() => import('./ContactUs'));
 
 const screens: Readonly<Record<string, ReactElement | undefined>> = {
   '#date-picker': <DatePickerScreen />,
@@ -21,9 +21,10 @@ const screens: Readonly<Record<string, ReactElement | undefined>> = {
   '#contactUs': <ContactUs />,
 };
 
-/** Whoever looks at the search will soon open one of its editors. */
-export function preloadSearchEditors() {
-  for (const screen of [StationScreen, DatePickerScreen, PassengerScreen, CurrencyScreen]) screen.preload();
+/** So that each opens at once. The search's editors come first: they are the likeliest. */
+export function preloadSubScreens() {
+  const editors = [StationScreen, DatePickerScreen, PassengerScreen, CurrencyScreen];
+  for (const screen of [...editors, ContactUs, SpinWheel, ProfileWebview]) screen.preload();
 }
 
 export const hasSubScreen = (hash: string) => screens[hash] !== undefined;

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -13,6 +13,7 @@ import { FeatureConfigContext } from '#/utils/appContexts';
 import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { airLineServiceIconClickHandler, trackClickEventOnHomePage } from '../model/clickAnalytics';
+import { Section, Strip } from './Section';
 
 const selectIsLoggedIn = makeSelectLoggedIn();
 
@@ -79,11 +80,11 @@ function Chip({ name, testID, isDisabled, notice, guestLink, memberLink, Icon, s
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const content = (
-    <>
+    <View style={styles.chip}>
       <Icon {...size} fill={color} />
       <Text style={[styles.name, isDisabled && styles.disabledName]}>{name}</Text>
       <RightChveron width={10} height={12} fill={baseStyleGuide.lightGrey} />
-    </>
+    </View>
   );
 
   const sendError = () => {
@@ -92,13 +93,13 @@ function Chip({ name, testID, isDisabled, notice, guestLink, memberLink, Icon, s
   };
   if (isDisabled) {
     return (
-      <Touchable onPress={sendError} testID={testID} style={styles.chip}>
+      <Touchable onPress={sendError} testID={testID} style={styles.target}>
         {content}
       </Touchable>
     );
   }
   return (
-    <Link to={isLoggedIn ? memberLink : guestLink} onClick={() => track(name)} testID={testID} style={styles.chip}>
+    <Link to={isLoggedIn ? memberLink : guestLink} onClick={() => track(name)} testID={testID} style={styles.target}>
       {content}
     </Link>
   );
@@ -107,22 +108,19 @@ function Chip({ name, testID, isDisabled, notice, guestLink, memberLink, Icon, s
 export function AirlineServices() {
   const services = getAirlineServicesList(useContext(FeatureConfigContext));
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.chips}
-    >
-      {services.map((service) => (
-        <Chip key={service.name} {...service} />
-      ))}
-    </ScrollView>
+    <Section>
+      <Strip>
+        {services.map((service) => (
+          <Chip key={service.name} {...service} />
+        ))}
+      </Strip>
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginBottom: 8, backgroundColor: baseStyleGuide.white },
-  chips: { gap: 10, padding: baseStyleGuide.defaultPadding },
+  /** A finger needs more than the chip's height. */
+  target: { marginVertical: -6, paddingVertical: 6 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

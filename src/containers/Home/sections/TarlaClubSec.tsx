@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   moreLabel: { color: primaryColor, fontSize: 14 },
   memberTitle: { fontSize: baseStyleGuide.largeFontSize, fontWeight: boldFontWeight, textAlign: 'center' },
   desktopMemberTitle: { fontSize: 22, textAlign: 'left' },
-  benefits: { flexDirection: 'row' },
+  benefits: { flexDirection: 'row', marginHorizontal: -8 },
   benefit: { flex: 1, alignItems: 'center', gap: 10 },
   benefitText: { fontSize: 14, textAlign: 'center' },
   desktopBenefitText: { fontWeight: semiBoldFontWeight },

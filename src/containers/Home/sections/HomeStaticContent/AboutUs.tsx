@@ -4,7 +4,7 @@ import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { homeMessages } from '../../model/texts';
-import { Section } from '../Section';
+import { PlainTitle, Section } from '../Section';
 
 interface PageLink {
   readonly id: number;
@@ -15,9 +15,7 @@ interface PageLink {
 
 const Column = ({ title, links }: { title: string; links: readonly PageLink[] }) => (
   <View style={styles.column}>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      {title}
-    </Text>
+    <PlainTitle title={title} />
     {links.map(({ id, label, link, external }) => (
       <Link key={id} to={link} external={external} style={styles.link}>
         <Text style={styles.label}>{label}</Text>
@@ -39,11 +37,6 @@ export const AboutUs = () => (
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16 },
   column: { flex: 1 },
-  title: {
-    marginBottom: 4,
-    fontSize: baseStyleGuide.pseudoMediumFontSize,
-    fontWeight: baseStyleGuide.semiBoldFontWeight,
-  },
   link: { paddingVertical: 7 },
   label: { fontSize: 14, color: baseStyleGuide.darkGrey },
   notice: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.boulderApproxColor },

@@ -37,7 +37,7 @@ export const AppDownload = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   text: { fontSize: baseStyleGuide.pseudoMediumFontSize },
   strong: { fontWeight: baseStyleGuide.semiBoldFontWeight },
   badges: { flexDirection: 'row', gap: 5 },

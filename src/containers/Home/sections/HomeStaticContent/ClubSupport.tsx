@@ -3,7 +3,7 @@ import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { homeMessages } from '../../model/texts';
 import { Section } from '../Section';
-import { MailLink, PhoneLink } from './DirectLink';
+import { MailLink, PhoneLink } from './contactLinks';
 
 /** Members of the club have a support line of their own. */
 export function ClubSupport() {
@@ -17,8 +17,10 @@ export function ClubSupport() {
         </View>
         <Text style={styles.line}>Dedicated customer support team (24x7)</Text>
         <Text style={styles.line}>Call us on our 24x7 Hotline number or mail us for queries and reservations:</Text>
-        <PhoneLink {...hotlineNumber} />
-        <MailLink address={hotlineEmail.label} />
+        <View>
+          <PhoneLink {...hotlineNumber} />
+          <MailLink address={hotlineEmail.label} />
+        </View>
       </View>
     </Section>
   );

@@ -1,33 +1,29 @@
 import { StyleSheet, View } from 'react-native';
-import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { MailIconBlack, NewCallIcon } from '#/icons';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { NewCallIcon } from '#/icons';
 import { homeMessages } from '../../model/texts';
-import { Section } from '../Section';
+import { PlainTitle, Section } from '../Section';
+import { MailLink } from './contactLinks';
 
 const { reservationNumbers, emailId } = homeMessages.contactUs;
 
+/** A number stays in one line. */
+const numbers = reservationNumbers.map(({ label }) => label.replaceAll(' ', '\u00a0')).join(' / ');
+
 export const CustomerSupport = () => (
   <Section>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      For Reservations or Customer Support:
-    </Text>
-    <View style={styles.line}>
-      <NewCallIcon width={14} height={16} />
-      <Text style={styles.text}>{reservationNumbers.map(({ label }) => label).join(' / ')}</Text>
-    </View>
-    <View style={styles.line}>
-      <MailIconBlack width={14} height={11} />
-      <LinkText to={`mailto:${emailId}`} external target="_self" style={styles.text}>
-        {emailId}
-      </LinkText>
+    <PlainTitle title="For Reservations or Customer Support:" />
+    <View>
+      <View style={styles.line}>
+        <NewCallIcon width={12} height={14} />
+        <Text style={styles.text}>{numbers}</Text>
+      </View>
+      <MailLink address={emailId} />
     </View>
   </Section>
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { fontSize: 14 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  text: { flexShrink: 1, fontSize: 14 },
 });

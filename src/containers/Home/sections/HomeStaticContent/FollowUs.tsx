@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
-import { Text } from '#/components/Text';
-import { baseStyleGuide } from '#/utils/styleGuide';
 import { updateDigitalDataWithParamsUtilFunction } from '../../model/clickAnalytics';
 import { homeMessages } from '../../model/texts';
 import {
@@ -12,7 +10,7 @@ import {
   WhatsappPicture,
   YoutubePicture,
 } from '../pictures/socialPictures';
-import { Section } from '../Section';
+import { PlainTitle, Section } from '../Section';
 
 const { facebook, twitter, linkedin, instagram, youtube, whatsapp } = homeMessages.socialLinks;
 
@@ -31,12 +29,10 @@ const track = (pgSclMedia: string) =>
 
 export const FollowUs = () => (
   <Section>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      Follow us
-    </Text>
+    <PlainTitle title="Follow us" />
     <View style={styles.sites}>
       {sites.map(({ name, link, Picture }) => (
-        <Link key={name} to={link} external onClickHandler={() => track(name)} aria-label={name}>
+        <Link key={name} to={link} external onClickHandler={() => track(name)} aria-label={name} style={styles.site}>
           <Picture width={30} height={30} />
         </Link>
       ))}
@@ -45,6 +41,6 @@ export const FollowUs = () => (
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
-  sites: { flexDirection: 'row', justifyContent: 'space-around' },
+  sites: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: -7 },
+  site: { padding: 7 },
 });

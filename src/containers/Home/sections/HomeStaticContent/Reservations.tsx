@@ -7,7 +7,7 @@ import { homeMessages } from '../../model/texts';
 import { Agent } from '../pictures/Agent';
 import { Section } from '../Section';
 import { ChatBot } from './ChatBot';
-import { PhoneLink } from './DirectLink';
+import { PhoneLink } from './contactLinks';
 
 declare global {
   /** The chat widget, where the page that hosts the app brings one. */
@@ -37,10 +37,16 @@ export const Reservations = () => (
 );
 
 const styles = StyleSheet.create({
-  contactUs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  contactUs: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginVertical: -8,
+    paddingVertical: 8,
+  },
   title: { fontSize: 22, fontWeight: baseStyleGuide.semiBoldFontWeight },
   columns: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: -baseStyleGuide.defaultPadding },
-  numbers: { justifyContent: 'center', gap: 6 },
+  numbers: { justifyContent: 'center' },
   agent: { flexShrink: 1, width: 150, height: 200 },
-  lead: { fontSize: 14, color: baseStyleGuide.darkGrey },
+  lead: { marginBottom: 2, fontSize: 14, color: baseStyleGuide.darkGrey },
 });
