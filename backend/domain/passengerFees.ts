@@ -35,7 +35,7 @@ function feeRecord(
 
 const flightsOf = ({ journeys }: Reservation) => journeys.flatMap(({ flights }) => flights);
 
-const flightWith = (reservation: Reservation, segmentKey = '') =>
+const flightWith = (reservation: Reservation, segmentKey: string) =>
   flightsOf(reservation).find((flight) => segmentKeyOf(flight) === segmentKey);
 
 const ownSales = <T extends Sale>(sales: readonly T[], passengerKey: string) =>
@@ -58,20 +58,22 @@ export function ssrNumberOf({ ssrs }: Reservation, ssr: SoldSsr) {
   return ssrs.slice(0, ssrs.indexOf(ssr) + 1).filter(isAlike).length;
 }
 
+/** A fee for each flight that the SSR holds for; the first one has the price. */
 export const ssrFeesOf = (reservation: Reservation, passengerKey: string) =>
-  ownSales(reservation.ssrs, passengerKey).flatMap((ssr) => {
-    const flight = flightWith(reservation, ssr.segmentKeys[0]);
-    if (!flight) return [];
-    const leg = legRecordsOf(flight).find(({ legKey }) => legKey === ssr.legKey);
-    return [
-      feeRecord(reservation, ssr, ssr.feeCode ?? ssr.ssrCode, {
+  ownSales(reservation.ssrs, passengerKey).flatMap((ssr) =>
+    ssr.segmentKeys.flatMap((segmentKey, index) => {
+      const flight = flightWith(reservation, segmentKey);
+      if (!flight) return [];
+      const leg = legRecordsOf(flight).find(({ legKey }) => legKey === ssr.legKey);
+      const sale = index === 0 ? ssr : { ...ssr, amount: 0 };
+      return feeRecord(reservation, sale, ssr.feeCode ?? ssr.ssrCode, {
         ssrCode: ssr.ssrCode,
         ssrNumber: ssrNumberOf(reservation, ssr),
         flightReference: leg?.flightReference ?? flightReferenceOf(flight),
         note: ssr.note ?? null,
-      }),
-    ];
-  });
+      });
+    }),
+  );
 
 export const otherFeesOf = (reservation: Reservation, passengerKey: string) =>
   ownSales(reservation.fees, passengerKey).map((fee) =>

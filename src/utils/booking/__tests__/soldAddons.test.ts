@@ -48,6 +48,16 @@ describe('an add-on is sold once its fee is committed', () => {
     expect(isSSRSold(booking, place[0], 'another segment', place[2], 'VGML')).toBe(false);
   });
 
+  test('on every flight of its journey', () => {
+    const reservation = sampleOf('CHANGE');
+    const { journeyKey = '', flights = [] } = reservation.journeys[0] ?? {};
+    const keys = flights.map(segmentKeyOf);
+    const baggage = { passengerKey: 'passenger1', ssrCode: 'EB05', segmentKeys: keys, amount: 2250 };
+    const booking = read(commit(sellSsrs(reservation, [baggage], now), 'CHANGE', now));
+    expect(keys.map((key) => isSSRSold(booking, journeyKey, key, 'passenger1', 'EB05'))).toEqual([true, true]);
+    expect(getAddonsCharges(booking)).toMatchObject({ excessBaggagePrice: 2250, excessBaggageCount: 1 });
+  });
+
   test('and its charges add up by kind, drinks as meals', () => {
     expect(getAddonsCharges(read(chosen))).toMatchObject({
       totalAddonsPrice: 2 * (350 + 400 + 2250 + 499 + 249) + 800,
