@@ -1,6 +1,7 @@
 import type { Booking, BookingFlags, Journey, Passenger } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { HOUR } from '#/utils/durations';
 import { breakdownOf } from './breakdown';
 import { isCheckinOpen, isPaid, minutesToDeparture } from './checkinWindow';
 import { fareLockOffers } from './fareLock';
@@ -59,7 +60,7 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
   };
 }
 
-const hoursLater = (date: string, hours: number) => new Date(Date.parse(date) + hours * 3_600_000).toISOString();
+const hoursLater = (date: string, hours: number) => new Date(Date.parse(date) + hours * HOUR).toISOString();
 
 /** The record that the app reads, with every total and flag as it stands now. */
 export function toBooking(reservation: Reservation, now: Date): Booking {

@@ -1,6 +1,7 @@
 import type { PrimaryContact } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { DAY } from '#/utils/durations';
 import { changeFee } from '../data/fares';
 import {
   type SampleBooking,
@@ -115,7 +116,7 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
 
 function build(sample: SampleBooking, now: Date): Reservation {
   const { recordLocator, trips, travellers, infant, extras = {}, state } = sample;
-  const bookedOn = new Date(now.getTime() - DAYS_SINCE_BOOKED * 86_400_000);
+  const bookedOn = new Date(now.getTime() - DAYS_SINCE_BOOKED * DAY);
   const passengerTypes = travellers.map(({ type }) => type);
   const today = localTime(now, INDIA).slice(0, 10);
   const request = { passengerTypes, currency: 'INR', today: addDays(today, -DAYS_SINCE_BOOKED) };

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
+import { DAY, MINUTE } from '#/utils/durations';
 
 /** Local times are texts without a zone, "2024-01-05T06:30:00". Here they are reckoned as if they were UTC. */
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
-
 const toText = (milliseconds: number) => new Date(milliseconds).toISOString().slice(0, 19);
 const toMilliseconds = (local: string) => Date.parse(local.length > 10 ? `${local}Z` : local);
 
