@@ -17,7 +17,7 @@ function feeRecord(
   const { passengerKey, amount, createdDate } = sale;
   const { ssrNumber, flightReference } = details;
   return {
-    passengerFeeKey: ['fee', passengerKey, code, ssrNumber, flightReference].filter(Boolean).join('_'),
+    passengerFeeKey: ['fee', passengerKey, code, ssrNumber, flightReference, createdDate].filter(Boolean).join('_'),
     code,
     ssrCode: null,
     ssrNumber: 0,

@@ -2,7 +2,7 @@ import { changeFee } from '../data/fares';
 import { isInternational } from './fares';
 import { segmentKeyOf } from './flightRecords';
 import { endsOf, type JourneyPlan } from './journeys';
-import { fromRupees } from './money';
+import { fromRupees, sum } from './money';
 import type { BookedJourney, Reservation } from './reservation';
 import { chargeFees, type Order } from './selling';
 
@@ -14,7 +14,7 @@ const marketOf = ({ flights }: JourneyPlan) => {
 };
 
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
-export const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
+const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
   journey.fare.productClass === FLEX_CLASS
     ? 0
     : fromRupees(changeFee[isInternational(journey) ? 'international' : 'domestic'], currencyCode);
@@ -33,12 +33,7 @@ export function rebook(reservation: Reservation, order: Order, now: Date): Reser
     seats: reservation.seats.filter(({ segmentKey }) => !goneSegments.includes(segmentKey)),
     ssrs: reservation.ssrs.filter(({ segmentKeys }) => !segmentKeys.some((key) => goneSegments.includes(key))),
   };
-  const charges = replaced.flatMap((journey) =>
-    reservation.travellers.map(({ passengerKey }) => ({
-      passengerKey,
-      code: 'CHG',
-      amount: changeFeeOf(journey, reservation.currencyCode),
-    })),
-  );
+  const amount = sum(replaced.map((journey) => changeFeeOf(journey, reservation.currencyCode)));
+  const charges = reservation.travellers.map(({ passengerKey }) => ({ passengerKey, code: 'CHG', amount }));
   return chargeFees(rebooked, charges, now);
 }
