@@ -4,7 +4,7 @@ import { segmentKeyOf } from './flightRecords';
 import { endsOf, type JourneyPlan } from './journeys';
 import { fromRupees, sum } from './money';
 import type { BookedJourney, Reservation } from './reservation';
-import { chargeFees, type Order } from './selling';
+import { chargeFees, markCategory, type Order } from './selling';
 
 const FLEX_CLASS = 'TF';
 
@@ -35,5 +35,6 @@ export function rebook(reservation: Reservation, order: Order, now: Date): Reser
   };
   const amount = sum(replaced.map((journey) => changeFeeOf(journey, reservation.currencyCode)));
   const charges = reservation.travellers.map(({ passengerKey }) => ({ passengerKey, code: 'CHG', amount }));
-  return chargeFees(rebooked, charges, now);
+  const changed = rebooked.journeys.filter(({ isConfirming }) => isConfirming);
+  return markCategory(chargeFees(rebooked, charges, now), changed, now);
 }

@@ -80,9 +80,9 @@ export function chargeFees(reservation: Reservation, fees: readonly New<SoldFee>
   return { ...reservation, fees: [...reservation.fees, ...fees.map((fee) => ({ ...fee, createdDate }))] };
 }
 
-/** The mark of a special fare on each of its travellers; only unaccompanied minors pay for it. */
-function markCategory(reservation: Reservation, now: Date) {
-  const { category = '', travellers, journeys, currencyCode } = reservation;
+/** Marks each traveller of a special fare on the journeys; only unaccompanied minors pay for it. */
+export function markCategory(reservation: Reservation, journeys: Reservation['journeys'], now: Date) {
+  const { category = '', travellers, currencyCode } = reservation;
   const ssrCode = SPECIAL_CAT_SSR_CODE_MAP[category];
   if (!ssrCode) return reservation;
   const marks = journeys.flatMap((journey) => {
@@ -120,7 +120,7 @@ export function reserve(order: Order, now: Date): Reservation {
     promotionCode: category && PROMO_CODE_SPECIAL_CATS.includes(category) ? category : undefined,
     comments: [],
   };
-  return markCategory(fareLockCode ? lockFare(fresh, fareLockCode, now) : fresh, now);
+  return markCategory(fareLockCode ? lockFare(fresh, fareLockCode, now) : fresh, fresh.journeys, now);
 }
 
 export function payment(amount: number, currencyCode: string, now: Date, code = 'JP'): BookingPayment {
@@ -143,4 +143,5 @@ export const commit = (reservation: Reservation, recordLocator: string, now: Dat
   recordLocator,
   status: bookingInfoStatus.Confirmed,
   modifiedDate: saleDate(reservation, now),
+  journeys: reservation.journeys.map((journey) => ({ ...journey, isConfirming: false })),
 });

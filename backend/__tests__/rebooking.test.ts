@@ -1,0 +1,37 @@
+import { getSpecialCategorySsrFromBooking, isBookingInModifyFlow } from '#/utils/booking/classification';
+import { toBooking } from '../domain/bookingRecord';
+import { faresOf } from '../domain/fares';
+import { journeysOn } from '../domain/journeys';
+import { rebook } from '../domain/rebooking';
+import { commit, type Order, payment, reserve } from '../domain/selling';
+
+const now = new Date('2024-03-01T06:00:00Z');
+
+function orderOn(date: string): Order {
+  const request = { passengerTypes: ['SNCT' as const], currency: 'INR', category: 'SNTZ', today: '2024-03-01' };
+  const journeys = journeysOn('DEL', 'BOM', date)
+    .slice(0, 1)
+    .flatMap((journey) =>
+      faresOf(journey, request)
+        .slice(0, 1)
+        .map((fare) => ({ journey, fare })),
+    );
+  return { ...request, journeys, infants: 0, currencyCode: 'INR' };
+}
+
+test('a change costs its fee and keeps the special fare; the new journey is marked until the change is paid', () => {
+  const reserved = reserve(orderOn('2024-03-20'), now);
+  const booked = toBooking(reserved, now);
+  const paid = commit({ ...reserved, payments: [payment(booked.breakdown.totalAmount, 'INR', now)] }, 'ABC123', now);
+  const changed = rebook(paid, orderOn('2024-03-21'), now);
+
+  const booking = toBooking(changed, now);
+  const fareOf = ({ breakdown }: typeof booking) =>
+    breakdown.journeyTotals.totalAmount + breakdown.journeyTotals.totalTax;
+  expect(booking.breakdown.balanceDue).toBe(fareOf(booking) - fareOf(booked) + 3000);
+  expect(getSpecialCategorySsrFromBooking(booking)).toBe('SNCT');
+  expect(isBookingInModifyFlow(booking)).toBe(true);
+
+  const isMarked = (reservation: typeof changed) => toBooking(reservation, now).journeys[0]?.segments[0]?.isConfirming;
+  expect([isMarked(paid), isMarked(changed), isMarked(commit(changed, 'ABC123', now))]).toEqual([false, true, false]);
+});
