@@ -38,6 +38,7 @@ export const iconSizes: Record<string, readonly [number, number]> = {
   ClaimPnrSuccess: [52, 50],
   ClockTimer: [60, 59],
   CloseIcon: [12, 12],
+  clubComfort: [14, 14],
   CreditShellIcon: [26, 26],
   CrossCloseIcon: [16, 16],
   DarkCloseIcon: [12, 12],

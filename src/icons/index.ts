@@ -56,6 +56,7 @@ export { UpArrow } from './arrows/UpArrow';
 export { UpArrowGrey } from './arrows/UpArrowGrey';
 export { UpCaret } from './arrows/UpCaret';
 export { CreditShellIcon } from './club/CreditShellIcon';
+export { clubComfort } from './club/clubComfort';
 export { DashboardRefund } from './club/DashboardRefund';
 export { ExperienceOffer } from './club/ExperienceOffer';
 export { FlightOffer } from './club/FlightOffer';

@@ -5,7 +5,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { estimateClubPoints } from '#/containers/App/model/rules/clubPoints';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
-import { PromocodeIcon, RightChevron, TarlaClubIconChevron } from '#/icons';
+import { clubComfort as ClubComfort, PromocodeIcon, RightChevron } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useChosenFare, useFlightResults } from '../FlightResultsContext';
@@ -70,7 +70,7 @@ export function FareRow({ journey, offer }: Props) {
         {points > 0 && (
           <View style={styles.line}>
             <Text style={[styles.note, look.note]}>Earn {points}</Text>
-            <TarlaClubIconChevron width={14} height={13} />
+            <ClubComfort width={14} height={14} fill={look.emblemColor} />
             <Text style={[styles.note, look.note]}>Points</Text>
           </View>
         )}

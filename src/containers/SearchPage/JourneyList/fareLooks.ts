@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-const { baseLightTextColorWithOpacity, black, doveGrayApproxColor, primaryColor, primaryColorFirstShade, white } =
-  baseStyleGuide;
+const { black, doveGrayApproxColor, primaryColor, primaryColorFirstShade, primaryOrange, white } = baseStyleGuide;
 
-const onLight = StyleSheet.create({ title: { color: black }, note: { color: doveGrayApproxColor } });
-const onDark = StyleSheet.create({
+const onLight = { title: { color: black }, note: { color: doveGrayApproxColor }, emblemColor: primaryOrange };
+const onDark = {
   title: { color: white },
-  note: { color: baseLightTextColorWithOpacity(0.85) },
-});
+  note: { color: baseStyleGuide.baseLightTextColorWithOpacity(0.85) },
+  emblemColor: white,
+};
 
 const backgrounds = StyleSheet.create({
   plain: gradient('#fffaf4', '#ffefdc'),
