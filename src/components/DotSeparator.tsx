@@ -6,7 +6,7 @@ type Props = { extStyles?: { readonly wrapper?: StyleProp<ViewStyle>; readonly l
 
 export function DotSeparator({ extStyles }: Props) {
   return (
-    <View style={[styles.wrapper, extStyles?.wrapper]}>
+    <View aria-hidden style={[styles.wrapper, extStyles?.wrapper]}>
       <Text style={[styles.dot, extStyles?.label]}>●</Text>
     </View>
   );

@@ -1,11 +1,11 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { DotSeparator } from '#/components/DotSeparator';
 import { Text } from '#/components/Text';
 import { PromocodeIcon, SingleArrowIcon } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { DottedLine } from '../DottedLine';
 import { hasBusinessClass, isHaltOnly, journeyTimes } from '../model/rules/journeys';
 import { makeSelectFlights } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
@@ -47,14 +47,13 @@ export function JourneySummary({ journey }: Props) {
         <Times {...times} />
         {isRescheduled && <Text style={styles.tag}>Rescheduled</Text>}
       </View>
-      <View style={styles.details}>
-        {details.map((detail, index) => (
-          <View key={detail} style={styles.detail}>
-            {index > 0 && <DotSeparator />}
-            <Text style={styles.text}>{detail}</Text>
-          </View>
+      <DottedLine>
+        {details.map((detail) => (
+          <Text key={detail} style={styles.text}>
+            {detail}
+          </Text>
         ))}
-      </View>
+      </DottedLine>
     </View>
   );
 }
@@ -101,8 +100,6 @@ const styles = StyleSheet.create({
     fontSize: baseStyleGuide.extraSmallFontSize,
     lineHeight: 18,
   },
-  details: { flexDirection: 'row', flexWrap: 'wrap' },
-  detail: { flexDirection: 'row', alignItems: 'center' },
   text: { color: doveGrayApproxColor, fontSize: smallFontSize },
   endText: { textAlign: 'right' },
   price: {

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { DotSeparator } from '#/components/DotSeparator';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DoubleArrowIcon, SingleArrowIcon } from '#/icons';
 import { getTotalNumberOfTravellers } from '#/utils/booking/passengers';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { DottedLine } from '../DottedLine';
 import { useFlightResults } from '../FlightResultsContext';
 import { REBOOK } from '../model/constants';
 import { ModifyButton } from './ModifyButton';
 
 const { baseLightTextColorWithOpacity, white } = baseStyleGuide;
-const dot = <DotSeparator extStyles={{ label: { color: baseLightTextColorWithOpacity(0.5) } }} />;
 
 /** The search in one line: route, days and travellers. A tap leads to the search form. */
 export function HeaderComponent() {
@@ -22,15 +21,15 @@ export function HeaderComponent() {
     <View style={styles.bar}>
       <View role="heading" aria-level={1} style={styles.heading}>
         <Touchable disabled={search.flow === REBOOK} onPress={gobackTohome} style={styles.summary}>
-          <Text style={styles.text}>{search.origin.stationCode}</Text>
-          <View style={styles.arrow}>
-            <Arrow width={12} height={isRoundTrip ? 12 : 8} fill={white} />
-          </View>
-          <Text style={styles.text}>{search.destination.stationCode}</Text>
-          {dot}
-          <Text style={styles.text}>{days.join(' - ')}</Text>
-          {dot}
-          <Text style={styles.text}>{getTotalNumberOfTravellers(search)}</Text>
+          <DottedLine dotStyle={styles.dot}>
+            <View style={styles.route}>
+              <Text style={styles.text}>{search.origin.stationCode}</Text>
+              <Arrow width={12} height={isRoundTrip ? 12 : 8} fill={white} />
+              <Text style={styles.text}>{search.destination.stationCode}</Text>
+            </View>
+            <Text style={styles.text}>{days.join(' - ')}</Text>
+            <Text style={styles.text}>{getTotalNumberOfTravellers(search)}</Text>
+          </DottedLine>
         </Touchable>
       </View>
       {!isRoundTrip && <ModifyButton color={white} />}
@@ -44,11 +43,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     paddingLeft: 45,
     paddingRight: baseStyleGuide.defaultPadding,
   },
   heading: { flexShrink: 1 },
   summary: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  arrow: { marginHorizontal: 6 },
+  route: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { color: baseLightTextColorWithOpacity(0.5) },
   text: { color: white, fontSize: baseStyleGuide.regularFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
 });
