@@ -23,11 +23,13 @@ import { useDayChoice } from './useDayChoice';
 const selectDays = [makeSelectLowfares(), makeSelectReturnLowfares()] as const;
 const selectIndex = [makeSelectLowfareIndex(), makeSelectReturnLowfareIndex()] as const;
 
+/** On phones, where the days at the sides are cut off to show that there are more. */
 const CELL_WIDTH = 100;
+const DESKTOP_CELLS = 7;
 
-type DayProps = { day: LowFareMarket; onPress: () => void };
+type DayProps = { day: LowFareMarket; width: number; onPress: () => void };
 
-function Day({ day, onPress }: DayProps) {
+function Day({ day, width, onPress }: DayProps) {
   const { search, tripIndex } = useFlightResults();
   const { isDesktop } = useContext(ScreenDimsContext);
   const amount = useAmount();
@@ -39,7 +41,7 @@ function Day({ day, onPress }: DayProps) {
     <Touchable
       aria-pressed={isCurrentDate}
       onPress={onPress}
-      style={[styles.day, hasLine && look.line, isCurrentDate && [styles.current, look.current]]}
+      style={[styles.day, { width }, hasLine && look.line, isCurrentDate && [styles.current, look.current]]}
     >
       <Text style={[look.text, !isCurrentDate && look.otherText]}>{day.departureDateToShow}</Text>
       <Text style={[look.text, styles.amount]}>{fareAmount ? amount(fareAmount) : 'NA'}</Text>
@@ -58,12 +60,15 @@ const Neighbour = ({ onPress, children }: NeighbourProps) => (
 
 /** Keeps the day at `index` in the middle of the list. */
 function useCentring(index: number, count: number) {
+  const { isDesktop } = useContext(ScreenDimsContext);
   const ref = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
+  const cellWidth = isDesktop ? width / DESKTOP_CELLS : CELL_WIDTH;
   useEffect(() => {
-    if (count > 0) ref.current?.scrollTo({ x: Math.max(0, (index + 0.5) * CELL_WIDTH - width / 2), animated: false });
-  }, [index, count, width]);
-  return { ref, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width) };
+    if (count > 0) ref.current?.scrollTo({ x: Math.max(0, (index + 0.5) * cellWidth - width / 2), animated: false });
+  }, [index, count, width, cellWidth]);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
+  return { cellWidth, list: { ref, onLayout } };
 }
 
 /** The days around the searched one with their lowest fares. */
@@ -71,7 +76,7 @@ export function LowfareCalendar() {
   const { tripIndex } = useFlightResults();
   const { isDesktop } = useContext(ScreenDimsContext);
   const days = useSelector(selectDays[tripIndex]);
-  const centring = useCentring(useSelector(selectIndex[tripIndex]), days.length);
+  const { cellWidth, list } = useCentring(useSelector(selectIndex[tripIndex]), days.length);
   const chooseDay = useDayChoice();
   const choose = (day?: LowFareMarket) => day && (() => chooseDay(day));
   const hasNeighbours = isDesktop && days.length > 0;
@@ -85,7 +90,7 @@ export function LowfareCalendar() {
         </Neighbour>
       )}
       <ScrollView
-        {...centring}
+        {...list}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.days}
@@ -93,7 +98,7 @@ export function LowfareCalendar() {
         aria-label="Other days"
       >
         {days.map((day) => (
-          <Day key={day.departureDate} day={day} onPress={() => chooseDay(day)} />
+          <Day key={day.departureDate} day={day} width={cellWidth} onPress={() => chooseDay(day)} />
         ))}
       </ScrollView>
       {hasNeighbours && (
@@ -115,7 +120,6 @@ const styles = StyleSheet.create({
   days: { flexGrow: 1 },
   day: {
     flexGrow: 1,
-    width: CELL_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
