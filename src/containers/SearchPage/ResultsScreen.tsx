@@ -6,14 +6,17 @@ import { SearchPriceFooter } from '#/AppComponents/PriceFooter/SearchPriceFooter
 import { CustomModal } from '#/components/CustomModal';
 import { Header } from '#/components/Header';
 import { makeSelectCurrentUserInfo, makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { trackClickEventOnSearchPage } from './analytics';
 import { LowfareCalendar } from './DateStrip';
 import { HoldFareBar } from './FareLock';
 import { useFlightResults } from './FlightResultsContext';
 import { ListResults } from './JourneyList';
 import { ModifyDrawer } from './ModifyDrawer';
+import { REBOOK } from './model/constants';
 import {
   makeCurrencyConversionDataToINR,
   makeSelectFlights,
@@ -105,13 +108,26 @@ function Notices() {
   );
 }
 
+/** Back to the search form; in a change of flight, to the trip that it belongs to. */
+function useWayBack() {
+  const { search, tripIndex, gobackTohome } = useFlightResults();
+  const { flow, redirectTo } = search;
+  return () => {
+    if (tripIndex === 0) trackClickEventOnSearchPage('Back Button');
+    // The results' address holds the trip's with "_" in place of "&".
+    if (flow === REBOOK && redirectTo) navigation.push(redirectTo.replace('_', '&'), { fromSearchPage: true });
+    else gobackTohome();
+  };
+}
+
 /** The flights of one trip, and what the chosen ones cost. */
 export function ResultsScreen() {
-  const { isRoundTrip, gobackTohome } = useFlightResults();
+  const { isRoundTrip } = useFlightResults();
+  const goBack = useWayBack();
   return (
     <View role="main" style={styles.page}>
       {safeArea.renderSafeAreaView()}
-      <Header isBackButton backButton={{ cb: gobackTohome }} headerComponent={<HeaderComponent />} />
+      <Header isBackButton backButton={{ cb: goBack }} headerComponent={<HeaderComponent />} />
       <LowfareCalendar />
       {isRoundTrip && <JourneyBar />}
       <SortingOptions />

@@ -5,6 +5,7 @@ import { Header } from '#/components/Header';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { FeatureState } from '#/utils/FeatureState';
+import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { FlightResultsContext } from './FlightResultsContext';
 import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
@@ -20,6 +21,7 @@ const goHome = () => navigation.push('/');
 /** For addresses that name no route. */
 const NoRoute = () => (
   <View style={styles.page}>
+    {safeArea.renderSafeAreaView()}
     <Header headerText="Flights" isBackButton backButton={{ cb: goHome }} />
     <View style={styles.notice}>
       <Text style={styles.text}>Please choose where you want to fly from and to.</Text>
