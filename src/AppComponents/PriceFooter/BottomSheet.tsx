@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomModal } from '#/components/CustomModal';
 import { Touchable } from '#/components/Touchable';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type Props = { title: string; isOpen: boolean; onClose: () => void; children: ReactNode };
@@ -12,7 +13,9 @@ export function BottomSheet({ title, isOpen, onClose, children }: Props) {
     <CustomModal visible={isOpen} onClose={onClose} title={title}>
       <View style={[baseStyleSheet.modalEnvelop, styles.layer]}>
         <Touchable onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden />
-        <View style={styles.sheet}>{children}</View>
+        <SafeAreaView edges={['bottom']} style={styles.sheet}>
+          {children}
+        </SafeAreaView>
       </View>
     </CustomModal>
   );

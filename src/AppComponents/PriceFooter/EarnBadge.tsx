@@ -30,7 +30,7 @@ export function EarnBadge({ booking, addonsTotal, currentUserInfo, currencyConve
       {!isSignedIn && <Text style={styles.text}>SignUp &</Text>}
       <Text style={[styles.text, styles.points]}>Earn {points}</Text>
       <View style={styles.unit}>
-        <TarlaClubIconChevron width={14} height={13} />
+        <TarlaClubIconChevron width={14} height={13} viewBox="0 0 20 18" />
         <Text style={styles.text}> Points </Text>
       </View>
     </>

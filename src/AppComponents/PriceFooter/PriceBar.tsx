@@ -4,6 +4,7 @@ import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { InfoIconCirle } from '#/icons';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type PriceProps = {
@@ -46,11 +47,11 @@ type PriceBarProps = { price: ReactNode; badge: ReactNode; button: ReactNode };
 
 /** The bar at the bottom of every step of a booking: what it costs, what it earns, and the way on. */
 export const PriceBar = ({ price, badge, button }: PriceBarProps) => (
-  <View style={[baseStyleSheet.fareBreakUpFooter.container, styles.bar]}>
+  <SafeAreaView edges={['bottom']} style={[baseStyleSheet.fareBreakUpFooter.container, styles.bar]}>
     <View style={styles.price}>{price}</View>
     {badge}
     {button}
-  </View>
+  </SafeAreaView>
 );
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { CustomModal } from '#/components/CustomModal';
 import { Header } from '#/components/Header';
 import { makeSelectCurrentUserInfo, makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -84,11 +85,11 @@ function FareComparison() {
   return (
     <CustomModal visible={showCompareFares} title="Fare Comparison" onClose={hideCompareFares}>
       <View style={styles.sides}>
-        <View style={styles.comparison}>
+        <SafeAreaView edges={['bottom']} style={styles.comparison}>
           <Suspense fallback={<LoaderIOS />}>
             <CompareFares />
           </Suspense>
-        </View>
+        </SafeAreaView>
       </View>
     </CustomModal>
   );

@@ -10,6 +10,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectLoggedIn, makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
 import { CrossCloseIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
@@ -31,7 +32,7 @@ export function ModifyDrawer() {
   };
   return (
     <CustomModal visible={isOpen} title={TITLE} onClose={closeModifyDrawer}>
-      <View style={baseStyleSheet.modalEnvelop}>
+      <SafeAreaView edges={['bottom']} style={baseStyleSheet.modalEnvelop}>
         <View style={styles.drawer}>
           <View style={styles.bar}>
             <Text role="heading" aria-level={2} style={styles.title}>
@@ -50,7 +51,7 @@ export function ModifyDrawer() {
             />
           </ScrollView>
         </View>
-      </View>
+      </SafeAreaView>
     </CustomModal>
   );
 }
