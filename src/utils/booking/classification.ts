@@ -30,6 +30,8 @@ export function isFareLockBooking(booking?: Booking) {
 export const farelockBookingHasOnlyFLPayment = ({ payments }: Booking) =>
   payments.length === 1 && payments[0]?.code === 'FL';
 
+export const isFareLockBookingOnly = farelockBookingHasOnlyFLPayment;
+
 /** Undefined unless the fare is held without names. */
 export function dummyPaxDetailsHWSF({ passengers }: Booking) {
   if (!isHWSFAvailable(passengers)) return undefined;
