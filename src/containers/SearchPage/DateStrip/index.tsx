@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
@@ -49,13 +49,17 @@ function Day({ day, width, onPress }: DayProps) {
   );
 }
 
-type NeighbourProps = { onPress?: () => void; children: ReactNode };
+type NeighbourProps = { isShown: boolean; onPress?: () => void; children: ReactNode };
 
-/** Leads to the day before or after the searched one, where there is one. */
-const Neighbour = ({ onPress, children }: NeighbourProps) => (
-  <Touchable disabled={!onPress} onPress={onPress} style={[styles.neighbour, !onPress && styles.disabled]}>
-    {children}
-  </Touchable>
+/** Leads to the day before or after the searched one, where there is one. Its room is kept until the days are known. */
+const Neighbour = ({ isShown, onPress, children }: NeighbourProps) => (
+  <View style={styles.side}>
+    {isShown && (
+      <Touchable disabled={!onPress} onPress={onPress} style={[styles.neighbour, !onPress && styles.disabled]}>
+        {children}
+      </Touchable>
+    )}
+  </View>
 );
 
 /** Keeps the day at `index` in the middle of the list. */
@@ -64,7 +68,7 @@ function useCentring(index: number, count: number) {
   const ref = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const cellWidth = isDesktop ? width / DESKTOP_CELLS : CELL_WIDTH;
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (count > 0) ref.current?.scrollTo({ x: Math.max(0, (index + 0.5) * cellWidth - width / 2), animated: false });
   }, [index, count, width, cellWidth]);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
@@ -79,12 +83,12 @@ export function LowfareCalendar() {
   const { cellWidth, list } = useCentring(useSelector(selectIndex[tripIndex]), days.length);
   const chooseDay = useDayChoice();
   const choose = (day?: LowFareMarket) => day && (() => chooseDay(day));
-  const hasNeighbours = isDesktop && days.length > 0;
+  const hasDays = days.length > 0;
 
   return (
     <View style={[styles.band, isDesktop ? styles.desktopBand : styles.phoneBand]}>
-      {hasNeighbours && (
-        <Neighbour onPress={choose(days.find(({ isOneDayBehindDate }) => isOneDayBehindDate))}>
+      {isDesktop && (
+        <Neighbour isShown={hasDays} onPress={choose(days.find(({ isOneDayBehindDate }) => isOneDayBehindDate))}>
           <LeftChevron width={5} height={10} />
           <Text style={desktopLook.text}>Previous Day</Text>
         </Neighbour>
@@ -101,8 +105,8 @@ export function LowfareCalendar() {
           <Day key={day.departureDate} day={day} width={cellWidth} onPress={() => chooseDay(day)} />
         ))}
       </ScrollView>
-      {hasNeighbours && (
-        <Neighbour onPress={choose(days.find(({ isOneDayAheadDate }) => isOneDayAheadDate))}>
+      {isDesktop && (
+        <Neighbour isShown={hasDays} onPress={choose(days.find(({ isOneDayAheadDate }) => isOneDayAheadDate))}>
           <Text style={desktopLook.text}>Next Day</Text>
           <RightChevron width={6} height={10} />
         </Neighbour>
@@ -128,7 +132,8 @@ const styles = StyleSheet.create({
   },
   current: { borderBottomColor: secondaryColor },
   amount: { fontWeight: baseStyleGuide.semiBoldFontWeight },
-  neighbour: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  side: { width: 104 },
+  neighbour: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   disabled: { opacity: 0.4 },
 });
 
