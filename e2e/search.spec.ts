@@ -96,6 +96,17 @@ test('the modify drawer searches anew, or leaves no trace', async ({ page }) => 
   await expect(journey(page, 0)).toContainText('Mumbai');
 });
 
+test('a change of flight looks for another day, and leads back to its trip', async ({ page }) => {
+  const trip = '/trips/details/modify?pnr=RETURN';
+  await openResults(page, { to: 'GOI', flow: 'rebook', category: 1, redirectTo: `${trip}_last=Sharma` });
+  await expect(total(page)).toBeVisible();
+  await page.getByTestId('modify-search').click();
+  await expect(page.getByText('Modify Dates')).toBeVisible();
+  await page.goBack();
+  await page.getByLabel('Back').click();
+  await expect(page).toHaveURL(`${trip}&last=Sharma`);
+});
+
 test('a special fare shows after its terms are accepted', async ({ page }) => {
   await openResults(page, { specialCategory: 'SNTZ' });
   const terms = dialog(page, 'Senior Citizen Discount');
