@@ -44,7 +44,7 @@ function FareLock({ currentBooking: { currencyCode, fareLockPrice }, onClose }: 
             {offers.map(({ code, label }) => (
               <CButton
                 key={code}
-                actionText={`${label} for just ${currencySymbol(currencyCode)} ${priceOf(code)} per passenger`}
+                actionText={`${label} for just ${currencySymbol(currencyCode)}\u00a0${priceOf(code)} per passenger`}
                 onPress={() => createBookingMobile(code)}
                 customStyles={styles.offer}
               />

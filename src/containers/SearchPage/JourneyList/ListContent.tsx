@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     fontSize: smallFontSize,
   },
   tier: { fontWeight: baseStyleGuide.boldFontWeight },
-  note: { color: baseStyleGuide.doveGrayApproxColor, fontSize: smallFontSize },
+  note: { marginBottom: 8, color: baseStyleGuide.doveGrayApproxColor, fontSize: smallFontSize },
   compare: {
     flexDirection: 'row',
     alignItems: 'center',

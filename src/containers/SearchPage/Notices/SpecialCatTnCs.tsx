@@ -79,8 +79,7 @@ const { primaryBtnFontSize, primaryColor, smallFontSize, white } = baseStyleGuid
 
 const styles = StyleSheet.create({
   card: {
-    width: '50%',
-    minWidth: 340,
+    width: '94%',
     maxWidth: 600,
     maxHeight: '80%',
     borderWidth: 1,
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
   },
   acceptance: { flex: 1 },
   box: { padding: 12 },
-  acceptanceText: { flex: 1, color: white, fontSize: smallFontSize },
+  acceptanceText: { flex: 1, marginLeft: 4, color: white, fontSize: smallFontSize },
   link: { color: baseStyleGuide.secondaryColor, textDecorationLine: 'underline' },
   continue: { fontSize: primaryBtnFontSize },
 });
