@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, lstatSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -18,8 +18,12 @@ export function run(command, args, env = {}) {
 
 const changed = (file) => statSync(`${root}${file}`).mtimeMs;
 
+/** Packages behind a link belong to another copy of the project, and an installation would delete them there. */
+const areLinked = () => lstatSync(`${root}node_modules`, { throwIfNoEntry: false })?.isSymbolicLink();
+
 /** Installs the packages where they are missing or older than the list of them. */
 export function installPackages() {
+  if (areLinked()) return;
   const record = 'node_modules/.package-lock.json';
   if (existsSync(`${root}${record}`) && changed(record) >= changed('package-lock.json')) return;
   console.log('Installing packages …');
