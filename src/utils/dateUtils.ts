@@ -1,8 +1,14 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { getDateObj } from '#/utils/dateLayouts';
-import { HOUR, MINUTE } from '#/utils/durations';
-import { convertToTimeZone, getDateObjWithOffset, returnGmtString } from '#/utils/stationTime';
+import { DAY, HOUR, MINUTE } from '#/utils/durations';
+import {
+  convertToTimeZone,
+  getDateObjWithOffset,
+  getHoursWithOffset,
+  getMinsWithOffset,
+  returnGmtString,
+} from '#/utils/stationTime';
 
 dayjs.extend(advancedFormat);
 
@@ -25,6 +31,12 @@ const formatInstant = (date: DateInput, pattern: string) => format(new Date(date
 const differenceInMinutes = (date: DateInput, earlier: DateInput) => dayjs(date).diff(earlier, 'minute');
 const differenceInHours = (date: DateInput, earlier: DateInput) => dayjs(date).diff(earlier, 'hour');
 
+/** Counts the days of the device's calendar, whose days can be an hour shorter or longer. */
+const dayNumber = (date: DateInput) => {
+  const day = dayjs(date);
+  return Date.UTC(day.year(), day.month(), day.date()) / DAY;
+};
+
 type Comparison = (first: number, second: number) => boolean;
 
 const compareDate =
@@ -44,8 +56,7 @@ export const dateUtils = {
 
   differenceInMinutes,
   differenceInHours,
-  differenceInCalendarDays: (date: DateInput, earlier: DateInput) =>
-    dayjs(date).startOf('day').diff(dayjs(earlier).startOf('day'), 'day'),
+  differenceInCalendarDays: (date: DateInput, earlier: DateInput) => dayNumber(date) - dayNumber(earlier),
   differenceInYears: (date: DateInput, earlier: DateInput) => dayjs(date).diff(earlier, 'year'),
 
   addMinutes: (date: DateInput, minutes: number) => dayjs(date).add(minutes, 'minute').toDate(),
@@ -71,10 +82,8 @@ export const dateUtils = {
   getYear: (date: DateInput) => new Date(date).getFullYear(),
 
   getDateObjWithOffset,
-  getMinsWithOffset: (time: string | Date, offset: number, isInstant?: boolean) =>
-    format(getDateObjWithOffset(time, offset, isInstant), 'mm'),
-  getHoursWithOffset: (time: string | Date, offset: number, isInstant?: boolean) =>
-    format(getDateObjWithOffset(time, offset, isInstant), 'HH'),
+  getHoursWithOffset,
+  getMinsWithOffset,
   returnGmtString,
   convertToTimeZone,
 

@@ -13,10 +13,20 @@ export function returnGmtString(offset: number) {
 /** When the station's clock shows the time. */
 export const stationInstant = (stationTime: string, offset = 0) => new Date(stationTime + returnGmtString(offset));
 
-/** A date whose local fields show what a clock at the offset shows at the given instant. */
-export function convertToTimeZone(date: Date, offset: number) {
-  const clock = new Date(date.getTime() + offset * MINUTE);
-  return new Date(
+/** What a clock at the offset shows, in the UTC fields of a date: those know no daylight saving. */
+const clockAt = (date: Date, offset: number) => new Date(date.getTime() + offset * MINUTE);
+
+/**
+ * The station's clock, in UTC fields. A text without a zone is the station's local time, unless `isInstant` says that
+ * it is the device's.
+ */
+function stationClock(time: string | Date, offset: number, isInstant = false) {
+  const isStationTime = typeof time === 'string' && !isInstant && !NAMES_ITS_ZONE.test(time);
+  return clockAt(isStationTime ? stationInstant(time, offset) : new Date(time), offset);
+}
+
+const toLocalFields = (clock: Date) =>
+  new Date(
     clock.getUTCFullYear(),
     clock.getUTCMonth(),
     clock.getUTCDate(),
@@ -25,13 +35,14 @@ export function convertToTimeZone(date: Date, offset: number) {
     clock.getUTCSeconds(),
     clock.getUTCMilliseconds(),
   );
-}
 
-/**
- * A date whose local fields show the station's clock.
- * A text without a zone is the station's local time, unless `isInstant` says that it is the device's.
- */
-export function getDateObjWithOffset(time: string | Date, offset: number, isInstant = false) {
-  const isStationTime = typeof time === 'string' && !isInstant && !NAMES_ITS_ZONE.test(time);
-  return convertToTimeZone(isStationTime ? stationInstant(time, offset) : new Date(time), offset);
-}
+type StationTime = Parameters<typeof stationClock>;
+
+export const getHoursWithOffset = (...time: StationTime) => twoDigits(stationClock(...time).getUTCHours());
+export const getMinsWithOffset = (...time: StationTime) => twoDigits(stationClock(...time).getUTCMinutes());
+
+/** A date whose local fields show the station's clock, but for the hour that the device skips once a year. */
+export const getDateObjWithOffset = (...time: StationTime) => toLocalFields(stationClock(...time));
+
+/** A date whose local fields show what a clock at the offset shows at the given instant. */
+export const convertToTimeZone = (date: Date, offset: number) => toLocalFields(clockAt(date, offset));

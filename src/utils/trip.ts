@@ -32,7 +32,7 @@ function sanitizeTripDates(given: GivenTripDates, now = new Date()): SanitizedTr
   const onWardDate = readTripDate(given.onWardDate, getReturnDate(now));
   const weekAfter = getReturnDate(onWardDate || now);
   const chosen = given.returnDate === undefined ? weekAfter : readTripDate(given.returnDate, getReturnDate(now));
-  const returnDate = chosen && onWardDate && chosen < onWardDate ? weekAfter : chosen;
+  const returnDate = dateUtils.isBefore(chosen, onWardDate) ? weekAfter : chosen;
   return {
     onWardDate,
     returnDate,

@@ -2,7 +2,7 @@ import { runInThisContext } from 'node:vm';
 import { dateUtils } from '#/utils/dateUtils';
 import { trip } from '#/utils/trip';
 
-describe.each(['America/New_York', 'UTC', 'Asia/Kolkata'])('on a device in %s', (zone) => {
+describe.each(['America/New_York', 'America/Santiago', 'UTC', 'Asia/Kolkata'])('on a device in %s', (zone) => {
   beforeAll(() => {
     runInThisContext('process').env.TZ = zone; // the tests' own `process.env` is a copy that moves no clock
   });
@@ -24,7 +24,7 @@ describe.each(['America/New_York', 'UTC', 'Asia/Kolkata'])('on a device in %s', 
     ['2024-01-05T10:00:00Z', 345, true, '15:45'],
     ['2024-01-05T10:00:00Z', 345, false, '15:45'],
     [new Date('2024-01-05T10:00:00Z'), -210, false, '06:30'],
-    ['2024-03-10T02:30:00', -300, false, zone === 'America/New_York' ? '03:30' : '02:30'], // no such hour there that day
+    ['2024-03-10T02:30:00', 330, false, '02:30'], // New York has no such hour that day
   ])('%s at the offset %i (an instant: %s) shows %s', (time, offset, isInstant, clock) => {
     const hours = dateUtils.getHoursWithOffset(time, offset, isInstant);
     expect(`${hours}:${dateUtils.getMinsWithOffset(time, offset, isInstant)}`).toBe(clock);
@@ -38,6 +38,7 @@ describe.each(['America/New_York', 'UTC', 'Asia/Kolkata'])('on a device in %s', 
     expect(dateUtils.isBefore(morning, night)).toBe(false);
     expect(dateUtils.isBefore(null, night)).toBe(false);
     expect(dateUtils.differenceInCalendarDays('2024-03-11T00:10:00', night)).toBe(1);
+    expect(dateUtils.differenceInCalendarDays('2024-09-09', '2024-09-08')).toBe(1); // Santiago's 8th begins at one
     expect(dateUtils.addDays(morning, 1)).toEqual(new Date(2024, 2, 11, 1));
   });
 
@@ -62,6 +63,12 @@ describe.each(['America/New_York', 'UTC', 'Asia/Kolkata'])('on a device in %s', 
 
   test.each([
     ['one way', { onWardDate: '2024-01-05', returnDate: '' }, '2024-01-05', ''],
+    [
+      'a return on the same day',
+      { onWardDate: '2024-01-05T15:00', returnDate: '2024-01-05' },
+      '2024-01-05',
+      '2024-01-05',
+    ],
     ['no return given', { onWardDate: '2024-01-05' }, '2024-01-05', '2024-01-12'],
     ['a return before the start', { onWardDate: '2024-01-05', returnDate: '2024-01-04' }, '2024-01-05', '2024-01-12'],
     ['an unreadable start', { onWardDate: 'soon' }, '2024-03-08', '2024-03-15'],
