@@ -120,12 +120,13 @@ test('a special fare shows after its terms are accepted', async ({ page }) => {
 });
 
 test('travellers abroad read what they need, and pay in the currency that they chose', async ({ page }) => {
-  await openResults(page, { to: 'RUH', currency: 'USD' });
+  await openResults(page, { to: 'RUH', currency: 'USD', srCitizen: 1 });
   const notice = dialog(page, 'Before you fly to Saudi Arabia');
   await expect(notice.getByRole('link').first()).toHaveAttribute('href', 'https://www.velora.example/saudi-arabia');
   await expectToBeUsableByAll(page, '[role=dialog]');
   await notice.getByText('I AGREE').click();
   await expect(notice).toBeHidden();
+  await expect(dialog(page, 'Senior Citizen Discount')).toBeVisible();
   await expect(fare(page, 'saver')).toContainText('$');
   await expect(total(page)).toContainText('$');
 });

@@ -95,18 +95,13 @@ function FareComparison() {
   );
 }
 
-/** What travellers must agree to before they work with the onward flights. */
+/** What travellers must agree to before they work with the onward flights; phones show one dialog at a time. */
 function Notices() {
-  const { tripIndex } = useFlightResults();
+  const { tripIndex, isModalForWarningOpen } = useFlightResults();
   const { trips } = useSelector(selectFlights);
   const isDrawerOpen = useSelector(selectIsDrawerOpen);
   if (tripIndex === 1 || !trips || isDrawerOpen) return null;
-  return (
-    <>
-      <TravelNotice />
-      <SpecialCatTnCs />
-    </>
-  );
+  return isModalForWarningOpen ? <TravelNotice /> : <SpecialCatTnCs />;
 }
 
 /** Back to the search form; in a change of flight, to the trip that it belongs to. */

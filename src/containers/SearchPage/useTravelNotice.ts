@@ -11,11 +11,11 @@ export function useTravelNotice(search: SearchFromUrl) {
   const store = useStore<AppState>();
   const metaInfo = useContext(MetaInfoContext);
   const [isOpen, setIsOpen] = useState(false);
-  const hasNotice = findTravelNotice(metaInfo, search) !== undefined;
+  const hasNotice = metaInfo.modalForDubaiFlight.enable && findTravelNotice(metaInfo, search) !== undefined;
 
   useEffect(() => {
     if (hasNotice && !store.getState().app.modifyDrawerState) setIsOpen(true);
   }, [hasNotice, searchedFlights(search)]);
 
-  return [isOpen, setIsOpen] as const;
+  return [hasNotice && isOpen, setIsOpen] as const;
 }

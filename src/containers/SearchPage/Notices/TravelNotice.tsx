@@ -63,10 +63,9 @@ function NoticeBody(notice: Notice) {
 
 /** What travellers on the searched route need before they may board. */
 export function TravelNotice() {
-  const { search, isModalForWarningOpen, setIsModalForWarningOpen } = useFlightResults();
-  const metaInfo = useContext(MetaInfoContext);
-  const notice = findTravelNotice(metaInfo, search);
-  if (!isModalForWarningOpen || !metaInfo.modalForDubaiFlight.enable || !notice) return null;
+  const { search, setIsModalForWarningOpen } = useFlightResults();
+  const notice = findTravelNotice(useContext(MetaInfoContext), search);
+  if (!notice) return null;
   return (
     <CustomModal visible title={notice.header}>
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
