@@ -1,9 +1,11 @@
+import { settings } from '#/utils/settings';
+
 /** Each picture is a file of that name in `pictures/`. */
 export const banners = [
   { picture: 'goa', link: '/search?from=DEL&to=GOI&tripType=1', external: false },
   { picture: 'web-check-in', link: '/checkin', external: false },
   { picture: 'tarla-club', link: '/profile/sign-in', external: false },
-  { picture: 'tarla-max', link: 'https://www.velora.example/tarlaMax.aspx', external: true },
+  { picture: 'tarla-max', link: `${settings.staticPagesUrl}/tarlaMax.aspx`, external: true },
 ];
 
 export const announcements = [

@@ -1,17 +1,18 @@
 import type { MetaInfo, ServerMetaInfo } from '#/types/config';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { settings } from '#/utils/settings';
 import { deals } from './deals';
 import { fareComparison } from './fareComparison';
 import { travelNotices } from './travelNotices';
 
-const website = 'https://www.velora.example';
+const website = settings.staticPagesUrl;
 
 const sandwiches = ['VGS1', 'NVS1'];
 const maxMeals = ['VMAX', 'NMAX'];
 const bundleMeals = [...maxMeals, ...sandwiches];
 
 const serverMetaInfo = {
-  tarlaClubUrl: 'https://club.velora.example',
+  tarlaClubUrl: settings.clubUrl,
   staticPagesUrl: website,
   specialCategories: [
     { id: 'F', label: 'Family & Friends' },

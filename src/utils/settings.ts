@@ -1,9 +1,7 @@
-import { Platform } from 'react-native';
+import { apiUrl } from '#/platform/apiUrl';
 
 // What a build is given from outside. Each name is written out, for a release bundle holds no other; the defaults make
-// the app work with the stand-in backend, which answers a web page under the page's own origin.
-const apiUrl = Platform.OS === 'web' ? '' : (process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:5173');
-
+// the app work with the stand-in backend.
 export const settings = {
   apiUrl,
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'production',
@@ -25,6 +23,10 @@ export const settings = {
   smeUrl: process.env.EXPO_PUBLIC_SME_URL ?? 'https://sme.velora.example',
   cargoUrl: process.env.EXPO_PUBLIC_CARGO_URL ?? 'https://cargo.velora.example',
   taxiUrl: process.env.EXPO_PUBLIC_TAXI_URL ?? 'https://taxi.velora.example',
+  shuttleUrl: process.env.EXPO_PUBLIC_SHUTTLE_URL ?? 'https://shuttle.velora.example',
+  holidaysUrl: process.env.EXPO_PUBLIC_HOLIDAYS_URL ?? 'https://holidays.velora.example',
+  giftCardUrl: process.env.EXPO_PUBLIC_GIFT_CARD_URL ?? 'https://giftcards.velora.example',
+  entertainmentUrl: process.env.EXPO_PUBLIC_ENTERTAINMENT_URL ?? 'https://screen.velora.example',
   imageHostUrl: process.env.EXPO_PUBLIC_IMAGE_HOST_URL ?? apiUrl,
   assetHostUrl: process.env.EXPO_PUBLIC_ASSET_HOST_URL ?? 'https://assets.velora.example',
   eTicketUrl: process.env.EXPO_PUBLIC_E_TICKET_URL ?? apiUrl,

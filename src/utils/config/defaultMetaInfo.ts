@@ -1,6 +1,7 @@
 import type { BuiltInMetaInfo } from '#/types/config';
+import { settings } from '#/utils/settings';
 
-const website = 'https://www.velora.example';
+const website = settings.staticPagesUrl;
 
 const mandatoryCheckIn = 'Web check-in is now mandatory.';
 
@@ -15,7 +16,7 @@ const boardingPassInfoText =
 
 /** Stands until the backend's copy arrives, and where it fails. */
 export const defaultMetaInfo: BuiltInMetaInfo = {
-  assetsBaseUrl: 'https://assets.velora.example',
+  assetsBaseUrl: settings.assetHostUrl,
   autoCheckIn: {
     msg: 'Auto-assign me a seat. Boarding pass with the auto-assigned seat number will be emailed 12 hours before the flight.',
     msgBefore12Hours:

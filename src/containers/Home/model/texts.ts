@@ -2,7 +2,7 @@ import { airlineName } from '#/clientConfig/airlineName';
 import { settings } from '#/utils/settings';
 import { specialCategoryInfo } from './specialCategoryInfo';
 
-const { staticPagesUrl, playStoreUrl, appStoreUrl } = settings;
+const { staticPagesUrl, clubUrl, playStoreUrl, appStoreUrl } = settings;
 
 const pageLink = (id: number, label: string, path: string) => ({
   id,
@@ -65,8 +65,8 @@ export const homeMessages = {
     hotlineNumber: { tel: '+911240000005', label: '+91 (0)124 000 0005' },
     hotlineEmail: { label: 'tarlaclub@velora.example' },
     faqAndTAndC: { first: 'Read our', faq: "FAQ's", mid: 'and', tAndC: 'Terms & Conditions' },
-    faqLink: 'https://club.velora.example/faq',
-    tAndCLink: 'https://club.velora.example/termsandconditions',
+    faqLink: `${clubUrl}/faq`,
+    tAndCLink: `${clubUrl}/termsandconditions`,
     description3: 'For any feedback/suggestions/complaints, please email at',
     emailId: `customer.relations@${airlineName.toLowerCase()}.example`,
   },

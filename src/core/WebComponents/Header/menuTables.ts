@@ -21,15 +21,6 @@ type Dropdown = {
 export const menuAddress = ({ url, site }: Row, metaInfo: ServerMetaInfo) =>
   site ? `${metaInfo[site] ?? ''}${url}` : url;
 
-const partnerSites = {
-  giftCards: 'https://giftcards.velora.example',
-  entertainment: 'https://screen.velora.example',
-  cargo: 'https://cargo.velora.example',
-  holidays: 'https://holidays.velora.example',
-  shuttle: 'https://shuttle.velora.example',
-  taxi: 'https://taxi.velora.example',
-};
-
 const staticPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'staticPagesUrl' });
 const clubPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'tarlaClubUrl' });
 
@@ -38,7 +29,7 @@ export const AddonsListItems: readonly Row[] = [
   { id: 2, label: 'TarlaCafé', url: `${settings.staticPagesUrl}/tarlaCafe.aspx` },
   staticPage(3, 'Seat + Meal Combo', '/SeatPlusMealComboOffer.aspx'),
   { id: 4, label: 'Prevo', url: `${settings.webSiteUrl}/RetrieveBooking.aspx?Prevo=true` },
-  { id: 8, label: 'Taxi', url: partnerSites.taxi },
+  { id: 8, label: 'Taxi', url: settings.taxiUrl },
   staticPage(9, 'Visa Services', '/VisaServices.aspx'),
   { id: 12, label: 'Tarla Assurance', url: `${settings.webSiteUrl}/TarlaAssurance.aspx?AddVeloraAssurance=true` },
   staticPage(13, 'Travel Assistance Services', '/InsuranceProductDescription.aspx'),
@@ -79,12 +70,12 @@ const clubSections: readonly Section[] = [
 export const HeaderListItems: readonly (Row | Dropdown)[] = [
   { id: 3, label: 'Add-ons', additionalItems: AddonsListItems },
   staticPage(4, 'Deals', '/Offers.aspx'),
-  { id: 5, label: 'Gift Card', url: partnerSites.giftCards },
+  { id: 5, label: 'Gift Card', url: settings.giftCardUrl },
   { id: 6, label: 'TarlaClub', additionalItems: clubSections },
-  { id: 7, label: 'TarlaScreen', url: partnerSites.entertainment },
-  { id: 8, label: 'Cargo', url: partnerSites.cargo },
-  { id: 9, label: 'TarlaHolidays', url: partnerSites.holidays },
-  { id: 10, label: 'TarlaShuttle', url: `${partnerSites.shuttle}/home/Index` },
+  { id: 7, label: 'TarlaScreen', url: settings.entertainmentUrl },
+  { id: 8, label: 'Cargo', url: settings.cargoUrl },
+  { id: 9, label: 'TarlaHolidays', url: settings.holidaysUrl },
+  { id: 10, label: 'TarlaShuttle', url: `${settings.shuttleUrl}/home/Index` },
   staticPage(11, 'Charter', '/CharterLanding.aspx'),
 ];
 
