@@ -18,22 +18,30 @@ import { fareLook } from './fareLooks';
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectConversionToINR = makeCurrencyConversionDataToINR();
 
-function PricePill({ price }: Pick<FareTypePrice, 'price'>) {
+function PricePill({ price, isOnOffer }: Pick<FareTypePrice, 'price'> & { isOnOffer: boolean }) {
   const amount = useAmount();
-  if (typeof price === 'string') return <Text style={[styles.pill, styles.soldOut]}>{price}</Text>;
   return (
-    <View style={styles.pill}>
-      <Text style={styles.price}>{amount(price)}</Text>
-      <RightChevron width={6} height={10} />
+    <View style={[styles.pill, !isOnOffer && styles.goneBackground]}>
+      <Text style={[styles.price, !isOnOffer && styles.gone]}>{typeof price === 'string' ? price : amount(price)}</Text>
+      {isOnOffer && <RightChevron width={6} height={10} />}
     </View>
   );
 }
 
-function usePoints({ price, baseFare = 0 }: FareTypePrice) {
+/** What a fare earns one passenger in the club. */
+function Points({ baseFare = 0, look }: Pick<FareTypePrice, 'baseFare'> & { look: ReturnType<typeof fareLook> }) {
   const { search } = useFlightResults();
   const member = useSelector(selectCurrentUserInfo);
   const toRupees = useSelector(selectConversionToINR);
-  return typeof price === 'string' ? 0 : estimateClubPoints(baseFare, search.currency, toRupees, member);
+  const points = estimateClubPoints(baseFare, search.currency, toRupees, member);
+  if (points === 0) return null;
+  return (
+    <View style={styles.line}>
+      <Text style={[styles.note, look.note]}>Earn {points}</Text>
+      <ClubComfort width={14} height={14} fill={look.emblemColor} />
+      <Text style={[styles.note, look.note]}>Points</Text>
+    </View>
+  );
 }
 
 type Props = { journey: ResultJourney; offer: FareTypePrice };
@@ -44,19 +52,19 @@ export function FareRow({ journey, offer }: Props) {
   const { disableSaleLabel, disableTarlaMaxBenefitLabels } = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
   const chosenFare = useChosenFare(journey.journeyKey);
-  const points = usePoints(offer);
 
   const { fareType, price, fareAvailabilityKey, specialCatInventoryAvailable, toolTipText } = offer;
   const isChosen = fareAvailabilityKey !== undefined && fareAvailabilityKey === chosenFare;
   const look = fareLook(fareType.id, isChosen && isRoundTrip);
   const hasNoBenefits = fareType.id === 'tarlamax' && disableTarlaMaxBenefitLabels;
   const note = specialCatInventoryAvailable ? !hasNoBenefits && describeFare(fareType, journey, metaInfo) : toolTipText;
+  const isOnOffer = typeof price !== 'string' && specialCatInventoryAvailable;
   const isOnSale = offer.isSalePrice && !disableSaleLabel;
 
   return (
     <Touchable
       aria-pressed={isChosen}
-      disabled={typeof price === 'string' || !specialCatInventoryAvailable}
+      disabled={!isOnOffer}
       onPress={() => fareAvailabilityKey && onFlightSelect({ journeyKey: journey.journeyKey, fareAvailabilityKey })}
       testID={`fare-${fareType.id}`}
       style={[styles.row, look.row, isChosen && (!isRoundTrip || tripIndex === 1) && styles.chosen]}
@@ -67,19 +75,13 @@ export function FareRow({ journey, offer }: Props) {
           {(isOnSale || offer.p1SalePrice) && <PromocodeIcon width={22} height={22} />}
         </View>
         {note ? <Text style={[styles.note, look.note]}>{note}</Text> : null}
-        {points > 0 && (
-          <View style={styles.line}>
-            <Text style={[styles.note, look.note]}>Earn {points}</Text>
-            <ClubComfort width={14} height={14} fill={look.emblemColor} />
-            <Text style={[styles.note, look.note]}>Points</Text>
-          </View>
-        )}
+        {isOnOffer && <Points baseFare={offer.baseFare} look={look} />}
       </View>
       <View style={styles.offer}>
         {offer.isSalePrice && metaInfo.srpSaleLabel ? (
           <Text style={[styles.note, look.note]}>{metaInfo.srpSaleLabel}</Text>
         ) : null}
-        <PricePill price={price} />
+        <PricePill price={price} isOnOffer={isOnOffer} />
       </View>
     </Touchable>
   );
@@ -119,5 +121,6 @@ const styles = StyleSheet.create({
     backgroundColor: white,
   },
   price: { fontSize: pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
-  soldOut: { backgroundColor: baseStyleGuide.galleryApproxColor, color: baseStyleGuide.doveGrayApproxColor },
+  goneBackground: { backgroundColor: baseStyleGuide.galleryApproxColor },
+  gone: { color: baseStyleGuide.doveGrayApproxColor, fontWeight: baseStyleGuide.normalFontWeight },
 });
