@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Dimensions, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { attachRouter } from '#/platform/navigation';
@@ -7,7 +7,7 @@ import { clientApi } from '#/utils/clientApi';
 import { FeatureStoreContext } from '#/utils/FeatureState';
 import { ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
 import { App } from '.';
-import { preloadHome } from './AppRoutes';
+import { preloadScreen } from './AppRoutes';
 import { Crash } from './Crash';
 import { configureStore } from './store';
 
@@ -16,7 +16,8 @@ const RESIZE_PAUSE = 500;
 const store = configureStore();
 const router = createRouter([{ path: '*', element: <App />, errorElement: <Crash /> }]);
 attachRouter(router);
-if (router.state.location.pathname === '/') preloadHome();
+// It loads while the splash still shows.
+preloadScreen(router.state.location.pathname);
 
 /** Follows the window once it has stopped changing. */
 function useScreenDims() {
@@ -39,8 +40,10 @@ function useScreenDims() {
 
 export function ConfigureApp() {
   const dims = useScreenDims();
-  // Before the first request, which the app shell sends when it is mounted.
-  if (Platform.OS === 'web') clientApi.setHeaders({ os: dims.isDesktop ? 'desktop' : 'web' });
+  // A layout effect comes before the first request, which an effect of the app shell sends.
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web') clientApi.setHeaders({ os: dims.isDesktop ? 'desktop' : 'web' });
+  }, [dims.isDesktop]);
 
   return (
     <ScreenDimsContext value={dims}>
