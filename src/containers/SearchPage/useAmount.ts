@@ -1,9 +1,8 @@
-import { currencySymbol } from '#/utils/currency';
-import { stringFormatting } from '#/utils/stringFormatting';
+import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { useFlightResults } from './FlightResultsContext';
 
-/** Writes amounts in the currency of the search. */
+/** Writes amounts in the currency of the search, as the total below them is written. */
 export function useAmount() {
-  const symbol = currencySymbol(useFlightResults().search.currency);
-  return (amount: number) => `${symbol} ${stringFormatting.getCurrencyFormatting(amount)}`;
+  const { currency } = useFlightResults().search;
+  return (amount: number) => showTotal(currency, amount);
 }
