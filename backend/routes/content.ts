@@ -3,13 +3,18 @@ import { Hono } from 'hono';
 import { announcements, banners } from '../data/homeContent';
 import type { Env } from '../env';
 import { pictureAddress } from '../pictureAddress';
+import { Refusal } from '../refusal';
 
 export const contentRoutes = new Hono<Env>()
   .get('/homeBanners', (c) =>
     c.json({ data: banners.map(({ picture, ...banner }) => ({ uri: pictureAddress(c, picture), ...banner })) }),
   )
   .get('/homeAnnouncements', (c) => c.json({ data: announcements }))
-  .get('/pictures/:file{[a-z-]+\\.webp}', async (c) => {
-    const picture = await readFile(`backend/pictures/${c.req.param('file')}`);
-    return c.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/webp', 'Cache-Control': 'max-age=86400' });
+  .get('/pictures/:file{[\\w/-]+\\.(png|webp)}', async (c) => {
+    const file = c.req.param('file');
+    const picture = await readFile(`backend/pictures/${file}`).catch(() => {
+      throw new Refusal(404, `No picture ${file}`);
+    });
+    const type = file.endsWith('png') ? 'image/png' : 'image/webp';
+    return c.body(new Uint8Array(picture), 200, { 'Content-Type': type, 'Cache-Control': 'max-age=86400' });
   });

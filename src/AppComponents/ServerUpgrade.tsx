@@ -1,7 +1,11 @@
-import { Dimensions, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, Dimensions, type ImageSourcePropType, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
+import { useGlide } from '#/components/useGlide';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { MetaInfo } from '#/types/config';
+import { safeArea } from '#/utils/safeArea';
 import { settings } from '#/utils/settings';
 import { siteUtils } from '#/utils/siteUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -23,41 +27,52 @@ const services: readonly (readonly [title: string, icon: string])[] = [
 const sourceOf = (banner: string | ImageSourcePropType): ImageSourcePropType =>
   typeof banner === 'string' ? { uri: banner } : banner;
 
-const ServiceTile = ({ title, icon }: { title: string; icon: string }) => (
-  <View style={styles.tile}>
-    <Image source={{ uri: `${settings.imageHostUrl}/ServerUpgrade/${icon}` }} style={styles.tileIcon} />
-    <Text style={styles.tileTitle}>{title}</Text>
-  </View>
-);
+function ServiceTile({ title, icon }: { title: string; icon: string }) {
+  const [isLoaded, setLoaded] = useState(false);
+  const opacity = useGlide(isLoaded ? 1 : 0, 300, Platform.OS !== 'web');
+  return (
+    <View style={styles.tile}>
+      <Animated.Image
+        source={{ uri: `${settings.imageHostUrl}/ServerUpgrade/${icon}` }}
+        onLoad={() => setLoaded(true)}
+        style={[styles.tileIcon, { opacity }]}
+      />
+      <Text style={styles.tileTitle}>{title}</Text>
+    </View>
+  );
+}
 
 export function ServerUpgrade({ metaInfo }: { metaInfo: MetaInfo }) {
   const { banner, pageContent1, pageContent2, pageContent3, pageContent4 } = metaInfo.systemUpgradeData ?? {};
   const paragraphs = [pageContent2, pageContent3, pageContent4].filter(Boolean);
   return (
-    <ScrollView style={styles.page} testID="server-upgrade">
-      <View style={styles.logoBand}>
-        <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
-      </View>
-      {banner && <Image source={sourceOf(banner)} style={styles.banner} resizeMode="cover" />}
-      {pageContent1 && (
-        <Text role="heading" style={styles.headline}>
-          {pageContent1}
-        </Text>
-      )}
-      <View style={styles.content}>
-        {paragraphs.map((paragraph) => (
-          <Text key={paragraph} style={styles.paragraph}>
-            {paragraph}
-          </Text>
-        ))}
-        <View style={styles.tiles}>
-          {services.map(([title, icon]) => (
-            <ServiceTile key={title} title={title} icon={icon} />
-          ))}
+    <SafeAreaView edges={['bottom']} style={styles.page} testID="server-upgrade">
+      {safeArea.renderSafeAreaView(baseStyleGuide.redBackground, baseStyleGuide.redBackground)}
+      <ScrollView>
+        <View style={styles.logoBand}>
+          <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
         </View>
-      </View>
-      <Text style={styles.closing}>We appreciate your cooperation and regret any inconvenience this may cause.</Text>
-    </ScrollView>
+        {banner && <Image source={sourceOf(banner)} style={styles.banner} resizeMode="cover" />}
+        {pageContent1 && (
+          <Text role="heading" style={styles.headline}>
+            {pageContent1}
+          </Text>
+        )}
+        <View style={styles.content}>
+          {paragraphs.map((paragraph) => (
+            <Text key={paragraph} style={styles.paragraph}>
+              {paragraph}
+            </Text>
+          ))}
+          <View style={styles.tiles}>
+            {services.map(([title, icon]) => (
+              <ServiceTile key={title} title={title} icon={icon} />
+            ))}
+          </View>
+        </View>
+        <Text style={styles.closing}>We appreciate your cooperation and regret any inconvenience this may cause.</Text>
+      </ScrollView>
+    </SafeAreaView>
   );
 }
 
