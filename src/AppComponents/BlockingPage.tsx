@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import logo from '#images/airline-logos/velora.png';
 
@@ -15,7 +16,7 @@ type Props = {
 
 /** A page that stands in for the whole app: a picture, what has happened, and the airline's logo at the foot. */
 export const BlockingPage = ({ picture, pictureStyle, heading, children, testID }: Props) => (
-  <View style={styles.page} testID={testID}>
+  <SafeAreaView edges={['bottom']} style={styles.page} testID={testID}>
     <View style={styles.content}>
       <Image source={picture} style={pictureStyle} resizeMode="contain" />
       <Text role="heading" style={[baseStyleSheet.mediumBlackSemiBoldFonts, styles.heading]}>
@@ -24,7 +25,7 @@ export const BlockingPage = ({ picture, pictureStyle, heading, children, testID 
       {children}
     </View>
     <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
-  </View>
+  </SafeAreaView>
 );
 
 const styles = StyleSheet.create({

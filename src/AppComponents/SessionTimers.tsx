@@ -6,6 +6,7 @@ import { Text } from '#/components/Text';
 import type { SessionTimer } from '#/containers/App/model/types';
 import { ClockTimer, HourGlassTimer } from '#/icons';
 import { restartApp } from '#/platform/restartApp';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
@@ -38,7 +39,12 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
   return (
     <CustomModal visible title="Session">
       <View style={[styles.veil, isDesktop && styles.desktopVeil]}>
-        <View style={[styles.panel, isDesktop && styles.desktopPanel]} role="alertdialog" aria-label="Session">
+        <SafeAreaView
+          edges={['bottom']}
+          style={[styles.panel, isDesktop && styles.desktopPanel]}
+          role="alertdialog"
+          aria-label="Session"
+        >
           {timeRemaining > 0 ? (
             <>
               <ClockTimer width={60} height={60} />
@@ -75,7 +81,7 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
               />
             </>
           )}
-        </View>
+        </SafeAreaView>
       </View>
     </CustomModal>
   );

@@ -17,7 +17,7 @@ export const AppBlock = () => (
   >
     <Text style={styles.description}>
       {'We are upgrading our app systems. Please visit\n'}
-      <LinkText to={veloraLink} style={styles.link}>
+      <LinkText to={veloraLink} external style={styles.link}>
         {veloraLink}
       </LinkText>
     </Text>
