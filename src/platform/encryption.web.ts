@@ -17,11 +17,12 @@ function openKeyStore() {
 async function loadKey(): Promise<CryptoKey> {
   const database = await openKeyStore();
   const keys = (mode: IDBTransactionMode) => database.transaction('keys', mode).objectStore('keys');
-  const stored = await answerOf<CryptoKey | undefined>(keys('readonly').get('storage'));
+  const readKey = () => answerOf<CryptoKey | undefined>(keys('readonly').get('storage'));
+  const stored = await readKey();
   if (stored) return stored;
   const key = await crypto.subtle.generateKey({ name: CIPHER, length: 256 }, false, ['encrypt', 'decrypt']);
-  await answerOf(keys('readwrite').add(key, 'storage'));
-  return key;
+  await answerOf(keys('readwrite').add(key, 'storage')).catch(() => undefined); // another tab's key may stand there by now
+  return (await readKey()) ?? key;
 }
 
 let loadedKey: Promise<CryptoKey> | undefined;
