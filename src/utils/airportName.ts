@@ -46,7 +46,7 @@ const airportNames: Readonly<Record<string, string>> = {
   IMF: 'Imphal International Airport',
   ISK: 'Nashik Airport',
   IXA: 'Maharaja Bir Bikram Airport',
-  IXB: 'Bagdogra International Airport',
+  IXB: 'Bagdogra Airport',
   IXC: 'Shaheed Bhagat Singh International Airport',
   IXD: 'Prayagraj Airport',
   IXE: 'Mangaluru International Airport',
