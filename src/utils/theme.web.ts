@@ -1,3 +1,11 @@
 import { THEME } from './storageKeys';
 
-export const theme: string = localStorage.getItem(THEME) ?? 'ZV';
+function storedTheme() {
+  try {
+    return localStorage.getItem(THEME);
+  } catch {
+    return null; // the visitor allows no storage
+  }
+}
+
+export const theme = storedTheme() ?? 'ZV';
