@@ -102,6 +102,7 @@ test('a change of flight looks for another day, and leads back to its trip', asy
   await expect(total(page)).toBeVisible();
   await page.getByTestId('modify-search').click();
   await expect(page.getByText('Modify Dates')).toBeVisible();
+  await expect(page.getByText(dayjs().format('MMMM YYYY'))).toBeVisible();
   await page.goBack();
   await page.getByLabel('Back').click();
   await expect(page).toHaveURL(`${trip}&last=Sharma`);

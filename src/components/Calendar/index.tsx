@@ -12,6 +12,9 @@ import { chooseDay, type DateChoice } from './dateChoice';
 import { heightOf, Month } from './Month';
 import { constructMonths, type MonthGrid } from './months';
 
+/** They may fit on a screen. Such a list can't open at a month: it would never draw the ones before. */
+const FEW_MONTHS = 4;
+
 type Props = TripDates & {
   isRoundTrip: boolean;
   /** The date that the first day goes to. */
@@ -93,7 +96,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
           renderItem={({ item }) => <Month grid={item} dates={choice} selectDay={selectLatest} />}
           extraData={choice}
           getItemLayout={itemLayout(months.map(heightOf))}
-          initialScrollIndex={openedAt}
+          initialScrollIndex={months.length > FEW_MONTHS ? openedAt : 0}
           initialNumToRender={3}
           maxToRenderPerBatch={1}
           windowSize={3}
