@@ -1,3 +1,4 @@
+import { dateUtils } from '#/utils/dateUtils';
 import { DAY } from '#/utils/durations';
 
 export type Day = { readonly day: number /** 0 to 11 */; readonly month: number; readonly year: number };
@@ -5,18 +6,18 @@ export type Day = { readonly day: number /** 0 to 11 */; readonly month: number;
 export type Limits = { readonly min: Day; readonly max: Day };
 
 export const months = [
-  { name: 'January', short: 'Jan', number: 0, days: 31 },
-  { name: 'February', short: 'Feb', number: 1, days: 28 },
-  { name: 'March', short: 'Mar', number: 2, days: 31 },
-  { name: 'April', short: 'Apr', number: 3, days: 30 },
-  { name: 'May', short: 'May', number: 4, days: 31 },
-  { name: 'June', short: 'Jun', number: 5, days: 30 },
-  { name: 'July', short: 'Jul', number: 6, days: 31 },
-  { name: 'August', short: 'Aug', number: 7, days: 31 },
-  { name: 'September', short: 'Sep', number: 8, days: 30 },
-  { name: 'October', short: 'Oct', number: 9, days: 31 },
-  { name: 'November', short: 'Nov', number: 10, days: 30 },
-  { name: 'December', short: 'Dec', number: 11, days: 31 },
+  { name: 'January', short: 'Jan', number: 0 },
+  { name: 'February', short: 'Feb', number: 1 },
+  { name: 'March', short: 'Mar', number: 2 },
+  { name: 'April', short: 'Apr', number: 3 },
+  { name: 'May', short: 'May', number: 4 },
+  { name: 'June', short: 'Jun', number: 5 },
+  { name: 'July', short: 'Jul', number: 6 },
+  { name: 'August', short: 'Aug', number: 7 },
+  { name: 'September', short: 'Sep', number: 8 },
+  { name: 'October', short: 'Oct', number: 9 },
+  { name: 'November', short: 'Nov', number: 10 },
+  { name: 'December', short: 'Dec', number: 11 },
 ] as const;
 
 /** A chosen day is kept as its midnight in UTC, so such a value names its day there and any other names it here. */
@@ -29,10 +30,7 @@ export function dayOf(value: Date | string): Day {
 
 export const dateOf = ({ day, month, year }: Day) => new Date(Date.UTC(year, month, day));
 
-const isLeapYear = (year: number) => (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0;
-
-const lengthOf = (month: number, year: number) =>
-  (months[month]?.days ?? 0) + (month === 1 && isLeapYear(year) ? 1 : 0);
+const lengthOf = (month: number, year: number) => dateUtils.daysInMonth(month + 1, year);
 
 const numbers = (first: number, last: number) =>
   Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => first + index);

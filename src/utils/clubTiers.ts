@@ -14,6 +14,3 @@ const tiers = [
 
 /** The look of a tier of the loyalty club; nothing for a name that isn't one. */
 export const getClubStatusInfo = (name?: string) => tiers.find(({ id }) => id === (name || 'classic').toLowerCase());
-
-/** Months count from 1. */
-export const daysInMonth = (month: number, year: number) => new Date(year, month, 0).getDate();

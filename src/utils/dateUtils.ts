@@ -80,6 +80,8 @@ export const dateUtils = {
   getMonthInNum: (date: DateInput) => new Date(date).getMonth(),
   getMonthName: (date: DateInput) => MONTH_NAMES[new Date(date).getMonth()],
   getYear: (date: DateInput) => new Date(date).getFullYear(),
+  /** Months count from 1. */
+  daysInMonth: (month: number, year: number) => new Date(year, month, 0).getDate(),
 
   getDateObjWithOffset,
   getHoursWithOffset,

@@ -22,7 +22,7 @@ const monthAfter = (month: Date, count = 1) => new Date(month.getFullYear(), mon
 
 function constructMonth(month: Date, minDate: Date, maxDate: Date): MonthGrid {
   const blanks = (month.getDay() + DAYS_OF_WEEK - 1) % DAYS_OF_WEEK;
-  const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
+  const length = dateUtils.daysInMonth(month.getMonth() + 1, month.getFullYear());
   const cellAt = (index: number) => {
     const date = index - blanks + 1;
     if (date < 1 || date > length) return undefined;

@@ -1,4 +1,4 @@
-import { daysInMonth, getClubStatusInfo } from '../clubTiers';
+import { getClubStatusInfo } from '../clubTiers';
 
 it.each([
   ['GOLD', 'Gold'],
@@ -7,8 +7,4 @@ it.each([
   ['Diamond', undefined],
 ])('shows the tier %p as %p', (name, text) => {
   expect(getClubStatusInfo(name)?.text).toBe(text);
-});
-
-it('knows how long a month is', () => {
-  expect([daysInMonth(2, 2024), daysInMonth(2, 2023), daysInMonth(12, 2023)]).toEqual([29, 28, 31]);
 });

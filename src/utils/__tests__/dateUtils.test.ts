@@ -117,3 +117,8 @@ test('missing dates are given back, unreadable ones give no text', () => {
     '',
   ]);
 });
+
+test('months have their own lengths', () => {
+  expect([2, 4, 12].map((month) => dateUtils.daysInMonth(month, 2024))).toEqual([29, 30, 31]);
+  expect(dateUtils.daysInMonth(2, 2023)).toBe(28);
+});
