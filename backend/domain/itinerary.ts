@@ -1,4 +1,4 @@
-import type { Booking, PersonName } from '#/types/booking';
+import type { Booking, Passenger, PersonName } from '#/types/booking';
 import { formatLocal } from './time';
 
 export interface ItineraryPassenger {
@@ -12,17 +12,18 @@ const formatTime = (local: string) => formatLocal(local, 'ddd, D MMM YYYY HH:mm'
 
 /** The itinerary as lines of text: for everyone, or for the passengers named. */
 export function itineraryLines(booking: Booking, only: readonly ItineraryPassenger[] = []) {
-  const names = Object.values(booking.passengers).flatMap(({ name }) => (name ? [name] : []));
-  const chosen = names.filter(({ first, last }) =>
-    only.some(({ FirstName, LastName }) => FirstName === first && LastName === last),
-  );
+  const isWanted = ({ name }: Passenger) =>
+    only.length === 0 || only.some(({ FirstName, LastName }) => FirstName === name?.first && LastName === name.last);
+  const names = Object.values(booking.passengers)
+    .filter(isWanted)
+    .flatMap(({ name, infant }) => [name, infant?.name]);
   const flights = booking.journeys.flatMap(({ segments }) => segments);
   return [
     'Velora e-ticket',
     `Booking reference: ${booking.recordLocator}`,
     '',
     'Travellers',
-    ...(only.length ? chosen : names).map(fullName),
+    ...names.flatMap((name) => (name ? [fullName(name)] : [])),
     '',
     'Flights',
     ...flights.flatMap(({ identifier, designator }) => [
