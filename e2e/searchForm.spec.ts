@@ -117,7 +117,7 @@ test('a booked flight moves between today and its return flight', async ({ page 
       flow: 'rebook',
       category: '0',
       specialCategory: '',
-      redirectTo: '/trips/details/modify?pnr=ABC123_last=Rao',
+      redirectTo: '/trips/details/modify?pnr=ONEWAY_last=Sharma',
     },
     currentBookingByPNR: {
       journeys: [flight('DEL', 'BOM', inDays(2)), flight('BOM', 'DEL', inDays(4))],
@@ -130,7 +130,7 @@ test('a booked flight moves between today and its return flight', async ({ page 
   await expect(page.getByText('Modify Dates')).toBeVisible();
   await expect(page.getByLabel(labelOf(inDays(5)))).toBeDisabled();
   await page.getByLabel(labelOf(inDays(4))).click();
-  await expect(page).toHaveURL(/&flow=rebook&currency=INR&category=0&currency=INR&redirectTo=.*pnr=ABC123_last=Rao$/);
+  await expect(page).toHaveURL(/&flow=rebook&currency=INR&category=0&currency=INR&redirectTo=.*pnr=ONEWAY_last=Sharma$/);
 
   await page.goto('/');
   await chooseDestination(page, 'BOM', 'BOM');
