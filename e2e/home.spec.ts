@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
-import { changeAnswer, expect, expectToBeUsableByAll, skipGreeting, test } from './page';
+import { changeAnswer, expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
 
 const tabs = (page: Page) => page.getByTestId('test-id-flights');
 const checkIn = (page: Page) => page.getByTestId('webcheckin');
-
-async function signIn(page: Page, password = 'Velora@123') {
-  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
-  await page.getByTestId('login-submit-btn').click();
-}
 
 test.describe('a newcomer to the mobile web site', () => {
   test.beforeEach(({ page }) => page.goto('/'));

@@ -37,6 +37,13 @@ export const skipGreeting = (page: Page) =>
     localStorage.setItem('continueAsGuest', JSON.stringify({ rawData: true, expires: Date.now() + 60_000 }));
   });
 
+/** On the greeting of the mobile web site. */
+export async function signIn(page: Page, password = 'Velora@123') {
+  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.getByTestId('login-submit-btn').click();
+}
+
 /** Colours aside: their contrast is the brand's. */
 export const expectToBeUsableByAll = async (page: Page, part = 'html') => {
   const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();

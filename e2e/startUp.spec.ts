@@ -1,4 +1,4 @@
-import { changeAnswer, expect, skipSplash, test } from './page';
+import { changeAnswer, expect, signIn, skipSplash, test } from './page';
 
 const featureConfig = '/featureconfig/getAllFeatureConfig';
 const splash = 'splash-screen';
@@ -49,6 +49,12 @@ for (const [screen, settings, text] of [
   });
 }
 
+test('maintenance leads to the mobile web site', async ({ page }) => {
+  await changeAnswer(page, featureConfig, (data) => ({ ...data, appMaintainence: { app: true } }));
+  await page.goto('/');
+  await expect(page.getByRole('link')).toHaveAttribute('href', 'https://m.velora.example');
+});
+
 test('an outdated app asks for its update', async ({ page }) => {
   await changeAnswer(page, featureConfig, (data) => ({ ...data, disableForceUpdate: false }));
   await changeAnswer(page, '/metaInfo/getAllMetaInfo', (data) => ({ ...data, buildVersion: '99.0' }));
@@ -80,6 +86,19 @@ test.describe('the session', () => {
     await page.getByTestId('timer-end-start-over').click();
     await expect(page).toHaveURL('/');
   });
+});
+
+test('a member is still signed in after a reload, and stays signed out after a log-out', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page);
+  await expect(page.getByText('Hi Priya')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Hi Priya')).toBeVisible();
+  await page.getByTestId('home-login').click();
+  await page.getByText('Log Out').click();
+  await expect(page.getByTestId('home-login')).toHaveText('Login');
+  await page.reload();
+  await expect(page.getByTestId('home-login')).toHaveText('Login');
 });
 
 test.describe('odd addresses', () => {
