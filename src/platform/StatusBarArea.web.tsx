@@ -1,3 +1,2 @@
-export function StatusBarArea() {
-  return <div style={{ height: 'env(safe-area-inset-top)' }} />;
-}
+/** A browser keeps its page below the status bar. */
+export const StatusBarArea = () => null;
