@@ -1,5 +1,6 @@
 import '#/platform/randomValues';
 import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
 import { ConfigureApp } from '#/containers/App/ConfigureApp';
 import { warmUpPaymentSdk } from '#/platform/paymentSdk';
 import { settings } from '#/utils/settings';
@@ -7,4 +8,6 @@ import { settings } from '#/utils/settings';
 warmUpPaymentSdk({ merchantId: settings.juspayMerchantId, environment: settings.juspaySdkEnvironment });
 // An error that the app only logs is no crash.
 Object.assign(console, { reportErrorsAsExceptions: false });
+// Expo's native shell starts "main", the airline's own one "velora".
 registerRootComponent(ConfigureApp);
+AppRegistry.registerComponent('velora', () => ConfigureApp);

@@ -58,7 +58,7 @@ export const initialState: AppSlice = {
       userName: '91',
       password: '',
       confirmPassword: '',
-      dateOfBirth: new Date(1993, 5, 1),
+      dateOfBirth: new Date('1993-06-01'),
       panCard: '',
     },
   },
