@@ -23,19 +23,28 @@ type Props = {
   userTokenDetails?: UserTokenDetails;
 };
 
-type Tab = { id: string; label: string; Icon: IconComponent; to: string; external?: boolean };
+type Tab = {
+  id: string;
+  label: string;
+  Icon: IconComponent;
+  /** Centres the icon in its 25 by 20 units. */
+  viewBox: string;
+  to: string;
+  external?: boolean;
+};
 
 const oldTripsPage = { to: `${settings.webSiteUrl}/RetrieveBooking.aspx`, external: true };
 
 const createTabs = (featureConfig?: FeatureConfig): readonly Tab[] => [
-  { id: 'flights', label: 'Flights', Icon: FlightsIcon, to: '/' },
+  { id: 'flights', label: 'Flights', Icon: FlightsIcon, viewBox: '0 -2 25 20', to: '/' },
   {
     id: 'trips',
     label: 'Manage Bookings',
     Icon: MyTripsIcon,
+    viewBox: '-1.5 -2 25 20',
     ...(featureConfig?.disableTripsRedirectionToOldSite === false ? oldTripsPage : { to: '/trips' }),
   },
-  { id: 'tarlaclub', label: 'TarlaClub', Icon: ProfileIcon, to: '/profile/sign-in' },
+  { id: 'tarlaclub', label: 'TarlaClub', Icon: ProfileIcon, viewBox: '-2.5 0 25 20', to: '/profile/sign-in' },
 ];
 
 function trackTab(label: string) {
@@ -49,13 +58,13 @@ async function openClubDashboard({ userTokenDetails = EMPTY, metaInfo, featureCo
   navigation.push('/#profile-webview', { header: 'My Account', webviewUrl });
 }
 
-function FooterTab({ id, label, Icon, bar, ...target }: Tab & { bar: Props }) {
+function FooterTab({ id, label, Icon, viewBox, bar, ...target }: Tab & { bar: Props }) {
   const { selectedId = 'flights', isLoggedIn, metaInfo } = bar;
   const { footerDisabledColorIcon, primaryColor } = baseStyleGuide;
   const isSelected = id === selectedId;
   const content = (
     <>
-      <Icon width={25} height={20} fill={isSelected ? primaryColor : footerDisabledColorIcon} />
+      <Icon width={25} height={20} viewBox={viewBox} fill={isSelected ? primaryColor : footerDisabledColorIcon} />
       <Text style={[styles.label, isSelected && styles.selectedLabel]}>{label}</Text>
     </>
   );

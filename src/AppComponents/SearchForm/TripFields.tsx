@@ -19,7 +19,7 @@ const breakAtCommas = (text: string) =>
     .map((part) => part.replaceAll(' ', '\u00a0'))
     .join(', ');
 
-const downArrow = <DownArrowIcon width={12} height={8} fill={baseStyleGuide.white} />;
+const downArrow = <DownArrowIcon width={12} height={8} viewBox="0 0 10 6" fill={baseStyleGuide.white} />;
 
 type Props = Pick<SearchFormActions, 'openEditor' | 'showDatePicker' | 'onChangeTravellerType'> & {
   search: SearchParams;
@@ -56,7 +56,7 @@ export function TripFields({ search, passengersTitle, openEditor, showDatePicker
               onPress={() => onChangeTravellerType(ONE_WAY_TRIP)}
               style={styles.remove}
             >
-              <CancelReturnDate width={16} height={16} />
+              <CancelReturnDate width={16} height={16} viewBox="0 0 14 14" />
             </Touchable>
           )}
         </View>

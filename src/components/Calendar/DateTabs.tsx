@@ -54,7 +54,7 @@ export function DateTabs({ choice: { onWardDate, returnDate, tab }, toggleTabs, 
       {returnDate !== '' && onRemoveReturnDate && (
         <Touchable aria-label="Remove the return date" onPress={onRemoveReturnDate} style={styles.remove}>
           <View style={styles.removeMark}>
-            <CancelReturnDate width={16} height={16} />
+            <CancelReturnDate width={16} height={16} viewBox="0 0 14 14" />
           </View>
         </Touchable>
       )}

@@ -32,7 +32,7 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
         <Text style={styles.greeting}>
           {isLoggedIn ? `Hi ${stringFormatting.camelize(name?.first ?? '')}` : 'Login'}
         </Text>
-        <Login width={18} height={18} fill={baseStyleGuide.white} />
+        <Login width={18} height={18} viewBox="0 0 16 16" />
       </Touchable>
     </View>
   );

@@ -7,17 +7,12 @@ import { Touchable } from '#/components/Touchable';
 import { logoutCurrentUser } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
-import { CrossCloseIcon, EnterIconDark, MyTripsIcon, ProfileIcon, UserLineIcon } from '#/icons';
+import { UserContentListItems } from '#/core/WebComponents/Header/UserContentListItems';
+import { CrossCloseIcon, EnterIconDark } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-
-const clubPages = [
-  { label: 'My Account', path: '/dashboard', Icon: ProfileIcon },
-  { label: 'My Trips', path: '/Mytrip', Icon: MyTripsIcon },
-  { label: 'My Profile', path: '/myProfile', Icon: UserLineIcon },
-] as const;
 
 async function openClubPage(header: string, path: string, { app }: AppState) {
   const { clubAddress } = await import('#/utils/clubAddress');
@@ -56,19 +51,15 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
             <CrossCloseIcon width={16} height={16} fill={baseStyleGuide.white} />
           </Touchable>
         </View>
-        {clubPages.map(({ label, path, Icon }) => (
+        {UserContentListItems.map(({ id, label, url, Icon, viewBox }) => (
           <MenuRow
-            key={label}
+            key={id}
             label={label}
-            icon={<Icon width={20} height={20} fill={baseStyleGuide.primaryColor} />}
-            onPress={() => openClubPage(label, path, store.getState())}
+            icon={<Icon width={20} height={20} viewBox={viewBox} fill={baseStyleGuide.primaryColor} />}
+            onPress={() => openClubPage(label, url, store.getState())}
           />
         ))}
-        <MenuRow
-          label="Log Out"
-          icon={<EnterIconDark width={14} height={12} fill={baseStyleGuide.primaryColor} />}
-          onPress={logOut}
-        />
+        <MenuRow label="Log Out" icon={<EnterIconDark width={16} height={14} />} onPress={logOut} />
       </View>
     </CustomModal>
   );

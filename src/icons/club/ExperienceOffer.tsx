@@ -4,7 +4,7 @@ import { Circle, G, Path } from '../vector';
 export const ExperienceOffer = CreateIcon(
   <G fill="#FFF">
     <G fill="none" stroke="#FFF" strokeWidth="1.5" strokeLinecap="round" strokeLinejoin="round">
-      <Path d="M1.5 42 11 27.5l4.5 6m24 8.5L30 27.5l-4.5 6M8.5 42l12-18.5 12 18.5z" />
+      <Path d="M1.5 42 11 27.5l3.7 4.9m24.8 9.6L30 27.5l-3.7 4.9M8.5 42l12-18.5 12 18.5z" />
       <Circle cx="20.5" cy="7" r="2.6" />
       <Path d="m14 6.5 4.5 5.5h4L27 6.5M18.5 12v5.5l-1.5 5M22.5 12v5.5l1.5 5" />
     </G>

@@ -1,6 +1,10 @@
 import { CreateIcon } from '../CreateIcon';
+import { aircraftFromSide } from '../shapes';
 import { Path } from '../vector';
 
 export const DepartureFlightIcon = CreateIcon(
-  <Path d="m12.9 5.15-2.68 4.47a.3.3 0 0 1-.18.15l-1.43.46a.33.33 0 0 1-.43-.35l.34-3.3-1.79.57a3 3 0 0 1-2.25-.02 3.5 3.5 0 0 1-1.55-1.45L1.06 3.14a.33.33 0 0 1 .17-.52l1.1-.36a.3.3 0 0 1 .27.03L6.1 4.2l2.53-.82-1.29-1.95a.33.33 0 0 1 .18-.5L8.63.57a.3.3 0 0 1 .24.01l3.53 1.57 1.82-.59a7 7 0 0 1 3-.33 4 4 0 0 1 1.1.28 1.1 1.1 0 0 1 .64.62.7.7 0 0 1-.06.6 2 2 0 0 1-.6.54 9 9 0 0 1-1.57.63zm6.45 7.55a.65.65 0 0 1 0 1.3H.65a.65.65 0 1 1 0-1.3z" />,
+  <>
+    <Path d={aircraftFromSide} transform="translate(10 4.8) rotate(-18) scale(0.85)" />
+    <Path d="M19.35 12.7a.65.65 0 0 1 0 1.3H.65a.65.65 0 1 1 0-1.3z" />
+  </>,
 );

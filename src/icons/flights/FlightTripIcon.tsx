@@ -1,12 +1,10 @@
 import { CreateIcon } from '../CreateIcon';
+import { aircraftFromSide } from '../shapes';
 import { Circle, Path } from '../vector';
 
 export const FlightTripIcon = CreateIcon(
   <>
-    <Path
-      d="m11.5 4.9 1.52-.5a6 6 0 0 1 2.5-.27 3 3 0 0 1 .9.23 1 1 0 0 1 .55.51.6.6 0 0 1-.05.5 1.4 1.4 0 0 1-.51.46 7 7 0 0 1-1.3.52l-3.2 1.04-2.22 3.73a.3.3 0 0 1-.16.12l-1.19.38a.28.28 0 0 1-.36-.29l.29-2.75-1.5.48a2.6 2.6 0 0 1-1.87-.02 3 3 0 0 1-1.29-1.2L2.05 5.71a.28.28 0 0 1 .14-.43l.93-.3a.3.3 0 0 1 .21.02L6.25 6.6l2.11-.68L7.3 4.29a.28.28 0 0 1 .14-.41l.93-.3a.3.3 0 0 1 .2 0z"
-      fill="#000"
-    />
+    <Path d={aircraftFromSide} fill="#000" transform="translate(9.2 7) rotate(-18) scale(0.74)" />
     <Circle cx="1.3" cy="1.3" r="1.3" />
   </>,
 );

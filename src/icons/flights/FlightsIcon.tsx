@@ -1,6 +1,10 @@
 import { CreateIcon } from '../CreateIcon';
+import { aircraftFromSide } from '../shapes';
 import { Path } from '../vector';
 
 export const FlightsIcon = CreateIcon(
-  <Path d="m15.73 5.87-2.98 4.97a.4.4 0 0 1-.2.16l-1.6.52a.37.37 0 0 1-.48-.4l.39-3.67-1.99.65a3.5 3.5 0 0 1-2.5-.03 4 4 0 0 1-1.72-1.61L2.57 3.64a.37.37 0 0 1 .18-.57L4 2.67a.4.4 0 0 1 .29.02l3.89 2.13 2.81-.92-1.43-2.16a.37.37 0 0 1 .2-.55l1.23-.4a.4.4 0 0 1 .26 0l3.93 1.75 2.02-.65a8 8 0 0 1 3.33-.37 4 4 0 0 1 1.22.3 1.2 1.2 0 0 1 .72.7.8.8 0 0 1-.07.66 2 2 0 0 1-.68.6 10 10 0 0 1-1.73.7zm8.47 8.53a.8.8 0 0 1 0 1.6H.8a.8.8 0 0 1 0-1.6z" />,
+  <>
+    <Path d={aircraftFromSide} transform="translate(12.3 5.5) rotate(-18)" />
+    <Path d="M24.2 14.4a.8.8 0 0 1 0 1.6H.8a.8.8 0 0 1 0-1.6z" />
+  </>,
 );

@@ -1,6 +1,10 @@
 import { CreateIcon } from '../CreateIcon';
+import { aircraftFromSide } from '../shapes';
 import { Path } from '../vector';
 
 export const ReturnFlightIcon = CreateIcon(
-  <Path d="m10.83 8.77-4.72 2a.3.3 0 0 1-.23.01l-1.4-.45a.33.33 0 0 1-.14-.54l2.18-2.42-1.75-.57a3 3 0 0 1-1.79-1.33 3.4 3.4 0 0 1-.38-2.04L2.57.33A.33.33 0 0 1 3 .02l1.1.35a.3.3 0 0 1 .19.17l1.68 3.54 2.49.81.1-2.29a.33.33 0 0 1 .42-.3l1.1.36a.3.3 0 0 1 .18.15l1.9 3.28 1.78.59a7 7 0 0 1 2.58 1.47 4 4 0 0 1 .7.85 1 1 0 0 1 .17.87.7.7 0 0 1-.4.44 1.6 1.6 0 0 1-.8.07 8 8 0 0 1-1.6-.4zm8.52 3.93a.65.65 0 0 1 0 1.3H.65a.65.65 0 1 1 0-1.3z" />,
+  <>
+    <Path d={aircraftFromSide} transform="translate(9 6.3) rotate(18) scale(0.85)" />
+    <Path d="M19.35 12.7a.65.65 0 0 1 0 1.3H.65a.65.65 0 1 1 0-1.3z" />
+  </>,
 );

@@ -19,7 +19,7 @@ export const Suitcase = ({ body, shade, light, accent }: SuitcaseProps) => (
       d="M12.8 46.8v58.4A21.2 21.2 0 0 0 34 126.4h42.8v2.51a10.3 10.3 0 0 1-10.29 10.29H10.3A10.3 10.3 0 0 1 0 128.91V57.1A10.3 10.3 0 0 1 10.29 46.8z"
       fill={shade}
     />
-    <Path d="M20.6 10.3V5a5 5 0 0 1 5-5h26a5 5 0 0 1 5 5v5.3z" fill={accent} />
+    <Rect x="20.6" y="5.15" width="36" height="5.15" fill={accent} />
     <Path d="M20.6 5.15V5a5 5 0 0 1 5-5h26a5 5 0 0 1 5 5v.15z" fill={light} />
     <Circle cx="60" cy="66" r="7.2" fill={accent} />
   </>

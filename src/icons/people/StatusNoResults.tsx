@@ -1,5 +1,8 @@
 import { CreateIcon } from '../CreateIcon';
-import { Defs, G, LinearGradient, Path, Rect, Stop } from '../vector';
+import { ClipPath, Defs, G, LinearGradient, Path, Rect, Stop } from '../vector';
+
+const pane = { x: 10, y: 10, width: 56, height: 80, rx: 26 };
+const cloud = 'M25.5 40a4.75 4.75 0 0 1-.3-9.5 8 8 0 0 1 15.4 0A4.75 4.75 0 0 1 40.5 40z';
 
 export const StatusNoResults = CreateIcon(
   <>
@@ -8,12 +11,15 @@ export const StatusNoResults = CreateIcon(
         <Stop offset="0" stopColor="#4AD2F5" />
         <Stop offset="1" stopColor="#00ABE9" />
       </LinearGradient>
+      <ClipPath id="StatusNoResults-pane">
+        <Rect {...pane} />
+      </ClipPath>
     </Defs>
     <Rect x="0" y="0" width="76" height="100" rx="34" fill="#E6F8FF" />
-    <Rect x="10" y="10" width="56" height="80" rx="26" fill="url(#StatusNoResults-sky)" />
-    <G fill="#FFF">
-      <Path d="M26.29 30A7 7 0 0 1 33 25a7 7 0 0 1 6.93 6 4.5 4.5 0 0 1 4.42 5.65A2.5 2.5 0 0 1 42 40H23.5a2.5 2.5 0 0 1-2.28-3.53 5 5 0 0 1 5.07-6.46" />
-      <Path d="M65.69 68a26 26 0 0 1-2.13 7H41.5a3.5 3.5 0 0 1-3.5-3.5 3.5 3.5 0 0 1 3.5-3.5H43a6 6 0 0 1 7.5-5.8A8 8 0 0 1 58 57a8 8 0 0 1 8 7.64 26 26 0 0 1-.1 1.6 8 8 0 0 1-.48 1.76z" />
+    <Rect {...pane} fill="url(#StatusNoResults-sky)" />
+    <G fill="#FFF" clipPath="url(#StatusNoResults-pane)">
+      <Path d={cloud} />
+      <Path d={cloud} transform="translate(17 22) scale(1.25)" />
     </G>
   </>,
 );

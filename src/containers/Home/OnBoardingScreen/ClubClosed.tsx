@@ -14,7 +14,7 @@ export function ClubClosed() {
   return (
     <View style={styles.notice}>
       <View style={styles.headline}>
-        <AlertIcon width={20} height={20} />
+        <AlertIcon width={19} height={20} viewBox="0 0 15 16" />
         <Text role="heading" aria-level={2} style={styles.title}>
           SYSTEM UPDATE ALERT
         </Text>

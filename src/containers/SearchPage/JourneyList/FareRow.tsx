@@ -72,7 +72,7 @@ export function FareRow({ journey, offer }: Props) {
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={[styles.title, look.title]}>{fareType.mobTitle || fareType.title}</Text>
-          {(isOnSale || offer.p1SalePrice) && <PromocodeIcon width={22} height={22} />}
+          {(isOnSale || offer.p1SalePrice) && <PromocodeIcon width={22} height={22} viewBox="0 0 26 26" />}
         </View>
         {note ? <Text style={[styles.note, look.note]}>{note}</Text> : null}
         {isOnOffer && <Points baseFare={offer.baseFare} look={look} />}

@@ -69,7 +69,7 @@ export function StartingPrice({ journey: { fares, priceArray } }: Props) {
   return (
     <View style={styles.line}>
       {!disableSaleLabel && priceArray.some(({ isSalePrice }) => isSalePrice) && (
-        <PromocodeIcon width={22} height={22} />
+        <PromocodeIcon width={22} height={22} viewBox="0 0 26 26" />
       )}
       <View>
         <Text style={[styles.text, styles.endText]}>Starting from</Text>

@@ -40,7 +40,7 @@ export function NoFlights() {
   const { title, subTitle, fareName, ...button } = useReason();
   return (
     <View role="status" style={styles.page}>
-      <NoSearchIcon width={57} height={46} />
+      <NoSearchIcon width={57} height={51} viewBox="0 0 55 49" />
       <Text style={styles.heading}>{uhOh}</Text>
       <Text style={styles.title}>{title}</Text>
       {fareName ? <Text style={styles.fareName}>{fareName} fare.</Text> : null}

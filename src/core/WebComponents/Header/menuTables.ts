@@ -1,4 +1,3 @@
-import { MyTripsIcon, ProfileIcon, UserLineIcon } from '#/icons';
 import type { ServerMetaInfo } from '#/types/config';
 import { settings } from '#/utils/settings';
 
@@ -78,10 +77,3 @@ export const HeaderListItems: readonly (Row | Dropdown)[] = [
   { id: 10, label: 'TarlaShuttle', url: `${settings.shuttleUrl}/home/Index` },
   staticPage(11, 'Charter', '/CharterLanding.aspx'),
 ];
-
-/** The club's pages in the member menu. */
-export const UserContentListItems = [
-  { id: 1, label: 'My Account', url: '/dashboard', Icon: ProfileIcon },
-  { id: 2, label: 'My Trips', url: '/Mytrip', Icon: MyTripsIcon },
-  { id: 3, label: 'My Profile', url: '/myProfile', Icon: UserLineIcon },
-] as const;

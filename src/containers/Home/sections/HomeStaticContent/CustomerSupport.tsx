@@ -15,7 +15,7 @@ export const CustomerSupport = () => (
     <PlainTitle title="For Reservations or Customer Support:" />
     <View>
       <View style={styles.line}>
-        <NewCallIcon width={12} height={14} />
+        <NewCallIcon width={12} height={14} viewBox="0 0 9 10" />
         <Text style={styles.text}>{numbers}</Text>
       </View>
       <MailLink address={emailId} />

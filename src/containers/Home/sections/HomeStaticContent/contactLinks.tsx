@@ -10,7 +10,7 @@ type PhoneLinkProps = { tel: string; label: string; isLarge?: boolean };
 export const PhoneLink = ({ tel, label, isLarge }: PhoneLinkProps) => (
   <DirectLink
     to={`tel:${tel}`}
-    icon={isLarge ? <NewCallIcon width={16} height={20} /> : <NewCallIcon width={9} height={10} />}
+    icon={isLarge ? <NewCallIcon width={16} height={20} viewBox="0 0 9 10" /> : <NewCallIcon width={9} height={10} />}
     label={label}
     isLarge={isLarge}
     onPress={trackCall}
