@@ -43,9 +43,13 @@ test.describe('on a wide window', () => {
       for (const key of keys) await page.keyboard.press(key);
     };
     await page.getByTestId('travel-type-1').focus();
-    await press('Tab', 'Tab', 'Tab', 'Tab', 'Enter');
+    await press('Tab', 'Tab', 'Enter');
     await expect(page.getByTestId('autocomplete-input')).toBeFocused();
-    await page.keyboard.type('mumbai');
+    await page.keyboard.type('ko');
+    await press('ArrowDown', 'ArrowDown', 'Enter');
+    await expect(page.getByTestId('search-source-code')).toHaveText('CCU');
+    await press('Tab', 'Tab', 'Enter');
+    await page.keyboard.type('pat');
     await press('Enter');
     await expect(page.getByTestId('search-destination-btn')).toBeFocused();
     await press('Tab', 'Enter');
@@ -54,7 +58,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByTestId('search-renderDatesText').first()).toBeFocused();
     await page.getByTestId('search-submit-btn').focus();
     await press('Enter');
-    await expect(page).toHaveURL(new RegExp(`to=BOM&tripType=1&departure=${textOf(inDays(15))}`));
+    await expect(page).toHaveURL(new RegExp(`from=CCU&to=PAT&tripType=1&departure=${textOf(inDays(15))}`));
   });
 });
 
@@ -130,7 +134,9 @@ test('a booked flight moves between today and its return flight', async ({ page 
   await expect(page.getByText('Modify Dates')).toBeVisible();
   await expect(page.getByLabel(labelOf(inDays(5)))).toBeDisabled();
   await page.getByLabel(labelOf(inDays(4))).click();
-  await expect(page).toHaveURL(/&flow=rebook&currency=INR&category=0&currency=INR&redirectTo=.*pnr=ONEWAY_last=Sharma$/);
+  await expect(page).toHaveURL(
+    /&flow=rebook&currency=INR&category=0&currency=INR&redirectTo=.*pnr=ONEWAY_last=Sharma$/,
+  );
 
   await page.goto('/');
   await chooseDestination(page, 'BOM', 'BOM');

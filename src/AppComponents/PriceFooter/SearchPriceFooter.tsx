@@ -1,3 +1,4 @@
+import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { PriceSheet } from '#/AppComponents/FareBreakUp/PriceSheet';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { CButton } from '#/components/CButton';
@@ -6,7 +7,6 @@ import type { Booking } from '#/types/booking';
 import type { UserInfo } from '#/types/user';
 import { sum } from '#/utils/booking/charges';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
-import { BottomSheet } from './BottomSheet';
 import { EarnBadge } from './EarnBadge';
 import { Price, PriceBar } from './PriceBar';
 import { fareFooterTexts } from './texts';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { useFareBreakUp } from '#/AppComponents/FareBreakUp/useFareBreakUp';
@@ -13,7 +14,6 @@ import { EMPTY } from '#/utils/empty';
 import type { FareBreakUpChoices } from '#/utils/fareBreakUp';
 import { storageUtils } from '#/utils/storageUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { BottomSheet } from './BottomSheet';
 import { EarnBadge } from './EarnBadge';
 import { Price, PriceBar } from './PriceBar';
 import { fareFooterTexts } from './texts';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomModal } from '#/components/CustomModal';
+import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Fare = { readonly id: string; readonly label: string; readonly tooltipData?: string };
 
@@ -14,51 +14,47 @@ type Props = { fares: readonly Fare[]; close: () => void };
 export function SpecialFaresSheet({ fares, close }: Props) {
   const [shownId, setShownId] = useState(fares[0]?.id);
   return (
-    <CustomModal visible title="Special Fares" onClose={close}>
-      <View style={[baseStyleSheet.modalEnvelop, styles.backdrop]}>
-        <View style={styles.sheet}>
-          <View style={styles.titleBar}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              Special Fares
-            </Text>
-            <Touchable aria-label="Close" onPress={close} style={styles.close}>
-              <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
-            </Touchable>
-          </View>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
-            <View role="tablist" style={styles.tabRow}>
-              {fares.map(({ id, label }) => (
-                <Touchable
-                  key={id}
-                  role="tab"
-                  aria-selected={id === shownId}
-                  onPress={() => setShownId(id)}
-                  style={[styles.tab, id === shownId && styles.selectedTab]}
-                >
-                  <Text style={styles.label}>{label}</Text>
-                </Touchable>
-              ))}
-            </View>
-          </ScrollView>
-          <Text role="tabpanel" style={styles.info}>
-            {fares.find(({ id }) => id === shownId)?.tooltipData}
-          </Text>
-        </View>
+    <BottomSheet isOpen title="Special Fares" onClose={close}>
+      <View style={styles.titleBar}>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          Special Fares
+        </Text>
+        <Touchable aria-label="Close" onPress={close} style={styles.close}>
+          <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
+        </Touchable>
       </View>
-    </CustomModal>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
+        <View role="tablist" style={styles.tabRow}>
+          {fares.map(({ id, label }) => (
+            <Touchable
+              key={id}
+              role="tab"
+              aria-selected={id === shownId}
+              onPress={() => setShownId(id)}
+              style={[styles.tab, id === shownId && styles.selectedTab]}
+            >
+              <Text style={styles.label}>{label}</Text>
+            </Touchable>
+          ))}
+        </View>
+      </ScrollView>
+      <Text role="tabpanel" style={styles.info}>
+        {fares.find(({ id }) => id === shownId)?.tooltipData}
+      </Text>
+    </BottomSheet>
   );
 }
 
-const { defaultPadding, lightGrey, pseudoMediumFontSize, white } = baseStyleGuide;
+const { borderRadiusLarge, defaultPadding, lightGrey, pseudoMediumFontSize, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  backdrop: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: white },
   titleBar: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingLeft: defaultPadding,
+    borderTopLeftRadius: borderRadiusLarge,
+    borderTopRightRadius: borderRadiusLarge,
     backgroundColor: 'rgb(195, 11, 18)',
   },
   title: { color: white, fontSize: pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },

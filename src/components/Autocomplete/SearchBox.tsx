@@ -9,9 +9,15 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 const PLACEHOLDER = 'Enter airport code/city';
 
-type Props = { text: string; onInputChange: (text: string) => void; onSubmit: () => void };
+type Props = {
+  text: string;
+  onInputChange: (text: string) => void;
+  onSubmit: () => void;
+  /** Called for the key that leads on to the list. */
+  onArrowDown: () => void;
+};
 
-export function SearchBox({ text, onInputChange, onSubmit }: Props) {
+export function SearchBox({ text, onInputChange, onSubmit, onArrowDown }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <View style={styles.box}>
@@ -20,6 +26,7 @@ export function SearchBox({ text, onInputChange, onSubmit }: Props) {
         value={text}
         onChangeText={onInputChange}
         onSubmitEditing={onSubmit}
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'ArrowDown' && onArrowDown()}
         placeholder={PLACEHOLDER}
         placeholderTextColor={baseStyleGuide.boulderApproxColor}
         aria-label={PLACEHOLDER}

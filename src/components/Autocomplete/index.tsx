@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '#/components/Header';
 import { itemLayout } from '#/components/itemLayout';
-import { arrowKeys } from '#/core/WebComponents/arrowKeys';
+import { arrowKeys, takeFocus } from '#/core/WebComponents/arrowKeys';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { safeArea } from '#/utils/safeArea';
@@ -21,8 +22,9 @@ type Row =
 const section = (title: string, rows: readonly Row[]): readonly Row[] =>
   rows.length ? [{ key: title, title }, ...rows] : [];
 
+/** Named by their places, so that rows change what they show when the list does; making new ones takes longer. */
 const stationRows = (list: string, stations: readonly StationRecord[]): readonly Row[] =>
-  stations.map((station) => ({ key: `${list} ${station.stationCode}`, station }));
+  stations.map((station, place) => ({ key: `${list} ${place}`, station }));
 
 const heightOf = (row: Row) => ('title' in row ? HEADING_HEIGHT : ROW_HEIGHT);
 
@@ -42,6 +44,7 @@ type Props = {
 export function Autocomplete({ stations, popularStations, recentSearches = [], closeAutocomplete, ...props }: Props) {
   const [inputText, setInputText] = useState('');
   const list = useRef<FlatList<Row>>(null);
+  const listFrame = useRef<View>(null);
   const tracking = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const index = indexStations(stations);
@@ -64,21 +67,30 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
     clearTimeout(tracking.current);
     tracking.current = setTimeout(props.trackInput, TRACKING_DELAY, text);
   };
-  const chooseOnlyMatch = () => {
-    const [match, ...others] = matches;
-    if (match && others.length === 0) props.chooseStation(match);
+  const chooseTyped = () => {
+    const [only, ...others] = matches;
+    const code = inputText.toUpperCase();
+    const typed = others.length === 0 ? only : matches.find(({ stationCode }) => stationCode === code);
+    if (typed) props.chooseStation(typed);
   };
 
   return (
-    <View role="main" style={styles.screen}>
+    <SafeAreaView edges={['bottom']} role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header
         backButton={{ cb: closeAutocomplete }}
-        headerComponent={<SearchBox text={inputText} onInputChange={onInputChange} onSubmit={chooseOnlyMatch} />}
+        headerComponent={
+          <SearchBox
+            text={inputText}
+            onInputChange={onInputChange}
+            onSubmit={chooseTyped}
+            onArrowDown={() => takeFocus(listFrame.current)}
+          />
+        }
         isActionItem
         actionItem={{ text: 'Cancel', cb: closeAutocomplete }}
       />
-      <View {...arrowKeys()} style={styles.list}>
+      <View ref={listFrame} {...arrowKeys()} style={styles.list}>
         <FlatList
           ref={list}
           data={rows}
@@ -93,7 +105,7 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
           keyboardShouldPersistTaps="handled"
         />
       </View>
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -4,6 +4,7 @@ import { Header } from '#/components/Header';
 import { itemLayout } from '#/components/itemLayout';
 import { RETURN_JOURNEY } from '#/containers/App/model/constants';
 import { arrowKeys, takeFocus } from '#/core/WebComponents/arrowKeys';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { HighlightedDateType, TripDates } from '#/types/search';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -79,7 +80,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
   };
 
   return (
-    <View role="main" style={styles.screen}>
+    <SafeAreaView edges={['bottom']} role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header headerText={isModifyFlow ? 'Modify Dates' : 'Calendar'} isBackButton backButton={{ cb: goBack }} />
       {isRoundTrip && (
@@ -102,7 +103,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
           windowSize={3}
         />
       </View>
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '#/components/Header';
 import { navigation } from '#/platform/navigation';
+import { SafeAreaView } from '#/platform/SafeAreaView';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { trackClickEventOnHomePage } from '../model/clickAnalytics';
@@ -27,7 +28,7 @@ export function EditorScreen({ title, name, save, children }: Props) {
   };
   const testID = `home-${name.toLowerCase()}`;
   return (
-    <View role="main" style={styles.screen}>
+    <SafeAreaView edges={['bottom']} role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
       <Header
         headerText={title}
@@ -37,7 +38,7 @@ export function EditorScreen({ title, name, save, children }: Props) {
         actionItem={{ text: 'Done', cb: onDone, testID: `${testID}-action-btn` }}
       />
       <ScrollView>{children}</ScrollView>
-    </View>
+    </SafeAreaView>
   );
 }
 
