@@ -13,7 +13,7 @@ import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import logo from '#images/airline-logos/velora-white.png';
-import aeroplane from '#images/onboarding/aeroplane.svg';
+import aeroplane from '#images/onboarding/aeroplane.png';
 import { updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
 import { COUNTRY_LIST_HASH } from '../model/constants';
 import { selectIsWaiting } from '../model/selectors';
