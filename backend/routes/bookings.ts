@@ -12,8 +12,9 @@ export const bookingRoutes = new Hono<Env>()
   .post('/create', async (c) => {
     const visitor = visitorOf(c);
     const request = await c.req.json<CreateBookingRequest>();
-    const committed = visitor.reservations.get(visitor.current?.recordLocator ?? '');
-    const changing = request.flow === 'rebook' ? committed : undefined;
+    const isRebook = request.flow === 'rebook';
+    const changing = isRebook ? visitor.reservations.get(visitor.current?.recordLocator ?? '') : undefined;
+    if (isRebook && !changing) throw new Refusal(404, 'nsk-server:BookingNotFound');
     const result = createBooking(request, changing, c.var.now);
     if ('obstacle' in result) return c.json<CreateBookingAnswer>({ errors: [{ code: result.obstacle }], data: null });
     visitor.current = result.reservation;

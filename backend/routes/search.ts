@@ -16,9 +16,6 @@ export const searchRoutes = new Hono<Env>()
   .post('/v3/search/availability', async (c) =>
     c.json({ data: findFlights(await c.req.json<AvailabilityRequest>(), c.var.now) }),
   )
-  .post('/v1/search/availability/rebook', async (c) =>
-    c.json({ data: findFlights(await c.req.json<AvailabilityRequest>(), c.var.now) }),
-  )
   .post('/v2/search/lowfare', async (c) =>
     c.json({ data: findLowFares(await c.req.json<LowFareRequest>(), c.var.now) }),
   )

@@ -15,9 +15,9 @@ function retrievalQuery(reference: string) {
   return `recordLocator=${encodeURIComponent(recordLocator)}&${kind === 'email' ? 'emailAddress' : 'lastName'}=${holder}`;
 }
 
-/** In a change of flight, the booking that it starts from; nothing where that can't be had. */
-export function* fetchEarlierBooking({ flow, redirectTo }: FlightSearch) {
-  if (flow !== REBOOK || !redirectTo) return undefined;
+/** In a change of flight, the booking that it starts from. Without it the chosen flights would be sold as a new one. */
+export function* fetchEarlierBooking({ flow, redirectTo = '' }: FlightSearch) {
+  if (flow !== REBOOK) return undefined;
   yield* call(clearPartialPaymentState);
   try {
     const { data } = yield* call(
@@ -27,6 +27,6 @@ export function* fetchEarlierBooking({ flow, redirectTo }: FlightSearch) {
     yield* put(actions.setCurrentBookingByPNR(data));
     return data;
   } catch {
-    return undefined;
+    throw new Error('The booking to change could not be opened');
   }
 }
