@@ -167,7 +167,7 @@ test.describe('when something fails', () => {
     const refusal = { name: 'refuse', value: encodeURIComponent('400 /booking/create'), url: baseURL };
     await context.addCookies([refusal]);
     await fare(page, 'flex').click();
-    await expect(page.getByRole('alert')).toContainText('Please select the flight again');
+    await expect(page.getByRole('alert')).toContainText('Please try again');
     await expect(total(page)).toBeHidden();
     await context.clearCookies({ name: 'refuse' });
     await fare(page, 'max').click();

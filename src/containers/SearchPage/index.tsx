@@ -11,6 +11,7 @@ import { FlightResultsContext } from './FlightResultsContext';
 import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
 import { searchReducer } from './model/reducer';
 import { readSearch, type SearchFromUrl } from './model/searchFromUrl';
+import type { TripIndex } from './model/types';
 import { ResultsScreen } from './ResultsScreen';
 import { searchSaga } from './saga';
 import { useResultsPage } from './useResultsPage';
@@ -30,8 +31,8 @@ const NoRoute = () => (
   </View>
 );
 
-function Results({ search, isReturnFlight }: { search: SearchFromUrl; isReturnFlight: boolean }) {
-  const page = useResultsPage(search, isReturnFlight ? 1 : 0);
+function Results({ search, tripIndex }: { search: SearchFromUrl; tripIndex: TripIndex }) {
+  const page = useResultsPage(search, tripIndex);
   useResultsVisit(search);
   return (
     <FlightResultsContext value={page}>
@@ -44,7 +45,8 @@ function ResultsRoute() {
   const { pathname, search: query } = useLocation();
   const search = readSearch(query);
   if (!search) return <NoRoute />;
-  return <Results search={search} isReturnFlight={pathname.includes(RETURN_URL_STRING_IDENTIFIER)} />;
+  const isReturnList = search.returnDate !== '' && pathname.includes(RETURN_URL_STRING_IDENTIFIER);
+  return <Results search={search} tripIndex={isReturnList ? 1 : 0} />;
 }
 
 export default function SearchPage() {

@@ -11,7 +11,6 @@ import { chooseFare } from './model/rules/chooseFare';
 import { continueBooking } from './model/rules/continueBooking';
 import { takeOverSearch } from './model/rules/takeOverSearch';
 import type { SearchFromUrl } from './model/searchFromUrl';
-import { makeSearchParams } from './model/searchQuery';
 import type { TripIndex } from './model/types';
 import { useTravelNotice } from './useTravelNotice';
 
@@ -29,8 +28,7 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     for (const action of chooseFare(store.getState(), tripIndex, fare, fareLock.current)) dispatch(action);
     trackFareChoice(isRoundTrip, tripIndex === 1);
     if (!isRoundTrip || tripIndex === 1) return;
-    const { searchParams } = store.getState().app;
-    navigation.push(`/search/${RETURN_URL_STRING_IDENTIFIER}?${makeSearchParams(searchParams)}`);
+    navigation.push({ pathname: `/search/${RETURN_URL_STRING_IDENTIFIER}`, search: navigation.location().search });
   }
 
   function createBookingMobile(fareLockCode?: string) {

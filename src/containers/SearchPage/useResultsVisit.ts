@@ -20,19 +20,23 @@ const selectBookingPage = makeSelectBookingPage();
 
 /**
  * Searches for the flights of the address. The modify drawer's editors are pages of their own: whoever comes back from
- * them finds the drawer open, over results that still stand.
+ * them finds the drawer open, over results that still stand if nothing was loading.
  */
 function useFlightSearch(search: SearchFromUrl) {
   const store = useStore<AppState>();
+  const dispatch = useDispatch();
   const isDrawerOpen = useSelector(selectModifyDrawerOpened);
   const answered = useRef<string>(undefined);
   const searched = searchedFlights(search);
 
   useEffect(() => {
-    if (isDrawerOpen) {
-      if (store.getState().search.currentBooking.journeys) answered.current ??= searched;
+    const { search: held } = store.getState();
+    if (isDrawerOpen && held.searched === searched) {
+      if (!held.loading) answered.current = searched;
       return;
     }
+    // It was opened over other flights.
+    if (isDrawerOpen) dispatch(setModifyDrawerState());
     if (answered.current === searched) return;
     if (search.isChanged) {
       navigation.replace(`/search?${makeSearchParams(search)}`);
@@ -51,8 +55,8 @@ function useLeaving() {
   useEffect(
     () => () => {
       const { app, search } = store.getState();
-      if (search.loading) dispatch(actions.setCreateBookingApiLoader(false));
       if (app.modifyDrawerState && navigation.location().hash) return;
+      if (search.loading) dispatch(actions.setCreateBookingApiLoader(false));
       if (app.modifyDrawerState) dispatch(setModifyDrawerState());
       dispatch(actions.resetSelectedFlights());
     },

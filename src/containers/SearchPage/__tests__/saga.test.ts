@@ -1,5 +1,10 @@
 import type { AppState } from '#/containers/App/model/appState';
+import type { Booking } from '#/types/booking';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
 import { createBookingOnSearch, fetchFlights, fetchFlightsAndLowFare, fetchLowfares } from '../model/actions';
+import { chooseFare } from '../model/rules/chooseFare';
+import { selectChosenBooking } from '../model/selectors';
 import type { FlightSearch } from '../model/types';
 import { oneWay, roundTrip, startResults } from './startResults';
 
@@ -111,6 +116,29 @@ it.each([
   await until(({ search }) => search.bookingPage.redirectTo);
 });
 
+it('leaves the backend with the fare that was tapped last, however long the first one takes', async () => {
+  const { dispatch, meet, state, until } = await search(oneWay);
+  const [journey] = state().search.flightsList.trips?.[0]?.journeysAvailable ?? [];
+  const [, flex, max] = (journey?.priceArray ?? []).map(({ fareAvailabilityKey = '' }) => fareAvailabilityKey);
+  const tap = (fareAvailabilityKey = '') => {
+    const fare = { journeyKey: journey?.journeyKey ?? '', fareAvailabilityKey };
+    for (const action of chooseFare(state(), 0, fare, {})) dispatch(action);
+  };
+  meet((path) => {
+    if (!path.endsWith('/booking/create')) return undefined;
+    meet(() => undefined);
+    setTimeout(tap, 100, max);
+    return new Promise((resolve) => setTimeout(resolve, 1000));
+  });
+  tap(flex);
+  for (let second = 0; second < 2; second += 0.1) await jest.advanceTimersByTimeAsync(100);
+  await until(({ search }) => !search.loading);
+
+  const { data } = await clientApi.get<{ data: Booking }>(endpoints.fetchCurrentBooking);
+  expect(data.journeys[0]?.segments[0]?.fares[0]).toMatchObject({ fareAvailabilityKey: max });
+  expect(selectChosenBooking(state())).toEqual(data);
+});
+
 it('drops the booking of an earlier search', async () => {
   const { dispatch, state, until } = await search(oneWay);
   dispatch(createBookingOnSearch({ keys: choice(state()), searchParams: state().app.searchParams }));
@@ -118,6 +146,12 @@ it('drops the booking of an earlier search', async () => {
   await until(({ search }) => search.currentBooking.journeys);
   expect(state().search.currentBooking.journeys?.[0]?.designator.destination).toBe('GOI');
   expect(state().search.bookingPage.redirectTo).toBe(false);
+});
+
+it('sells nothing in place of a booking that cannot be opened', async () => {
+  const { sentTo, state } = await search({ ...oneWay, flow: 'rebook', redirectTo: '/trips/details/modify?pnr=NOSUCH' });
+  expect(state().search).toMatchObject({ flightsList: {}, isUnanswered: true });
+  expect(sentTo('/booking/create')).toEqual([]);
 });
 
 it('changes a booked flight for another one', async () => {

@@ -19,7 +19,7 @@ export const oneWay: FlightSearch = {
 export const roundTrip: FlightSearch = { ...oneWay, tripType: '2', returnDateString: '2024-03-22' };
 
 /** What a request meets in place of the backend. */
-type Trouble = (path: string) => Response | undefined;
+type Trouble = (path: string) => Response | Promise<undefined> | undefined;
 
 /** The app's store, signed on to a stand-in backend. */
 export async function startStore() {
@@ -30,7 +30,7 @@ export async function startStore() {
     const request = new Request(String(address), init);
     const path = new URL(request.url).pathname;
     requests.push({ path, body: init?.body && JSON.parse(String(init.body)) });
-    return trouble(path) ?? backend.fetch(request);
+    return (await trouble(path)) ?? backend.fetch(request);
   });
 
   const store = configureStore();

@@ -5,6 +5,7 @@ import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import { FeatureStoreContext } from '#/utils/FeatureState';
 import SearchPage from '..';
+import { setCreateBookingApiLoader } from '../model/actions';
 import { makeSearchParams } from '../model/searchQuery';
 import { startStore } from './startResults';
 
@@ -60,6 +61,13 @@ it('keeps the flights and the choice when the return list opens', async () => {
   expect(searches()).toHaveLength(1);
 });
 
+it('shows the onward flights of a one-way trip on the address of a return list', async () => {
+  const { until } = await open(`/search/return-flight?${query.replace('tripType=2', 'tripType=1')}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  expect(screen.queryByText('Select Return Journey')).toBeNull();
+  expect(screen.getAllByTestId('journey').length).toBeGreaterThan(1);
+});
+
 it('keeps the results for a traveller who is in an editor of the modify drawer, and what was entered there', async () => {
   const { dispatch, go, searches, state, until } = await open(`/search?${query}`);
   await act(() => until(({ search }) => search.currentBooking.journeys));
@@ -77,4 +85,21 @@ it('keeps the results for a traveller who is in an editor of the modify drawer, 
 
   await go('/');
   expect(state().search.onwardFlightKeys).toEqual({});
+});
+
+it.each([
+  ['other flights are searched for', query.replace('BOM', 'GOI'), false],
+  ['something was loading when an editor of the modify drawer opened', query, true],
+])('searches again when %s', async (_, address, isLoading) => {
+  const { dispatch, go, searches, state, until } = await open(`/search?${query}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  act(() => {
+    dispatch(setCreateBookingApiLoader(isLoading));
+    dispatch(setModifyDrawerState());
+  });
+  await go('/#traveler-form');
+  await go(`/search?${address}`);
+  if (state().app.modifyDrawerState) act(() => void dispatch(setModifyDrawerState()));
+  await act(() => until(({ search }) => search.currentBooking.journeys && !search.loading));
+  expect(searches()).toHaveLength(2);
 });

@@ -37,7 +37,9 @@ export const setCreateBookingApiLoader = (data: boolean) =>
   ({ type: types.SET_CREAT_BOOKING_API_LOADER, data }) as const;
 export const setOverlapJourneyError = (data: { readonly stopLoading: boolean }) =>
   ({ type: types.SET_OVERLAP_JOURNEY_ERROR, data }) as const;
-export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+/** With the fares that it was made for. */
+export const setCurrentBooking = (data: Booking, keys: readonly FlightKeys[]) =>
+  ({ type: types.SET_CURRENT_BOOKING, data, keys }) as const;
 export const setBookingPageFlow = (data: { readonly redirectTo: boolean; readonly flow: string }) =>
   ({ type: types.SET_BOOKING_PAGE_FLOW, data }) as const;
 

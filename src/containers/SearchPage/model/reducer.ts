@@ -4,13 +4,15 @@ import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import { filterFlights, holdsJourney } from './rules/filterFlights';
+import { searchedFlights } from './rules/searchedFlights';
 import { sortFlights } from './rules/sortFlights';
-import type { FlightResults, SearchState } from './types';
+import type { FlightResults, FlightSearch, SearchState } from './types';
 
 type SearchAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
 const initialState: SearchState = {
   loading: false,
+  searched: '',
   flightsList: EMPTY,
   originalFlightsList: EMPTY,
   isUnanswered: false,
@@ -23,6 +25,7 @@ const initialState: SearchState = {
   onwardFlightKeys: EMPTY,
   returnFlightKeys: EMPTY,
   currentBooking: EMPTY,
+  bookedFares: [],
   overlapJourneyErr: EMPTY,
   bookingPage: { redirectTo: false, flow: '' },
   currentBookingByPNR: EMPTY,
@@ -32,9 +35,10 @@ const initialState: SearchState = {
 };
 
 /** Nothing of an earlier search may be chosen, or shown with a price, while the next one runs. */
-const beginSearch = (state: Draft<SearchState>) =>
+const beginSearch = (state: Draft<SearchState>, search: FlightSearch) =>
   Object.assign(state, {
     loading: true,
+    searched: searchedFlights(search),
     flightsList: EMPTY,
     originalFlightsList: EMPTY,
     isUnanswered: false,
@@ -43,6 +47,7 @@ const beginSearch = (state: Draft<SearchState>) =>
     onwardFlightKeys: EMPTY,
     returnFlightKeys: EMPTY,
     currentBooking: EMPTY,
+    bookedFares: [],
     overlapJourneyErr: EMPTY,
   } satisfies Partial<SearchState>);
 
@@ -53,7 +58,7 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
   switch (action.type) {
     case types.FETCH_FLIGHTS:
     case types.FETCH_FLIGHTS_LOWFARE:
-      beginSearch(state);
+      beginSearch(state, action.data);
       break;
     case types.SET_FLIGHTS: {
       const { trips = [] } = action.data;
@@ -125,6 +130,7 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       break;
     case types.SET_CURRENT_BOOKING:
       state.currentBooking = castDraft(action.data);
+      state.bookedFares = castDraft(action.keys);
       state.loading = false;
       break;
     case types.SET_BOOKING_PAGE_FLOW:

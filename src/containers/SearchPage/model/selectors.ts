@@ -1,5 +1,5 @@
 import type { AppState } from '#/containers/App/model/appState';
-import { readChoice } from './rules/chooseFare';
+import { isSameFare, readChoice } from './rules/chooseFare';
 import type { SearchState } from './types';
 
 export const selectSearch = (state: AppState) => state.search;
@@ -26,13 +26,12 @@ export const makeCurrencyConversionData = entry('currencyConversionData');
 export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');
 export const makeCurrentBooking = entry('currentBooking');
 
-/** The booking of the chosen flights, or the one before while it is being made. After a refusal there is none. */
+/** The booking of the chosen fares, or the one before while it is being made. After a refusal there may be none. */
 export function selectChosenBooking({ search }: AppState) {
-  const { currentBooking, loading, overlapJourneyErr } = search;
+  const { currentBooking, bookedFares, loading } = search;
   if (!currentBooking.journeys) return undefined;
-  const booked = currentBooking.journeys.map(({ journeyKey }) => journeyKey);
-  const isBooked = readChoice(search).every(({ journeyKey = '' }) => booked.includes(journeyKey));
-  return loading || (isBooked && !overlapJourneyErr.stopLoading) ? currentBooking : undefined;
+  const isBooked = readChoice(search).every((fare) => bookedFares.some((booked) => isSameFare(booked, fare)));
+  return loading || isBooked ? currentBooking : undefined;
 }
 
 /** No flights are there yet. */

@@ -8,7 +8,7 @@ import type {
 import type { Booking } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { Maybe } from '#/types/maybe';
-import type { PaxCounts, SearchParams } from '#/types/search';
+import type { PaxCounts } from '#/types/search';
 import type { FarePrice, soldOutPriceLabel } from '#/utils/booking/fares';
 import type { ASCENDING, DEPARTURE, DESCENDING, DURATION, PRICE } from './constants';
 import type { FareType } from './fareTypes';
@@ -69,7 +69,7 @@ export interface FlightSearch {
 
 export interface BookingOrder {
   readonly keys: readonly FlightKeys[];
-  readonly searchParams: Pick<SearchParams, 'origin' | 'destination' | 'pax' | 'flow' | 'specialCategory'>;
+  readonly searchParams: Pick<FlightSearch, 'origin' | 'destination' | 'pax' | 'flow' | 'specialCategory'>;
   readonly currency?: string;
   /** The traveller stays on the results; otherwise the passenger page opens. */
   readonly selectNotRedirect?: boolean;
@@ -84,6 +84,8 @@ export interface ExchangeRate {
 export interface SearchState {
   /** Flights are searched for, or a booking is being created. */
   readonly loading: boolean;
+  /** The last search, as `searchedFlights` writes it. */
+  readonly searched: string;
   /** As shown: filtered and sorted. Empty while a search runs and after it has failed. */
   readonly flightsList: Maybe<FlightResults>;
   /** All journeys in the backend's order. */
@@ -102,8 +104,9 @@ export interface SearchState {
 
   readonly onwardFlightKeys: Maybe<FlightKeys>;
   readonly returnFlightKeys: Maybe<FlightKeys>;
-  /** What the backend holds for the chosen fares. */
   readonly currentBooking: Maybe<Booking>;
+  /** The fares that it was made for. */
+  readonly bookedFares: readonly FlightKeys[];
   /** `stopLoading` says that the last creation of a booking has failed. */
   readonly overlapJourneyErr: { readonly stopLoading?: boolean };
   /** `redirectTo` asks the page to go on to the passengers. */

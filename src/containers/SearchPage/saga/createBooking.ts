@@ -34,7 +34,7 @@ const REFUSALS = [
   { code: NO_INFANTS, message: tell('Booking Error', 'Infant booking is not available for this flight.') },
   { code: 'Duplicate Booking', message: tell(sameFlightAgain.title, sameFlightAgain.description) },
 ];
-const unknownFailure = tell('Booking Error', 'Something went wrong. Please select the flight again.');
+const unknownFailure = tell('Booking Error', 'Something went wrong. Please try again.');
 
 const findRefusal = (text: string) => REFUSALS.find(({ code }) => text.includes(code));
 
@@ -79,7 +79,7 @@ function bookingRequest({ searchParams, keys, currency, fareLockSelected, fareLo
     infantCount: pax.infant,
     fareLockSelected,
     fareLockCode,
-    specialCategory: SPECIAL_CAT_CODES.includes(specialCategory) ? specialCategory : undefined,
+    specialCategory: SPECIAL_CAT_CODES.find((code) => code === specialCategory),
   };
 }
 
@@ -89,6 +89,17 @@ function readBooking({ errors = [], data }: CreateBookingAnswer, { searchParams:
   const infants = Object.values(data.breakdown.passengers).filter(({ infant }) => infant).length;
   if (flow === REBOOK && infants !== pax.infant) throw { statusText: NO_INFANTS };
   return data;
+}
+
+/** Settles once the last order has been answered. */
+let lastAnswer: Promise<unknown> = Promise.resolve();
+
+/** The backend keeps the booking that it makes last, so an order waits until the one that it replaces is answered. */
+function* sendOrder(request: CreateBookingRequest) {
+  yield* call(() => lastAnswer);
+  const answer = clientApi.post<CreateBookingAnswer>(endpoints.createBooking, request);
+  lastAnswer = answer.catch(() => undefined);
+  return yield* call(() => answer);
 }
 
 /** Makes the backend's booking follow the chosen fares. */
@@ -102,8 +113,8 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
       ...bookingRequest(order),
       ...(isRebook && (yield* call(describeChange, order))),
     };
-    const answer = yield* call(clientApi.post<CreateBookingAnswer>, endpoints.createBooking, request);
-    yield* put(actions.setCurrentBooking(readBooking(answer, order)));
+    const answer = yield* call(sendOrder, request);
+    yield* put(actions.setCurrentBooking(readBooking(answer, order), order.keys));
     if (isRebook) storageUtils.storeModificationFlowFlag(true);
     yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
   } catch (failure) {

@@ -2,7 +2,12 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
 import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
-import type { AvailabilityLowFareAnswer, AvailabilityLowFareRequest, AvailabilityResult } from '#/types/availability';
+import type {
+  AvailabilityLowFareAnswer,
+  AvailabilityLowFareRequest,
+  AvailabilityResult,
+  SearchEcho,
+} from '#/types/availability';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { EMPTY } from '#/utils/empty';
@@ -31,11 +36,14 @@ const requestFlightsAndLowFares = (search: FlightSearch) =>
 
 const NO_FLIGHTS = { title: 'No flights found', description: 'Please try again with different journey dates.' };
 
+/** For a day without flights, and for stations that the airline doesn't know. */
+const FOUND_NOTHING = [404, 400];
+
 /** A search that never came to an answer must not read as one without flights. */
 function* tellFailure(failure: unknown) {
   const { status = 500 } = errorRecord(failure);
   const notice = (status === 404 && NO_FLIGHTS) || (status >= 500 && NO_ANSWER);
-  if (status !== 404) yield* put(actions.setSearchUnanswered());
+  if (!FOUND_NOTHING.includes(status)) yield* put(actions.setSearchUnanswered());
   if (notice) {
     yield* put(addError(new ErrorItem({ ...notice, id: 'searchpage_fetchFlights', status, action: 'DISMISS' })));
   }
@@ -54,7 +62,7 @@ function* fetchRate(address: string, show: (rate: ExchangeRate) => RateAction) {
 }
 
 /** The booking follows the choice from the start, so that the page can name its price. */
-function* bookCheapestFares(results: FlightResults, { currency }: FlightSearch) {
+function* bookCheapestFares(results: FlightResults, searchParams: SearchEcho) {
   const { onward, back } = preselectFares(results);
   if (onward) yield* put(actions.storeOnwardFlightKeys(onward));
   if (back) yield* put(actions.storeReturnFlightKeys(back));
@@ -64,7 +72,7 @@ function* bookCheapestFares(results: FlightResults, { currency }: FlightSearch) 
     yield* put(actions.setCreateBookingApiLoader(false));
     return;
   }
-  const { searchParams } = yield* select(selectApp);
+  const { currency } = searchParams;
   yield* put(actions.createBookingOnSearch({ keys, searchParams, currency, selectNotRedirect: true }));
 }
 
@@ -74,14 +82,16 @@ function* beginSearch(search: FlightSearch) {
 }
 
 function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, search: FlightSearch) {
-  const { metaInfo } = yield* select(selectApp);
-  const { searchParams, stationCodeTimeZoneOffsets } = answer;
-  const { currency, redirectTo = searchParams.redirectTo } = search;
+  const { metaInfo, modifyDrawerState } = yield* select(selectApp);
+  const { stationCodeTimeZoneOffsets } = answer;
+  const { currency, redirectTo = answer.searchParams.redirectTo } = search;
+  const searchParams = { specialCategory: '', ...answer.searchParams, currency, redirectTo };
   const results = formatSearchResults(earlier ? withoutBookedFlights(answer, earlier) : answer, metaInfo);
   yield* put(actions.setFlights(results));
   yield* put(actions.setStationTimeZones({ stationCodeTimeZoneOffsets }));
-  yield* put(setSearchParams({ specialCategory: '', ...searchParams, currency, redirectTo }));
-  yield* call(bookCheapestFares, results, search);
+  // In the modify drawer the traveller is already writing the next search.
+  if (!modifyDrawerState) yield* put(setSearchParams(searchParams));
+  yield* call(bookCheapestFares, results, searchParams);
   yield* all([
     call(fetchRate, `${endpoints.currencyConverter}/${currency}`, actions.setCurrencyConversionData),
     call(fetchRate, `${endpoints.currencyConverterToINR}/${currency}`, actions.setCurrencyConversionDataToINR),

@@ -19,6 +19,11 @@ export const readChoice = ({
 }: SearchState): readonly Maybe<FlightKeys>[] =>
   flightsList.trips?.length === 2 ? [onwardFlightKeys, returnFlightKeys] : [onwardFlightKeys];
 
+type FareOfJourney = Partial<Pick<FlightKeys, 'journeyKey' | 'fareAvailabilityKey'>>;
+
+export const isSameFare = (one: FareOfJourney, other: FareOfJourney) =>
+  one.journeyKey === other.journeyKey && one.fareAvailabilityKey === other.fareAvailabilityKey;
+
 export const isComplete = (choice: readonly Maybe<FlightKeys>[]): choice is readonly FlightKeys[] =>
   choice.every(({ fareAvailabilityKey }) => fareAvailabilityKey !== undefined);
 
@@ -33,12 +38,8 @@ export function minutesOfStay(flights: Maybe<FlightResults>, [onwardFare, return
 const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly FlightKeys[]) =>
   trips
     .flatMap((trip) => trip?.journeysAvailable ?? [])
-    .filter(({ journeyKey }) => fares.some((fare) => fare.journeyKey === journeyKey))
-    .flatMap(({ priceArray }) => priceArray)
-    .find(
-      ({ fareAvailabilityKey, specialCatInventoryAvailable }) =>
-        !specialCatInventoryAvailable && fares.some((fare) => fare.fareAvailabilityKey === fareAvailabilityKey),
-    )?.toolTipText;
+    .flatMap(({ journeyKey, priceArray }) => priceArray.map((offer) => ({ journeyKey, ...offer })))
+    .find((offer) => !offer.specialCatInventoryAvailable && fares.some((fare) => isSameFare(fare, offer)))?.toolTipText;
 
 /** Orders a booking of the fares, or tells why there can be none. */
 export function orderBooking(

@@ -1,4 +1,4 @@
-import type { SearchFromUrl } from '../searchFromUrl';
+import type { FlightSearch } from '../types';
 
-/** The same text for addresses that ask for the same flights. Where they lead back to makes no difference. */
-export const searchedFlights = (search: SearchFromUrl) => JSON.stringify({ ...search, redirectTo: undefined });
+/** The same text for searches that ask for the same flights. Where they lead back to makes no difference. */
+export const searchedFlights = (search: FlightSearch) => JSON.stringify({ ...search, redirectTo: undefined });
