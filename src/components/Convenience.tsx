@@ -6,6 +6,9 @@ import { DropdownTriangleIcon, TripSummaryAdditionalInfoIcon } from '#/icons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
+const ICON_SIZE = 12;
+const POINTER_WIDTH = 15;
+
 function FeeTerms() {
   const { upi, domestic, international } = useContext(MetaInfoContext).convenienceFee;
   const terms = [
@@ -39,13 +42,17 @@ export function Convenience({ onToggleClick }: { onToggleClick?: (isOpen: boolea
     <View style={styles.note}>
       <Touchable aria-expanded={isOpen} onPress={toggle} hitSlop={8} style={styles.line}>
         <Text style={styles.lineText}>Convenience fee may apply</Text>
-        <TripSummaryAdditionalInfoIcon width={12} height={12} />
+        <View>
+          <TripSummaryAdditionalInfoIcon width={ICON_SIZE} height={ICON_SIZE} />
+          {isOpen && (
+            <View style={styles.pointer}>
+              <DropdownTriangleIcon width={POINTER_WIDTH} height={10} fill={baseStyleGuide.codGrayApproxColor} />
+            </View>
+          )}
+        </View>
       </Touchable>
       {isOpen && (
         <Touchable onPress={toggle} style={styles.popOver}>
-          <View style={styles.pointer}>
-            <DropdownTriangleIcon width={15} height={10} fill={baseStyleGuide.codGrayApproxColor} />
-          </View>
           <FeeTerms />
         </Touchable>
       )}
@@ -59,12 +66,12 @@ const styles = StyleSheet.create({
   lineText: { marginRight: 4, fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.baseDarkTextColor },
   popOver: {
     position: 'absolute',
-    top: 20,
+    top: 30,
     left: 25,
     zIndex: 1,
     ...Platform.select({ android: { width: 300 }, ios: { width: 320 }, default: { right: 0 } }),
   },
-  pointer: { alignSelf: 'center', marginRight: 40 },
+  pointer: { position: 'absolute', top: 18, left: (ICON_SIZE - POINTER_WIDTH) / 2 },
   box: {
     maxWidth: 354,
     padding: baseStyleGuide.defaultPadding,

@@ -33,8 +33,9 @@ type Props = {
 
 export function PayableAmount({ booking, amountToPay, isHoldFee, convertedInrAmount }: Props) {
   const { bookingFlow } = fareBreakUpTexts;
-  const { currencyCode, breakdown } = booking;
-  const amount = showExactly(currencyCode, amountToPay);
+  const { balanceDue, authorizedBalanceDue } = booking.breakdown;
+  const dueShare = balanceDue === authorizedBalanceDue ? 1 : balanceDue / authorizedBalanceDue;
+  const amount = showExactly(booking.currencyCode, amountToPay);
   if (!useHasPayable(amountToPay)) return null;
   return (
     <View style={styles.line}>
@@ -46,9 +47,7 @@ export function PayableAmount({ booking, amountToPay, isHoldFee, convertedInrAmo
         <Text style={styles.amount}>{amount}</Text>
       ) : (
         <View>
-          <Text style={styles.amount}>
-            INR {((breakdown.balanceDue / breakdown.authorizedBalanceDue) * convertedInrAmount).toFixed(2)}
-          </Text>
+          <Text style={styles.amount}>INR {(dueShare * convertedInrAmount).toFixed(2)}</Text>
           <Text style={styles.small}>{amount}</Text>
         </View>
       )}
