@@ -114,6 +114,7 @@ it.each([
   meet(() => undefined);
   dispatch(order);
   await until(({ search }) => search.bookingPage.redirectTo);
+  expect(titles(state())).toEqual([]);
 });
 
 it('leaves the backend with the fare that was tapped last, however long the first one takes', async () => {

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { addError } from '#/containers/App/model/actions';
+import { addError, deleteErrorItem } from '#/containers/App/model/actions';
+import { selectApp } from '#/containers/App/model/selectors';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '#/containers/PrePayment/model/constants';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
@@ -12,7 +13,7 @@ import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
-import { flightsTooClose, sameFlightAgain } from '../model/rules/refusals';
+import { flightsTooClose, promoCodeMissing, sameFlightAgain } from '../model/rules/refusals';
 import { selectSearch } from '../model/selectors';
 import type { BookingOrder } from '../model/types';
 
@@ -24,8 +25,10 @@ const PASSENGER_TYPES = [
 
 const NO_INFANTS = 'nsk:Trip:SellInfantsUnavailable';
 
+const FAILURE = 'searchpage_fetchFlights';
+
 const tell = (title?: string, description?: string) =>
-  new ErrorItem({ id: 'searchpage_fetchFlights', title, description, action: 'DISMISS', duration: 7000 });
+  new ErrorItem({ id: FAILURE, title, description, action: 'DISMISS', duration: 7000 });
 
 /** By a part of what the backend says. */
 const REFUSALS = [
@@ -37,6 +40,13 @@ const REFUSALS = [
 const unknownFailure = tell('Booking Error', 'Something went wrong. Please try again.');
 
 const findRefusal = (text: string) => REFUSALS.find(({ code }) => text.includes(code));
+
+/** What stood in the way of other fares has been read by whoever chooses the next ones. */
+function* removeMessages() {
+  const { errorList } = yield* select(selectApp);
+  const ids = [FAILURE, flightsTooClose.id, promoCodeMissing.id];
+  for (const item of errorList.filter(({ id }) => ids.includes(id))) yield* put(deleteErrorItem(item));
+}
 
 /** What an earlier booking chose must not pass on to the next one. */
 function* forgetEarlierChoices() {
@@ -107,6 +117,7 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
   const isRebook = order.searchParams.flow === REBOOK;
   yield* put(actions.setOverlapJourneyError({ stopLoading: false }));
   yield* put(actions.setCreateBookingApiLoader(true));
+  yield* call(removeMessages);
   yield* call(forgetEarlierChoices);
   try {
     const request: CreateBookingRequest = {
