@@ -73,6 +73,25 @@ test.describe('in Mumbai', () => {
   });
 });
 
+test.describe('in Delhi', () => {
+  test.use({ timezoneId: 'Asia/Kolkata' });
+
+  test('a day is chosen that is still the same day in London', async ({ page, browser }) => {
+    await chooseDestination(page, 'goa', 'GOI');
+    await page.getByTestId('search-renderDatesText').first().click();
+    await page.getByLabel(labelOf(inDays(9))).click();
+    await search(page);
+    await expect(page).toHaveURL(/departure/);
+
+    const storageState = await page.context().storageState();
+    const abroad = await browser.newContext({ storageState, timezoneId: 'Europe/London' });
+    const home = await abroad.newPage();
+    await home.goto('/');
+    await expect(home.getByTestId('search-renderDatesText').first()).toContainText(inDays(9).format('ddd, D MMM'));
+    await abroad.close();
+  });
+});
+
 test('a search that lacks something says what, and keeps the rest', async ({ page }) => {
   await chooseDestination(page, 'goa', 'GOI');
   await page.getByText('Family & Friends').click();

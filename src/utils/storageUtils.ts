@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { SoldSeatTable } from '#/types/addons';
 import type { Maybe } from '#/types/maybe';
 import type { SearchParams, TripDate, TripDates } from '#/types/search';
@@ -55,10 +56,10 @@ async function readValue<T>(key: string, fallback: T) {
   return fitting(value, fallback);
 }
 
-/** JSON keeps dates as texts. */
+/** JSON keeps dates as texts. One of only a date is that day on the device's own calendar. */
 function toTripDate(stored: TripDate): TripDate {
-  const date = new Date(stored);
-  return Number.isNaN(date.getTime()) ? '' : date;
+  const date = dayjs(stored);
+  return date.isValid() ? date.toDate() : '';
 }
 
 const withTripDates = <T extends TripDates>(stored: T): T => ({

@@ -1,4 +1,5 @@
 import type { SearchParams } from '#/types/search';
+import { dateUtils } from '#/utils/dateUtils';
 import { storage } from '#/utils/storage';
 import * as actions from '../model/actions';
 import { initialState } from '../model/initialState';
@@ -44,7 +45,7 @@ test('a search that changes a flight comes back as an ordinary recent search', a
   app.dispatch(actions.storeRecentSearch());
   const { recentSearch } = await openHome();
   expect(recentSearch).toEqual([expect.objectContaining({ flow: '', category: '', redirectTo: '/' })]);
-  expect(recentSearch[0]?.onWardDate).toEqual(search.onWardDate);
+  expect(dateUtils.isEqual(recentSearch[0]?.onWardDate, search.onWardDate)).toBe(true);
 });
 
 test('only the first visit is not a returning guest', async () => {

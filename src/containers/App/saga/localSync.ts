@@ -53,9 +53,16 @@ export function storeTripDestination({ data }: ReturnType<typeof actions.setTrip
   startWrite(storage.save({ key: 'tripDestination', data: data.destination, expires: data.expires }));
 }
 
+/** Days as texts: the instant at which one begins here belongs to another day where the traveller lands. */
+const withDays = <T extends TripDates>(search: T) => ({
+  ...search,
+  onWardDate: trip.getFormattedDate(search.onWardDate),
+  returnDate: trip.getFormattedDate(search.returnDate),
+});
+
 export function storeTripDates({ data: { dates, expires } }: ReturnType<typeof actions.setDates>) {
   const { onWardDate, returnDate } = dates;
-  startWrite(storage.save({ key: 'tripDates', data: { onWardDate, returnDate }, expires }));
+  startWrite(storage.save({ key: 'tripDates', data: withDays({ onWardDate, returnDate }), expires }));
 }
 
 export function forgetTripDates({ data: tripType }: ReturnType<typeof actions.setTravellingType>) {
@@ -64,7 +71,7 @@ export function forgetTripDates({ data: tripType }: ReturnType<typeof actions.se
 
 export function* storeRecentSearch() {
   const { recentSearch, searchParams } = yield* select(selectApp);
-  startWrite(storage.save({ key: 'recentSearches', data: recentSearch }));
+  startWrite(storage.save({ key: 'recentSearches', data: recentSearch.map(withDays) }));
   startWrite(storage.save({ key: 'tripOrigin', data: searchParams.origin }));
   startWrite(storage.save({ key: 'tripDestination', data: searchParams.destination }));
 }
