@@ -36,6 +36,12 @@ for (const { form, details } of [
       await expect(page.getByText('Booking ONEWAY')).toBeVisible();
     });
 
+    test('finds the booking of a link in small letters', async ({ page }) => {
+      await page.goto(`${form}?pnr=oneway&last=sharma`);
+      await page.getByTestId('using-name-action-btn').click();
+      await expect(page.getByText('Booking ONEWAY')).toBeVisible();
+    });
+
     test.describe('with a booking that is not there', () => {
       test.use({ expectsFaults: true });
 

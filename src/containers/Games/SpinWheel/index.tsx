@@ -1,5 +1,5 @@
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 
 export default function SpinWheel() {
-  return <UnbuiltPage name="SpinWheel" />;
+  return <UnbuiltPage name="Spin to Win" />;
 }
