@@ -107,7 +107,7 @@ const Terms = () => (
   <Text style={styles.terms}>
     {'By creating or logging into an account you agreeing with our '}
     <LinkText to={termsAndConditions.link} external style={styles.termsLink}>
-      Terms & Conditions
+      {'Terms\u00a0&\u00a0Conditions'}
     </LinkText>
   </Text>
 );

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   desktopTile: { flex: 1, minHeight: 125 },
   title: { fontSize: 22, fontWeight: baseStyleGuide.semiBoldFontWeight },
   desktopTitle: { fontSize: baseStyleGuide.mediumFontSize },
-  description: { fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.darkGrey },
-  desktopDescription: { fontSize: 14 },
+  description: { fontSize: baseStyleGuide.pseudoMediumFontSize, lineHeight: 22, color: baseStyleGuide.darkGrey },
+  desktopDescription: { fontSize: 14, lineHeight: 20 },
 });

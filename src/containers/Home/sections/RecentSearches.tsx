@@ -44,7 +44,7 @@ function SearchedTrip({ search: { origin, destination, tripType, onWardDate }, q
 }
 
 /** Wide enough for a date beside the aircraft. */
-const LEAST_WIDTH = 150;
+const LEAST_WIDTH = 160;
 
 function cardWidth(windowWidth: number, isOnlyOne: boolean) {
   const width = Math.min(windowWidth, 500);

@@ -16,11 +16,13 @@ interface PageLink {
 const Column = ({ title, links }: { title: string; links: readonly PageLink[] }) => (
   <View style={styles.column}>
     <PlainTitle title={title} />
-    {links.map(({ id, label, link, external }) => (
-      <Link key={id} to={link} external={external} style={styles.link}>
-        <Text style={styles.label}>{label}</Text>
-      </Link>
-    ))}
+    <View>
+      {links.map(({ id, label, link, external }) => (
+        <Link key={id} to={link} external={external} style={styles.link}>
+          <Text style={styles.label}>{label}</Text>
+        </Link>
+      ))}
+    </View>
   </View>
 );
 
@@ -36,7 +38,7 @@ export const AboutUs = () => (
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16 },
-  column: { flex: 1 },
+  column: { flex: 1, gap: 4 },
   link: { paddingVertical: 7 },
   label: { fontSize: 14, color: baseStyleGuide.darkGrey },
   notice: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.boulderApproxColor },

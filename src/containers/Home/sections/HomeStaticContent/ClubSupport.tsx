@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     fontSize: baseStyleGuide.extraSmallFontSize,
     lineHeight: 16,
   },
-  line: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.doveGrayApproxColor },
+  line: { fontSize: baseStyleGuide.smallFontSize, lineHeight: 18, color: baseStyleGuide.doveGrayApproxColor },
 });
