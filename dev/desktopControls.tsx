@@ -123,14 +123,20 @@ function Radios() {
       <View
         role="radiogroup"
         aria-label="Special fare"
-        style={{ flexDirection: 'row', gap: 8, padding: 8, backgroundColor: baseStyleGuide.primaryColor }}
+        style={{ flexDirection: 'row', flexWrap: 'wrap', padding: 8, backgroundColor: baseStyleGuide.primaryColor }}
       >
         {fares.map((item) => (
-          <Controls.RadioBase key={item.id} item={item} {...itemProps(item.id)} specialCategoryButton />
+          <Controls.RadioBase
+            key={item.id}
+            item={item}
+            {...itemProps(item.id)}
+            specialCategoryButton
+            extStyles={{ itemLabelcolor: baseStyleGuide.white }}
+          />
         ))}
       </View>
       <View style={[row, { marginTop: 12 }]}>
-        {(['left', 'top', 'bottom', 'right'] as const).map((position) => (
+        {(['right', 'top', 'bottom', 'left'] as const).map((position) => (
           <Controls.Tooltip key={position} position={position} content={<Hint text={`On the ${position}`} />}>
             <CTA label={position} secondary />
           </Controls.Tooltip>

@@ -16,7 +16,7 @@ export function NoMatch() {
         backButton={{ cb: navigation.goBack, testID: 'notfound-back-btn' }}
       />
       <View style={styles.message}>
-        <NoMatchIcon width={60} height={60} />
+        <NoMatchIcon width={60} height={60} viewBox="0 0 43 50" aspectRatio="xMidYMid meet" />
         <Text style={styles.title} numberOfLines={1}>
           You arrived early!
         </Text>
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: baseStyleGuide.white },
   title: { marginTop: 20, fontSize: baseStyleGuide.extraLargeFontSize },
-  description: { width: '58%', marginTop: 8, fontSize: 14, opacity: 0.5, textAlign: 'center' },
+  description: { width: '58%', minWidth: 220, marginTop: 8, fontSize: 14, opacity: 0.5, textAlign: 'center' },
 });

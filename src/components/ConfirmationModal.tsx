@@ -30,10 +30,10 @@ export function ConfirmationModal({ visible, title, description, isDesktop, ...b
           </Text>
           <Text style={look.description}>{description}</Text>
           <View style={styles.buttons}>
-            <Touchable onPress={decline} hitSlop={12} style={[styles.button, look.secondaryButton]}>
+            <Touchable onPress={decline} style={[styles.button, look.secondaryButton]}>
               <Text style={look.secondaryText}>{buttons.secondaryButtonText}</Text>
             </Touchable>
-            <Touchable onPress={confirm} hitSlop={12} style={[styles.button, look.primaryButton]}>
+            <Touchable onPress={confirm} style={[styles.button, look.primaryButton]}>
               <Text style={look.primaryText}>{buttons.primaryButtonText}</Text>
             </Touchable>
           </View>
@@ -51,7 +51,8 @@ const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
 });
 
-const phoneButton = { width: 70, height: 20 };
+/** As high as a finger needs, in a row of 20. */
+const phoneButton = { width: 70, height: 44, marginVertical: -12 };
 
 const phoneStyles = StyleSheet.create({
   card: { width: '90%', padding: 16 },

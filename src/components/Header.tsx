@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: baseStyleGuide.defaultPadding,
   },
   title: {
+    flexShrink: 1,
+    marginHorizontal: 48,
     color: baseLightTextColor,
     fontSize: baseStyleGuide.pseudoMediumFontSize,
     fontWeight: baseStyleGuide.semiBoldFontWeight,

@@ -6,10 +6,15 @@ import {
   type PressableProps,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 
-export type TouchableProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
+export type TouchableProps = Omit<PressableProps, 'style' | 'hitSlop'> & {
+  /** How far beyond its sides the control can be pressed. */
+  hitSlop?: number;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Browsers press a button with the space bar, but no element of another role. */
 const pressWithSpace = (event: KeyboardEvent<HTMLElement>) => {
@@ -28,11 +33,19 @@ function webProps({ role, onPress }: TouchableProps) {
 }
 
 /** The base of everything that can be pressed: it tells its role, answers the keyboard and shows the press. */
-export function Touchable({ style, ...props }: TouchableProps) {
-  const pressable = { role: 'button' as const, ...props };
+export function Touchable({ style, children, hitSlop, ...props }: TouchableProps) {
+  const pressable = { role: 'button' as const, hitSlop, ...props };
   return (
-    <Pressable {...pressable} {...webProps(pressable)} style={({ pressed }) => [style, pressed && styles.pressed]} />
+    <Pressable {...pressable} {...webProps(pressable)} style={({ pressed }) => [style, pressed && styles.pressed]}>
+      {(state) => (
+        <>
+          {/* Browsers know no `hitSlop`; there an unseen view takes the presses. */}
+          {Platform.OS === 'web' && hitSlop && <View style={[styles.reach, { inset: -hitSlop }]} />}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 }, reach: { position: 'absolute' } });

@@ -60,6 +60,7 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
   return (
     <Dropdown visible={isOpen} onOutsideClickHandler={() => change(false)}>
       <Touchable
+        aria-label={chosen && `Country: ${chosen.name}, ${chosen.dial_code}`}
         aria-haspopup="menu"
         aria-expanded={isOpen}
         onPress={() => change(!isOpen)}
@@ -91,6 +92,7 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
               <Text>{countryNameOnlyMode ? item.name : `${item.dial_code} ${item.name}`}</Text>
             </Touchable>
           )}
+          ListEmptyComponent={<Text style={styles.country}>No country found</Text>}
           keyboardShouldPersistTaps="handled"
           role="menu"
           style={[styles.countries, extStyles.contentContainer]}
