@@ -40,7 +40,7 @@ export function Touchable({ style, children, hitSlop, ...props }: TouchableProps
       {(state) => (
         <>
           {/* Browsers know no `hitSlop`; there an unseen view takes the presses. */}
-          {Platform.OS === 'web' && hitSlop && <View style={[styles.reach, { inset: -hitSlop }]} />}
+          {Platform.OS === 'web' && hitSlop !== undefined && <View style={[styles.reach, { inset: -hitSlop }]} />}
           {typeof children === 'function' ? children(state) : children}
         </>
       )}
