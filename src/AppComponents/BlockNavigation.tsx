@@ -31,7 +31,7 @@ export function BlockNavigation({ when, shouldBlockNavigation, blockedRedirectUr
   };
 
   return (
-    <CustomModal visible={blocker.state === 'blocked'} onClose={stay}>
+    <CustomModal visible={blocker.state === 'blocked'} title="Hang on!" onClose={stay}>
       <View style={[baseStyleSheet.modalEnvelop, styles.veil]}>
         <View style={styles.card} role="alertdialog" aria-label="Hang on!">
           <Text style={styles.heading}>Hang on!</Text>

@@ -17,7 +17,7 @@ export function RatingModal() {
   };
 
   return (
-    <CustomModal visible={visible} onClose={hideModal}>
+    <CustomModal visible={visible} title="Enjoying the experience?" onClose={hideModal}>
       <View style={[baseStyleSheet.modalEnvelop, styles.veil]}>
         <View style={styles.card}>
           <View style={styles.invitation}>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: 340,
+    maxWidth: '92%',
     minHeight: 140,
     padding: 16,
     borderRadius: 4,
