@@ -73,7 +73,8 @@ const { defaultPadding, error, primaryBtnFontSize } = baseStyleGuide;
 const styles = StyleSheet.create({
   content: { gap: 24, padding: defaultPadding },
   heading: { fontSize: baseStyleGuide.largeFontSize, fontWeight: baseStyleGuide.boldFontWeight },
-  message: { minHeight: 20, marginTop: 6, color: error, fontSize: primaryBtnFontSize },
+  // Its second line, in narrow windows, takes the gap below: the numbers must not move under the finger.
+  message: { minHeight: 36, marginTop: 6, marginBottom: -16, color: error, fontSize: primaryBtnFontSize },
   groups: { fontSize: primaryBtnFontSize, lineHeight: 20 },
   link: { color: baseStyleGuide.primaryColor },
 });
