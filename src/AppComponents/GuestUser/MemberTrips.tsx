@@ -4,23 +4,18 @@ import { DotSeparator } from '#/components/DotSeparator';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { CTA } from '#/core/WebComponents/CTA';
+import { isUpcomingBooking } from '#/containers/Home/model/rules/upcomingUserBookings';
 import { DoubleArrowIcon, SingleArrowIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { UserInfo } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { getTripStatus } from '#/utils/booking/flight';
 import { dateUtils } from '#/utils/dateUtils';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { guestUserTexts } from './texts';
 
-const CONFIRMED = 2;
-const UPCOMING = 1;
 const MOST_CARDS = 2;
-
-const isUpcoming = ({ bookingStatus, origin, flightDate }: UserBookingSummary) =>
-  bookingStatus === CONFIRMED && origin !== null && getTripStatus(flightDate) === UPCOMING;
 
 function TripCard({ recordLocator, origin, destination, journeyType, flightDate, name }: UserBookingSummary) {
   const query = `pnr=${recordLocator}&first=${name.first}&last=${name.last}`;
@@ -71,7 +66,7 @@ export function MemberTrips({ currentUserInfo, userBookings }: Props) {
         You can change or cancel your upcoming booking, add services like TarlaCafé, baggage or seat.
       </Text>
       {userBookings
-        .filter(isUpcoming)
+        .filter((booking) => isUpcomingBooking(booking))
         .slice(0, MOST_CARDS)
         .map((booking) => (
           <TripCard key={booking.recordLocator} {...booking} />

@@ -35,7 +35,7 @@ function TileContent({ title, subtitle, Picture }: TileProps) {
         <Picture {...(isDesktop ? { width: 60, height: 49 } : { width: 47, height: 38 })} />
       </View>
       <Text style={[styles.title, look.title]}>{title}</Text>
-      {subtitle && <Text style={[styles.title, look.subtitle]}>{subtitle}</Text>}
+      {subtitle && <Text style={[styles.subtitle, look.subtitle]}>{subtitle}</Text>}
     </>
   );
 }
@@ -118,28 +118,25 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 6px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.12)}`,
   },
   title: { textAlign: 'center' },
+  /** Its longest line is a little wider than the tile. */
+  subtitle: {
+    marginTop: 2,
+    marginHorizontal: -6,
+    color: baseStyleGuide.doveGrayApproxColor,
+    textAlign: 'center',
+  },
 });
 
 const phoneStyles = StyleSheet.create({
-  tile: { width: '33.3%', alignItems: 'center', paddingHorizontal: 2 },
+  tile: { width: '33.3%', alignItems: 'center' },
   disc: { width: 80, height: 80 },
   title: { fontSize: 14 },
-  subtitle: {
-    marginTop: 2,
-    fontSize: baseStyleGuide.extraSmallerFontSize,
-    lineHeight: 13,
-    color: baseStyleGuide.doveGrayApproxColor,
-  },
+  subtitle: { fontSize: baseStyleGuide.extraSmallerFontSize, lineHeight: 13 },
 });
 
 const desktopStyles = StyleSheet.create({
-  tile: { width: '16.6%', maxWidth: 160, alignItems: 'center', paddingHorizontal: 2 },
+  tile: { width: '16.6%', maxWidth: 160, alignItems: 'center' },
   disc: { width: 100, height: 100 },
   title: { fontSize: 17, fontWeight: baseStyleGuide.semiBoldFontWeight },
-  subtitle: {
-    marginTop: 2,
-    fontSize: baseStyleGuide.extraSmallFontSize,
-    lineHeight: 14,
-    color: baseStyleGuide.doveGrayApproxColor,
-  },
+  subtitle: { fontSize: baseStyleGuide.extraSmallFontSize, lineHeight: 14 },
 });

@@ -5,6 +5,10 @@ import { dateUtils } from '#/utils/dateUtils';
 const CONFIRMED = 2;
 const UPCOMING = 1;
 
+/** Confirmed, and still to be flown. */
+export const isUpcomingBooking = ({ bookingStatus, origin, flightDate }: UserBookingSummary, now = new Date()) =>
+  bookingStatus === CONFIRMED && origin !== null && getTripStatus(flightDate, now) === UPCOMING;
+
 const withCheckInDetails = (booking: UserBookingSummary) => ({
   ...booking,
   isCheckedin: false,
@@ -14,12 +18,9 @@ const withCheckInDetails = (booking: UserBookingSummary) => ({
   departureTime: dateUtils.format(booking.flightDate, 'HH:mm'),
 });
 
-/** The confirmed bookings that are still to be flown, the next one first. */
+/** The next one first. */
 export const upcomingUserBookings = (bookings: readonly UserBookingSummary[], now = new Date()) =>
   bookings
-    .filter(({ bookingStatus, origin, flightDate }) => {
-      const isUpcoming = getTripStatus(flightDate, now) === UPCOMING;
-      return bookingStatus === CONFIRMED && origin !== null && isUpcoming;
-    })
+    .filter((booking) => isUpcomingBooking(booking, now))
     .map(withCheckInDetails)
     .sort((one, other) => dateUtils.compareAsc(one.flightDate, other.flightDate));
