@@ -85,7 +85,7 @@ export function ImportantLinks() {
       <View style={styles.tiles}>
         <OutsideTile
           title="Change Assist"
-          subtitle="(Choose alternate flight or refund for changed/cancelled flights)"
+          subtitle={'(Choose alternate flight\nor refund for\nchanged/cancelled flights)'}
           Picture={ChangeAssistPicture}
           to={changeAssistUrl}
         />
