@@ -1,5 +1,6 @@
 import { getSpecialCategorySsrFromBooking, isBookingInModifyFlow } from '#/utils/booking/classification';
 import { toBooking } from '../domain/bookingRecord';
+import { createBooking } from '../domain/createBooking';
 import { faresOf } from '../domain/fares';
 import { journeysOn } from '../domain/journeys';
 import { rebook } from '../domain/rebooking';
@@ -7,9 +8,9 @@ import { commit, type Order, payment, reserve } from '../domain/selling';
 
 const now = new Date('2024-03-01T06:00:00Z');
 
-function orderOn(date: string): Order {
+function orderOn(date: string, origin = 'DEL', destination = 'BOM'): Order {
   const request = { passengerTypes: ['SNCT' as const], currency: 'INR', category: 'SNTZ', today: '2024-03-01' };
-  const journeys = journeysOn('DEL', 'BOM', date)
+  const journeys = journeysOn(origin, destination, date)
     .slice(0, 1)
     .flatMap((journey) =>
       faresOf(journey, request)
@@ -34,4 +35,27 @@ test('a change costs its fee and keeps the special fare; the new journey is mark
 
   const isMarked = (reservation: typeof changed) => toBooking(reservation, now).journeys[0]?.segments[0]?.isConfirming;
   expect([isMarked(paid), isMarked(changed), isMarked(commit(changed, 'ABC123', now))]).toEqual([false, true, false]);
+});
+
+test('a changed flight is refused when it does not leave time for the one that is kept', () => {
+  const order = orderOn('2024-03-20');
+  const journeys = [...order.journeys, ...orderOn('2024-03-22', 'BOM', 'DEL').journeys];
+  const booked = commit(reserve({ ...order, journeys }, now), 'ABC123', now);
+  const changeTo = (date: string) =>
+    createBooking(
+      {
+        passengers: { types: [{ count: 1, type: 'SNCT' }] },
+        keys: orderOn(date).journeys.map(({ journey: { journeyKey }, fare: { fareAvailabilityKey } }) => ({
+          journeyKey,
+          fareAvailabilityKey,
+        })),
+        currencyCode: 'INR',
+        infantCount: 0,
+        specialCategory: 'SNTZ',
+      },
+      booked,
+      now,
+    );
+  expect(changeTo('2024-03-21')).toHaveProperty('reservation');
+  expect(changeTo('2024-03-23')).toEqual({ obstacle: 'nsk-server:JourneysOverlap' });
 });

@@ -53,10 +53,7 @@ export function createBooking(
   now: Date,
 ): { readonly reservation: Reservation } | { readonly obstacle: string } {
   const order = orderOf(request, now);
-  const obstacle = findObstacle(
-    order.journeys.map(({ journey }) => journey),
-    order.infants,
-  );
-  if (obstacle) return { obstacle };
-  return { reservation: changing ? rebook(changing, order, now) : reserve(order, now) };
+  const reservation = changing ? rebook(changing, order, now) : reserve(order, now);
+  const obstacle = findObstacle(reservation.journeys, order.infants);
+  return obstacle ? { obstacle } : { reservation };
 }
