@@ -6,6 +6,7 @@ import { Header } from '#/components/Header';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DetailDownArrow } from '#/icons';
+import { navigation } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { safeArea } from '#/utils/safeArea';
@@ -81,13 +82,16 @@ function CountryPage({ current, onChoose, ...props }: FaceProps & { onChoose: (c
       state: { ...state, countryData: country, isCountryEnable: props.optmodal },
     });
   };
-  const leave = () => navigate(state?.backLink ?? formPath + search, { replace: true, state });
 
   return (
     <View style={styles.page}>
       {safeArea.renderSafeAreaView()}
       {props.headerTitle && (
-        <Header headerText={props.headerTitle} isBackButton backButton={{ cb: leave, testID: 'select-country' }} />
+        <Header
+          headerText={props.headerTitle}
+          isBackButton
+          backButton={{ cb: navigation.goBack, testID: 'select-country' }}
+        />
       )}
       <CountryList countries={props.listData} current={current} onChoose={choose} />
     </View>
