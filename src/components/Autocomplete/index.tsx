@@ -103,6 +103,7 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
           initialNumToRender={14}
           windowSize={2}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
         />
       </View>
     </SafeAreaView>

@@ -33,6 +33,11 @@ type DayProps = {
 function CalendarDay({ time, isDisabled, mark, isTabStop, selectDay }: DayProps) {
   const day = new Date(time);
   const isSelected = mark !== undefined && mark !== 'range';
+  const date = (
+    <Text style={[styles.date, isDisabled && styles.disabledDate, isSelected && styles.selectedDate]}>
+      {day.getDate()}
+    </Text>
+  );
   return (
     <Touchable
       aria-label={dateUtils.format(day, 'dddd, D MMMM YYYY')}
@@ -42,11 +47,7 @@ function CalendarDay({ time, isDisabled, mark, isTabStop, selectDay }: DayProps)
       onPress={() => selectDay(day)}
       style={[styles.day, mark && bands[mark]]}
     >
-      <View style={isSelected && styles.circle}>
-        <Text style={[styles.date, isDisabled && styles.disabledDate, isSelected && styles.selectedDate]}>
-          {day.getDate()}
-        </Text>
-      </View>
+      {isSelected ? <View style={styles.circle}>{date}</View> : date}
     </Touchable>
   );
 }
