@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { CustomModal } from '#/components/CustomModal';
+import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { logoutCurrentUser } from '#/containers/App/model/actions';
@@ -10,7 +10,7 @@ import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { UserContentListItems } from '#/core/WebComponents/Header/UserContentListItems';
 import { CrossCloseIcon, EnterIconDark } from '#/icons';
 import { navigation } from '#/platform/navigation';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
@@ -42,36 +42,34 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
   };
 
   return (
-    <CustomModal visible={isOpen} title={title} onClose={close}>
-      <Pressable onPress={close} accessible={false} tabIndex={-1} style={baseStyleSheet.modalEnvelop} />
-      <View style={styles.sheet}>
-        <View style={styles.titleBar}>
-          <Text style={styles.title}>{title}</Text>
-          <Touchable aria-label="Close" onPress={close} hitSlop={12}>
-            <CrossCloseIcon width={16} height={16} fill={baseStyleGuide.white} />
-          </Touchable>
-        </View>
-        {UserContentListItems.map(({ id, label, url, Icon, viewBox }) => (
-          <MenuRow
-            key={id}
-            label={label}
-            icon={<Icon width={20} height={20} viewBox={viewBox} fill={baseStyleGuide.primaryColor} />}
-            onPress={() => openClubPage(label, url, store.getState())}
-          />
-        ))}
-        <MenuRow label="Log Out" icon={<EnterIconDark width={16} height={14} />} onPress={logOut} />
+    <BottomSheet isOpen={isOpen} title={title} onClose={close}>
+      <View style={styles.titleBar}>
+        <Text style={styles.title}>{title}</Text>
+        <Touchable aria-label="Close" onPress={close} hitSlop={12}>
+          <CrossCloseIcon width={16} height={16} fill={baseStyleGuide.white} />
+        </Touchable>
       </View>
-    </CustomModal>
+      {UserContentListItems.map(({ id, label, url, Icon, viewBox }) => (
+        <MenuRow
+          key={id}
+          label={label}
+          icon={<Icon width={20} height={20} viewBox={viewBox} fill={baseStyleGuide.primaryColor} />}
+          onPress={() => openClubPage(label, url, store.getState())}
+        />
+      ))}
+      <MenuRow label="Log Out" icon={<EnterIconDark width={16} height={14} />} onPress={logOut} />
+    </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: baseStyleGuide.white },
   titleBar: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: baseStyleGuide.defaultPadding,
+    borderTopLeftRadius: baseStyleGuide.borderRadiusLarge,
+    borderTopRightRadius: baseStyleGuide.borderRadiusLarge,
     backgroundColor: baseStyleGuide.primaryColor,
   },
   title: { color: baseStyleGuide.white, fontSize: 17, fontWeight: baseStyleGuide.boldFontWeight },
