@@ -33,7 +33,7 @@ const NoRoute = () => (
 
 function Results({ search, tripIndex }: { search: SearchFromUrl; tripIndex: TripIndex }) {
   const page = useResultsPage(search, tripIndex);
-  useResultsVisit(search);
+  useResultsVisit(search, tripIndex);
   return (
     <FlightResultsContext value={page}>
       <ResultsScreen />

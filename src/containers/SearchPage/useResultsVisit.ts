@@ -13,6 +13,7 @@ import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { makeSearchParams } from './model/searchQuery';
 import { makeSelectBookingPage } from './model/selectors';
+import type { TripIndex } from './model/types';
 import { requestFlights } from './requestFlights';
 
 const selectModifyDrawerOpened = makeSelectModifyDrawerOpened();
@@ -64,16 +65,17 @@ function useLeaving() {
   );
 }
 
-/** Opens the passengers' page once the booking for it has been made. */
-function useHandOver() {
+/** Opens the passengers' page once the booking for it has been made, unless the traveller turned away meanwhile. */
+function useHandOver(isLastList: boolean) {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
   const { redirectTo, flow } = useSelector(selectBookingPage);
 
   useEffect(() => {
     if (!redirectTo) return;
-    const { searchParams } = store.getState().app;
+    const { searchParams, modifyDrawerState } = store.getState().app;
     dispatch(actions.setBookingPageFlow({ redirectTo: false, flow: '' }));
+    if (!isLastList || modifyDrawerState) return;
     navigation.push('/booking', { redirectTo: `/search?${makeSearchParams(searchParams)}`, flow });
   }, [redirectTo]);
 }
@@ -84,10 +86,10 @@ async function labelJourney(isRebook: boolean) {
 }
 
 /** What the results page does from its opening to its closing. */
-export function useResultsVisit(search: SearchFromUrl) {
+export function useResultsVisit(search: SearchFromUrl, tripIndex: TripIndex) {
   const results = useSelector((state: AppState) => state.search.originalFlightsList);
   useFlightSearch(search);
-  useHandOver();
+  useHandOver(tripIndex === 1 || search.returnDate === '');
   useLeaving();
 
   useEffect(() => {

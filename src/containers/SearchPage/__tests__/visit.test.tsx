@@ -5,7 +5,7 @@ import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import { FeatureStoreContext } from '#/utils/FeatureState';
 import SearchPage from '..';
-import { setCreateBookingApiLoader } from '../model/actions';
+import { setBookingPageFlow, setCreateBookingApiLoader } from '../model/actions';
 import { makeSearchParams } from '../model/searchQuery';
 import { startStore } from './startResults';
 
@@ -66,6 +66,16 @@ it('shows the onward flights of a one-way trip on the address of a return list',
   await act(() => until(({ search }) => search.currentBooking.journeys));
   expect(screen.queryByText('Select Return Journey')).toBeNull();
   expect(screen.getAllByTestId('journey').length).toBeGreaterThan(1);
+});
+
+it.each([
+  ['/search/return-flight', '/booking'],
+  ['/search', '/search'],
+])('goes on to the passengers from the last list alone: from %s to %s', async (path, next) => {
+  const { dispatch, until } = await open(`${path}?${query}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  await act(async () => void dispatch(setBookingPageFlow({ redirectTo: true, flow: '' })));
+  expect(navigation.location().pathname).toBe(next);
 });
 
 it('keeps the results for a traveller who is in an editor of the modify drawer, and what was entered there', async () => {
