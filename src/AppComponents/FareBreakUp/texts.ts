@@ -1,7 +1,7 @@
 export const fareBreakUpTexts = {
   bookingFlow: {
     label: 'Payable Amount',
-    tax: ' (Incl. of taxes)',
+    tax: ' (Incl.\u00a0of\u00a0taxes)',
     paidAmount: 'Total Amount Paid',
     fareLockLabel: 'Fare Lock Amount',
   },
