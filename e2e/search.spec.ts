@@ -43,8 +43,11 @@ for (const width of [390, 1280]) {
     await fare(page, 'flex').click();
     await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
     await expect.poll(async () => amountIn(await total(page).innerText())).toBeGreaterThan(cheapest);
+    const price = await total(page).innerText();
     await page.getByText('Add Travellers').click();
     await expect(page).toHaveURL('/booking');
+    await expect(page.getByText('1 Child  (TarlaFlex Fare)')).toBeVisible();
+    await expect(page.getByRole('main')).toContainText(price);
   });
 }
 

@@ -5,6 +5,7 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
 import { queryParams } from '#/utils/queryParams';
+import { FareBreakUp } from './FareBreakUp';
 import { UnbuiltPage } from './UnbuiltPage';
 
 type Props = {
@@ -14,7 +15,7 @@ type Props = {
   fetchBooking: (lookup: BookingLookup) => void;
 };
 
-/** Names the booking of the address, for the trip itself has no screens yet. */
+/** Shows the booking of the address, for the trip itself has no screens yet. */
 export function RetrievedBooking({ title, backLink, booking, fetchBooking }: Props) {
   const { pnr = '', email, last } = queryParams(useLocation().search);
   const isThere = [booking.recordLocator, booking.locators?.numericRecordLocator].includes(pnr.toUpperCase());
@@ -24,10 +25,10 @@ export function RetrievedBooking({ title, backLink, booking, fetchBooking }: Pro
   }, []);
 
   return (
-    <UnbuiltPage
-      name={title}
-      goBack={() => navigation.push(backLink)}
-      text={isThere ? `Booking ${booking.recordLocator}` : ''}
-    />
+    <UnbuiltPage name={title} goBack={() => navigation.push(backLink)}>
+      {isThere && booking.journeys && (
+        <FareBreakUp currentBooking={booking} heading={`Booking ${booking.recordLocator}`} />
+      )}
+    </UnbuiltPage>
   );
 }

@@ -1,1 +1,7 @@
-export type BookingPageState = Readonly<Record<never, never>>;
+import type { Booking } from '#/types/booking';
+import type { Maybe } from '#/types/maybe';
+
+export interface BookingPageState {
+  readonly loading: { readonly fetchCurrentBooking: boolean };
+  readonly currentBooking: Maybe<Booking>;
+}

@@ -1,0 +1,38 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { addError } from '#/containers/App/model/actions';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from '#/utils/endpoints';
+import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import * as actions from './model/actions';
+import { FETCH_CURRENT_BOOKING } from './model/constants';
+
+const FAILURE = {
+  id: 'booking_failure',
+  description: 'Something went wrong. Please try again.',
+  action: 'DISMISS',
+  duration: 5000,
+};
+
+function* fetchCurrentBooking() {
+  yield* call(clearPartialPaymentState);
+  try {
+    const { data } = yield* call(
+      clientApi.get<{ readonly data: Booking }>,
+      `${endpoints.fetchCurrentBooking}?t=${Date.now()}`,
+    );
+    yield* put(actions.setCurrentBooking(data));
+  } catch (failure) {
+    const { status = 0 } = errorRecord(failure);
+    yield* put(actions.resetCurrentBooking());
+    if (status < 500) return;
+    yield* put(addError(new ErrorItem({ ...FAILURE, status })));
+    navigation.replace('/');
+  }
+}
+
+export function* BookingSaga() {
+  yield* takeLatest(FETCH_CURRENT_BOOKING, fetchCurrentBooking);
+}
