@@ -43,7 +43,7 @@ for (const width of [390, 1280]) {
     await fare(page, 'flex').click();
     await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
     await expect.poll(async () => amountIn(await total(page).innerText())).toBeGreaterThan(cheapest);
-    const price = await total(page).innerText();
+    const [, price = ''] = (await total(page).innerText()).split('\n');
     await page.getByText('Add Travellers').click();
     await expect(page).toHaveURL('/booking');
     await expect(page.getByText('1 Child  (TarlaFlex Fare)')).toBeVisible();
