@@ -2,12 +2,18 @@ import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
 
 const { TravelFee } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
+/** In rupees, for journeys within India and for all others. */
+export interface RegionalPrice {
+  readonly domestic: number;
+  readonly international: number;
+}
+
 export interface FareProduct {
   readonly productClass: string;
   readonly classOfService: string;
-  /** Times the saver price, plus rupees on top. */
+  /** Times the saver price, with the surcharge on top. */
   readonly factor: number;
-  readonly surcharge: { readonly domestic: number; readonly international: number };
+  readonly surcharge: RegionalPrice;
 }
 
 const product = (
@@ -73,13 +79,13 @@ export const departureFees: Readonly<Record<string, ReturnType<typeof asFees>>> 
   TH: asFees([['CAAT', 37]]),
 };
 
-export const infantFare = { domestic: 1500, international: 2800 };
+export const infantFare: RegionalPrice = { domestic: 1500, international: 2800 };
 
-/** Rupees for each passenger whose flights are changed or cancelled. */
-export const changeFee = { domestic: 3000, international: 4500 };
+/** For each passenger whose flights are changed or cancelled. */
+export const changeFee: RegionalPrice = { domestic: 3000, international: 4500 };
 
-/** Rupees for each minor who travels alone, on each flight. */
-export const unaccompaniedMinorFee = { domestic: 4999, international: 9999 };
+/** For each minor who travels alone, on each flight. */
+export const unaccompaniedMinorFee: RegionalPrice = { domestic: 4999, international: 9999 };
 
 /** Rupees for each passenger whose fare is held, with and without names. */
 export const fareLockFees = { HOSF: 199, HWSF: 299 };

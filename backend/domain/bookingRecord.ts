@@ -5,7 +5,7 @@ import { HOUR } from '#/utils/durations';
 import { breakdownOf } from './breakdown';
 import { isCheckinOpen, isPaid, minutesToDeparture } from './checkinWindow';
 import { fareLockOffers } from './fareLock';
-import { isInternational } from './fares';
+import { isInIndia, isInternational } from './fares';
 import { CARRIER, designatorOf, flightTypeOf, stopsOf } from './flightRecords';
 import { endsOf, legsOf } from './journeys';
 import { infantFeesOf, otherFeesOf, seatFeesOf, ssrFeesOf } from './passengerFees';
@@ -45,11 +45,11 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
   return {
     isInternational: {
       booking: journeys.some(isInternational),
-      origin: !!ends && ends.origin.countryCode !== 'IN',
-      destination: !!ends && ends.destination.countryCode !== 'IN',
+      origin: !!ends && !isInIndia(ends.origin),
+      destination: !!ends && !isInIndia(ends.destination),
     },
     DepartingIndia: Object.fromEntries(
-      journeys.map(({ journeyKey, flights }) => [journeyKey, { origin: endsOf(flights).origin.countryCode === 'IN' }]),
+      journeys.map(({ journeyKey, flights }) => [journeyKey, { origin: isInIndia(endsOf(flights).origin) }]),
     ),
     isCheckinable: journeys.some((journey) => isCheckinOpen(reservation, journey, now)),
     isCheckedin,

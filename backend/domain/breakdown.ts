@@ -7,13 +7,13 @@ import type {
   ServiceCharge,
 } from '#/types/booking';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { FARE_HOLD_FEE_CODES } from '#/utils/booking/feeCodes';
 import { isFarePrice, totalOf } from './fares';
 import { sum } from './money';
 import { infantFeesOf, otherFeesOf, seatFeesOf, ssrFeesOf } from './passengerFees';
 import type { BookedJourney, Reservation, Traveller } from './reservation';
 
 const { PromotionDiscount, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
-const FARE_LOCK_FEES = ['HOSF', 'HWSF'];
 
 const isTax = ({ type }: ServiceCharge) => type === Tax;
 
@@ -79,7 +79,7 @@ export function breakdownOf(reservation: Reservation): BookingBreakdown {
     ...Object.values(passengerTotals).map(grandTotal),
   ]);
   const due = sum([totalAmount, ...payments.map(({ amounts }) => -amounts.amount)]);
-  const lockFees = fees.filter(({ code }) => FARE_LOCK_FEES.includes(code));
+  const lockFees = fees.filter(({ code }) => FARE_HOLD_FEE_CODES.includes(code));
   const isFareBeingLocked = recordLocator === null && lockFees.length > 0 && !payments.length;
 
   return {

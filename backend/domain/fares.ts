@@ -10,6 +10,7 @@ import {
   infantFare,
   internationalFees,
   products,
+  type RegionalPrice,
 } from '../data/fares';
 import { chance } from './chance';
 import { endsOf, type JourneyPlan } from './journeys';
@@ -28,12 +29,16 @@ export interface FareRequest {
   readonly today: string;
 }
 
-const isInIndia = ({ countryCode }: { readonly countryCode: string }) => countryCode === 'IN';
+export const isInIndia = ({ countryCode }: { readonly countryCode: string }) => countryCode === 'IN';
 
 export function isInternational({ flights }: JourneyPlan) {
   const { origin, destination } = endsOf(flights);
   return !isInIndia(origin) || !isInIndia(destination);
 }
+
+/** The price that holds for a journey, in rupees. */
+export const priceOn = (journey: JourneyPlan, { domestic, international }: RegionalPrice) =>
+  isInternational(journey) ? international : domestic;
 
 /** The price level of a journey in rupees, before taxes and fees. */
 function saverPrice(journey: JourneyPlan, today: string) {
@@ -90,8 +95,7 @@ export const totalOf = (charges: readonly ServiceCharge[]) => sum(charges.map(si
 
 function offer(journey: JourneyPlan, product: FareProduct, request: FareRequest): Fare {
   const { currency, category, today, passengerTypes } = request;
-  const surcharge = product.surcharge[isInternational(journey) ? 'international' : 'domestic'];
-  const price = Math.round(saverPrice(journey, today) * product.factor) + surcharge;
+  const price = Math.round(saverPrice(journey, today) * product.factor) + priceOn(journey, product.surcharge);
   const serviceCharges = chargesFor(journey, price, category).map((charge) => ({
     ...charge,
     amount: fromRupees(charge.amount, currency),
@@ -120,7 +124,7 @@ export const faresOf = (journey: JourneyPlan, request: FareRequest) =>
 
 /** What an infant pays to travel on an adult's lap. */
 export function infantCharges(journey: JourneyPlan, currencyCode: string): ServiceCharge[] {
-  const price = infantFare[isInternational(journey) ? 'international' : 'domestic'];
+  const price = priceOn(journey, infantFare);
   return [
     { amount: fromRupees(price, currencyCode), code: 'INFT', type: ServiceFee, currencyCode, detail: '' },
     { amount: fromRupees(taxOn(price), currencyCode), code: 'IGST', type: Tax, currencyCode, detail: '' },

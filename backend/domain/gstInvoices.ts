@@ -1,16 +1,11 @@
+import type { GstInvoiceAnswer } from '#/types/home';
 import { toBooking } from './bookingRecord';
 import type { Reservation } from './reservation';
-
-export interface GstRequest {
-  readonly RequestType: string;
-  readonly PNR: string;
-  readonly InvoiceNumber: string;
-}
 
 const NOTHING_FOUND = '-1|No record found.';
 
 /** One invoice for each journey of a paid booking. */
-export function listInvoices(reservation: Reservation | undefined, now: Date) {
+export function listInvoices(reservation: Reservation | undefined, now: Date): GstInvoiceAnswer {
   const booking = reservation && toBooking(reservation, now);
   const journeys = booking?.info.paidStatus ? booking.journeys : [];
   return {

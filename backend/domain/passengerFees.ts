@@ -4,9 +4,9 @@ import { infantCharges } from './fares';
 import { designatorOf, flightReferenceOf, legRecordsOf, segmentKeyOf } from './flightRecords';
 import type { Reservation, Sale, SoldSsr } from './reservation';
 
-/** What the booking's passengers pay beside the fare: one fee for each thing sold. */
 const SEAT_FEE = 'SFBO';
 
+/** What a passenger pays beside the fare: one fee for each thing sold. */
 function feeRecord(
   reservation: Reservation,
   sale: Sale,

@@ -1,5 +1,5 @@
 import { changeFee } from '../data/fares';
-import { isInternational } from './fares';
+import { priceOn } from './fares';
 import { segmentKeyOf } from './flightRecords';
 import { endsOf, type JourneyPlan } from './journeys';
 import { fromRupees, sum } from './money';
@@ -15,9 +15,7 @@ const marketOf = ({ flights }: JourneyPlan) => {
 
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
 const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
-  journey.fare.productClass === FLEX_CLASS
-    ? 0
-    : fromRupees(changeFee[isInternational(journey) ? 'international' : 'domestic'], currencyCode);
+  journey.fare.productClass === FLEX_CLASS ? 0 : fromRupees(priceOn(journey, changeFee), currencyCode);
 
 /** Puts the chosen journeys in the place of those between the same stations, with the fee for the change. */
 export function rebook(reservation: Reservation, order: Order, now: Date): Reservation {

@@ -1,9 +1,9 @@
-import type { BookingPayment, Fare, PassengerTypeCode } from '#/types/booking';
+import type { BookingPayment, Fare, PassengerTypeCode, PersonInfo } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { PROMO_CODE_SPECIAL_CATS, SPECIAL_CAT_SSR_CODE_MAP, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { unaccompaniedMinorFee } from '../data/fares';
 import { fareLockOffers } from './fareLock';
-import { isInternational } from './fares';
+import { priceOn } from './fares';
 import { CARRIER, segmentKeyOf } from './flightRecords';
 import type { JourneyPlan } from './journeys';
 import { fromRupees } from './money';
@@ -19,14 +19,14 @@ export interface Order {
   readonly fareLockCode?: string;
 }
 
-const nobody = { name: null, dateOfBirth: null, gender: null, nationality: null };
-const newInfant: LapInfant = { ...nobody, travelDocuments: null };
+const unknownPerson: PersonInfo = { dateOfBirth: null, gender: null, nationality: null };
+const newInfant: LapInfant = { ...unknownPerson, name: null, travelDocuments: null };
 
 const newTraveller = (passengerTypeCode: PassengerTypeCode, index: number): Traveller => ({
   passengerKey: `passenger${index + 1}`,
   passengerTypeCode,
   name: null,
-  info: { dateOfBirth: null, gender: null, nationality: null },
+  info: unknownPerson,
   travelDocuments: [],
   addresses: [],
 });
@@ -86,9 +86,9 @@ export function markCategory(reservation: Reservation, journeys: Reservation['jo
   const ssrCode = SPECIAL_CAT_SSR_CODE_MAP[category];
   if (!ssrCode) return reservation;
   const marks = journeys.flatMap((journey) => {
-    const fee = unaccompaniedMinorFee[isInternational(journey) ? 'international' : 'domestic'];
     const segmentKeys = journey.flights.map(segmentKeyOf);
-    const amount = category === UNACCOMPANIED_MINOR ? fromRupees(fee * segmentKeys.length, currencyCode) : 0;
+    const fee = category === UNACCOMPANIED_MINOR ? priceOn(journey, unaccompaniedMinorFee) : 0;
+    const amount = fromRupees(fee * segmentKeys.length, currencyCode);
     return travellers.map(({ passengerKey }) => ({ passengerKey, ssrCode, segmentKeys, amount }));
   });
   return sellSsrs(reservation, marks, now);

@@ -1,9 +1,10 @@
 import { Hono } from 'hono';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
+import type { GstRequest } from '#/types/home';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
 import { createBooking } from '../domain/createBooking';
-import { type GstRequest, listInvoices } from '../domain/gstInvoices';
+import { listInvoices } from '../domain/gstInvoices';
 import { retrieve } from '../domain/retrieval';
 import { type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
