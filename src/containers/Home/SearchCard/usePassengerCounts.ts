@@ -8,6 +8,7 @@ const MESSAGE_TIME = 2000;
 function usePassingMessage() {
   const [message, setMessage] = useState({ text: '' });
   useEffect(() => {
+    if (!message.text) return;
     const timer = setTimeout(setMessage, MESSAGE_TIME, { text: '' });
     return () => clearTimeout(timer);
   }, [message]);
