@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotSeparator } from '#/components/DotSeparator';
 import { Link } from '#/components/Link';
@@ -54,7 +54,7 @@ type Props = { currentUserInfo: UserInfo; userBookings: readonly UserBookingSumm
 
 /** Greets a member with the next trips. */
 export function MemberTrips({ currentUserInfo, userBookings }: Props) {
-  const { tarlaClubUrl = '' } = use(MetaInfoContext);
+  const { tarlaClubUrl = '' } = useContext(MetaInfoContext);
   const firstName = stringFormatting.camelize(currentUserInfo.name?.first ?? '');
   return (
     <View style={styles.block}>

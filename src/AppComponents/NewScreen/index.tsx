@@ -1,8 +1,8 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Wheel } from './Wheel';
 
@@ -13,7 +13,7 @@ type Props = {
 
 /** Opens the spin-the-wheel game. */
 export function NewScreen({ flow }: Props) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <View style={styles.teaser}>
       <Text role="heading" aria-level={2} style={[styles.title, isDesktop && styles.desktopTitle]}>

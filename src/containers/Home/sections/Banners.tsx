@@ -1,9 +1,9 @@
-import { use, useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Image } from '#/components/Image';
 import { Link } from '#/components/Link';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { fetchBanners } from '../model/actions';
 import { getAirlineBanners, getLoadingBanners } from '../model/selectors';
@@ -17,12 +17,12 @@ export function Banners() {
   const dispatch = useDispatch();
   const banners = useSelector(selectBanners);
   const isLoading = useSelector(selectIsLoading);
-  const { isDesktop, width } = use(ScreenDimsContext);
+  const { isDesktop, width } = useContext(ScreenDimsContext);
   const style = [styles.banner, { width: 0.8 * Math.min(width, 768) }];
 
   useEffect(() => {
     dispatch(fetchBanners());
-  }, [dispatch]);
+  }, []);
 
   if (!banners.length && (isDesktop || !isLoading)) return null;
   return (

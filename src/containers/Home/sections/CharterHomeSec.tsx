@@ -1,8 +1,8 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import type { IconComponent } from '#/icons/CreateIcon';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { OutsideButton } from './OutsideButton';
@@ -12,7 +12,7 @@ import { Section, SectionTitle } from './Section';
 type Props = { title: string; headline: string; text: string; link: string; Picture: IconComponent };
 
 function Block({ title, headline, text, link, Picture }: Props) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <View style={[styles.block, isDesktop && styles.desktopBlock]}>
       <SectionTitle title={title} />
@@ -27,7 +27,7 @@ function Block({ title, headline, text, link, Picture }: Props) {
 }
 
 export function CharterHomeSec() {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <Section>
       <View style={isDesktop ? styles.columns : styles.stack}>

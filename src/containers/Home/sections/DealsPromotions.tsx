@@ -1,19 +1,16 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import type { HomeDeal } from '#/types/home';
-import { MetaInfoContext } from '#/utils/appContexts';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { OutsideButton } from './OutsideButton';
 import { Section, Strip, useCardWidth } from './Section';
 
-const { boldFontWeight, primaryColor, semiBoldFontWeight } = baseStyleGuide;
-
 function Deal({ title, upto, promoOffer, icons, promoCode, validTill }: HomeDeal) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const width = useCardWidth(50);
   return (
     <View style={[styles.card, isDesktop ? styles.desktopCard : { width }]}>
@@ -36,8 +33,8 @@ function Deal({ title, upto, promoOffer, icons, promoCode, validTill }: HomeDeal
 }
 
 export function DealsPromotions() {
-  const { DealsHomeOptions = [] } = use(MetaInfoContext);
-  const { isDesktop } = use(ScreenDimsContext);
+  const { DealsHomeOptions = [] } = useContext(MetaInfoContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const thisLayout = isDesktop ? '1' : '2';
   const cards = DealsHomeOptions.filter(({ isView }) => isView === thisLayout || isView === '3').map((deal) => (
     <Deal key={deal.title + deal.promoCode} {...deal} />
@@ -54,6 +51,8 @@ export function DealsPromotions() {
     </Section>
   );
 }
+
+const { boldFontWeight, primaryColor, semiBoldFontWeight } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },

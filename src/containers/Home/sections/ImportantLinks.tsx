@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Link } from '#/components/Link';
@@ -6,9 +6,8 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { addError } from '#/containers/App/model/actions';
 import type { IconComponent } from '#/icons/CreateIcon';
-import { MetaInfoContext } from '#/utils/appContexts';
+import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { ErrorItem } from '#/utils/errorItem';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
@@ -27,7 +26,7 @@ const { changeAssistUrl, clubUrl, staticPagesUrl, taxiUrl } = settings;
 type TileProps = { title: string; subtitle?: string; Picture: IconComponent };
 
 function TileContent({ title, subtitle, Picture }: TileProps) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const look = isDesktop ? desktopStyles : phoneStyles;
   return (
     <>
@@ -41,7 +40,7 @@ function TileContent({ title, subtitle, Picture }: TileProps) {
 }
 
 function OutsideTile({ to, ...tile }: TileProps & { to: string }) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <Link to={to} external style={isDesktop ? desktopStyles.tile : phoneStyles.tile}>
       <TileContent {...tile} />
@@ -52,7 +51,7 @@ function OutsideTile({ to, ...tile }: TileProps & { to: string }) {
 /** Invoices are found on the airline's website alone. */
 function GstTile() {
   const dispatch = useDispatch();
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
 
   const showNotice = () => {
     updateDigitalDataWithParamsUtilFunction({
@@ -78,8 +77,8 @@ function GstTile() {
 }
 
 export function ImportantLinks() {
-  const { isDesktop } = use(ScreenDimsContext);
-  const metaInfo = use(MetaInfoContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const metaInfo = useContext(MetaInfoContext);
   return (
     <Section title="I Am Here For..." isCentred={isDesktop}>
       <View style={styles.tiles}>

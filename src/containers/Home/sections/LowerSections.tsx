@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { NewScreen } from '#/AppComponents/NewScreen';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { CharterHomeSec } from './CharterHomeSec';
@@ -11,7 +11,7 @@ import { VlAddons } from './VlAddons';
 
 /** What a traveller meets further down; it loads after the first view. */
 export default function LowerSections() {
-  const { disableSpinWheelGame } = use(FeatureConfigContext);
+  const { disableSpinWheelGame } = useContext(FeatureConfigContext);
   return (
     <>
       <ImportantLinks />

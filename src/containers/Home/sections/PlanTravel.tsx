@@ -1,9 +1,9 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Section, SectionTitle, Strip, useCardWidth } from './Section';
@@ -33,7 +33,7 @@ const offers: readonly Offer[] = [
 ];
 
 function Tile({ title, description, link }: Offer) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const width = useCardWidth(100);
   const track = () =>
     trackAdobeEvent.updateDigitalDataWithEventAndData('Plan_Your_Travel_Clicks', { pgPlnTravel: title });
@@ -52,7 +52,7 @@ function Tile({ title, description, link }: Offer) {
 }
 
 export function PlanTravel() {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const title = 'Tailor-made For You';
   const tiles = offers.map((offer) => <Tile key={offer.title} {...offer} />);
   if (!isDesktop) {

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
@@ -10,8 +10,8 @@ import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
 import { DoubleArrowIcon, FlightCircle, SingleArrowIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { SearchParams } from '#/types/search';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { dateUtils } from '#/utils/dateUtils';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { homeMessages } from '../model/texts';
 import { PlainTitle, Section, Strip } from './Section';
@@ -53,7 +53,7 @@ function cardWidth(windowWidth: number, isOnlyOne: boolean) {
 
 export function RecentSearches() {
   const searches = repeatableSearches(useSelector(selectRecentSearches));
-  const { width } = use(ScreenDimsContext);
+  const { width } = useContext(ScreenDimsContext);
   const { title, label } = homeMessages.recentSearches;
   if (!searches.length) return null;
 

@@ -1,13 +1,13 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type TitleProps = { title: string; isCentred?: boolean };
 
 export function SectionTitle({ title, isCentred }: TitleProps) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <Text
       role="heading"
@@ -37,7 +37,7 @@ export const Section = ({ title, isCentred, children }: SectionProps) => (
 
 /** Cards side by side, up to the edges of the section. Where they hold no links, `tabIndex` lets the keyboard scroll. */
 export function Strip({ children, tabIndex }: { children: ReactNode; tabIndex?: 0 }) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <ScrollView
       horizontal
@@ -52,7 +52,7 @@ export function Strip({ children, tabIndex }: { children: ReactNode; tabIndex?: 
 }
 
 /** Leaves a part of the next card in sight. */
-export const useCardWidth = (rest: number) => Math.min(use(ScreenDimsContext).width, 500) - rest;
+export const useCardWidth = (rest: number) => Math.min(useContext(ScreenDimsContext).width, 500) - rest;
 
 const padding = baseStyleGuide.defaultPadding;
 

@@ -1,16 +1,16 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import type { IconComponent } from '#/icons/CreateIcon';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubCardPicture, PointsPicture, UpgradePicture, VoucherPicture } from './pictures/clubPictures';
 import { Section, SectionTitle } from './Section';
 
 function ClubCard() {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <View style={styles.card}>
       <View style={styles.cardPicture}>
@@ -27,7 +27,7 @@ function ClubCard() {
 }
 
 function Benefit({ lines, Picture }: { lines: string; Picture: IconComponent }) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const size = isDesktop ? 60 : 50;
   return (
     <View style={styles.benefit}>
@@ -39,7 +39,7 @@ function Benefit({ lines, Picture }: { lines: string; Picture: IconComponent }) 
 }
 
 function Membership() {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <>
       <Text role="heading" aria-level={3} style={[styles.memberTitle, isDesktop && styles.desktopMemberTitle]}>
@@ -59,7 +59,7 @@ function Membership() {
 
 /** Invites to the loyalty club; members see the same. */
 export function TarlaClubSec() {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <Section>
       <View style={isDesktop ? styles.columns : styles.stack}>

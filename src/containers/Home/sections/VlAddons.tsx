@@ -1,9 +1,9 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import type { IconComponent } from '#/icons/CreateIcon';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import {
@@ -69,7 +69,7 @@ const addons: readonly Addon[] = [
 ];
 
 function Tile({ title, smallLetters, description, path, Picture }: Addon) {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const phoneWidth = useCardWidth(60);
   const titleSize = isDesktop ? 22 : 20;
   return (

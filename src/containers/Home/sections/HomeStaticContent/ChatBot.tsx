@@ -1,9 +1,9 @@
-import { use, useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { ChatBubble } from '#/icons';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Agent } from '../pictures/Agent';
 import { HelpDialog } from './HelpDialog';
@@ -16,7 +16,7 @@ const Avatar = () => (
 
 /** Miss Aria, the assistant. */
 export function ChatBot() {
-  const { isDesktop } = use(ScreenDimsContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const [isAsking, setIsAsking] = useState(false);
   const buttonContent = (
     <View style={styles.buttonContent}>
