@@ -6,7 +6,7 @@ import type {
   PassengerTypeCode,
   ServiceCharge,
 } from '#/types/booking';
-import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, totalWithTaxes } from '#/utils/booking/charges';
 import { FARE_HOLD_FEE_CODES } from '#/utils/booking/feeCodes';
 import { isFarePrice, totalOf } from './fares';
 import { sum } from './money';
@@ -53,8 +53,6 @@ function faresOfJourney(journey: BookedJourney, travellers: readonly Traveller[]
   };
 }
 
-const grandTotal = (entry: ChargeTotals | null | undefined) => (entry ? entry.total + entry.taxes : 0);
-
 export function breakdownOf(reservation: Reservation): BookingBreakdown {
   const { travellers, payments, recordLocator, fees } = reservation;
   const journeys = reservation.journeys.filter(({ isCancelled }) => !isCancelled);
@@ -76,7 +74,7 @@ export function breakdownOf(reservation: Reservation): BookingBreakdown {
   const totalAmount = sum([
     journeyTotals.totalAmount,
     journeyTotals.totalTax,
-    ...Object.values(passengerTotals).map(grandTotal),
+    ...Object.values(passengerTotals).map(totalWithTaxes),
   ]);
   const due = sum([totalAmount, ...payments.map(({ amounts }) => -amounts.amount)]);
   const lockFees = fees.filter(({ code }) => FARE_HOLD_FEE_CODES.includes(code));

@@ -1,10 +1,8 @@
 import type { Booking, ChargeTotals, ServiceCharge } from '#/types/booking';
-import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from './charges';
+import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum, totalWithTaxes } from './charges';
 import { excessBaggagesCode, extraPieceBaggagesCode, mealsCode } from './codeLists';
 import { INSURANCE_FEE_KEY } from './feeCodes';
 import { PREVO_SSR_KEY_BACKEND, SEAT_MEAL_COMBO_SSR_KEY_BACKEND, TARLA_ASSURANCE_SSR_KEY_BACKEND } from './ssrCodes';
-
-const totalOf = (group: ChargeTotals | undefined) => (group ? group.total + group.taxes : 0);
 
 type IsOfKind = (code: string) => boolean;
 
@@ -32,7 +30,7 @@ export function getAddonsCharges({ breakdown: { passengerTotals } }: Booking) {
   const seatAndMeal = tally(chargesOf(specialServices, (code) => code === SEAT_MEAL_COMBO_SSR_KEY_BACKEND));
 
   return {
-    totalAddonsPrice: totalOf(seats) + totalOf(services) + totalOf(specialServices),
+    totalAddonsPrice: totalWithTaxes(seats) + totalWithTaxes(services) + totalWithTaxes(specialServices),
     seatsPrice: seat.price,
     seatsCount: seat.count,
     mealsPrice: meal.price,

@@ -1,4 +1,4 @@
-import type { Booking, ServiceCharge } from '#/types/booking';
+import type { Booking, ChargeTotals, ServiceCharge } from '#/types/booking';
 
 /** The `type` of a service charge. */
 export const PASSENGER_FARE_SERVICE_CHARGE_TPYE = {
@@ -30,6 +30,9 @@ export const sum = (amounts: readonly number[]) => amounts.reduce((total, amount
 
 /** The fees of all passengers; infants have theirs apart. */
 export const feesOf = (passengers: Booking['passengers']) => Object.values(passengers).flatMap(({ fees }) => fees);
+
+/** What a group of charges comes to, 0 where there is none. */
+export const totalWithTaxes = (group: ChargeTotals | null | undefined) => (group ? group.total + group.taxes : 0);
 
 type Charge = Pick<ServiceCharge, 'amount' | 'type'>;
 

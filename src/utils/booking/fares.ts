@@ -1,5 +1,5 @@
 import type { Booking, Fare, ServiceCharge } from '#/types/booking';
-import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, feesOf, sum } from './charges';
+import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, feesOf, sum, totalWithTaxes } from './charges';
 
 const SOLD_OUT = 'Sold Out';
 const SALE_CLASSES = ['TS', 'SS', 'SU', 'KS', 'SK'];
@@ -121,10 +121,7 @@ export const calculateBasePaxWise = (serviceCharges: readonly ServiceCharge[]) =
 export const getFaresAmountForTrip = ({ breakdown: { journeyTotals } }: Booking) =>
   journeyTotals.totalAmount + journeyTotals.totalTax;
 
-export function getFaresAmountForInfant({ breakdown }: Booking) {
-  const { infant } = breakdown.passengerTotals;
-  return infant ? infant.total + infant.taxes : 0;
-}
+export const getFaresAmountForInfant = ({ breakdown }: Booking) => totalWithTaxes(breakdown.passengerTotals.infant);
 
 export function getFaresAmountJourneyWise(booking: Booking): Readonly<Record<string, number>> {
   const journeys = Object.entries(booking.breakdown.journeys);
