@@ -6,7 +6,8 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Row = {
   readonly country: CountryInfo;
-  readonly key: string /** Stands above the row. */;
+  readonly key: string;
+  /** Stands above the row. */
   readonly letter?: string;
 };
 

@@ -1,7 +1,12 @@
 import { dateUtils } from '#/utils/dateUtils';
 import { DAY } from '#/utils/durations';
 
-export type Day = { readonly day: number /** 0 to 11 */; readonly month: number; readonly year: number };
+export type Day = {
+  readonly day: number;
+  /** 0 to 11 */
+  readonly month: number;
+  readonly year: number;
+};
 
 export type Limits = { readonly min: Day; readonly max: Day };
 

@@ -1,8 +1,8 @@
 import { credentialStorage, deviceStorage } from '#/platform/deviceStorage';
+import { DAY, HOUR } from '#/utils/durations';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 
-const HOUR = 3_600_000;
 const now = new Date('2026-03-01T10:00:00Z');
 
 beforeEach(() => {
@@ -11,10 +11,10 @@ beforeEach(() => {
 
 test('an entry answers until its expiry passes', async () => {
   storageUtils.storeToken('abc');
-  storageUtils.storeUserDetails({ id: 7 }, 30 * 24 * HOUR);
+  storageUtils.storeUserDetails({ id: 7 }, 30 * DAY);
   await expect(storageUtils.retrieveToken()).resolves.toBe('abc');
 
-  jest.setSystemTime(now.getTime() + 24 * HOUR);
+  jest.setSystemTime(now.getTime() + DAY);
   await expect(storageUtils.retrieveToken()).rejects.toThrow();
   await expect(storageUtils.retrieveUserDetails()).resolves.toEqual({ id: 7 });
 

@@ -1,6 +1,4 @@
 import type { Booking } from '#/types/booking';
-import { toBooking } from '../../../../backend/domain/bookingRecord';
-import { sampleReservations } from '../../../../backend/domain/sampleReservations';
 import { getAddonsCharges } from '../addonCharges';
 import { farelockBookingHasOnlyFLPayment, hasUpcomingJourney, isBookingInternational } from '../classification';
 import { getFaresAmountForInfant, getFaresAmountForTrip, getFaresAmountJourneyWise } from '../fares';
@@ -8,15 +6,10 @@ import { getFlightCarrierString, getFlightDuration, getJourneyTypeLabel } from '
 import { getInsuranceTotal } from '../insurance';
 import { getTotalNumberOfTravellersV2, isValidForAddRemoveInfant } from '../passengers';
 import { getPassengersInfoSegmentWise } from '../segmentPassengers';
+import { now, read, sampleOf, samples } from './samples';
 
-const now = new Date('2024-03-01T06:00:00Z');
-const bookings = sampleReservations(now).map((reservation) => toBooking(reservation, now));
-
-const find = (recordLocator: string) => {
-  const booking = bookings.find((candidate) => candidate.recordLocator === recordLocator);
-  if (!booking) throw new Error(`No booking ${recordLocator}`);
-  return booking;
-};
+const bookings = samples.map(read);
+const find = (recordLocator: string) => read(sampleOf(recordLocator));
 
 const firstPassengers = ({ journeys: [journey], passengers }: Booking) =>
   journey?.segments[0] ? getPassengersInfoSegmentWise(passengers, journey.segments[0], journey.stops === 0) : [];

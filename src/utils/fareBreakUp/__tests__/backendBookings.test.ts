@@ -1,5 +1,5 @@
 import type { Booking, PassengerTypeCode } from '#/types/booking';
-import { read, samples } from '#/utils/booking/__tests__/samples';
+import { now, read, samples } from '#/utils/booking/__tests__/samples';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '#/utils/booking/soldAddons';
 import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
@@ -8,7 +8,6 @@ import { journeysOn } from '../../../../backend/domain/journeys';
 import { type Order, reserve } from '../../../../backend/domain/selling';
 import { getFareBreakUp } from '..';
 
-const now = new Date('2024-03-01T06:00:00Z');
 const NOT_TAXES = ['ADT', 'CHD', 'SNCT', 'INFT', 'FARELOCK', 'OthersCharges'];
 
 const total = (rows: readonly { readonly value: number }[]) => roundToCents(sum(rows.map(({ value }) => value)));

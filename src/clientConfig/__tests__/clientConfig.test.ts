@@ -1,11 +1,11 @@
-import type { clientConfig as ClientConfig } from './index';
+import type { clientConfig as ClientConfig } from '..';
 
 function configOf(environment?: string) {
   if (environment) process.env.EXPO_PUBLIC_ENVIRONMENT = environment;
   else delete process.env.EXPO_PUBLIC_ENVIRONMENT;
   let config: typeof ClientConfig | undefined;
   jest.isolateModules(() => {
-    config = require('./index').clientConfig;
+    config = require('..').clientConfig;
   });
   return config;
 }
