@@ -1,18 +1,11 @@
-import { runInThisContext } from 'node:vm';
 import { changeDay, type Day, dateOf, dayOf, getRange } from '#/components/dayChoice';
+import { setDeviceZone } from '#/utils/__tests__/deviceZone';
 
 const day = (text: string) => dayOf(`${text}T00:00:00.000Z`);
 const limits = { min: day('1924-03-10'), max: day('2012-06-15') };
 
 describe.each(['America/Los_Angeles', 'UTC', 'Asia/Kolkata', 'Pacific/Kiritimati'])('in %s', (zone) => {
-  const process = runInThisContext('process');
-  const zoneBefore = process.env.TZ;
-  beforeAll(() => {
-    process.env.TZ = zone; // the tests' own `process.env` is a copy that moves no clock
-  });
-  afterAll(() => {
-    process.env.TZ = zoneBefore;
-  });
+  setDeviceZone(zone);
 
   it('reads a picked day back as it was picked', () => {
     const picked = dateOf({ day: 1, month: 0, year: 2010 });

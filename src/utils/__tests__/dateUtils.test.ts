@@ -1,11 +1,9 @@
-import { runInThisContext } from 'node:vm';
 import { dateUtils } from '#/utils/dateUtils';
 import { trip } from '#/utils/trip';
+import { setDeviceZone } from './deviceZone';
 
 describe.each(['America/New_York', 'America/Santiago', 'UTC', 'Asia/Kolkata'])('on a device in %s', (zone) => {
-  beforeAll(() => {
-    runInThisContext('process').env.TZ = zone; // the tests' own `process.env` is a copy that moves no clock
-  });
+  setDeviceZone(zone);
 
   test.each([
     ['ddd, D MMM', 'Fri, 5 Jan'],
