@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { bareInput } from '#/components/bareInput';
 import { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
-import { bareInput } from '#/core/WebComponents/bareInput';
 import { SearchAutocompleteCloseIcon, SearchAutocompleteIcon } from '#/icons';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';

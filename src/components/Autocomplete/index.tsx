@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '#/components/Header';
 import { itemLayout } from '#/components/itemLayout';
-import { arrowKeys, takeFocus } from '#/core/WebComponents/arrowKeys';
+import { arrowKeys, takeFocus } from '#/platform/arrowKeys';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';

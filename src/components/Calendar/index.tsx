@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '#/components/Header';
 import { itemLayout } from '#/components/itemLayout';
 import { RETURN_JOURNEY } from '#/containers/App/model/constants';
-import { arrowKeys, takeFocus } from '#/core/WebComponents/arrowKeys';
+import { arrowKeys, takeFocus } from '#/platform/arrowKeys';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { HighlightedDateType, TripDates } from '#/types/search';
 import { safeArea } from '#/utils/safeArea';

@@ -1,12 +1,12 @@
 import { type ComponentPropsWithRef, isValidElement, type ReactElement, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { bareInput } from '#/components/bareInput';
 import { FloatingLabel } from '#/components/FloatingLabel';
 import { Text } from '#/components/Text';
 import { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
 import { useFocus } from '#/components/useFocus';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { bareInput } from './bareInput';
 import { DropdownStateContext } from './Dropdown';
 import { lockedBox } from './lockedBox';
 

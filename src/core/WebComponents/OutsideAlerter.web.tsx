@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { arrowKeys } from './arrowKeys';
+import { arrowKeys } from '#/platform/arrowKeys';
 import type { OutsideAlerterProps } from './outsideAlerterProps';
 
 /** Views stack their children on their own: those around an open panel must come before what follows them. */

@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { bareInput } from '#/components/bareInput';
 import { Text } from '#/components/Text';
 import { TextInput } from '#/components/TextInput';
 import { useFocus } from '#/components/useFocus';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { bareInput } from './bareInput';
 import { FieldMessage } from './FieldMessage';
 import { lockedBox } from './lockedBox';
 

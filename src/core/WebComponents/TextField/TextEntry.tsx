@@ -1,8 +1,8 @@
 import { useId, useState } from 'react';
 import { StyleSheet, type TextInputProps } from 'react-native';
+import { bareInput } from '#/components/bareInput';
 import { TextInput } from '#/components/TextInput';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { bareInput } from '../bareInput';
 import { FieldBox } from './FieldBox';
 import type { FieldProps } from './fieldProps';
 

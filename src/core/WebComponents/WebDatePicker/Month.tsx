@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import { arrowKeys, takeFocus } from '#/platform/arrowKeys';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { arrowKeys, takeFocus } from '../arrowKeys';
 import { type Bounds, daysOnView, isDayOff } from './calendar';
 
 const WEEK_DAYS = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];

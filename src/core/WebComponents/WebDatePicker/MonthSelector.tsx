@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import { arrowKeys, takeFocus } from '#/platform/arrowKeys';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { arrowKeys, takeFocus } from '../arrowKeys';
 
 export type Choice = {
   readonly value: number;

@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { OutsideAlerter } from '../OutsideAlerter.web';
 
 jest.mock('react-native', () => jest.requireActual('react-native-web'));
-jest.mock('../arrowKeys', () => jest.requireActual('../arrowKeys.web'));
+jest.mock('#/platform/arrowKeys', () => jest.requireActual('#/platform/arrowKeys.web'));
 
 const close = jest.fn();
 const page = document.body.appendChild(document.createElement('div'));
