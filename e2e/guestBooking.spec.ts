@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToBeUsableByAll, test } from './page';
+import { expect, expectToBeUsableByAll, signIn, test } from './page';
 
 const pnr = (page: Page) => page.getByLabel('Enter PNR / Ticket Number');
 
@@ -87,9 +87,7 @@ test('a cancelled booking cannot be checked in', async ({ page }) => {
 
 test('a member opens one of the next trips', async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Velora@123');
-  await page.getByTestId('login-submit-btn').click();
+  await signIn(page);
   await page.getByText('Manage Bookings').click();
   await expect(page.getByText('Hi Priya,')).toBeVisible();
   await expect(page.getByText('Manage', { exact: true })).toHaveCount(2);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { changeAnswer, expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
+import { changeSettings, expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
 
 const tabs = (page: Page) => page.getByTestId('test-id-flights');
 const checkIn = (page: Page) => page.getByTestId('webcheckin');
@@ -118,7 +118,7 @@ test.describe('a guest', () => {
   });
 
   test('learns why a service is closed', async ({ page }) => {
-    await changeAnswer(page, '/featureconfig/getAllFeatureConfig', (data) => ({ ...data, disableFlightStatus: true }));
+    await changeSettings(page, '/featureconfig/getAllFeatureConfig', { disableFlightStatus: true });
     await page.goto('/');
     await page.getByTestId('flightStatus').click();
     await expect(page.getByText('This feature is currently unavailable')).toBeVisible();

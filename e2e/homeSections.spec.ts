@@ -1,4 +1,4 @@
-import { changeAnswer, expect, skipGreeting, test } from './page';
+import { changeSettings, expect, skipGreeting, test } from './page';
 
 test.describe('a guest on the home screen', () => {
   test.beforeEach(({ page }) => skipGreeting(page));
@@ -21,15 +21,14 @@ test.describe('a guest on the home screen', () => {
     { width: 1024, deals: ['For desktops', 'For both'], taxi: /velora-desktop/ },
   ]) {
     test(`sees the offers for a window ${width} wide`, async ({ page }) => {
-      await changeAnswer(page, '/metaInfo/getAllMetaInfo', (data) => ({
-        ...data,
+      await changeSettings(page, '/metaInfo/getAllMetaInfo', {
         DealsHomeOptions: [
           { title: 'For desktops', isView: '1' },
           { title: 'For phones', isView: '2' },
           { title: 'For both', isView: '3' },
           { title: 'For nobody' },
         ],
-      }));
+      });
       await page.setViewportSize({ width, height: 844 });
       await page.goto('/');
       await expect(page.getByText(/^For (desktops|phones|both|nobody)$/)).toHaveText(deals);

@@ -20,16 +20,17 @@ export const test = base.extend<{ expectsFaults: boolean; faults: string[] }>({
 
 export { expect };
 
-/** Changes what the backend sends for one address. */
-export const changeAnswer = (page: Page, address: string, change: (data: Record<string, unknown>) => object) =>
+/** Sets one of the cookies that change the backend's answers; its README lists them. */
+export const setCookie = (page: Page, name: 'refuse' | 'situation', value: string) =>
+  page.context().addCookies([{ name, value: encodeURIComponent(value), domain: 'localhost', path: '/' }]);
+
+/** Changes some of the settings that the backend sends for one address. */
+export const changeSettings = (page: Page, address: string, changes: object) =>
   page.route(`**${address}*`, async (route) => {
     const response = await route.fetch();
     const { data } = await response.json();
-    await route.fulfill({ response, json: { data: change(data) } });
+    await route.fulfill({ response, json: { data: { ...data, ...changes } } });
   });
-
-export const skipSplash = (page: Page) =>
-  changeAnswer(page, '/featureconfig/getAllFeatureConfig', (data) => ({ ...data, disableSplashScreen: true }));
 
 /** Newcomers to the mobile web site are asked to sign in first. */
 export const skipGreeting = (page: Page) =>

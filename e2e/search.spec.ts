@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
-import dayjs from 'dayjs';
-import { expect, expectToBeUsableByAll, test } from './page';
+import { expect, expectToBeUsableByAll, setCookie, test } from './page';
+import { dayIn, openResults } from './searches';
 
-const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
-const cellOf = (days: number) => dayjs().add(days, 'day').format('ddd, D MMM');
+/** How the strip of days names one. */
+const CELL = 'ddd, D MMM';
 
 const family = { adult: 2, child: 1, srCitizen: 0, infant: 1 };
-
-/** Opens the results of a one-way search from Delhi to Mumbai, or of one that differs from it. */
-const openResults = (page: Page, changes: Readonly<Record<string, string | number>> = {}) => {
-  const search = { from: 'DEL', to: 'BOM', tripType: 1, departure: inDays(10), adult: 1, child: 0, srCitizen: 0 };
-  const query = Object.entries({ ...search, infant: 0, currency: 'INR', ...changes }).map((entry) => entry.join('='));
-  return page.goto(`/search?${query.join('&')}`);
-};
-const roundTrip = { tripType: 2, return: inDays(14) };
+const roundTrip = { tripType: 2, return: dayIn(14) };
 
 const journey = (page: Page, index: number) => page.getByTestId('journey').nth(index);
 const fare = (page: Page, type: string) => page.getByTestId(`fare-tarla${type}`);
@@ -63,10 +56,10 @@ test('a round trip is chosen flight by flight, and its days stay in order', asyn
   await page.goBack();
   await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
 
-  await page.getByRole('button', { name: cellOf(15) }).click();
+  await page.getByRole('button', { name: dayIn(15, CELL) }).click();
   await expect(page.getByRole('alert')).toContainText('The selected flights are overlapping');
-  await page.getByRole('button', { name: cellOf(14) }).click();
-  await expect(page).toHaveURL(new RegExp(`departure=${inDays(14)}.*return=${inDays(14)}`));
+  await page.getByRole('button', { name: dayIn(14, CELL) }).click();
+  await expect(page).toHaveURL(new RegExp(`departure=${dayIn(14)}.*return=${dayIn(14)}`));
 });
 
 test('the modify drawer searches anew, or leaves no trace', async ({ page }) => {
@@ -105,7 +98,7 @@ test('a change of flight looks for another day, and leads back to its trip', asy
   await expect(total(page)).toBeVisible();
   await page.getByTestId('modify-search').click();
   await expect(page.getByText('Modify Dates')).toBeVisible();
-  await expect(page.getByText(dayjs().format('MMMM YYYY'))).toBeVisible();
+  await expect(page.getByText(dayIn(0, 'MMMM YYYY'))).toBeVisible();
   await page.goBack();
   await page.getByLabel('Back').click();
   await expect(page).toHaveURL(`${trip}&last=Sharma`);
@@ -164,11 +157,10 @@ test.describe('when something fails', () => {
     await expect(page).toHaveURL('/');
   });
 
-  test('a refused booking shows no price until another fare is taken', async ({ page, context, baseURL }) => {
+  test('a refused booking shows no price until another fare is taken', async ({ page, context }) => {
     await openResults(page);
     await expect(total(page)).toBeVisible();
-    const refusal = { name: 'refuse', value: encodeURIComponent('400 /booking/create'), url: baseURL };
-    await context.addCookies([refusal]);
+    await setCookie(page, 'refuse', '400 /booking/create');
     await fare(page, 'flex').click();
     await expect(page.getByRole('alert')).toContainText('Please try again');
     await expect(total(page)).toBeHidden();

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
-import dayjs, { type Dayjs } from 'dayjs';
 import { expect, expectToBeUsableByAll, skipGreeting, test } from './page';
+import { dayIn } from './searches';
 
-const inDays = (days: number) => dayjs().add(days, 'day');
-const labelOf = (day: Dayjs) => day.format('dddd, D MMMM YYYY');
-const textOf = (day: Dayjs) => day.format('YYYY-MM-DD');
+const calendarDay = (page: Page, days: number) => page.getByLabel(dayIn(days, 'dddd, D MMMM YYYY'));
 
 const chooseDestination = async (page: Page, typed: string, code: string) => {
   await page.getByTestId('search-destination-btn').click();
@@ -22,16 +20,14 @@ test('a few taps lead to the results of a round trip for two', async ({ page }) 
   await chooseDestination(page, 'cal', 'CCU');
   await page.getByTestId('travel-type-2').click();
   await page.getByTestId('search-renderDatesText').first().click();
-  await page.getByLabel(labelOf(inDays(3))).click();
-  await page.getByLabel(labelOf(inDays(5))).click();
+  await calendarDay(page, 3).click();
+  await calendarDay(page, 5).click();
   await page.getByTestId('search-renderPax').click();
   await page.getByTestId('home-travellers-adult-2').click();
   await page.getByTestId('home-travellers-action-btn').click();
   await search(page);
   await expect(page).toHaveURL(
-    new RegExp(
-      `/search\\?from=DEL&to=CCU&tripType=2&departure=${textOf(inDays(3))}&adult=2.*&return=${textOf(inDays(5))}&`,
-    ),
+    new RegExp(`/search\\?from=DEL&to=CCU&tripType=2&departure=${dayIn(3)}&adult=2.*&return=${dayIn(5)}&`),
   );
 });
 
@@ -53,12 +49,12 @@ test.describe('on a wide window', () => {
     await press('Enter');
     await expect(page.getByTestId('search-destination-btn')).toBeFocused();
     await press('Tab', 'Enter');
-    await expect(page.getByLabel(labelOf(inDays(7)))).toBeFocused();
+    await expect(calendarDay(page, 7)).toBeFocused();
     await press('ArrowRight', 'ArrowDown', 'Enter');
     await expect(page.getByTestId('search-renderDatesText').first()).toBeFocused();
     await page.getByTestId('search-submit-btn').focus();
     await press('Enter');
-    await expect(page).toHaveURL(new RegExp(`from=CCU&to=PAT&tripType=1&departure=${textOf(inDays(15))}`));
+    await expect(page).toHaveURL(new RegExp(`from=CCU&to=PAT&tripType=1&departure=${dayIn(15)}`));
   });
 });
 
@@ -79,7 +75,7 @@ test.describe('in Delhi', () => {
   test('a day is chosen that is still the same day in London', async ({ page, browser }) => {
     await chooseDestination(page, 'goa', 'GOI');
     await page.getByTestId('search-renderDatesText').first().click();
-    await page.getByLabel(labelOf(inDays(9))).click();
+    await calendarDay(page, 9).click();
     await search(page);
     await expect(page).toHaveURL(/departure/);
 
@@ -87,7 +83,7 @@ test.describe('in Delhi', () => {
     const abroad = await browser.newContext({ storageState, timezoneId: 'Europe/London' });
     const home = await abroad.newPage();
     await home.goto('/');
-    await expect(home.getByTestId('search-renderDatesText').first()).toContainText(inDays(9).format('ddd, D MMM'));
+    await expect(home.getByTestId('search-renderDatesText').first()).toContainText(dayIn(9, 'ddd, D MMM'));
     await abroad.close();
   });
 });
@@ -126,14 +122,14 @@ test('travellers, currency and stations stay true to each other', async ({ page 
 
 test('a booked flight moves between today and its return flight', async ({ page }) => {
   const station = (stationCode: string) => ({ stationCode, fullName: stationCode });
-  const flight = (origin: string, destination: string, day: Dayjs) => ({
-    designator: { origin, destination, departure: `${textOf(day)}T10:00:00` },
+  const flight = (origin: string, destination: string, days: number) => ({
+    designator: { origin, destination, departure: `${dayIn(days)}T10:00:00` },
   });
   const change = {
     searchParams: {
       origin: station('DEL'),
       destination: station('BOM'),
-      onWardDate: inDays(2).toDate(),
+      onWardDate: new Date(`${dayIn(2)}T10:00:00`),
       returnDate: '',
       tripType: '1',
       pax: { adult: 1, child: 0, infant: 0, srCitizen: 0 },
@@ -143,7 +139,7 @@ test('a booked flight moves between today and its return flight', async ({ page 
       redirectTo: '/trips/details/modify?pnr=ONEWAY_last=Sharma',
     },
     currentBookingByPNR: {
-      journeys: [flight('DEL', 'BOM', inDays(2)), flight('BOM', 'DEL', inDays(4))],
+      journeys: [flight('DEL', 'BOM', 2), flight('BOM', 'DEL', 4)],
       passengers: {},
       typeOfSale: {},
     },
@@ -151,8 +147,8 @@ test('a booked flight moves between today and its return flight', async ({ page 
   await page.evaluate((usr) => history.pushState({ usr, key: 'change', idx: 1 }, '', '/#date-picker'), change);
   await page.reload();
   await expect(page.getByText('Modify Dates')).toBeVisible();
-  await expect(page.getByLabel(labelOf(inDays(5)))).toBeDisabled();
-  await page.getByLabel(labelOf(inDays(4))).click();
+  await expect(calendarDay(page, 5)).toBeDisabled();
+  await calendarDay(page, 4).click();
   await expect(page).toHaveURL(
     /&flow=rebook&currency=INR&category=0&currency=INR&redirectTo=.*pnr=ONEWAY_last=Sharma$/,
   );

@@ -1,12 +1,9 @@
-import { changeAnswer, expect, signIn, skipSplash, test } from './page';
-
-const featureConfig = '/featureconfig/getAllFeatureConfig';
-const splash = 'splash-screen';
+import { expect, setCookie, signIn, test } from './page';
 
 test('the splash screen gives way to the home screen', async ({ page }) => {
-  await changeAnswer(page, featureConfig, (data) => ({ ...data, disableSplashScreen: false }));
+  await setCookie(page, 'situation', 'splash-screen');
   await page.goto('/');
-  await expect(page.getByTestId(splash)).toBeVisible();
+  await expect(page.getByTestId('splash-screen')).toBeVisible();
   await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 6000 });
 });
 
@@ -29,19 +26,19 @@ test.describe('without a backend', () => {
   });
 
   test('a settings answer that cannot be read counts as none', async ({ page }) => {
-    await page.route(`**${featureConfig}*`, (route) => route.fulfill({ body: '<html>' }));
+    await page.route('**/getAllFeatureConfig*', (route) => route.fulfill({ body: '<html>' }));
     await page.goto('/');
     await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 8000 });
   });
 });
 
-for (const [screen, settings, text] of [
-  ['app-maintenance', { appMaintainence: { app: true } }, 'App under Maintenance'],
-  ['server-upgrade', { disableServerUpgrade: false }, 'We appreciate your cooperation'],
-  ['server-down', { disableServerDown: false }, 'Something went wrong'],
+for (const [situation, screen, text] of [
+  ['maintenance', 'app-maintenance', 'App under Maintenance'],
+  ['server-upgrade', 'server-upgrade', 'We appreciate your cooperation'],
+  ['server-down', 'server-down', 'Something went wrong'],
 ] as const) {
   test(`the settings can bring up ${screen}`, async ({ page }) => {
-    await changeAnswer(page, featureConfig, (data) => ({ ...data, ...settings }));
+    await setCookie(page, 'situation', situation);
     await page.goto('/');
     await page.getByTestId(screen).hover();
     await page.mouse.wheel(0, 5000);
@@ -50,14 +47,13 @@ for (const [screen, settings, text] of [
 }
 
 test('maintenance leads to the mobile web site', async ({ page }) => {
-  await changeAnswer(page, featureConfig, (data) => ({ ...data, appMaintainence: { app: true } }));
+  await setCookie(page, 'situation', 'maintenance');
   await page.goto('/');
   await expect(page.getByRole('link')).toHaveAttribute('href', 'https://m.velora.example');
 });
 
 test('an outdated app asks for its update', async ({ page }) => {
-  await changeAnswer(page, featureConfig, (data) => ({ ...data, disableForceUpdate: false }));
-  await changeAnswer(page, '/metaInfo/getAllMetaInfo', (data) => ({ ...data, buildVersion: '99.0' }));
+  await setCookie(page, 'situation', 'forced-update');
   await page.goto('/');
   await expect(page.getByText('New Version Available')).toBeVisible();
   await expect(page.getByText('LATER')).toHaveCount(0);
@@ -66,7 +62,6 @@ test('an outdated app asks for its update', async ({ page }) => {
 test.describe('the session', () => {
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
-    await skipSplash(page);
     await page.goto('/trips');
     await expect(page.getByTestId('application-id')).toBeVisible();
     await page.clock.runFor(13 * 60_000);
@@ -102,8 +97,6 @@ test('a member is still signed in after a reload, and stays signed out after a l
 });
 
 test.describe('odd addresses', () => {
-  test.beforeEach(({ page }) => skipSplash(page));
-
   test('an unknown page says so', async ({ page }) => {
     await page.goto('/no/such/page');
     await expect(page.getByText('You arrived early!')).toBeVisible();
@@ -125,7 +118,6 @@ test.describe('odd addresses', () => {
 });
 
 test('unreadable stored records do no harm', async ({ page }) => {
-  await skipSplash(page);
   await page.goto('/');
   await expect(page.getByTestId('application-id')).toBeVisible();
   const keys = await page.evaluate(() => {
