@@ -1,22 +1,13 @@
-import { type ReactNode, useState } from 'react';
-import { createRoot } from 'react-dom/client';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Text } from '#/components';
 import * as Controls from '#/core/WebComponents';
 import { HomeDropdownIcon, UserLineIcon } from '#/icons';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Sample, Samples } from '../Sample';
 
 const { Checkbox, CTA, Dropdown, DropdownContent, DropdownLabel, Heading, TextField, TextInputWithLabel } = Controls;
-
-function Sample({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <section>
-      <h2>{title}</h2>
-      {children}
-    </section>
-  );
-}
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
 
@@ -294,8 +285,8 @@ function Calendars() {
   );
 }
 
-const page = (
-  <>
+export default () => (
+  <Samples width={600}>
     <Buttons />
     <Headings />
     <CardsAndTabs />
@@ -304,8 +295,5 @@ const page = (
     <Dropdowns />
     <Form />
     <Calendars />
-  </>
+  </Samples>
 );
-
-const root = document.getElementById('root');
-if (root) createRoot(root).render(page);

@@ -1,4 +1,3 @@
-import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { Link, useSearchParams } from 'react-router-dom';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
@@ -8,8 +7,8 @@ import { attachRouter } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import type { Booking } from '#/types/booking';
 import { EMPTY } from '#/utils/empty';
-import { toBooking } from '../backend/domain/bookingRecord';
-import { sampleReservations } from '../backend/domain/sampleReservations';
+import { toBooking } from '../../backend/domain/bookingRecord';
+import { sampleReservations } from '../../backend/domain/sampleReservations';
 
 const now = new Date();
 const reservations = sampleReservations(now);
@@ -33,19 +32,23 @@ const footers: Readonly<Record<string, (booking: Booking) => React.ReactNode>> =
 };
 
 /** The stand-in backend's bookings, before and after they are paid, with the price bar of each step. */
-function Page() {
+function Footers() {
   const [query] = useSearchParams();
   const chosen = reservations.find(({ recordLocator }) => recordLocator === query.get('booking')) ?? reservations[0];
   const reservation = chosen && query.has('unpaid') ? { ...chosen, recordLocator: null, payments: [] } : chosen;
   const footer = footers[query.get('step') ?? 'results'];
   return (
-    <>
-      <ul>
+    <div style={{ display: 'flex', flexDirection: 'column', height: '100vh' }}>
+      <ul style={{ flex: 1, overflow: 'auto' }}>
         {reservations.map(({ recordLocator }) => (
           <li key={recordLocator}>
             {recordLocator}
             {['results&unpaid', 'travellers&unpaid', 'payment&unpaid', 'travellers'].map((step) => (
-              <Link key={step} to={`?booking=${recordLocator}&step=${step}`}>
+              <Link
+                key={step}
+                to={`?page=fareBreakUp&booking=${recordLocator}&step=${step}`}
+                style={{ marginLeft: 12 }}
+              >
                 {step}
               </Link>
             ))}
@@ -53,18 +56,17 @@ function Page() {
         ))}
       </ul>
       {reservation && footer?.(toBooking(reservation, now))}
-    </>
+    </div>
   );
 }
 
-const router = createRouter([{ path: '*', element: <Page /> }]);
+const router = createRouter([{ path: '*', element: <Footers /> }]);
 attachRouter(router);
 
-const root = document.getElementById('root');
-if (root) {
-  createRoot(root).render(
-    <Provider store={configureStore()}>
-      <RouterProvider router={router} future={{ v7_startTransition: false }} />
-    </Provider>,
-  );
-}
+const store = configureStore();
+
+export default () => (
+  <Provider store={store}>
+    <RouterProvider router={router} future={{ v7_startTransition: false }} />
+  </Provider>
+);

@@ -1,5 +1,4 @@
-import { type ReactNode, useState } from 'react';
-import { createRoot } from 'react-dom/client';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { createMemoryRouter, RouterProvider, useLocation } from 'react-router-dom';
 import { Footer } from '#/AppComponents/Footer';
@@ -13,17 +12,9 @@ import { attachRouter } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { countryCodes } from '#/utils/countryCodes';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Sample, Samples } from '../Sample';
 
 const { CButton, CInput, CheckBox, DatePicker, Header, Modal, RadioButton, Text, ToggleSwitch } = Controls;
-
-function Sample({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <section>
-      <h2>{title}</h2>
-      <View>{children}</View>
-    </section>
-  );
-}
 
 function Buttons() {
   const [pressed, setPressed] = useState(0);
@@ -314,7 +305,7 @@ function Bars() {
 }
 
 const page = (
-  <>
+  <Samples width={360}>
     <Buttons />
     <Choices />
     <Form />
@@ -325,7 +316,7 @@ const page = (
     <AddOns />
     <Countries />
     <Bars />
-  </>
+  </Samples>
 );
 
 function CountrySelection() {
@@ -342,5 +333,4 @@ const router = createMemoryRouter([
 ]);
 attachRouter(router);
 
-const root = document.getElementById('root');
-if (root) createRoot(root).render(<RouterProvider router={router} />);
+export default () => <RouterProvider router={router} />;
