@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Ripple } from '#/components/Ripple';
-import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Ripple } from './Ripple';
+import { Text } from './Text';
 
 type Props = {
   /** "default", "disabled" or "outline"; any other type has only the look of `customStyles`. */

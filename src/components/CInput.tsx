@@ -10,13 +10,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { FloatingLabel } from '#/components/FloatingLabel';
-import { InputBox } from '#/components/InputBox';
-import { Text } from '#/components/Text';
-import { TextInput } from '#/components/TextInput';
-import { Touchable } from '#/components/Touchable';
-import { useFocus } from '#/components/useFocus';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { FloatingLabel } from './FloatingLabel';
+import { InputBox } from './InputBox';
+import { Text } from './Text';
+import { TextInput } from './TextInput';
+import { Touchable } from './Touchable';
+import { useFocus } from './useFocus';
 
 type Helper = {
   readonly label: ReactNode;

@@ -7,13 +7,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { FloatingLabel } from '#/components/FloatingLabel';
-import { InputBox } from '#/components/InputBox';
-import { Text } from '#/components/Text';
-import { useFocus } from '#/components/useFocus';
-import { ValuePicker } from '#/components/ValuePicker';
-import type { PickerOption } from '#/components/valuePickerProps';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { FloatingLabel } from './FloatingLabel';
+import { InputBox } from './InputBox';
+import { Text } from './Text';
+import { useFocus } from './useFocus';
+import { ValuePicker } from './ValuePicker';
+import type { PickerOption } from './valuePickerProps';
 
 type Props = {
   title?: string;

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type Props = {
   numberOfVisibleItems?: number;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomModal } from '#/components/CustomModal';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { CustomModal } from './CustomModal';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type Props = {
   visible: boolean;

@@ -1,10 +1,10 @@
 import { useContext, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
 import { DropdownTriangleIcon, TripSummaryAdditionalInfoIcon } from '#/icons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 const ICON_SIZE = 12;
 const POINTER_WIDTH = 15;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLocation, useNavigate } from 'react-router';
-import { CountryList } from '#/components/CountryList';
-import { Header } from '#/components/Header';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
 import { DetailDownArrow } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { CountryList } from './CountryList';
+import { Header } from './Header';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type Props = {
   listData: readonly CountryInfo[];

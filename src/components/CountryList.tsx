@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type Row = {
   readonly country: CountryInfo;

@@ -1,9 +1,9 @@
 import { type ReactNode, useContext } from 'react';
 import { Dimensions, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '#/components/Text';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
+import { Text } from './Text';
 
 type ContentProps = {
   /** Shown centred, in place of the forms below. */

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { changeDay, type Day, dateOf, dayOf, getRange } from '#/components/dayChoice';
-import { ValuePicker } from '#/components/ValuePicker';
+import { changeDay, type Day, dateOf, dayOf, getRange } from './dayChoice';
+import { ValuePicker } from './ValuePicker';
 
 type Props = {
   dateOfBirth: Date | string;

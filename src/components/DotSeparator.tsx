@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from './Text';
 
 type Props = { extStyles?: { readonly wrapper?: StyleProp<ViewStyle>; readonly label?: StyleProp<TextStyle> } };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomModal } from '#/components/CustomModal';
-import { ErrorCard } from '#/components/ErrorCard';
-import { TopLayer } from '#/components/TopLayer';
 import type { ErrorItem } from '#/utils/errorItem';
+import { CustomModal } from './CustomModal';
+import { ErrorCard } from './ErrorCard';
+import { TopLayer } from './TopLayer';
 
 type Props = {
   /** Oldest first. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable, type TouchableProps } from '#/components/Touchable';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = {
   index: number;

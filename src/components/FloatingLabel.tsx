@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { GlidingText } from '#/components/GlidingText';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { GlidingText } from './GlidingText';
 
 type Props = {
   text?: string;

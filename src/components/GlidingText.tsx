@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle } from 'react-native';
-import { defaultTextStyle } from '#/components/Text';
-import { useGlide } from '#/components/useGlide';
+import { defaultTextStyle } from './Text';
+import { useGlide } from './useGlide';
 
 type Props = { top: number; fontSize: number; style?: StyleProp<TextStyle>; children?: ReactNode };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Text } from '#/components/Text';
+import { Text } from './Text';
 
 type Props = { top: number; fontSize: number; style?: StyleProp<TextStyle>; children?: ReactNode };
 

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { createPath, type To, useHref, useLocation, useNavigate } from 'react-router';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type PressHandler = (event: GestureResponderEvent) => void;
 

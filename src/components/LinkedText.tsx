@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { LinkText } from '#/components/Link';
-import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { LinkText } from './Link';
+import { Text } from './Text';
 
 /** A full stop or a bracket behind an address belongs to the sentence. */
 const ADDRESS = /(https?:\/\/[^\s]*[^\s.,;:!?)])/;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 export type NavEntry = { readonly id: string; readonly text: string };
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type NavEntry, NavItem, type NavItemStyles } from '#/components/NavItem';
+import { type NavEntry, NavItem, type NavItemStyles } from './NavItem';
 
 type Props = NavItemStyles & {
   items: readonly NavEntry[];

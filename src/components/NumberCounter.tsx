@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { notAllowedCursor } from '#/components/notAllowedCursor';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { notAllowedCursor } from './notAllowedCursor';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type Choice =
   | { id?: undefined; onChange: (number: number) => void }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable } from '#/components/Touchable';
+import { Touchable } from './Touchable';
 
 type Props = {
   isSelected: boolean;

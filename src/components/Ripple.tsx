@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { RippleCircle } from '#/components/RippleCircle';
-import type { RippleCircleProps } from '#/components/rippleShape';
-import { Touchable, type TouchableProps } from '#/components/Touchable';
+import { RippleCircle } from './RippleCircle';
+import type { RippleCircleProps } from './rippleShape';
+import { Touchable, type TouchableProps } from './Touchable';
 
 /** Each press has a circle of its own. */
 type Press = { readonly id: number; readonly centre: RippleCircleProps['centre'] };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { circleStyle, type RippleCircleProps } from '#/components/rippleShape';
+import { circleStyle, type RippleCircleProps } from './rippleShape';
 
 /** Spreads and fades once. */
 export function RippleCircle(props: RippleCircleProps) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { circleStyle, type RippleCircleProps } from '#/components/rippleShape';
+import { circleStyle, type RippleCircleProps } from './rippleShape';
 
 /** Spreads and fades once. The browser's own animation spares the page the phones' animation code. */
 export const RippleCircle = (props: RippleCircleProps) => (

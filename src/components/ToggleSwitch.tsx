@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
-import { useGlide } from '#/components/useGlide';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { useGlide } from './useGlide';
 
 type Dimensions = { readonly width: number; readonly knob: number };
 

@@ -1,6 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
 import { StyleSheet, View } from 'react-native';
-import type { ValuePickerProps } from '#/components/valuePickerProps';
+import type { ValuePickerProps } from './valuePickerProps';
 
 /** The platform's own picker: a dropdown list on Android and the web, a wheel on iOS. */
 export function ValuePicker<Value extends string | number>(props: ValuePickerProps<Value>) {

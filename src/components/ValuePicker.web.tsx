@@ -1,7 +1,7 @@
 import type { ChangeEvent, CSSProperties } from 'react';
 import { View } from 'react-native';
-import type { ValuePickerProps } from '#/components/valuePickerProps';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import type { ValuePickerProps } from './valuePickerProps';
 
 const selectStyle: CSSProperties = {
   width: '100%',

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 import { Dimensions, type ScaledSize } from 'react-native';
-import { siteUtils } from '#/utils/siteUtils';
+import { siteUtils } from './siteUtils';
 
 export interface ScreenDims extends Readonly<ScaledSize> {
   /** How wide the content may be. */

@@ -1,6 +1,6 @@
 import { deviceStorage } from '#/platform/deviceStorage';
 import type { CheckinParams } from '#/types/storage';
-import { CHECKIN_PARAMS } from '#/utils/storageKeys';
+import { CHECKIN_PARAMS } from './storageKeys';
 
 export const saveCheckinParams = (params: CheckinParams) =>
   deviceStorage.setItem(CHECKIN_PARAMS, JSON.stringify(params));

@@ -1,7 +1,7 @@
 import type { CheckinParams } from '#/types/storage';
-import { MINUTE } from '#/utils/durations';
-import { storage } from '#/utils/storage';
-import { CHECKIN_PARAMS } from '#/utils/storageKeys';
+import { MINUTE } from './durations';
+import { storage } from './storage';
+import { CHECKIN_PARAMS } from './storageKeys';
 
 const EXPIRES = 150 * MINUTE;
 

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
-import { getDateObj } from '#/utils/dateLayouts';
-import { DAY, HOUR, MINUTE } from '#/utils/durations';
+import { getDateObj } from './dateLayouts';
+import { DAY, HOUR, MINUTE } from './durations';
 import {
   convertToTimeZone,
   getDateObjWithOffset,
   getHoursWithOffset,
   getMinsWithOffset,
   returnGmtString,
-} from '#/utils/stationTime';
+} from './stationTime';
 
 dayjs.extend(advancedFormat);
 

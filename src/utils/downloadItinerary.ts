@@ -1,6 +1,6 @@
 import { savePdf } from '#/platform/documents';
 import type { Booking } from '#/types/booking';
-import { endpoints } from '#/utils/endpoints';
+import { endpoints } from './endpoints';
 
 type BookingName = Pick<Booking, 'recordLocator'>;
 

@@ -1,4 +1,4 @@
-import { settings } from '#/utils/settings';
+import { settings } from './settings';
 
 const { apiUrl: api, webSiteUrl } = settings;
 

@@ -1,7 +1,7 @@
 import { Platform, View } from 'react-native';
 import { StatusBarArea } from '#/platform/StatusBarArea';
-import { gradient } from '#/utils/gradient';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { gradient } from './gradient';
+import { baseStyleGuide } from './styleGuide';
 
 /** Android's status bar is coloured by the app shell. */
 function renderSafeAreaView(

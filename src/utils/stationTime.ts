@@ -1,4 +1,4 @@
-import { MINUTE } from '#/utils/durations';
+import { MINUTE } from './durations';
 
 const NAMES_ITS_ZONE = /(Z|[+-]\d\d:?\d\d)$/i;
 

@@ -1,6 +1,6 @@
 import { credentialStorage, deviceStorage, encryptedStorage } from '#/platform/deviceStorage';
-import { DAY } from '#/utils/durations';
-import { GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, USER_DETAILS } from '#/utils/storageKeys';
+import { DAY } from './durations';
+import { GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, USER_DETAILS } from './storageKeys';
 
 interface NewEntry {
   readonly key: string;

@@ -1,4 +1,4 @@
-import { DAY, MINUTE } from '#/utils/durations';
+import { DAY, MINUTE } from './durations';
 
 export const TOKEN_LOCAL_STORAGE_KEY = 'auth-token-key';
 export const NEW_EXP_MODAL_KEY = 'new-exp-modal-key';

@@ -12,10 +12,10 @@ import type {
   WheelchairAllotment,
 } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
-import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from '#/utils/checkinParams';
-import { DAY, HOUR, MINUTE } from '#/utils/durations';
-import { EMPTY } from '#/utils/empty';
-import { storage } from '#/utils/storage';
+import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from './checkinParams';
+import { DAY, HOUR, MINUTE } from './durations';
+import { EMPTY } from './empty';
+import { storage } from './storage';
 import {
   EXPIRE_ADJACENT_SEAT,
   GIFT_CARDS,
@@ -24,7 +24,7 @@ import {
   ONBOARDING_SCREEN_VISIBLITY_INTERVAL,
   TOKEN_LOCAL_STORAGE_KEY,
   USER_DETAILS,
-} from '#/utils/storageKeys';
+} from './storageKeys';
 
 const SSR_KEYS = 'currentSSRKeys';
 const VOUCHER = 'locallyAppliedVoucher';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { TripDate, TripDates } from '#/types/search';
-import { dateUtils } from '#/utils/dateUtils';
+import { dateUtils } from './dateUtils';
 
 const DAYS_AHEAD = 7;
 const DATE_PATTERN = 'YYYY-MM-DD';
