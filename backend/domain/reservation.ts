@@ -4,12 +4,9 @@ import type {
   BookingPayment,
   Fare,
   GstContact,
-  PassengerAddress,
-  PassengerTypeCode,
-  PersonInfo,
-  PersonName,
+  Infant,
+  Passenger,
   PrimaryContact,
-  TravelDocument,
 } from '#/types/booking';
 import type { JourneyPlan } from './journeys';
 
@@ -48,20 +45,12 @@ export interface BookedJourney extends JourneyPlan {
   readonly checkedIn?: readonly string[];
 }
 
-export interface Traveller {
-  readonly passengerKey: string;
-  readonly passengerTypeCode: PassengerTypeCode;
-  readonly name: PersonName | null;
-  readonly info: PersonInfo;
-  readonly travelDocuments: readonly TravelDocument[];
-  readonly addresses: readonly PassengerAddress[];
+/** A passenger without the fees, which follow from what is sold. */
+export interface Traveller extends Omit<Passenger, 'fees' | 'infant'> {
   readonly infant?: LapInfant;
 }
 
-export interface LapInfant extends PersonInfo {
-  readonly name: PersonName | null;
-  readonly travelDocuments: readonly TravelDocument[] | null;
-}
+export type LapInfant = Omit<Infant, 'fees'>;
 
 export interface Sale {
   readonly passengerKey: string;
