@@ -67,11 +67,8 @@ for (const slowdown of SLOWDOWNS) {
   }
   console.log(slowdown === 1 ? '\nMilliseconds until they are drawn:' : `\nThe same, ${slowdown} times slower:`);
   for (const name of Object.keys(rounds[0])) {
-    console.log(
-      `${median(rounds.map((round) => round[name]))
-        .toFixed(0)
-        .padStart(6)}  ${name}`,
-    );
+    const milliseconds = Math.round(median(rounds.map((round) => round[name])));
+    console.log(`${String(milliseconds).padStart(6)}  ${name}`);
   }
 }
 

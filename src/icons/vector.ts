@@ -13,6 +13,4 @@ export {
   Svg,
 } from 'react-native-svg';
 
-export const rootProps: (testID: string, customStyles?: CSSProperties, name?: string) => { testID: string } = (
-  testID,
-) => ({ testID });
+export const rootProps = (testID: string, _customStyles?: CSSProperties, _name?: string) => ({ testID });
