@@ -26,6 +26,7 @@ import {
   shouldShowLoader,
 } from './model/selectors';
 import { searchPageMessages } from './model/texts';
+import { tripPageAddress } from './model/tripPage';
 import { SpecialCatTnCs } from './Notices/SpecialCatTnCs';
 import { TravelNotice } from './Notices/TravelNotice';
 import { HeaderComponent } from './ResultsBars/HeaderComponent';
@@ -110,8 +111,7 @@ function useWayBack() {
   const { flow, redirectTo } = search;
   return () => {
     if (tripIndex === 0) trackClickEventOnSearchPage('Back Button');
-    // The results' address holds the trip's with "_" in place of "&".
-    if (flow === REBOOK && redirectTo) navigation.push(redirectTo.replace('_', '&'), { fromSearchPage: true });
+    if (flow === REBOOK && redirectTo) navigation.push(tripPageAddress(redirectTo), { fromSearchPage: true });
     else gobackTohome();
   };
 }

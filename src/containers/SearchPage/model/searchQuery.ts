@@ -3,6 +3,7 @@ import type { PaxCounts, TripDate } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { trip } from '#/utils/trip';
 import { REBOOK } from './constants';
+import { type BookingReference, tripPageOf } from './tripPage';
 
 type Station = Pick<StationRecord, 'stationCode' | 'currency' | 'currencyCode'>;
 
@@ -21,18 +22,10 @@ interface SearchedTrip {
   readonly redirectTo?: string;
 }
 
-/** The booking whose flight is being changed. */
-interface BookingReference {
-  readonly pnr: string;
-  readonly lastname: string;
-}
-
 type Entry = readonly [name: string, value: string | number | undefined];
 
 const currencyOf = ({ currency, origin, destination }: SearchedTrip) =>
   currency || origin.currency || origin.currencyCode || destination.currency || 'INR';
-
-const tripPageOf = ({ pnr, lastname }: BookingReference) => `/trips/details/modify?pnr=${pnr}_last=${lastname}`;
 
 /**
  * The search as the results page's address holds it. Nothing is escaped: the page reads the values as they stand.

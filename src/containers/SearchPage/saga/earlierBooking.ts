@@ -1,28 +1,22 @@
 import { call, put } from 'typed-redux-saga';
+import { retrievalQuery } from '#/containers/Home/model/rules/retrievalQuery';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
+import { bookingOnTripPage } from '../model/tripPage';
 import type { FlightSearch } from '../model/types';
 
-/** Reads an address such as "/trips/details/modify?pnr=ABC123_last=Sharma", or with "_email=". */
-function retrievalQuery(reference: string) {
-  const [, locatorAndKind = '', ...others] = reference.split('=');
-  const [recordLocator = '', kind] = locatorAndKind.split('_');
-  const holder = encodeURIComponent(others.at(-1) ?? '');
-  return `recordLocator=${encodeURIComponent(recordLocator)}&${kind === 'email' ? 'emailAddress' : 'lastName'}=${holder}`;
-}
-
 /** In a change of flight, the booking that it starts from. Without it the chosen flights would be sold as a new one. */
-export function* fetchEarlierBooking({ flow, redirectTo = '' }: FlightSearch) {
+export function* fetchEarlierBooking({ flow, redirectTo }: FlightSearch) {
   if (flow !== REBOOK) return undefined;
   yield* call(clearPartialPaymentState);
   try {
     const { data } = yield* call(
       clientApi.get<{ readonly data: Booking }>,
-      `${endpoints.fetchFlightDetails}?${retrievalQuery(redirectTo)}`,
+      `${endpoints.fetchFlightDetails}?${retrievalQuery(bookingOnTripPage(redirectTo))}`,
     );
     yield* put(actions.setCurrentBookingByPNR(data));
     return data;

@@ -1,8 +1,6 @@
 import type { AvailabilityRequest, LowFareRequest } from '#/types/availability';
+import { bookingOnTripPage } from '../model/tripPage';
 import type { FlightSearch, TripIndex } from '../model/types';
-
-/** The record locator in an address such as "/trips/details/modify?pnr=ABC123_last=Sharma". */
-const recordLocatorIn = (address = '') => address.split('pnr=')[1]?.split('_')[0] || undefined;
 
 export const availabilityRequest = (search: FlightSearch): AvailabilityRequest => ({
   originStationCode: search.origin.stationCode,
@@ -14,7 +12,7 @@ export const availabilityRequest = (search: FlightSearch): AvailabilityRequest =
   category: search.category,
   mode: search.flow,
   specialCategory: search.specialCategory,
-  recordLocator: search.flow ? recordLocatorIn(search.redirectTo) : undefined,
+  recordLocator: (search.flow && bookingOnTripPage(search.redirectTo).pnr) || undefined,
 });
 
 export function lowFareRequest(search: FlightSearch, tripIndex: TripIndex): LowFareRequest {
