@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { readBookingPageQuery } from '#/containers/Home/model/rules/bookingLookup';
 import type { BookingLookup } from '#/containers/Home/model/types';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
-import { queryParams } from '#/utils/queryParams';
 import { FareBreakUp } from './FareBreakUp';
 import { UnbuiltPage } from './UnbuiltPage';
 
@@ -17,11 +17,11 @@ type Props = {
 
 /** Shows the booking of the address, for the trip itself has no screens yet. */
 export function RetrievedBooking({ title, backLink, booking, fetchBooking }: Props) {
-  const { pnr = '', email, last } = queryParams(useLocation().search);
-  const isThere = [booking.recordLocator, booking.locators?.numericRecordLocator].includes(pnr.toUpperCase());
+  const lookup = readBookingPageQuery(useLocation().search);
+  const isThere = [booking.recordLocator, booking.locators?.numericRecordLocator].includes(lookup.pnr.toUpperCase());
 
   useEffect(() => {
-    if (!isThere) fetchBooking({ pnr, email, lastName: last });
+    if (!isThere) fetchBooking(lookup);
   }, []);
 
   return (

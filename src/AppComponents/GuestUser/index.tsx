@@ -5,6 +5,7 @@ import { Header } from '#/components/Header';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
+import { bookingPageQuery } from '#/containers/Home/model/rules/bookingLookup';
 import type { BookingLookup, BookingRequest } from '#/containers/Home/model/types';
 import { LoginBtn } from '#/icons';
 import { navigation } from '#/platform/navigation';
@@ -61,10 +62,8 @@ export function GuestUser({
   }, []);
 
   const retrieve = (lookup: BookingLookup) => {
-    const { pnr, email, lastName } = lookup;
-    const query = `pnr=${pnr}&${email ? `email=${email}` : `last=${lastName}`}`;
     const details = isCheckinFlow ? '/checkin/trip-details' : '/trips/details';
-    fetchBookingByPNR({ ...lookup, resolve: () => navigation.push(`${details}?${query}`) });
+    fetchBookingByPNR({ ...lookup, resolve: () => navigation.push(`${details}?${bookingPageQuery(lookup)}`) });
   };
 
   return (

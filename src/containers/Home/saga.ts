@@ -11,7 +11,7 @@ import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorRecord } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { retrievalQuery } from './model/rules/retrievalQuery';
+import { bookingPageQuery, retrievalQuery } from './model/rules/bookingLookup';
 
 interface ListAnswer<T> {
   readonly data?: readonly T[];
@@ -68,8 +68,7 @@ function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.f
       yield* put(tellOfBooking(cancelledBooking));
       return;
     }
-    const { pnr, email, lastName } = lookup;
-    navigation.push(`/checkin/trip-details?pnr=${pnr}&${email ? `email=${email}` : `last=${lastName}`}`);
+    navigation.push(`/checkin/trip-details?${bookingPageQuery(lookup)}`);
   } catch (failure) {
     yield* put(actions.endBookingLookup());
     yield* put(tellOfBooking(errorMessage, errorRecord(failure).status));

@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
 import { addError } from '#/containers/App/model/actions';
-import { retrievalQuery } from '#/containers/Home/model/rules/retrievalQuery';
+import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';

@@ -1,5 +1,4 @@
-import type { BookingLookup } from '#/containers/Home/model/types';
-import { queryParams } from '#/utils/queryParams';
+import { readBookingPageQuery } from '#/containers/Home/model/rules/bookingLookup';
 
 /** The booking whose flight is being changed. */
 export interface BookingReference {
@@ -12,9 +11,4 @@ export const tripPageOf = ({ pnr, lastname }: BookingReference) => `/trips/detai
 
 export const tripPageAddress = (tripPage: string) => tripPage.replace('_', '&');
 
-/** The booking that the page shows; it may be named by an e-mail address too. */
-export function bookingOnTripPage(tripPage = ''): BookingLookup {
-  const [, query = ''] = tripPageAddress(tripPage).split('?');
-  const { pnr = '', email, last } = queryParams(query);
-  return { pnr, email, lastName: last };
-}
+export const bookingOnTripPage = (tripPage = '') => readBookingPageQuery(tripPageAddress(tripPage).split('?')[1] ?? '');

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { retrievalQuery } from '#/containers/Home/model/rules/retrievalQuery';
+import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
