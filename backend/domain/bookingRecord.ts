@@ -2,8 +2,8 @@ import type { Booking, BookingFlags, Journey, Passenger } from '#/types/booking'
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { HOUR } from '#/utils/durations';
-import { breakdownOf } from './breakdown';
-import { isCheckinOpen, isPaid, minutesToDeparture } from './checkinWindow';
+import { breakdownOf, isPaid } from './breakdown';
+import { isCheckinOpen, minutesToDeparture } from './checkinWindow';
 import { fareLockOffers } from './fareLock';
 import { isInIndia, isInternational } from './fares';
 import { CARRIER, designatorOf, flightTypeOf, stopsOf } from './flightRecords';

@@ -100,3 +100,6 @@ export function breakdownOf(reservation: Reservation): BookingBreakdown {
     ),
   };
 }
+
+export const isPaid = (reservation: Reservation) =>
+  reservation.recordLocator !== null && breakdownOf(reservation).balanceDue <= 0;

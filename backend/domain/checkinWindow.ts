@@ -1,4 +1,4 @@
-import { breakdownOf } from './breakdown';
+import { isPaid } from './breakdown';
 import { endsOf } from './journeys';
 import type { BookedJourney, Reservation } from './reservation';
 import { localTime, minutesBetween } from './time';
@@ -10,9 +10,6 @@ export const minutesToDeparture = ({ flights }: BookedJourney, now: Date) => {
   const { origin, departure } = endsOf(flights);
   return minutesBetween(localTime(now, origin.offset), departure);
 };
-
-export const isPaid = (reservation: Reservation) =>
-  reservation.recordLocator !== null && breakdownOf(reservation).balanceDue <= 0;
 
 export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, now: Date) {
   const minutes = minutesToDeparture(journey, now);

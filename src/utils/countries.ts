@@ -4,15 +4,17 @@ import { countryCodes } from './countryCodes';
 /** Where several countries share a dialling code, the one that most of its numbers belong to, if it isn't the first. */
 const mainCountries = ['CW', 'FI', 'GB', 'RE', 'RU', 'US'];
 
+/** By its two letters. */
+export const findCountry = (code: string) => countryCodes.find((country) => country.code === code);
+
 export function getCountryCodeInfo(dialCode: string) {
   const countries = countryCodes.filter((country) => country.dial_code === dialCode);
   return countries.find(({ code }) => mainCountries.includes(code)) ?? countries[0];
 }
 
-export const getCountryCodeInfoByCode = (code: string) =>
-  countryCodes.find((country) => country.code === code) ?? getCountryCodeInfo(code);
+export const getCountryCodeInfoByCode = (code: string) => findCountry(code) ?? getCountryCodeInfo(code);
 
-export const getCountryNameByCode = (code: string) => countryCodes.find((country) => country.code === code)?.name;
+export const getCountryNameByCode = (code: string) => findCountry(code)?.name;
 
 interface NavigationState {
   readonly countryData?: CountryInfo;

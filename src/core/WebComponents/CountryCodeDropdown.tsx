@@ -4,7 +4,9 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { ActionSearchIcon, HomeDropdownIcon } from '#/icons';
 import type { CountryInfo } from '#/types/country';
+import { findCountry } from '#/utils/countries';
 import { countryCodes } from '#/utils/countryCodes';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { Dropdown } from './Dropdown';
 import { DropdownContent } from './DropdownContent';
@@ -33,8 +35,6 @@ type Props = {
   };
 };
 
-const countriesByCode = new Map(countryCodes.map((country) => [country.code, country]));
-
 export function searchCountries(countries: readonly CountryInfo[], search: string) {
   const wanted = search.trim().toLowerCase();
   return countries.filter(({ name }) => name.toLowerCase().includes(wanted));
@@ -43,7 +43,7 @@ export function searchCountries(countries: readonly CountryInfo[], search: strin
 export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {}, ...props }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const chosen = props.selected ?? (props.noDefault ? undefined : countriesByCode.get('IN'));
+  const chosen = props.selected ?? (props.noDefault ? undefined : defaultCountryInfo);
 
   const change = (opens: boolean) => {
     setIsOpen(opens);
@@ -51,7 +51,7 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
   };
   const choose = ({ code }: CountryInfo) => {
     change(false);
-    const country = countriesByCode.get(code);
+    const country = findCountry(code);
     if (country) props.onUpdateCountryCode(code, country, props.journeyKey, props.paxKey);
   };
 
