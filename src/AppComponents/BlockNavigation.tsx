@@ -32,7 +32,7 @@ export function BlockNavigation({ when, shouldBlockNavigation, blockedRedirectUr
 
   return (
     <CustomModal visible={blocker.state === 'blocked'} title="Hang on!" onClose={stay}>
-      <View style={[baseStyleSheet.modalEnvelop, styles.veil]}>
+      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.card} role="alertdialog" aria-label="Hang on!">
           <Text style={styles.heading}>Hang on!</Text>
           <Text style={styles.description}>
@@ -49,7 +49,6 @@ export function BlockNavigation({ when, shouldBlockNavigation, blockedRedirectUr
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: 390, maxWidth: '92%', padding: 20, gap: 12, borderRadius: 4, backgroundColor: baseStyleGuide.white },
   heading: { fontSize: 18, fontWeight: '600' },
   description: { color: baseStyleGuide.boulderApproxColor },

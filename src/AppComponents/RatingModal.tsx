@@ -18,7 +18,7 @@ export function RatingModal() {
 
   return (
     <CustomModal visible={visible} title="Enjoying the experience?" onClose={hideModal}>
-      <View style={[baseStyleSheet.modalEnvelop, styles.veil]}>
+      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.card}>
           <View style={styles.invitation}>
             <AppRatingIcon width={60} height={60} />
@@ -50,7 +50,6 @@ export function RatingModal() {
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: 340,
     maxWidth: '92%',

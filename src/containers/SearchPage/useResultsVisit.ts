@@ -16,7 +16,7 @@ import { makeSelectBookingPage } from './model/selectors';
 import type { TripIndex } from './model/types';
 import { requestFlights } from './requestFlights';
 
-const selectModifyDrawerOpened = makeSelectModifyDrawerOpened();
+const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
 const selectBookingPage = makeSelectBookingPage();
 
 /**
@@ -26,7 +26,7 @@ const selectBookingPage = makeSelectBookingPage();
 function useFlightSearch(search: SearchFromUrl) {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
-  const isDrawerOpen = useSelector(selectModifyDrawerOpened);
+  const isDrawerOpen = useSelector(selectIsDrawerOpen);
   const answered = useRef<string>(undefined);
   const searched = searchedFlights(search);
 

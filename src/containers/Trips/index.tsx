@@ -11,7 +11,7 @@ import { tripsReducer } from './model/reducer';
 import { tripsSaga } from './saga';
 
 const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUser = makeSelectCurrentUserInfo();
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectTrips = (state: AppState) => state.trips;
 
 const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
@@ -24,7 +24,7 @@ function BookingSearch() {
       header={header}
       loading={loading.userBookings || loading.guestBookingByPNR}
       isLoggedIn={useSelector(selectIsLoggedIn)}
-      currentUserInfo={useSelector(selectCurrentUser)}
+      currentUserInfo={useSelector(selectCurrentUserInfo)}
       userBookings={userBookings}
       fetchUserBookings={() => dispatch(fetchUserBookings())}
       fetchBookingByPNR={(request) => dispatch(fetchBookingByPNR(request))}

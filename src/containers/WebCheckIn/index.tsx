@@ -11,7 +11,7 @@ import { selectCheckin } from './model/selectors';
 import { WebCheckInSaga } from './saga';
 
 const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUser = makeSelectCurrentUserInfo();
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
 
@@ -24,7 +24,7 @@ function BookingSearch() {
       isCheckinFlow
       loading={loading}
       isLoggedIn={useSelector(selectIsLoggedIn)}
-      currentUserInfo={useSelector(selectCurrentUser)}
+      currentUserInfo={useSelector(selectCurrentUserInfo)}
       userBookings={checkinbaleUpcomingBookings}
       fetchUserBookings={() => dispatch(fetchUserBookings())}
       fetchBookingByPNR={(request) => dispatch(fetchBookingByPNRDetails(request))}

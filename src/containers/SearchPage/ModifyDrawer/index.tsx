@@ -15,7 +15,7 @@ import { gradient } from '#/utils/gradient';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
 
-const selectIsOpen = makeSelectModifyDrawerOpened();
+const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
 const selectIsLoggedIn = makeSelectLoggedIn();
 
 const TITLE = 'Modify Search';
@@ -24,7 +24,7 @@ const TITLE = 'Modify Search';
 export function ModifyDrawer() {
   const { closeModifyDrawer } = useFlightResults();
   const store = useStore<AppState>();
-  const isOpen = useSelector(selectIsOpen);
+  const isOpen = useSelector(selectIsDrawerOpen);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const openResults = (address: string) => {
     store.dispatch(setModifyDrawerState());

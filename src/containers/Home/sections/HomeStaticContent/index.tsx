@@ -9,14 +9,14 @@ import { FollowUs } from './FollowUs';
 import { Reservations } from './Reservations';
 
 const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUser = makeSelectCurrentUserInfo();
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const CLUB_MEMBER = 1;
 
 /** The airline's contacts and links at the end of the home screen. */
 export function HomeStaticContent() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  const { type } = useSelector(selectCurrentUser);
+  const { type } = useSelector(selectCurrentUserInfo);
   return (
     <>
       {isLoggedIn && type === CLUB_MEMBER ? <ClubSupport /> : <Reservations />}
