@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Loader, LoaderIOS } from '#/AppComponents/Loader';
-import { Header } from '#/components/Header';
+import { Page } from '#/AppComponents/Page';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -11,7 +11,6 @@ import { LoginBtn } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { UserInfo } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
-import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { MemberTrips } from './MemberTrips';
@@ -67,9 +66,7 @@ export function GuestUser({
   };
 
   return (
-    <View role="main" style={styles.screen}>
-      {safeArea.renderSafeAreaView()}
-      <Header headerText={header.title} isBackButton backButton={{ cb: goHome, testID: header.testID }} />
+    <Page title={header.title} goBack={goHome} backButtonTestID={header.testID} style={styles.page}>
       <KeyboardViewHandler>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.blocks}>
           {isLoggedIn ? (
@@ -81,14 +78,14 @@ export function GuestUser({
         </ScrollView>
       </KeyboardViewHandler>
       {isBusy && (Platform.OS === 'ios' ? <LoaderIOS /> : <Loader />)}
-    </View>
+    </Page>
   );
 }
 
 const { secondaryColor, semiBoldFontWeight, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
+  page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   blocks: { gap: 8 },
   prompt: { padding: baseStyleGuide.defaultPadding, backgroundColor: white },
   promptTitle: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: semiBoldFontWeight },

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Header } from '#/components/Header';
+import { Page } from '#/AppComponents/Page';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { CallIcon, MailIcon } from '#/icons';
-import { navigation } from '#/platform/navigation';
-import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { DirectLink } from './DirectLink';
 import { homeMessages } from './model/texts';
@@ -33,13 +31,7 @@ const PhoneNumber = ({ tel, label }: { tel: string; label: string }) => (
 export default function ContactUs() {
   const { first, faq, mid, tAndC } = texts.faqAndTAndC;
   return (
-    <View style={styles.screen}>
-      {safeArea.renderSafeAreaView()}
-      <Header
-        headerText="Contact Us"
-        isBackButton
-        backButton={{ cb: navigation.goBack, testID: 'notfound-back-btn' }}
-      />
+    <Page title="Contact Us" backButtonTestID="notfound-back-btn">
       <ScrollView>
         <Section title={texts.header2}>
           {texts.reservationNumbers.map((number) => (
@@ -73,15 +65,14 @@ export default function ContactUs() {
           </Text>
         </Section>
         <Section title={texts.header1}>
-          <Text style={styles.address}>{texts.description1}</Text>
+          <Text style={styles.line}>{texts.description1}</Text>
         </Section>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: baseStyleGuide.white },
   section: {
     padding: baseStyleGuide.defaultPadding,
     borderBottomWidth: 1,
@@ -89,5 +80,4 @@ const styles = StyleSheet.create({
   },
   line: { marginTop: 8, fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
   link: { textDecorationLine: 'underline' },
-  address: { marginTop: 8, fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
 });

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
+import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
-import { Header } from '#/components/Header';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { FeatureState } from '#/utils/FeatureState';
-import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { FlightResultsContext } from './FlightResultsContext';
 import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
@@ -21,14 +20,12 @@ const goHome = () => navigation.push('/');
 
 /** For addresses that name no route. */
 const NoRoute = () => (
-  <View style={styles.page}>
-    {safeArea.renderSafeAreaView()}
-    <Header headerText="Flights" isBackButton backButton={{ cb: goHome }} />
+  <Page title="Flights" goBack={goHome}>
     <View style={styles.notice}>
       <Text style={styles.text}>Please choose where you want to fly from and to.</Text>
       <CButton actionText="Search Flights" onPress={goHome} />
     </View>
-  </View>
+  </Page>
 );
 
 function Results({ search, tripIndex }: { search: SearchFromUrl; tripIndex: TripIndex }) {
@@ -58,7 +55,6 @@ export default function SearchPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: baseStyleGuide.white },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   text: { fontSize: baseStyleGuide.mediumFontSize, textAlign: 'center' },
 });

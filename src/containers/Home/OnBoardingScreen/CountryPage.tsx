@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Page } from '#/AppComponents/Page';
 import { CountryList } from '#/components/CountryList';
-import { Header } from '#/components/Header';
 import { navigation } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { countryCodes } from '#/utils/countryCodes';
-import { safeArea } from '#/utils/safeArea';
 
 type Props = { current: CountryInfo; onChoose: (country: CountryInfo) => void };
 
@@ -14,16 +12,8 @@ export default function CountryPage({ current, onChoose }: Props) {
     navigation.goBack();
   };
   return (
-    <View style={styles.page}>
-      {safeArea.renderSafeAreaView()}
-      <Header
-        headerText="Select Country"
-        isBackButton
-        backButton={{ cb: navigation.goBack, testID: 'select-country' }}
-      />
+    <Page title="Select Country" backButtonTestID="select-country">
       <CountryList countries={countryCodes} current={current} onChoose={choose} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Header } from '#/components/Header';
+import { navigation } from '#/platform/navigation';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = {
+  title: string;
+  goBack?: () => void;
+  backButtonTestID?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Fills the window, under a header with its title and the way back. */
+export const Page = ({ title, goBack = navigation.goBack, backButtonTestID, style, children }: Props) => (
+  <View role="main" style={[styles.page, style]}>
+    {safeArea.renderSafeAreaView()}
+    <Header headerText={title} isBackButton backButton={{ cb: goBack, testID: backButtonTestID }} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: baseStyleGuide.white } });
