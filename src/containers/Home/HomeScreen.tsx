@@ -18,9 +18,9 @@ import { AppBanner } from './AppBanner';
 import { HomeHeader } from './HomeHeader';
 import { MemberMenu } from './MemberMenu';
 import { selectIsOpeningSession } from './model/selectors';
-import { useHomeOpening } from './SearchCard/useHomeOpening';
-import { Sections } from './Sections';
 import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
+import { Sections } from './sections';
+import { useHomeOpening } from './useHomeOpening';
 
 const NewExperienceModal = lazy(() => import('./NewExperienceModal'));
 

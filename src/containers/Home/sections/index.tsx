@@ -3,13 +3,13 @@ import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { selectIsWaiting } from './model/selectors';
-import { SearchCard } from './SearchCard';
-import { AirlineServices } from './sections/AirlineServices';
-import { Banners } from './sections/Banners';
-import { RecentSearches } from './sections/RecentSearches';
+import { selectIsWaiting } from '../model/selectors';
+import { SearchCard } from '../SearchCard';
+import { AirlineServices } from './AirlineServices';
+import { Banners } from './Banners';
+import { RecentSearches } from './RecentSearches';
 
-const LowerSections = lazy(() => import('./sections/LowerSections'));
+const LowerSections = lazy(() => import('./LowerSections'));
 
 /** Each sub-screen takes the sections away; afterwards the traveller goes on where the tap was. */
 export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) {

@@ -8,7 +8,7 @@ import type { Booking } from '#/types/booking';
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
-import { FareBreakUpFooter } from '.';
+import { FareBreakUpFooter } from '../PriceFooter';
 
 const state = { app: { currentUserInfo: {} }, addons: { emptyAdjacentSeats: {} } };
 const navigateTo = jest.fn();
