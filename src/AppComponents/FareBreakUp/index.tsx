@@ -35,8 +35,14 @@ function useAgent(booking: Booking) {
 }
 
 /** What a booking costs, what for, what was paid already and what is still to pay. */
-export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, ...options }: Props) {
-  const { isFareBreakupHidden, convertedInrAmount } = options;
+export function FareBreakUp({
+  currentBooking,
+  heading,
+  onCloseClick,
+  choices,
+  isFareBreakupHidden,
+  convertedInrAmount,
+}: Props) {
   const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
   const breakUp = useFareBreakUp(currentBooking, choices);
   const agent = useAgent(currentBooking);

@@ -18,8 +18,6 @@ const editors = {
   currency: { path: '/#currency-form', label: 'Currencies' },
 } as const;
 
-export type SearchEditor = keyof typeof editors;
-
 function openPage(path: string) {
   rememberOpener();
   navigation.push(path);
@@ -40,7 +38,7 @@ export function useSearchForm({ trackClick = () => undefined, keepsChildren }: S
   const dispatch = useDispatch();
   const currentSearch = () => store.getState().app.searchParams;
 
-  function openEditor(editor: SearchEditor) {
+  function openEditor(editor: keyof typeof editors) {
     const { path, label } = editors[editor];
     trackClick(label);
     trackFirebaseEvent(`home_screen_${label.toLowerCase()}`);

@@ -58,8 +58,16 @@ function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
 
 type BlockProps = Props & { journey: Journey; index: number; isOpen: boolean; onToggle: () => void };
 
-function JourneyBlock({ booking, breakUp, isFareBreakupHidden, showPriceSummary, ...block }: BlockProps) {
-  const { journey, index, isOpen, onToggle } = block;
+function JourneyBlock({
+  booking,
+  breakUp,
+  isFareBreakupHidden,
+  showPriceSummary,
+  journey,
+  index,
+  isOpen,
+  onToggle,
+}: BlockProps) {
   const { currencyCode, stationsFullName, info } = booking;
   const { origin, destination } = journey.designator;
   const total = breakUp.journeyTotalAmount[index];

@@ -87,13 +87,20 @@ function Chip({ name, testID, isDisabled, notice, guestLink, memberLink, Icon, s
     </View>
   );
 
-  const sendError = () => {
-    const item = { id: 'feature_unavailable', status: 400, title: '', description: notice, action: 'DISMISS' };
-    dispatch(addError(new ErrorItem({ ...item, duration: 5000 })));
+  const showNotice = () => {
+    const item = new ErrorItem({
+      id: 'feature_unavailable',
+      status: 400,
+      title: '',
+      description: notice,
+      action: 'DISMISS',
+      duration: 5000,
+    });
+    dispatch(addError(item));
   };
   if (isDisabled) {
     return (
-      <Touchable onPress={sendError} testID={testID} style={styles.target}>
+      <Touchable onPress={showNotice} testID={testID} style={styles.target}>
         {content}
       </Touchable>
     );

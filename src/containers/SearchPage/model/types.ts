@@ -42,7 +42,7 @@ export interface ResultJourney extends AvailableJourney {
   readonly priceArray: readonly FareTypePrice[];
 }
 
-export interface ResultTrip extends AvailableTrip {
+interface ResultTrip extends AvailableTrip {
   readonly journeysAvailable: readonly ResultJourney[];
 }
 

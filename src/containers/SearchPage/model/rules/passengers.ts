@@ -8,7 +8,7 @@ import {
 export type PaxType = 'adult' | 'srCitizen' | 'child' | 'infant';
 
 /** How many travellers of a type can be chosen: at all, and beside the others. */
-export interface PassengerRow {
+interface PassengerRow {
   readonly type: PaxType;
   readonly title: string;
   readonly hint: string;

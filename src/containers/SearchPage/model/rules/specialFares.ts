@@ -45,9 +45,9 @@ const isWithin = (date: Date, { from, to }: DateWindow) =>
   dayText(date) >= dayText(from) && dayText(date) <= dayText(to);
 
 /** By special fare; the one for family and friends tells how many passengers it needs. */
-export type SpecialCatInfo = Readonly<Record<string, string | ((leastPassengers: number) => string) | undefined>>;
+type SpecialCatInfo = Readonly<Record<string, string | ((leastPassengers: number) => string) | undefined>>;
 
-export interface SpecialFare extends SpecialCategoryOption {
+interface SpecialFare extends SpecialCategoryOption {
   /** What it asks for and gives. */
   readonly tooltipContent?: string;
 }
