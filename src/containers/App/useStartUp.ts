@@ -50,7 +50,7 @@ export function useStartUp() {
       clearTimeout(timer);
       terminatePaymentSdk();
     };
-  }, [store, dispatch]);
+  }, []);
 
   useClubSwitch();
 }
@@ -64,5 +64,5 @@ function useClubSwitch() {
 
   useEffect(() => {
     if (isClubOff && isLoggedIn) dispatch(tokenRequest(isLoggedIn, { disableTarlaClubAPI: true }));
-  }, [dispatch, isClubOff, isLoggedIn]);
+  }, [isClubOff, isLoggedIn]);
 }

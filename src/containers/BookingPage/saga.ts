@@ -5,14 +5,13 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { errorFrom, errorRecord } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import { FETCH_CURRENT_BOOKING } from './model/constants';
 
 const FAILURE = {
   id: 'booking_failure',
   description: 'Something went wrong. Please try again.',
-  action: 'DISMISS',
   duration: 5000,
 };
 
@@ -28,7 +27,7 @@ function* fetchCurrentBooking() {
     const { status = 0 } = errorRecord(failure);
     yield* put(actions.resetCurrentBooking());
     if (status < 500) return;
-    yield* put(addError(new ErrorItem({ ...FAILURE, status })));
+    yield* put(addError(errorFrom(failure, FAILURE)));
     navigation.replace('/');
   }
 }

@@ -8,7 +8,7 @@ import type { GstInvoiceAnswer, GstRequest, HomeAnnouncement, HomeBanner } from 
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { bookingPageQuery, retrievalQuery } from './model/rules/bookingLookup';
@@ -51,8 +51,8 @@ function* fetchAnnouncements() {
   }
 }
 
-const tellOfBooking = (description: string, status?: number) =>
-  addError(new ErrorItem({ id: 'checkin_trip_details', status, description, action: 'DISMISS' }));
+const tellOfBooking = (description: string, failure?: unknown) =>
+  addError(errorFrom(failure, { id: 'checkin_trip_details', description }));
 
 function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
   const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
@@ -71,7 +71,7 @@ function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.f
     navigation.push(`/checkin/trip-details?${bookingPageQuery(lookup)}`);
   } catch (failure) {
     yield* put(actions.endBookingLookup());
-    yield* put(tellOfBooking(errorMessage, errorRecord(failure).status));
+    yield* put(tellOfBooking(errorMessage, failure));
   }
 }
 

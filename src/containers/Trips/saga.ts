@@ -8,7 +8,7 @@ import type { Booking } from '#/types/booking';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { errorFrom } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from './model/actions';
@@ -44,10 +44,9 @@ function* fetchBookingByPNR({ data: request }: ReturnType<typeof actions.fetchBo
     yield* put(actions.setBookingByPNR(bookingData));
     request.resolve?.();
   } catch (failure) {
-    const { status } = errorRecord(failure);
     const description = guestUserTexts.guestLogin.errorMessage;
     yield* put(actions.bookingByPNRFailed());
-    yield* put(addError(new ErrorItem({ id: 'trip_details', status, description, action: 'DISMISS' })));
+    yield* put(addError(errorFrom(failure, { id: 'trip_details', description })));
     if (!request.resolve) navigation.replace('/trips');
   }
 }

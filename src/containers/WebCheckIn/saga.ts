@@ -7,16 +7,16 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import type { UserBookingsAnswer } from './model/types';
 
 const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
 
-function* refuse(description: string, isFormOpen: boolean, status?: number) {
+function* refuse(description: string, isFormOpen: boolean, failure?: unknown) {
   yield* put(actions.endBookingLookup());
-  yield* put(addError(new ErrorItem({ id: 'checkin_trip_details', status, description, action: 'DISMISS' })));
+  yield* put(addError(errorFrom(failure, { id: 'checkin_trip_details', description })));
   if (!isFormOpen) navigation.replace('/checkin');
 }
 
@@ -36,7 +36,7 @@ function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.
     yield* put(actions.setBookingByPNR({ bookingData }));
     request.resolve?.();
   } catch (failure) {
-    yield* refuse(errorMessage, isFormOpen, errorRecord(failure).status);
+    yield* refuse(errorMessage, isFormOpen, failure);
   }
 }
 

@@ -79,18 +79,8 @@ export function* saveCurrentUserInfo({ data }: ReturnType<typeof actions.saveUse
     yield* put(actions.getCurrentUserInfo());
   } catch (failure) {
     yield* put(actions.saveUserDetailsFailed());
-    const { status, statusText } = errorRecord(failure);
-    if (!statusText) return;
-    yield* put(
-      actions.addError(
-        new ErrorItem({
-          id: 'profile_updateUserInfo',
-          status,
-          title: 'User details not saved',
-          description: '',
-          action: 'DISMISS',
-        }),
-      ),
-    );
+    if (!errorRecord(failure).statusText) return;
+    const notice = { id: 'profile_updateUserInfo', title: 'User details not saved', description: '' };
+    yield* put(actions.addError(errorFrom(failure, notice)));
   }
 }

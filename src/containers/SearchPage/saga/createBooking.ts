@@ -7,7 +7,7 @@ import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availabi
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
@@ -129,9 +129,9 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
     if (isRebook) storageUtils.storeModificationFlowFlag(true);
     yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
   } catch (failure) {
-    const { status, statusText = '' } = errorRecord(failure);
+    const { statusText = '' } = errorRecord(failure);
     const message = findRefusal(statusText)?.message ?? unknownFailure;
-    yield* put(addError(new ErrorItem({ status, ...message })));
+    yield* put(addError(errorFrom(failure, message)));
     yield* put(actions.setOverlapJourneyError({ stopLoading: true }));
     yield* put(actions.setCreateBookingApiLoader(false));
   }

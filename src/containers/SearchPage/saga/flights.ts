@@ -12,7 +12,7 @@ import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { EMPTY } from '#/utils/empty';
 import { endpoints } from '#/utils/endpoints';
-import { ErrorItem, errorRecord, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
 import { formatSearchResults } from '../model/rules/formatSearchResults';
@@ -44,9 +44,7 @@ function* tellFailure(failure: unknown) {
   const { status = 500 } = errorRecord(failure);
   const notice = (status === 404 && NO_FLIGHTS) || (status >= 500 && NO_ANSWER);
   if (!FOUND_NOTHING.includes(status)) yield* put(actions.setSearchUnanswered());
-  if (notice) {
-    yield* put(addError(new ErrorItem({ ...notice, id: 'searchpage_fetchFlights', status, action: 'DISMISS' })));
-  }
+  if (notice) yield* put(addError(errorFrom(failure, { ...notice, id: 'searchpage_fetchFlights', status })));
   yield* put(actions.setFlights(EMPTY));
 }
 
