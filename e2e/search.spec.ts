@@ -53,6 +53,10 @@ test('a round trip is chosen flight by flight, and its days stay in order', asyn
   await expect(page.getByText('Select Return Journey')).toBeVisible();
   await expect(page.getByTestId('journey').first()).toContainText('BOM');
   await expect(total(page)).toBeVisible();
+  await page.getByTestId('modify-search').click();
+  await page.goBack();
+  await expect(dialog(page, 'Modify Search')).toBeHidden();
+  await expect(page.getByText('Select Return Journey')).toBeVisible();
   await page.goBack();
   await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { Dimensions, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BackCloses } from '#/platform/BackCloses';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
@@ -21,7 +22,7 @@ type Props = ContentProps & {
   visible: boolean;
   /** Shown as they are; their owner draws the backdrop. */
   children?: ReactNode;
-  /** Called for the Escape key and Android's back button; without it both leave the modal open. */
+  /** Called for the Escape key and the back button; without it the modal answers neither. */
   onClose?: () => void;
 };
 
@@ -56,6 +57,7 @@ export function CustomModal({ visible, children, onClose, ...content }: Props) {
   return (
     <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={content.title}>
       {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
+      {onClose && <BackCloses onBack={onClose} />}
       {children || <ModalContent {...content} />}
       {Platform.OS !== 'web' && toasts}
     </Modal>

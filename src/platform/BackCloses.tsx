@@ -1,0 +1,2 @@
+/** On phones the dialogs themselves answer the back button. */
+export const BackCloses = (_: { onBack: () => void }) => null;

@@ -1,0 +1,24 @@
+/** What closes each open dialog in a browser, the newest one last. */
+export const openDialogs: (() => void)[] = [];
+
+/** The router numbers the pages of the history. */
+const placeInHistory = (): number => window.history.state?.idx ?? 0;
+let page = { hash: '', place: 0 };
+
+export const rememberPage = ({ hash }: { hash: string }) => {
+  page = { hash, place: placeInHistory() };
+};
+
+/**
+ * Going back closes the newest dialog and leaves the page below in place. The browser has left that page already:
+ * it returns there first, unseen by the router, and then the dialog closes.
+ */
+export function closeBeforeLeaving(event: PopStateEvent) {
+  const close = openDialogs.at(-1);
+  // A dialog with an address of its own closes when the router leaves that.
+  if (!close || page.hash) return;
+  event.stopImmediatePropagation();
+  const distance = page.place - placeInHistory();
+  if (distance === 0) close();
+  else window.history.go(distance);
+}
