@@ -31,6 +31,13 @@ test('a few taps lead to the results of a round trip for two', async ({ page }) 
   );
 });
 
+test('a double tap presses nothing on the page that it leads to', async ({ page }) => {
+  await page.getByTestId('search-destination-btn').click();
+  await page.getByTestId('station-PNQ').dblclick({ position: { x: 20, y: 20 } });
+  await expect(page.getByTestId('search-destination-code')).toHaveText('PNQ');
+  await expect(page).toHaveURL('/');
+});
+
 test.describe('on a wide window', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 
