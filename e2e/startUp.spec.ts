@@ -25,6 +25,13 @@ test.describe('without a backend', () => {
     await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 10_000 });
   });
 
+  test('a page whose code does not arrive can be asked for again', async ({ page }) => {
+    await page.route('**/assets/Trips-*', (route) => route.abort(), { times: 1 });
+    await page.goto('/trips');
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByText('Fetch Booking')).toBeVisible();
+  });
+
   test('a settings answer that cannot be read counts as none', async ({ page }) => {
     await page.route('**/getAllFeatureConfig*', (route) => route.fulfill({ body: '<html>' }));
     await page.goto('/');
