@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
+import { SheetTitleBar } from '#/AppComponents/SheetTitleBar';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { CrossCloseIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Fare = { readonly id: string; readonly label: string; readonly tooltipData?: string };
@@ -15,14 +15,7 @@ export function SpecialFaresSheet({ fares, close }: Props) {
   const [shownId, setShownId] = useState(fares[0]?.id);
   return (
     <BottomSheet isOpen title="Special Fares" onClose={close}>
-      <View style={styles.titleBar}>
-        <Text role="heading" aria-level={2} style={styles.title}>
-          Special Fares
-        </Text>
-        <Touchable aria-label="Close" onPress={close} style={styles.close}>
-          <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
-        </Touchable>
-      </View>
+      <SheetTitleBar title="Special Fares" close={close} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
         <View role="tablist" style={styles.tabRow}>
           {fares.map(({ id, label }) => (
@@ -45,24 +38,13 @@ export function SpecialFaresSheet({ fares, close }: Props) {
   );
 }
 
-const { borderRadiusLarge, defaultPadding, lightGrey, pseudoMediumFontSize, white } = baseStyleGuide;
+const { defaultPadding, lightGrey, primaryBtnFontSize } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  titleBar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: defaultPadding,
-    borderTopLeftRadius: borderRadiusLarge,
-    borderTopRightRadius: borderRadiusLarge,
-    backgroundColor: 'rgb(195, 11, 18)',
-  },
-  title: { color: white, fontSize: pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
-  close: { padding: defaultPadding },
   tabs: { flexGrow: 0 },
   tabRow: { flexGrow: 1, flexDirection: 'row' },
   tab: { padding: 12, borderBottomWidth: 1, borderBottomColor: lightGrey },
   selectedTab: { paddingBottom: 10, borderBottomWidth: 3, borderBottomColor: baseStyleGuide.primaryColor },
-  label: { fontSize: baseStyleGuide.primaryBtnFontSize },
-  info: { minHeight: 150, padding: defaultPadding, fontSize: baseStyleGuide.primaryBtnFontSize, lineHeight: 21 },
+  label: { fontSize: primaryBtnFontSize },
+  info: { minHeight: 150, padding: defaultPadding, fontSize: primaryBtnFontSize, lineHeight: 21 },
 });

@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
+import { SheetTitleBar } from '#/AppComponents/SheetTitleBar';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { logoutCurrentUser } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { UserContentListItems } from '#/core/WebComponents/Header/UserContentListItems';
-import { CrossCloseIcon, EnterIconDark } from '#/icons';
+import { EnterIconDark } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -43,12 +44,7 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
 
   return (
     <BottomSheet isOpen={isOpen} title={title} onClose={close}>
-      <View style={styles.titleBar}>
-        <Text style={styles.title}>{title}</Text>
-        <Touchable aria-label="Close" onPress={close} hitSlop={12}>
-          <CrossCloseIcon width={16} height={16} fill={baseStyleGuide.white} />
-        </Touchable>
-      </View>
+      <SheetTitleBar title={title} close={close} />
       {UserContentListItems.map(({ id, label, url, Icon, viewBox }) => (
         <MenuRow
           key={id}
@@ -63,16 +59,6 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
 }
 
 const styles = StyleSheet.create({
-  titleBar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: baseStyleGuide.defaultPadding,
-    borderTopLeftRadius: baseStyleGuide.borderRadiusLarge,
-    borderTopRightRadius: baseStyleGuide.borderRadiusLarge,
-    backgroundColor: baseStyleGuide.primaryColor,
-  },
-  title: { color: baseStyleGuide.white, fontSize: 17, fontWeight: baseStyleGuide.boldFontWeight },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
