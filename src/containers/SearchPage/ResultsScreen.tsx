@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, type ReactNode, Suspense, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LoaderIOS } from '#/AppComponents/Loader';
@@ -8,6 +8,7 @@ import { Header } from '#/components/Header';
 import { makeSelectCurrentUserInfo, makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -61,7 +62,7 @@ function Price() {
 }
 
 /** The list with its price. While a booking is made they keep their place under the loader. */
-function Flights() {
+function Flights({ header }: { header: ReactNode }) {
   const { tripIndex } = useFlightResults();
   const isSearching = useSelector(selectIsSearching);
   const isPreparing = useLasting(useSelector(shouldShowLoader) && !isSearching);
@@ -71,7 +72,7 @@ function Flights() {
         <LoaderIOS customStyle={styles.searching} />
       ) : (
         <>
-          <ListResults key={tripIndex} />
+          <ListResults key={tripIndex} header={header} />
           <Price />
           {isPreparing && <LoaderIOS title={searchPageMessages.prepareBookingTitle} />}
         </>
@@ -116,18 +117,28 @@ function useWayBack() {
   };
 }
 
+function Bars() {
+  const { isRoundTrip } = useFlightResults();
+  return (
+    <>
+      <LowfareCalendar />
+      {isRoundTrip && <JourneyBar />}
+      <SortingOptions />
+    </>
+  );
+}
+
 /** The flights of one trip, and what the chosen ones cost. */
 export function ResultsScreen() {
-  const { isRoundTrip } = useFlightResults();
   const goBack = useWayBack();
+  // On a phone held sideways the bars scroll along, or they would leave no room for the flights.
+  const isLow = useContext(ScreenDimsContext).height < 500;
   return (
     <View role="main" style={styles.page}>
       {safeArea.renderSafeAreaView()}
       <Header isBackButton backButton={{ cb: goBack }} headerComponent={<HeaderComponent />} />
-      <LowfareCalendar />
-      {isRoundTrip && <JourneyBar />}
-      <SortingOptions />
-      <Flights />
+      {!isLow && <Bars />}
+      <Flights header={isLow && <Bars />} />
       <FareComparison />
       <ModifyDrawer />
       <Notices />

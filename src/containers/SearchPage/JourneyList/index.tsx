@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ExpandableList } from '#/components/ExpandableList';
@@ -54,7 +54,7 @@ const JourneyRow = memo(({ journey, isOpen, toggle, keepRow }: RowProps) => {
 const keyOf = ({ journeyKey }: ResultJourney) => journeyKey;
 
 /** The journeys of one trip; at first that of the chosen fare is open. */
-export function ListResults() {
+export function ListResults({ header }: { header?: ReactNode }) {
   const { tripIndex } = useFlightResults();
   const { trips } = useSelector(selectFlights);
   const sort = useSelector(selectSort);
@@ -75,7 +75,7 @@ export function ListResults() {
           <JourneyRow journey={item} isOpen={item.journeyKey === openKey} toggle={toggle} keepRow={keepRow} />
         )}
         initialNumToRender={Math.max(6, rowsToChosen)}
-        ListHeaderComponent={<View ref={start} />}
+        ListHeaderComponent={<View ref={start}>{header}</View>}
         ListEmptyComponent={NoFlights}
         contentContainerStyle={styles.content}
       />
