@@ -37,7 +37,7 @@ function FareRow({ children }: { children: ReactNode }) {
     );
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.fares}>
       <View {...group} style={styles.row}>
         {children}
       </View>
@@ -106,12 +106,13 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
   );
 }
 
-const { baseLightTextColorWithOpacity, smallFontSize, white } = baseStyleGuide;
+const { baseLightTextColorWithOpacity, defaultPadding, smallFontSize, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, paddingVertical: 8 },
   text: { color: white, fontSize: baseStyleGuide.primaryBtnFontSize },
-  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -5 },
+  fares: { marginHorizontal: -defaultPadding },
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: defaultPadding - 5 },
   wrappingRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   radio: { marginBottom: 0, paddingVertical: 10 },
   assistance: {
