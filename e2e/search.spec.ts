@@ -26,7 +26,8 @@ for (const width of [390, 1280]) {
     await page.getByText('Compare All Fares').click();
     await expect(dialog(page, 'Fare Comparison').getByText('Extra legroom')).toBeVisible();
     await expectToBeUsableByAll(page, '[role=dialog]');
-    await dialog(page, 'Fare Comparison').getByLabel('Back').click();
+    await page.goBack();
+    await expect(dialog(page, 'Fare Comparison')).toBeHidden();
 
     await page.getByRole('button', { name: 'Departure Time' }).click();
     const [first, second, third] = await page.getByTestId('journey').allTextContents();

@@ -6,6 +6,8 @@ const placeInHistory = (): number => window.history.state?.idx ?? 0;
 let page = { hash: '', place: 0 };
 
 export const rememberPage = ({ hash }: { hash: string }) => {
+  // Behind the first page lies another site. With a second place in the history, going back stays within the app.
+  if (placeInHistory() === 0) window.history.pushState({ ...window.history.state, idx: 1 }, '');
   page = { hash, place: placeInHistory() };
 };
 
