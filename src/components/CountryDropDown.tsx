@@ -55,6 +55,7 @@ function CountryField({ current, selectionKey, preserveContactDetails, ...props 
       aria-label={`Country: ${current.name}, ${current.dial_code}`}
       onPress={openList}
       disabled={props.isEditProfile}
+      hitSlop={10}
       testID={`${selectionKey}-field`}
       style={props.customStyles ?? [styles.field, props.showCountryName && styles.wideField]}
     >

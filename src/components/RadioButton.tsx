@@ -44,6 +44,7 @@ export function RadioButton({ isSelected, onSelect, index, value, selectedIcon, 
     <Touchable
       role={selectedIcon ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
+      hitSlop={10}
       onPress={() => onSelect?.(index, value)}
       disabled={disabled}
       testID={props.testID}
