@@ -1,5 +1,5 @@
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 
 export default function FlightStatus() {
-  return <UnbuiltPage name="Flight status" />;
+  return <UnbuiltPage name="Flight Status" />;
 }

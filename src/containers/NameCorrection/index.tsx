@@ -1,5 +1,5 @@
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 
 export default function NameCorrection() {
-  return <UnbuiltPage name="Name correction" />;
+  return <UnbuiltPage name="Name Correction" />;
 }

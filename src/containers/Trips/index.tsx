@@ -51,7 +51,7 @@ export default function Trips() {
       <Routes>
         <Route index element={<BookingSearch />} />
         <Route path="details" element={<TripDetails />} />
-        <Route path="*" element={<UnbuiltPage name="My trips" />} />
+        <Route path="*" element={<UnbuiltPage name="My Trips" />} />
       </Routes>
     </FeatureState>
   );

@@ -51,7 +51,7 @@ export default function WebCheckIn() {
       <Routes>
         <Route index element={<BookingSearch />} />
         <Route path="trip-details" element={<TripDetails />} />
-        <Route path="*" element={<UnbuiltPage name="Web check-in" />} />
+        <Route path="*" element={<UnbuiltPage name="Web Check-in" />} />
       </Routes>
     </FeatureState>
   );
