@@ -24,6 +24,8 @@ type Props = ContentProps & {
   children?: ReactNode;
   /** Called for the Escape key and the back button; without it the modal answers neither. */
   onClose?: () => void;
+  /** `onClose` leaves the page below as well. A browser does that by itself when its traveller goes back. */
+  closesPage?: boolean;
 };
 
 function LoaderContent({ icon, title }: ContentProps) {
@@ -52,12 +54,12 @@ function ModalContent({ transparent, ...props }: ContentProps) {
   return <View style={[styles.layer, !transparent && backdrop]}>{props.content || form}</View>;
 }
 
-export function CustomModal({ visible, children, onClose, ...content }: Props) {
+export function CustomModal({ visible, children, onClose, closesPage, ...content }: Props) {
   const toasts = useContext(ToastsContext);
   return (
     <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={content.title}>
       {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
-      {onClose && <BackCloses onBack={onClose} />}
+      {onClose && !closesPage && <BackCloses onBack={onClose} />}
       {children || <ModalContent {...content} />}
       {Platform.OS !== 'web' && toasts}
     </Modal>

@@ -67,7 +67,7 @@ export function SpecialCatTnCs() {
   const categoryTerms = SPECIAL_CAT_TNC_LIST.includes(category) ? terms[category] : undefined;
   if (isAgreed || !categoryTerms) return null;
   return (
-    <CustomModal visible title={categoryTerms.title} onClose={gobackTohome}>
+    <CustomModal visible title={categoryTerms.title} onClose={gobackTohome} closesPage>
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <TermsCard key={category} {...categoryTerms} />
       </View>
