@@ -71,6 +71,10 @@ function isAccepted(text: string, title = '', testID = '') {
   return true;
 }
 
+/** An e-mail address, and a password that shows, are not to begin with a capital by themselves. */
+const capitals = ({ isSecure, keyboardType }: Props) =>
+  isSecure === false || keyboardType === 'email-address' ? 'none' : undefined;
+
 type EntryProps = Props & ReturnType<typeof useFocus> & { messagesId: string };
 
 function TextEntry(props: EntryProps) {
@@ -99,6 +103,7 @@ function TextEntry(props: EntryProps) {
         multiline={props.multiline}
         numberOfLines={props.numberOfLines}
         autoFocus={props.autoFocus}
+        autoCapitalize={capitals(props)}
         autoCorrect={props.autoCorrect ?? false}
         autoComplete={props.autoComplete === true ? 'name' : 'off'}
         aria-label={title}
