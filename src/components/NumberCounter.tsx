@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { arrowKeys } from '#/platform/arrowKeys';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { notAllowedCursor } from './notAllowedCursor';
 import { Text } from './Text';
@@ -26,6 +27,7 @@ type Props = Choice & {
 export function NumberCounter(props: Props) {
   const { label, lLimit, uLimit, current = 0, enabledLowerLimit = 0, enabledUpperLimit = 10, testID } = props;
   const numbers = Array.from({ length: Math.max(uLimit - lLimit + 1, 0) }, (_, index) => lLimit + index);
+  const tabStop = numbers.includes(current) ? current : lLimit;
   const isEnabled = (number: number) =>
     number === current || (number >= enabledLowerLimit && number <= enabledUpperLimit);
 
@@ -42,12 +44,13 @@ export function NumberCounter(props: Props) {
         <Text style={styles.title}>{label.title}</Text>
         {label.hint ? <Text style={styles.hint}>({label.hint})</Text> : null}
       </View>
-      <View role="radiogroup" aria-label={label.title} style={styles.numbers}>
+      <View role="radiogroup" aria-label={label.title} {...arrowKeys(numbers.length)} style={styles.numbers}>
         {numbers.map((number) => (
           <Touchable
             key={number}
             role="radio"
             aria-checked={number === current}
+            tabIndex={number === tabStop ? 0 : -1}
             onPress={() => press(number)}
             testID={`${testID}-${number}`}
             dataSet={{ val: number }}

@@ -6,6 +6,7 @@ import { Touchable } from '#/components/Touchable';
 import { setCurrencyCode } from '#/containers/App/model/actions';
 import { makeSelectSearchParams } from '#/containers/App/model/selectors';
 import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
+import { arrowKeys } from '#/platform/arrowKeys';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EditorScreen } from './EditorScreen';
@@ -18,6 +19,7 @@ export default function CurrencyScreen() {
   const search = useSelector(selectSearchParams);
   const [touched, setTouched] = useState<string>();
   const selected = touched ?? searchCurrency(search);
+  const tabStop = availableCurrencies.find(({ id }) => id === selected) ?? availableCurrencies[0];
 
   const save = () => {
     if (touched) dispatch(setCurrencyCode({ currency: touched }));
@@ -25,12 +27,13 @@ export default function CurrencyScreen() {
 
   return (
     <EditorScreen title="Select Currency" name="Currencies" save={save}>
-      <View role="radiogroup" aria-label="Currency" style={styles.list}>
+      <View role="radiogroup" aria-label="Currency" {...arrowKeys()} style={styles.list}>
         {availableCurrencies.map(({ id, text }) => (
           <Touchable
             key={id}
             role="radio"
             aria-checked={id === selected}
+            tabIndex={id === tabStop?.id ? 0 : -1}
             onPress={() => setTouched(id)}
             style={[styles.row, id === selected && styles.selectedRow]}
           >
