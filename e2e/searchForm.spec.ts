@@ -62,6 +62,8 @@ test.describe('on a wide window', () => {
     await page.getByTestId('search-submit-btn').focus();
     await press('Enter');
     await expect(page).toHaveURL(new RegExp(`from=CCU&to=PAT&tripType=1&departure=${dayIn(15)}`));
+    await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+    await expect(page).toHaveTitle(/^CCU – PAT/);
   });
 });
 

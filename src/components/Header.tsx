@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HeaderBackArrowIcon } from '#/icons';
+import { takeLostFocus } from '#/platform/arrowKeys';
 import { useBackButton } from '#/platform/backButton';
+import { usePageTitle } from '#/platform/pageTitle';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
@@ -52,13 +54,14 @@ export function Header({
   isBackButtonHandlerDisabled,
 }: Props) {
   useBackButton(isBackButtonHandlerDisabled ? undefined : backButton?.cb);
+  usePageTitle(headerText);
   const background = isDarkBackGround ? styles.dark : styles.brand;
 
   return (
     <View style={[styles.bar, !isTransparentBackground && background, customWrapperStyles]}>
       {isBackButton && <BackArrow {...backButton} />}
       {headerText ? (
-        <Text role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
+        <Text ref={takeLostFocus} role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
           {headerText}
         </Text>
       ) : null}

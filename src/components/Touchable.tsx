@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import type { KeyboardEvent, Ref } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -14,6 +14,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'hitSlop'> & {
   /** How far beyond its sides the control can be pressed. */
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
 };
 
 /** Browsers press a button with the space bar, but no element of another role. */

@@ -5,6 +5,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
 import { Login } from '#/icons';
+import { takeLostFocus } from '#/platform/arrowKeys';
 import { navigation } from '#/platform/navigation';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -20,7 +21,7 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
 
   return (
     <View role="banner" style={styles.bar}>
-      <View role="heading" aria-level={1}>
+      <View ref={takeLostFocus} role="heading" aria-level={1}>
         <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
       </View>
       <Touchable

@@ -1,9 +1,10 @@
-import { type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { LeftChevron, RightChevron } from '#/icons';
+import { takeLostFocus } from '#/platform/arrowKeys';
 import type { LowFareMarket } from '#/types/availability';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
@@ -37,8 +38,15 @@ function Day({ day, width, onPress }: DayProps) {
   const { isCurrentDate, isOneDayBehindDate } = day;
   const look = isDesktop ? desktopLook : phoneLook;
   const hasLine = !isCurrentDate && !isOneDayBehindDate;
+
+  // After a search for another day. As an effect, so that the title of another journey comes first.
+  const button = useRef<View>(null);
+  useEffect(() => {
+    if (isCurrentDate) takeLostFocus(button.current);
+  }, []);
   return (
     <Touchable
+      ref={button}
       aria-pressed={isCurrentDate}
       onPress={onPress}
       style={[styles.day, { width }, hasLine && look.line, isCurrentDate && [styles.current, look.current]]}

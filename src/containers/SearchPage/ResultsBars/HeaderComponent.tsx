@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DoubleArrowIcon, SingleArrowIcon } from '#/icons';
+import { takeLostFocus } from '#/platform/arrowKeys';
+import { usePageTitle } from '#/platform/pageTitle';
 import { getTotalNumberOfTravellers } from '#/utils/booking/passengers';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -17,9 +19,10 @@ export function HeaderComponent() {
   const { search, isRoundTrip, gobackTohome } = useFlightResults();
   const Arrow = isRoundTrip ? DoubleArrowIcon : SingleArrowIcon;
   const days = [search.onWardDate, search.returnDate].filter(Boolean).map((day) => dateUtils.format(day, 'D MMM'));
+  usePageTitle(`${search.origin.stationCode} – ${search.destination.stationCode}, ${days.join(' - ')}`);
   return (
     <View style={styles.bar}>
-      <View role="heading" aria-level={1} style={styles.heading}>
+      <View ref={takeLostFocus} role="heading" aria-level={1} style={styles.heading}>
         <Touchable disabled={search.flow === REBOOK} onPress={gobackTohome} style={styles.summary}>
           <DottedLine dotStyle={styles.dot}>
             <View style={styles.route}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { SingleArrowIcon } from '#/icons';
+import { takeLostFocus } from '#/platform/arrowKeys';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
 import { searchPageMessages } from '../model/texts';
@@ -16,7 +17,7 @@ export function JourneyBar() {
   return (
     <View style={styles.bar}>
       <View>
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Text key={tripIndex} ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
           {tripIndex === 0 ? onwardJourneyText : returnJourneyText}
         </Text>
         <View style={styles.route}>
