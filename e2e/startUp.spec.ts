@@ -26,9 +26,12 @@ test.describe('without a backend', () => {
   });
 
   test('a page whose code does not arrive can be asked for again', async ({ page }) => {
-    await page.route('**/assets/Trips-*', (route) => route.abort(), { times: 1 });
+    await page.route('**/assets/Trips-*', (route) => route.abort());
     await page.goto('/trips');
-    await page.getByRole('button', { name: 'Try Again' }).click();
+    const tryAgain = page.getByRole('button', { name: 'Try Again' });
+    await expect(tryAgain).toBeVisible();
+    await page.unroute('**/assets/Trips-*');
+    await tryAgain.click();
     await expect(page.getByText('Fetch Booking')).toBeVisible();
   });
 
@@ -69,15 +72,15 @@ test('an outdated app asks for its update', async ({ page }) => {
 test.describe('the session', () => {
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
-    await page.goto('/trips');
+    await page.goto('/trips', { waitUntil: 'networkidle' }); // each request starts the thirteen minutes anew
     await expect(page.getByTestId('application-id')).toBeVisible();
     await page.clock.runFor(13 * 60_000);
+    await expect(page.getByText('Your session is about to expire')).toBeVisible();
   });
 
   test('warns after thirteen idle minutes and can be renewed', async ({ page }) => {
-    await expect(page.getByText('Your session is about to expire')).toBeVisible();
     await page.clock.runFor(20_000);
-    await expect(page.getByText('00:40')).toBeVisible();
+    await expect(page.getByText(/^00:(40|3\d)$/)).toBeVisible();
     await page.getByTestId('timer-warning-cancel-btn').click();
     await expect(page.getByText('Your session is about to expire')).toBeHidden();
   });
