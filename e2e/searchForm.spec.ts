@@ -170,6 +170,7 @@ test('a booked flight moves between today and its return flight', async ({ page 
 
 for (const width of [390, 1280]) {
   test(`every page of the form is in order, ${width} wide`, async ({ page }) => {
+    test.slow(); // a year of days is a lot to check
     await page.setViewportSize({ width, height: 844 });
     await chooseDestination(page, 'BOM', 'BOM');
     await expectToBeUsableByAll(page);
