@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HeaderBackArrowIcon } from '#/icons';
-import { takeLostFocus } from '#/platform/arrowKeys';
 import { useBackButton } from '#/platform/backButton';
+import { takeLostFocus } from '#/platform/focus';
 import { usePageTitle } from '#/platform/pageTitle';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';

@@ -5,7 +5,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
 import { Login } from '#/icons';
-import { takeLostFocus } from '#/platform/arrowKeys';
+import { takeLostFocus } from '#/platform/focus';
 import { navigation } from '#/platform/navigation';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { LeftChevron, RightChevron } from '#/icons';
-import { takeLostFocus } from '#/platform/arrowKeys';
+import { takeLostFocus } from '#/platform/focus';
 import type { LowFareMarket } from '#/types/availability';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';

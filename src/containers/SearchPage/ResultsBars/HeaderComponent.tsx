@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DoubleArrowIcon, SingleArrowIcon } from '#/icons';
-import { takeLostFocus } from '#/platform/arrowKeys';
+import { takeLostFocus } from '#/platform/focus';
 import { usePageTitle } from '#/platform/pageTitle';
 import { getTotalNumberOfTravellers } from '#/utils/booking/passengers';
 import { dateUtils } from '#/utils/dateUtils';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { SingleArrowIcon } from '#/icons';
-import { takeLostFocus } from '#/platform/arrowKeys';
+import { takeLostFocus } from '#/platform/focus';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
 import { searchPageMessages } from '../model/texts';

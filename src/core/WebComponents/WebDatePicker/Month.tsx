@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { arrowKeys, takeFocus } from '#/platform/arrowKeys';
+import { arrowKeys } from '#/platform/arrowKeys';
+import { takeFocus } from '#/platform/focus';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { type Bounds, daysOnView, isDayOff } from './calendar';
