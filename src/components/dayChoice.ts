@@ -10,20 +10,20 @@ export type Day = {
 
 export type Limits = { readonly min: Day; readonly max: Day };
 
-export const months = [
-  { name: 'January', short: 'Jan', number: 0 },
-  { name: 'February', short: 'Feb', number: 1 },
-  { name: 'March', short: 'Mar', number: 2 },
-  { name: 'April', short: 'Apr', number: 3 },
-  { name: 'May', short: 'May', number: 4 },
-  { name: 'June', short: 'Jun', number: 5 },
-  { name: 'July', short: 'Jul', number: 6 },
-  { name: 'August', short: 'Aug', number: 7 },
-  { name: 'September', short: 'Sep', number: 8 },
-  { name: 'October', short: 'Oct', number: 9 },
-  { name: 'November', short: 'Nov', number: 10 },
-  { name: 'December', short: 'Dec', number: 11 },
-] as const;
+const months = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+].map((name, number) => ({ name, number }));
 
 /** A chosen day is kept as its midnight in UTC, so such a value names its day there and any other names it here. */
 export function dayOf(value: Date | string): Day {
