@@ -7,7 +7,7 @@ import type { SessionTimer } from '#/containers/App/model/types';
 import { ClockTimer, HourGlassTimer } from '#/icons';
 import { restartApp } from '#/platform/restartApp';
 import { SafeAreaView } from '#/platform/SafeAreaView';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type Props = {
   sessionTimerInfo: SessionTimer;
@@ -41,7 +41,7 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
       <View style={[styles.veil, isDesktop && styles.desktopVeil]}>
         <SafeAreaView
           edges={['bottom']}
-          style={[styles.panel, isDesktop && styles.desktopPanel]}
+          style={[baseStyleSheet.phoneColumn, styles.panel, isDesktop && styles.desktopPanel]}
           role="alertdialog"
           aria-label="Session"
         >
@@ -94,9 +94,6 @@ const styles = StyleSheet.create({
   veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   desktopVeil: { alignItems: 'center', justifyContent: 'center' },
   panel: {
-    width: '100%',
-    maxWidth: 768,
-    alignSelf: 'center',
     padding: 20,
     gap: 12,
     alignItems: 'center',

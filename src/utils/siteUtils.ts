@@ -1,6 +1,7 @@
 const DESKTOP_WIDTH = 1024;
 const WIDE_DESKTOP_WIDTH = 1140;
-const MOBILE_MAX_WIDTH = 768;
+/** Of the phone layout; the window around it stays empty. */
+export const MOBILE_MAX_WIDTH = 768;
 
 type WithWidth = { readonly width: number };
 

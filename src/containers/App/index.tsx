@@ -5,7 +5,7 @@ import { SessionTimers } from '#/AppComponents/SessionTimers';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
 import { AppRoutes } from './AppRoutes';
 import { authenticateToken, deleteErrorItem } from './model/actions';
@@ -76,7 +76,9 @@ export function App() {
   useStartUp();
   const { height } = useContext(ScreenDimsContext);
   const content = (
-    <View style={[styles.window, Platform.OS === 'android' ? styles.stretched : { height }]}>
+    <View
+      style={[baseStyleSheet.phoneColumn, styles.window, Platform.OS === 'android' ? styles.stretched : { height }]}
+    >
       <Content />
     </View>
   );
@@ -93,7 +95,7 @@ export function App() {
 
 const styles = StyleSheet.create({
   androidFrame: { flex: 1, backgroundColor: baseStyleGuide.primaryColor },
-  window: { width: '100%', maxWidth: 768, alignSelf: 'center', overflow: 'hidden' },
+  window: { overflow: 'hidden' },
   stretched: { flex: 1 },
   page: { flex: 1, width: '100%' },
 });

@@ -10,7 +10,7 @@ import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { safeArea } from '#/utils/safeArea';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { trackClickEventOnSearchPage } from './analytics';
 import { LowfareCalendar } from './DateStrip';
@@ -87,7 +87,7 @@ function FareComparison() {
   return (
     <CustomModal visible={showCompareFares} title="Fare Comparison" onClose={hideCompareFares}>
       <View style={styles.sides}>
-        <SafeAreaView edges={['bottom']} style={styles.comparison}>
+        <SafeAreaView edges={['bottom']} style={[baseStyleSheet.phoneColumn, styles.comparison]}>
           <Suspense fallback={<LoaderIOS />}>
             <CompareFares />
           </Suspense>
@@ -151,5 +151,5 @@ const styles = StyleSheet.create({
   flights: { flex: 1 },
   searching: { backgroundColor: baseStyleGuide.white },
   sides: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
-  comparison: { flex: 1, width: '100%', maxWidth: 768, alignSelf: 'center', backgroundColor: baseStyleGuide.white },
+  comparison: { flex: 1, backgroundColor: baseStyleGuide.white },
 });

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Image } from '#/components/Image';
 import { Link } from '#/components/Link';
 import { ScreenDimsContext } from '#/utils/appContexts';
+import { MOBILE_MAX_WIDTH } from '#/utils/siteUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { fetchBanners } from '../model/actions';
 import { getAirlineBanners, getLoadingBanners } from '../model/selectors';
@@ -18,7 +19,7 @@ export function Banners() {
   const banners = useSelector(selectBanners);
   const isLoading = useSelector(selectIsLoading);
   const { isDesktop, width } = useContext(ScreenDimsContext);
-  const style = [styles.banner, { width: 0.8 * Math.min(width, 768) }];
+  const style = [styles.banner, { width: 0.8 * Math.min(width, MOBILE_MAX_WIDTH) }];
 
   useEffect(() => {
     dispatch(fetchBanners());

@@ -33,7 +33,7 @@ export function ModifyDrawer() {
   return (
     <CustomModal visible={isOpen} title={TITLE} onClose={closeModifyDrawer}>
       <SafeAreaView edges={['bottom']} style={baseStyleSheet.modalEnvelop}>
-        <View style={styles.drawer}>
+        <View style={[baseStyleSheet.phoneColumn, styles.drawer]}>
           <View style={styles.bar}>
             <Text role="heading" aria-level={2} style={styles.title}>
               {TITLE}
@@ -59,7 +59,7 @@ export function ModifyDrawer() {
 const { defaultPadding, primaryColor, primaryColorFirstShade, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  drawer: { width: '100%', maxWidth: 768, maxHeight: '100%', alignSelf: 'center' },
+  drawer: { maxHeight: '100%' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
