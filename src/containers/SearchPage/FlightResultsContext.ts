@@ -12,6 +12,8 @@ export interface FlightResultsPage {
   readonly isRoundTrip: boolean;
   /** The trip whose list shows. */
   readonly tripIndex: TripIndex;
+  /** With a fare of this list the choice is complete. */
+  readonly isLastList: boolean;
 
   /** Takes a fare for the trip that shows; after an onward one the return list opens. */
   readonly onFlightSelect: (fare: FlightKeys) => void;

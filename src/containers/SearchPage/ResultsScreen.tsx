@@ -43,11 +43,11 @@ const selectConversionToINR = makeCurrencyConversionDataToINR();
 
 /** What the chosen fares cost, below the list from which the last one is chosen. */
 function Price() {
-  const { createBookingMobile, isRoundTrip, tripIndex } = useFlightResults();
+  const { createBookingMobile, isLastList } = useFlightResults();
   const currentBooking = useSelector(selectChosenBooking);
   const currentUserInfo = useSelector(selectCurrentUserInfo);
   const currencyConversionDataToINR = useSelector(selectConversionToINR);
-  if (!currentBooking || (isRoundTrip && tripIndex === 0)) return null;
+  if (!currentBooking || !isLastList) return null;
   return (
     <>
       <HoldFareBar currentBooking={currentBooking} />

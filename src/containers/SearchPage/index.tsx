@@ -30,7 +30,7 @@ const NoRoute = () => (
 
 function Results({ search, tripIndex }: { search: SearchFromUrl; tripIndex: TripIndex }) {
   const page = useResultsPage(search, tripIndex);
-  useResultsVisit(search, tripIndex);
+  useResultsVisit(page);
   return (
     <FlightResultsContext value={page}>
       <ResultsScreen />

@@ -23,11 +23,12 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
   /** Once chosen, a hold stays with every booking that this page orders. */
   const fareLock = useRef({ fareLockSelected: false, fareLockCode: '' });
   const isRoundTrip = search.returnDate !== '';
+  const isLastList = !isRoundTrip || tripIndex === 1;
 
   function onFlightSelect(fare: FlightKeys) {
     for (const action of chooseFare(store.getState(), tripIndex, fare, fareLock.current)) dispatch(action);
     trackFareChoice(isRoundTrip, tripIndex === 1);
-    if (!isRoundTrip || tripIndex === 1) return;
+    if (isLastList) return;
     navigation.push({ pathname: `/search/${RETURN_URL_STRING_IDENTIFIER}`, search: navigation.location().search });
   }
 
@@ -47,6 +48,7 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     search,
     isRoundTrip,
     tripIndex,
+    isLastList,
     onFlightSelect,
     createBookingMobile,
     closeModifyDrawer,

@@ -7,13 +7,13 @@ import { navigation } from '#/platform/navigation';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { trackPageLoad } from './analytics';
+import type { FlightResultsPage } from './FlightResultsContext';
 import * as actions from './model/actions';
 import { REBOOK } from './model/constants';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { makeSearchParams } from './model/searchQuery';
 import { makeSelectBookingPage } from './model/selectors';
-import type { TripIndex } from './model/types';
 import { requestFlights } from './requestFlights';
 
 const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
@@ -86,10 +86,10 @@ async function labelJourney(isRebook: boolean) {
 }
 
 /** What the results page does from its opening to its closing. */
-export function useResultsVisit(search: SearchFromUrl, tripIndex: TripIndex) {
+export function useResultsVisit({ search, isLastList }: FlightResultsPage) {
   const results = useSelector((state: AppState) => state.search.originalFlightsList);
   useFlightSearch(search);
-  useHandOver(tripIndex === 1 || search.returnDate === '');
+  useHandOver(isLastList);
   useLeaving();
 
   useEffect(() => {

@@ -48,7 +48,7 @@ type Props = { journey: ResultJourney; offer: FareTypePrice };
 
 /** One of the fares of a journey; a tap chooses it. */
 export function FareRow({ journey, offer }: Props) {
-  const { onFlightSelect, isRoundTrip, tripIndex } = useFlightResults();
+  const { onFlightSelect, isRoundTrip, isLastList } = useFlightResults();
   const { disableSaleLabel, disableTarlaMaxBenefitLabels } = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
   const chosenFare = useChosenFare(journey.journeyKey);
@@ -67,7 +67,7 @@ export function FareRow({ journey, offer }: Props) {
       disabled={!isOnOffer}
       onPress={() => fareAvailabilityKey && onFlightSelect({ journeyKey: journey.journeyKey, fareAvailabilityKey })}
       testID={`fare-${fareType.id}`}
-      style={[styles.row, look.row, isChosen && (!isRoundTrip || tripIndex === 1) && styles.chosen]}
+      style={[styles.row, look.row, isChosen && isLastList && styles.chosen]}
     >
       <View style={styles.texts}>
         <View style={styles.line}>
