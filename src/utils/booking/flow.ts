@@ -1,0 +1,9 @@
+import type { Booking } from '#/types/booking';
+import type { TripFlow } from '#/types/flow';
+import { isFareLockBookingOnly, isPNRGenerated } from './classification';
+
+/** Which flow the booking steps are in: a new booking, a held fare that is completed, or a booked trip that is changed. */
+export function flowOfBookingSteps(booking: Booking): TripFlow {
+  if (isFareLockBookingOnly(booking)) return 'tripDetailsFlow';
+  return isPNRGenerated(booking) ? 'modificationFlow' : 'bookingFlow';
+}
