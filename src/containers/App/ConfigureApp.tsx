@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Dimensions, Platform } from 'react-native';
 import { Provider } from 'react-redux';
+import { FeatureStoreContext } from '#/AppComponents/FeatureState';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import { clientApi } from '#/utils/clientApi';
-import { FeatureStoreContext } from '#/utils/FeatureState';
 import { ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
 import { App } from '.';
 import { preloadScreen } from './AppRoutes';

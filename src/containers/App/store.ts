@@ -1,5 +1,6 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import type { FeatureStore } from '#/AppComponents/FeatureState';
 import { addOnsReducer } from '#/containers/Addons/model/reducer';
 import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
 import { homeReducer } from '#/containers/Home/model/reducer';
@@ -7,7 +8,6 @@ import { bookingPageReducer as prePaymentReducer } from '#/containers/PrePayment
 import { ProfilePageReduce } from '#/containers/Profile/model/reducer';
 import { searchReducer } from '#/containers/SearchPage/model/reducer';
 import { tripsReducer } from '#/containers/Trips/model/reducer';
-import type { FeatureStore } from '#/utils/FeatureState';
 import { platformMiddleware } from './middleware';
 import type { AppState } from './model/appState';
 import { appReducer } from './model/reducer';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
+import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import type { AppState } from '#/containers/App/model/appState';
-import { FeatureState } from '#/utils/FeatureState';
 import { useLasting } from '#/utils/useLasting';
 import { fetchCurrentBooking } from './model/actions';
 import { bookingPageReducer } from './model/reducer';

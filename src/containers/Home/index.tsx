@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
+import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader, LoaderIOS } from '#/AppComponents/Loader';
-import { FeatureState } from '#/utils/FeatureState';
 import { HomeScreen } from './HomeScreen';
 import { homeReducer } from './model/reducer';
 import { homeSaga } from './saga';

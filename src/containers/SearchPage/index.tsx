@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
+import { FeatureState } from '#/AppComponents/FeatureState';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
-import { FeatureState } from '#/utils/FeatureState';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { FlightResultsContext } from './FlightResultsContext';
 import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';

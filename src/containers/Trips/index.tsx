@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes } from 'react-router';
+import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
 import { RetrievedBooking } from '#/AppComponents/RetrievedBooking';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
-import { FeatureState } from '#/utils/FeatureState';
 import { fetchBookingByPNR, fetchUserBookings } from './model/actions';
 import { tripsReducer } from './model/reducer';
 import { tripsSaga } from './saga';

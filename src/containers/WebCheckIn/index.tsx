@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes } from 'react-router';
+import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
 import { RetrievedBooking } from '#/AppComponents/RetrievedBooking';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
-import { FeatureState } from '#/utils/FeatureState';
 import { fetchBookingByPNRDetails, fetchUserBookings } from './model/actions';
 import { webCheckinReducer } from './model/reducer';
 import { selectCheckin } from './model/selectors';

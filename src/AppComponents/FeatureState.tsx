@@ -1,24 +1,33 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import type { Action, Reducer } from 'redux';
 import type { Saga, Task } from 'redux-saga';
+import type { AppState } from '#/containers/App/model/appState';
+
+type FeatureKey = keyof AppState;
+type FeatureReducer<Key extends FeatureKey, A extends Action> = Reducer<NonNullable<AppState[Key]>, A>;
 
 /** What a feature needs of the app's store to bring its own state and workers. */
 export interface FeatureStore {
-  inject<State, A extends Action>(key: string, reducer: Reducer<State, A>): void;
+  inject<Key extends FeatureKey, A extends Action>(key: Key, reducer: FeatureReducer<Key, A>): void;
   runSaga(saga: Saga): Task;
 }
 
 export const FeatureStoreContext = createContext<FeatureStore | undefined>(undefined);
 
-type Props<State, A extends Action> = {
-  name: string;
-  reducer: Reducer<State, A>;
+type Props<Key extends FeatureKey, A extends Action> = {
+  name: Key;
+  reducer: FeatureReducer<Key, A>;
   saga?: Saga;
   children: ReactNode;
 };
 
 /** Draws a feature once its reducer and saga are in place, and ends the saga when the feature closes. */
-export function FeatureState<State, A extends Action>({ name, reducer, saga, children }: Props<State, A>) {
+export function FeatureState<Key extends FeatureKey, A extends Action>({
+  name,
+  reducer,
+  saga,
+  children,
+}: Props<Key, A>) {
   const store = useContext(FeatureStoreContext);
   const [isReady, setReady] = useState(false);
 
