@@ -1,9 +1,9 @@
+import { startTestApp } from '#/testing/startTestApp';
 import type { SearchParams } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
 import { storage } from '#/utils/storage';
 import * as actions from '../model/actions';
 import { initialState } from '../model/initialState';
-import { startTestApp } from './startTestApp';
 
 const now = new Date(2026, 2, 10, 15, 30);
 const midnight = new Date(2026, 2, 10);
@@ -16,11 +16,11 @@ beforeEach(() => {
 
 /** The next start of the app, up to the home screen. */
 async function openHome(isModifying = false) {
-  const app = startTestApp();
+  const app = await startTestApp();
   if (isModifying) app.dispatch(actions.setModifyDrawerState());
   app.dispatch(actions.syncLocalStorageHome());
   await jest.advanceTimersByTimeAsync(100);
-  return app.state();
+  return app.state().app;
 }
 
 test.each([
@@ -28,19 +28,19 @@ test.each([
   ['a past search', new Date(2026, 2, 9), new Date(2026, 2, 12), now, new Date(2026, 2, 17, 15, 30)],
   ['a past one-way search', new Date(2026, 2, 9), '' as const, now, ''],
 ])('the home screen opens with the dates of %s', async (_, onWardDate, returnDate, onward, back) => {
-  startTestApp().dispatch(actions.setDates({ dates: { onWardDate, returnDate } }));
+  (await startTestApp()).dispatch(actions.setDates({ dates: { onWardDate, returnDate } }));
   const tripType = back ? '2' : '1';
   expect((await openHome()).searchParams).toMatchObject({ onWardDate: onward, returnDate: back, tripType });
 });
 
 test('the search being modified on the results page is not overwritten', async () => {
-  startTestApp().dispatch(actions.setTripDestination({ destination: mumbai }));
+  (await startTestApp()).dispatch(actions.setTripDestination({ destination: mumbai }));
   expect((await openHome(true)).searchParams.destination.stationCode).toBe('');
   expect((await openHome()).searchParams.destination).toEqual(mumbai);
 });
 
 test('a search that changes a flight comes back as an ordinary recent search', async () => {
-  const app = startTestApp();
+  const app = await startTestApp();
   app.dispatch(actions.setSearchParams({ ...search, flow: 'rebook', category: '2', redirectTo: '/trips?pnr=ABC123' }));
   app.dispatch(actions.storeRecentSearch());
   const { recentSearch } = await openHome();
@@ -55,11 +55,11 @@ test('only the first visit is not a returning guest', async () => {
 });
 
 test('the destinations of the restored origin wait for the station list', async () => {
-  startTestApp().dispatch(actions.setTripSource({ origin: initialState.searchParams.origin }));
-  const app = startTestApp();
+  (await startTestApp()).dispatch(actions.setTripSource({ origin: initialState.searchParams.origin }));
+  const app = await startTestApp();
   app.dispatch(actions.syncLocalStorageHome());
   await jest.advanceTimersByTimeAsync(100);
   app.dispatch(actions.fetchStations());
-  await app.until(({ markets }) => markets.length > 0);
-  expect(app.state().loading.markets).toBe(false);
+  await app.until(({ app: { markets } }) => markets.length > 0);
+  expect(app.state().app.loading.markets).toBe(false);
 });

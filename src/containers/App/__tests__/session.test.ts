@@ -1,7 +1,7 @@
+import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import { takePassword } from '#/utils/passwordHandover';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { noNetwork, refusal, startTestApp } from './startTestApp';
 
 const priya = { username: 'priya.sharma@example.com', password: 'Velora@123' };
 
@@ -11,19 +11,19 @@ beforeEach(() => {
 });
 
 async function startSignedIn() {
-  const app = startTestApp();
+  const app = await startTestApp();
   app.dispatch(actions.authenticateToken(priya));
-  await app.until(({ isLoggedIn }) => isLoggedIn);
+  await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
   return app;
 }
 
 test('a sign-in loads the member, who is still signed in at the next start', async () => {
   const { backend } = await startSignedIn();
-  const app = startTestApp(backend);
+  const app = await startTestApp({ backend });
   app.dispatch(actions.authenticateToken({}));
-  await app.until(({ isLoggedIn }) => isLoggedIn);
-  expect(app.state().currentUserInfo.name?.first).toBe('Priya');
-  expect(app.state().loading.getUserInfo).toBe(false);
+  await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
+  expect(app.state().app.currentUserInfo.name?.first).toBe('Priya');
+  expect(app.state().app.loading.getUserInfo).toBe(false);
 });
 
 test.each([
@@ -31,16 +31,16 @@ test.each([
   ['a password in another script', { ...priya, password: 'पासवर्ड@1A' }, 'Invalid Password'],
   ['an unknown member', { ...priya, username: 'nobody@example.com' }, 'Invalid Username/Password'],
 ])('%s is told and leaves the visitor a guest', async (_, credentials, title) => {
-  const app = startTestApp();
+  const app = await startTestApp();
   const resolve = jest.fn();
   app.dispatch(actions.authenticateToken({ ...credentials, resolve }));
-  await app.until(({ error }) => error);
-  expect(app.state().errorList).toEqual([expect.objectContaining({ title })]);
+  await app.until(({ app: { error } }) => error);
+  expect(app.state().app.errorList).toEqual([expect.objectContaining({ title })]);
 
   await jest.advanceTimersByTimeAsync(2_000);
-  await app.until(({ authorizationToken }) => authorizationToken.isAuthenticated);
-  expect(app.state().isLoggedIn).toBe(false);
-  expect(app.state().errorList).toHaveLength(1);
+  await app.until(({ app: { authorizationToken } }) => authorizationToken.isAuthenticated);
+  expect(app.state().app.isLoggedIn).toBe(false);
+  expect(app.state().app.errorList).toHaveLength(1);
   expect(resolve).not.toHaveBeenCalled();
 });
 
@@ -48,21 +48,21 @@ test.each([
   ['that finds no network', noNetwork, { title: 'Network Error' }],
   ['refused for another reason', () => refusal(423, 'Account locked'), { description: 'Account locked' }],
 ])('a sign-in %s says so', async (_, trouble, notice) => {
-  const app = startTestApp();
+  const app = await startTestApp();
   app.meet(trouble);
   app.dispatch(actions.authenticateToken(priya));
-  await app.until(({ error }) => error);
-  expect(app.state().errorList).toEqual([expect.objectContaining(notice)]);
+  await app.until(({ app: { error } }) => error);
+  expect(app.state().app.errorList).toEqual([expect.objectContaining(notice)]);
 });
 
 test('a temporary password must be replaced, and reaches only the next screen', async () => {
-  const app = startTestApp();
+  const app = await startTestApp();
   const username = 'rohan.verma@example.com';
   const resolve = jest.fn();
   app.dispatch(actions.authenticateToken({ username, password: 'Temporary@1', resolve }));
-  await app.until(({ resetPasswordActive }) => resetPasswordActive);
+  await app.until(({ app: { resetPasswordActive } }) => resetPasswordActive);
   expect(resolve).toHaveBeenCalledWith({ isResetPassword: true, username });
-  expect(app.state().authorizationToken.isAuthenticated).toBe(false);
+  expect(app.state().app.authorizationToken.isAuthenticated).toBe(false);
   expect([takePassword(), takePassword()]).toEqual(['Temporary@1', '']);
 });
 
@@ -71,15 +71,15 @@ test.each([
   ['with a backend in trouble', () => refusal(503, 'Service Unavailable')],
 ])('a start %s keeps the member and asks again', async (_, trouble) => {
   const { backend } = await startSignedIn();
-  const app = startTestApp(backend);
+  const app = await startTestApp({ backend });
   app.meet(trouble);
   app.dispatch(actions.authenticateToken({}));
-  await app.until(({ error }) => error);
+  await app.until(({ app: { error } }) => error);
 
   app.meet(() => undefined);
   await jest.advanceTimersByTimeAsync(2_000);
-  await app.until(({ isLoggedIn }) => isLoggedIn);
-  expect(app.state().currentUserInfo.name?.first).toBe('Priya');
+  await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
+  expect(app.state().app.currentUserInfo.name?.first).toBe('Priya');
 });
 
 test('a member whose stored sign-in is refused goes on as a guest, also when the token is renewed silently', async () => {
@@ -87,26 +87,26 @@ test('a member whose stored sign-in is refused goes on as a guest, also when the
   let requests = 0;
   app.meet(() => (++requests === 1 ? refusal(401, 'The sign-in has expired') : undefined));
   app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
-  await app.until(({ isLoggedIn }) => !isLoggedIn);
-  expect(app.state().currentUserInfo).toEqual({});
+  await app.until(({ app: { isLoggedIn } }) => !isLoggedIn);
+  expect(app.state().app.currentUserInfo).toEqual({});
   await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
 });
 
 test('the end of the session is announced after 13 minutes without a request, until the token is renewed', async () => {
   const app = await startSignedIn();
   await jest.advanceTimersByTimeAsync(779_000);
-  expect(app.state().sessionTimer.isOn).toBe(false);
+  expect(app.state().app.sessionTimer.isOn).toBe(false);
   await jest.advanceTimersByTimeAsync(2_000);
-  expect(app.state().sessionTimer.isOn).toBe(true);
+  expect(app.state().app.sessionTimer.isOn).toBe(true);
 
   app.meet(noNetwork);
   app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
   await jest.advanceTimersByTimeAsync(100);
   app.meet(() => undefined);
   app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
-  expect(app.state().loading.getUserInfo).toBe(false);
-  await app.until(({ sessionTimer }) => !sessionTimer.isOn);
-  expect(app.state().isLoggedIn).toBe(true);
+  expect(app.state().app.loading.getUserInfo).toBe(false);
+  await app.until(({ app: { sessionTimer } }) => !sessionTimer.isOn);
+  expect(app.state().app.isLoggedIn).toBe(true);
 });
 
 test.each([
@@ -116,12 +116,12 @@ test.each([
   const app = await startSignedIn();
   app.meet(() => refusal(500, 'Try later'));
   app.dispatch(logOut);
-  await app.until(({ errorList }) => errorList.length > 0);
-  expect(app.state()).toMatchObject({ isLoggedIn: true, loading: { logout: false, getUserInfo: false } });
-  expect(app.state().errorList).toEqual([expect.objectContaining({ description: 'Try later' })]);
+  await app.until(({ app: { errorList } }) => errorList.length > 0);
+  expect(app.state().app).toMatchObject({ isLoggedIn: true, loading: { logout: false, getUserInfo: false } });
+  expect(app.state().app.errorList).toEqual([expect.objectContaining({ description: 'Try later' })]);
 
   app.meet(() => undefined);
   app.dispatch(actions.logoutCurrentUser());
-  await app.until(({ isLoggedIn }) => !isLoggedIn);
+  await app.until(({ app: { isLoggedIn } }) => !isLoggedIn);
   await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
 });

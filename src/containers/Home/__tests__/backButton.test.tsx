@@ -2,15 +2,12 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Alert, BackHandler } from 'react-native';
 import { ConfigureApp } from '#/containers/App/ConfigureApp';
 import { navigation } from '#/platform/navigation';
-import { createBackend } from '../../../../backend';
+import { connectBackend } from '#/testing/startTestApp';
 
 beforeEach(() => jest.useFakeTimers());
 
 it('answers the back button of a phone: a sub-screen closes first, then the app asks before it ends', async () => {
-  const backend = createBackend();
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (address, init) => backend.fetch(new Request(String(address), init)));
+  connectBackend();
   const asking = jest.spyOn(Alert, 'alert');
   let pressBack: () => unknown = () => undefined;
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {

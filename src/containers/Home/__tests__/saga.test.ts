@@ -1,8 +1,6 @@
-import { authenticateToken } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { configureStore } from '#/containers/App/store';
 import { attachRouter } from '#/platform/navigation';
-import { createBackend } from '../../../../backend';
+import { noNetwork, startTestApp } from '#/testing/startTestApp';
 import * as actions from '../model/actions';
 import { homeSaga } from '../saga';
 
@@ -10,28 +8,9 @@ const navigate = jest.fn();
 
 beforeEach(() => jest.useFakeTimers());
 
-/** The store with the home's workers, signed on to a stand-in backend of its own. */
 async function openHome() {
-  const backend = createBackend();
-  const fetching = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (address, init) => backend.fetch(new Request(String(address), init)));
   attachRouter({ state: { location: { pathname: '/', search: '', hash: '', state: null, key: '' } }, navigate });
-
-  const store = configureStore();
-  store.runSaga(homeSaga);
-  await new Promise<void>((resolve) => store.dispatch(authenticateToken({ resolve: () => resolve() })));
-
-  const until = <T>(read: (state: AppState) => T | undefined | false) =>
-    new Promise<T>((resolve) => {
-      const check = () => {
-        const value = read(store.getState());
-        if (value) resolve(value);
-      };
-      store.subscribe(check);
-      check();
-    });
-  return { dispatch: store.dispatch, until, fetching };
+  return startTestApp({ saga: homeSaga });
 }
 
 const firstNotice = ({ app }: AppState) => app.errorList[0]?.description;
@@ -65,10 +44,10 @@ it.each([
 });
 
 it('does without the banners that it cannot fetch', async () => {
-  const { dispatch, until, fetching } = await openHome();
+  const { dispatch, meet, until } = await openHome();
   dispatch(actions.fetchBanners());
   await until(({ home }) => home.banners.length);
-  fetching.mockRejectedValue(new TypeError('Network request failed'));
+  meet(noNetwork);
   dispatch(actions.fetchBanners());
   await until(({ home }) => home.banners.length === 0 && !home.loadingBanners);
 });

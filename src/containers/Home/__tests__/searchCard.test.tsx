@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ConfigureApp } from '#/containers/App/ConfigureApp';
 import { navigation } from '#/platform/navigation';
+import { connectBackend } from '#/testing/startTestApp';
 import { dateUtils } from '#/utils/dateUtils';
 import { trip } from '#/utils/trip';
-import { createBackend } from '../../../../backend';
 
 jest.useFakeTimers();
 
@@ -12,10 +12,7 @@ const inTenDays = dateUtils.addDays(new Date(), 10);
 const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
 
 it('searches for flights on a phone', async () => {
-  const backend = createBackend();
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (address, init) => backend.fetch(new Request(String(address), init)));
+  connectBackend();
   render(<ConfigureApp />);
   await screen.findByTestId('home-login', {}, { timeout: 5000 });
 

@@ -1,4 +1,5 @@
 import type { AppState } from '#/containers/App/model/appState';
+import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from '#/utils/endpoints';
@@ -10,11 +11,6 @@ import { oneWay, roundTrip, startResults } from './startResults';
 
 beforeEach(() => jest.useFakeTimers());
 
-const noNetwork = (): never => {
-  throw new TypeError('Network request failed');
-};
-const answer = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
-const refuse = (status: number, statusText = '') => answer({ status, statusText }, status);
 const to = (stationCode: string): FlightSearch => ({ ...oneWay, destination: { stationCode } });
 const titles = ({ app }: AppState) => app.errorList.map(({ title }) => title);
 
@@ -56,7 +52,7 @@ it('begins a day trip with a return flight that can be reached', async () => {
 it.each([
   ['KNU', undefined, ['Network Error']],
   ['BOM', noNetwork, ['Network Error']],
-  ['BOM', () => refuse(404), ['No flights found']],
+  ['BOM', () => refusal(404), ['No flights found']],
 ])('a failed search to %s leaves no flights and an end to the loading', async (destination, trouble, notices) => {
   const { dispatch, meet, state, until } = await search(oneWay);
   if (trouble) meet(trouble);
@@ -97,7 +93,7 @@ it('shows the days around both trips', async () => {
 
 it.each([
   [answer({ errors: [{ code: 'nsk:Trip:SellInfantsUnavailable' }], data: null }), 'Booking Error'],
-  [refuse(400, 'Duplicate Booking'), 'Please verify the selected flight details.'],
+  [refusal(400, 'Duplicate Booking'), 'Please verify the selected flight details.'],
   [answer({ errors: [{ code: 'nsk-server:JourneysOverlap' }] }), 'Please re-check the flights selected by you.'],
   [answer({ errors: [{ code: 'nsk:Unheard' }] }), 'Booking Error'],
 ])('tells why a booking was refused, and lets the next one begin', async (refusal, title) => {

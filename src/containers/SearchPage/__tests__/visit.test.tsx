@@ -1,9 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setModifyDrawerState, updatePax } from '#/containers/App/model/actions';
-import { attachRouter, navigation } from '#/platform/navigation';
-import { createRouter, RouterProvider } from '#/platform/router';
-import { FeatureStoreContext } from '#/utils/FeatureState';
+import { navigation } from '#/platform/navigation';
+import { openPages } from '#/testing/openPages';
 import SearchPage from '..';
 import { setBookingPageFlow, setCreateBookingApiLoader } from '../model/actions';
 import { makeSearchParams } from '../model/searchQuery';
@@ -14,28 +12,11 @@ beforeEach(() => jest.useFakeTimers());
 const query =
   'from=DEL&to=BOM&tripType=2&departure=2024-03-20&adult=1&child=0&srCitizen=0&infant=0&return=2024-03-22&currency=INR';
 
-/** Opens the results page at an address; every other page is empty. */
+/** Opens the results page at an address. */
 async function open(address: string) {
   const results = await startStore();
-  const { store, sentTo } = results;
-  const router = createRouter([
-    { path: '/search/*', element: <SearchPage /> },
-    { path: '*', element: null },
-  ]);
-  attachRouter(router);
-  await router.navigate(address);
-  render(
-    <Provider store={store}>
-      <FeatureStoreContext value={store}>
-        <RouterProvider router={router} future={{ v7_startTransition: false }} />
-      </FeatureStoreContext>
-    </Provider>,
-  );
-  return {
-    ...results,
-    go: (to: string) => act(async () => navigation.push(to)),
-    searches: () => sentTo('/availability'),
-  };
+  const { go } = await openPages(results, { '/search/*': <SearchPage /> }, address);
+  return { ...results, go, searches: () => results.sentTo('/availability') };
 }
 
 it('says what an address without stations lacks, and leads back to the search form', async () => {
