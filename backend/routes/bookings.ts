@@ -1,4 +1,6 @@
 import { Hono } from 'hono';
+import type { Answer } from '#/api/answer';
+import type * as api from '#/api/bookings';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import type { GstRequest } from '#/types/home';
 import { listBookings } from '../domain/bookingList';
@@ -24,7 +26,7 @@ export const bookingRoutes = new Hono<Env>()
   .get('/getCurrent', (c) => {
     const { current } = visitorOf(c);
     if (!current) throw new Refusal(404, 'nsk-server:BookingNotFound');
-    return c.json({ data: toBooking(current, c.var.now) });
+    return c.json<Answer<typeof api.readCurrentBooking>>({ data: toBooking(current, c.var.now) });
   })
   .get('/retrieveBookingByPNR', (c) => c.json({ data: retrieve(visitorOf(c), c.req.query(), c.var.now) }))
   .post('/retrieveBookingByPNR', (c) => c.json({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }))

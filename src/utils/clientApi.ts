@@ -11,6 +11,28 @@ declare global {
   var tokenExpiredCallBack: (() => void) | undefined;
 }
 
+/** How long a request may take, to the end of its answer. */
+const LIMIT = 30_000;
+/** For a request that moves money, because a bank stands behind it. */
+export const MONEY_LIMIT = 90_000;
+
+/** A request that takes too long fails like one without a connection, even where the platform can't end it. */
+export async function withinLimit<T>(request: (signal: AbortSignal) => Promise<T>, limit = LIMIT) {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new Error(`No answer within ${limit / 1000} seconds`));
+      controller.abort();
+    }, limit);
+  });
+  try {
+    return await Promise.race([request(controller.signal), end]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 async function checkStatus(answer: Response) {
   if (answer.ok) return answer;
   throw await answer.json();
@@ -21,6 +43,8 @@ const hasNoBody = (answer: Response) => answer.status === 204 || answer.status =
 async function parseJSON<T>(answer: Response): Promise<T> {
   return JSON.parse(hasNoBody(answer) ? 'null' : await answer.text());
 }
+
+const parseText = async (answer: Response) => (hasNoBody(answer) ? null : answer.text());
 
 /** The one way to the backend. Its operations are bound, so they can be handed on by name. */
 class ClientApiClass {
@@ -36,28 +60,29 @@ class ClientApiClass {
 
   isDesktopContext = () => this.headers.os === 'desktop';
 
-  makeCall = async <T>(method: string, address: string, body?: unknown, headers?: Headers) =>
-    parseJSON<T>(await this.send(method, address, body, headers));
+  makeCall = <T>(method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
+    this.send(method, address, body, headers, limit, parseJSON<T>);
 
-  makeCallText = async (method: string, address: string, body?: unknown, headers?: Headers) => {
-    const answer = await this.send(method, address, body, headers);
-    return hasNoBody(answer) ? null : answer.text();
-  };
+  makeCallText = (method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
+    this.send(method, address, body, headers, limit, parseText);
 
-  get = <T>(address: string, body?: unknown, headers?: Headers) => this.makeCall<T>('GET', address, body, headers);
+  get = <T>(address: string, body?: unknown, headers?: Headers, limit?: number) =>
+    this.makeCall<T>('GET', address, body, headers, limit);
 
-  getText = (address: string, body?: unknown, headers?: Headers) => this.makeCallText('GET', address, body, headers);
+  getText = (address: string, body?: unknown, headers?: Headers, limit?: number) =>
+    this.makeCallText('GET', address, body, headers, limit);
 
-  post = <T>(address: string, body: unknown = {}, headers?: Headers) =>
-    this.makeCall<T>('POST', address, body, headers);
+  post = <T>(address: string, body: unknown = {}, headers?: Headers, limit?: number) =>
+    this.makeCall<T>('POST', address, body, headers, limit);
 
-  postText = (address: string, body: unknown = {}, headers?: Headers) =>
-    this.makeCallText('POST', address, body, headers);
+  postText = (address: string, body: unknown = {}, headers?: Headers, limit?: number) =>
+    this.makeCallText('POST', address, body, headers, limit);
 
-  put = <T>(address: string, body: unknown = {}, headers?: Headers) => this.makeCall<T>('PUT', address, body, headers);
+  put = <T>(address: string, body: unknown = {}, headers?: Headers, limit?: number) =>
+    this.makeCall<T>('PUT', address, body, headers, limit);
 
-  delete = <T>(address: string, body: unknown = {}, headers?: Headers) =>
-    this.makeCall<T>('DELETE', address, body, headers);
+  delete = <T>(address: string, body: unknown = {}, headers?: Headers, limit?: number) =>
+    this.makeCall<T>('DELETE', address, body, headers, limit);
 
   intitiateToken = <T extends TokenAnswer>(
     address: string,
@@ -83,11 +108,17 @@ class ClientApiClass {
     return answer;
   }
 
-  private async send(method: string, address: string, body?: unknown, headers?: Headers) {
+  private send<T>(
+    method: string,
+    address: string,
+    body: unknown,
+    headers: Headers | undefined,
+    limit: number | undefined,
+    read: (answer: Response) => Promise<T>,
+  ) {
     this.restartSessionTimer();
-    return checkStatus(
-      await fetch(address, { method, headers: { ...this.headers, ...headers }, body: JSON.stringify(body) }),
-    );
+    const request = { method, headers: { ...this.headers, ...headers }, body: JSON.stringify(body) };
+    return withinLimit(async (signal) => read(await checkStatus(await fetch(address, { ...request, signal }))), limit);
   }
 
   private restartSessionTimer() {

@@ -24,6 +24,12 @@ export function errorRecord(failure: unknown): Partial<ErrorRecord> {
   return typeof failure === 'object' && failure !== null && !(failure instanceof Error) ? failure : {};
 }
 
+/** Only a refusal says that nothing was done: without an answer, or with a backend in trouble, it may have been. */
+export function isRefusal(failure: unknown) {
+  const { status } = errorRecord(failure);
+  return status !== undefined && status < 500;
+}
+
 /** An item that shows what the backend said; the given fields win. */
 export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
   const { status, statusText } = errorRecord(failure);

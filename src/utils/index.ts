@@ -14,7 +14,6 @@ export { countryCodes } from './countryCodes';
 export { convertDecimal as convertDecimals, currencySymbol, DOT, RUPEE } from './currency';
 export { dateUtils } from './dateUtils';
 export { defaultCountryInfo } from './defaultCountryInfo';
-export { downloadItinerary } from './downloadItinerary';
 export { getFareBreakUp } from './fareBreakUp';
 export { filterStationsForWeb } from './filterStationsForWeb';
 export { fontFamily } from './fontFamily';

@@ -1,10 +1,8 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
-import type { Booking } from '#/types/booking';
-import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import { errorFrom, errorRecord } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import { FETCH_CURRENT_BOOKING } from './model/constants';
@@ -18,10 +16,7 @@ const FAILURE = {
 function* fetchCurrentBooking() {
   yield* call(clearPartialPaymentState);
   try {
-    const { data } = yield* call(
-      clientApi.get<{ readonly data: Booking }>,
-      `${endpoints.fetchCurrentBooking}?t=${Date.now()}`,
-    );
+    const { data } = yield* call(readCurrentBooking);
     yield* put(actions.setCurrentBooking(data));
   } catch (failure) {
     const { status = 0 } = errorRecord(failure);

@@ -1,5 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { endpoints } from '#/api/endpoints';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
@@ -7,7 +8,6 @@ import type { Booking } from '#/types/booking';
 import type { GstInvoiceAnswer, GstRequest, HomeAnnouncement, HomeBanner } from '#/types/home';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';

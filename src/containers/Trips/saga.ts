@@ -1,5 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { endpoints } from '#/api/endpoints';
 import { addError } from '#/containers/App/model/actions';
 import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
@@ -7,7 +8,6 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import { errorFrom } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';

@@ -1,12 +1,12 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { endpoints } from '#/api/endpoints';
 import { addError } from '#/containers/App/model/actions';
 import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';

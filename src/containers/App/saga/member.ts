@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import { navigation } from '#/platform/navigation';
 import type { UserInfo } from '#/types/user';
 import { clientApi } from '#/utils/clientApi';
 import { EMPTY } from '#/utils/empty';
-import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';

@@ -1,11 +1,10 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
-import type { ErrorRecord } from '#/types/errorRecord';
+import { endpoints } from '#/api/endpoints';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi } from '#/utils/clientApi';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
-import { endpoints } from '#/utils/endpoints';
-import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
 import { storageUtils } from '#/utils/storageUtils';
@@ -41,15 +40,12 @@ const REFUSALS = [
   },
 ];
 
-/** A backend in trouble has not refused anybody. */
-const isRefusal = ({ status }: Partial<ErrorRecord>) => status !== undefined && !(status >= 500 && status < 600);
-
 /** Who has just typed a password hears of every failure, others only of a refusal that they can act on. */
 function* tellFailure(failure: unknown, isSigningIn: boolean) {
   const record = errorRecord(failure);
   const refusal = REFUSALS.find(({ codes }) => codes.some((code) => record.statusText?.includes(code)));
   if (!refusal && !isSigningIn) return;
-  const notice = refusal?.notice ?? (isRefusal(record) ? {} : NO_ANSWER);
+  const notice = refusal?.notice ?? (isRefusal(failure) ? {} : NO_ANSWER);
   yield* put(actions.addError(errorFrom(failure, { ...notice, id: 'profile_addNewUser' })));
 }
 
@@ -113,7 +109,7 @@ function* openSessionOrGuest(request: TokenRequest) {
     yield* openSession(request, member);
   } catch (failure) {
     yield* tellFailure(failure, request.username !== undefined);
-    if (!member || !isRefusal(errorRecord(failure))) throw failure;
+    if (!member || !isRefusal(failure)) throw failure;
     storageUtils.storeUserDetails('');
     yield* openSession({ ...request, isLoggedIn: false, refreshTokenSilently: false }, null);
   }

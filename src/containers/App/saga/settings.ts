@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import { clientApi } from '#/utils/clientApi';
 import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
-import { endpoints } from '#/utils/endpoints';
 import { storage } from '#/utils/storage';
 import * as actions from '../model/actions';
 import type { AppAction } from '../model/appAction';

@@ -1,8 +1,8 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import type { StationRecord } from '#/types/station';
 import { clientApi } from '#/utils/clientApi';
 import { DAY } from '#/utils/durations';
-import { endpoints } from '#/utils/endpoints';
 import * as actions from '../model/actions';
 import { GET_STATIONS } from '../model/constants';
 import { selectApp } from '../model/selectors';

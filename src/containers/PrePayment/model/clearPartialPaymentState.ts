@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { LOYALTY_POINTS_STORAGE_CONSTANT, SET_LOYALTY_POINTS, USE_LOYALTY_POINTS } from './constants';

@@ -1,8 +1,8 @@
+import { endpoints } from '#/api/endpoints';
 import type { AppState } from '#/containers/App/model/appState';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import { createBookingOnSearch, fetchFlights, fetchFlightsAndLowFare, fetchLowfares } from '../model/actions';
 import { chooseFare } from '../model/rules/chooseFare';
 import { selectChosenBooking } from '../model/selectors';

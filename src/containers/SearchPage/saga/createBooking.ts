@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
@@ -6,7 +7,6 @@ import { LOYALTY_POINTS_STORAGE_CONSTANT } from '#/containers/PrePayment/model/c
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storage } from '#/utils/storage';

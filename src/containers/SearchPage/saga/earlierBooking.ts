@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
-import { endpoints } from '#/utils/endpoints';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
 import { bookingOnTripPage } from '../model/tripPage';

@@ -1,4 +1,5 @@
 import { all, call, put, select } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
 import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
@@ -11,7 +12,6 @@ import type {
 import type { Booking } from '#/types/booking';
 import { clientApi } from '#/utils/clientApi';
 import { EMPTY } from '#/utils/empty';
-import { endpoints } from '#/utils/endpoints';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';

@@ -1,9 +1,9 @@
 import { all, call, put } from 'typed-redux-saga';
+import { endpoints } from '#/api/endpoints';
 import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
 import type { LowFareResult } from '#/types/availability';
 import { clientApi } from '#/utils/clientApi';
 import { dateUtils } from '#/utils/dateUtils';
-import { endpoints } from '#/utils/endpoints';
 import * as actions from '../model/actions';
 import type { FlightSearch, TripIndex } from '../model/types';
 import { lowFareRequest } from './requests';

@@ -1,5 +1,5 @@
+import { downloadItinerary } from '#/api/itinerary';
 import { savePdf } from '#/platform/documents';
-import { downloadItinerary } from '#/utils/downloadItinerary';
 
 jest.mock('#/platform/documents', () => ({ savePdf: jest.fn() }));
 

@@ -1,5 +1,6 @@
 import { savePdf } from '#/platform/documents';
 import type { Booking } from '#/types/booking';
+import { withinLimit } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
 type BookingName = Pick<Booking, 'recordLocator'>;
@@ -22,21 +23,28 @@ const itineraryRequest = ({ recordLocator }: BookingName, passenger?: GroupPasse
 });
 
 /** Goes around the client: the ticket service must get neither the session token nor the device's headers. */
-async function requestItinerary(address: string, booking: BookingName, passenger?: GroupPassenger) {
-  const answer = await fetch(address, {
-    method: 'POST',
-    headers: { 'Content-type': 'application/json', 'Access-Control-Allow-Headers': 'Content-Type' },
-    body: JSON.stringify(itineraryRequest(booking, passenger)),
+const requestItinerary = <T>(
+  address: string,
+  read: (answer: Response) => Promise<T>,
+  booking: BookingName,
+  passenger?: GroupPassenger,
+) =>
+  withinLimit(async (signal) => {
+    const answer = await fetch(address, {
+      method: 'POST',
+      headers: { 'Content-type': 'application/json', 'Access-Control-Allow-Headers': 'Content-Type' },
+      body: JSON.stringify(itineraryRequest(booking, passenger)),
+      signal,
+    });
+    if (!answer.ok) throw new Error(`The itinerary request was answered with status ${answer.status}`);
+    return read(answer);
   });
-  if (!answer.ok) throw new Error(`The itinerary request was answered with status ${answer.status}`);
-  return answer;
-}
 
 /** Saves the e-ticket as a PDF file. */
 export async function downloadItinerary(booking: BookingName, passenger?: GroupPassenger) {
   try {
-    const answer = await requestItinerary(endpoints.downloadEticket, booking, passenger);
-    await savePdf(await answer.arrayBuffer(), `${booking.recordLocator}_Itinerary.pdf`);
+    const pdf = await requestItinerary(endpoints.downloadEticket, (answer) => answer.arrayBuffer(), booking, passenger);
+    await savePdf(pdf, `${booking.recordLocator}_Itinerary.pdf`);
   } catch (failure) {
     console.error(failure);
   }
@@ -45,8 +53,7 @@ export async function downloadItinerary(booking: BookingName, passenger?: GroupP
 /** The itinerary as a page to print; nothing when it can't be had. */
 export async function fetchPrintableItinerary(booking: BookingName, passenger?: GroupPassenger) {
   try {
-    const answer = await requestItinerary(endpoints.printItinerary, booking, passenger);
-    return await answer.text();
+    return await requestItinerary(endpoints.printItinerary, (answer) => answer.text(), booking, passenger);
   } catch (failure) {
     console.error(failure);
   }

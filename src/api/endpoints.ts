@@ -1,4 +1,4 @@
-import { settings } from './settings';
+import { settings } from '#/utils/settings';
 
 const { apiUrl: api, webSiteUrl } = settings;
 
