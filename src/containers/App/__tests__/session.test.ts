@@ -109,6 +109,23 @@ test('the end of the session is announced after 13 minutes without a request, un
   expect(app.state().app.isLoggedIn).toBe(true);
 });
 
+test('a refused sign-in leaves the watch over the session as it was', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await new Promise<void>((reject) => {
+    app.dispatch(actions.authenticateToken({ ...priya, password: 'wrong', reject }));
+  });
+  await jest.advanceTimersByTimeAsync(781_000);
+  expect(app.state().app.sessionTimer.isOn).toBe(true);
+});
+
+test('a member whose record cannot be read again stays signed in', async () => {
+  const app = await startSignedIn();
+  app.meet(() => refusal(500, 'Try later'));
+  app.dispatch(actions.getCurrentUserInfo());
+  await app.until(({ app: { loading } }) => !loading.tarlaClub);
+  expect(app.state().app.currentUserInfo.name?.first).toBe('Priya');
+});
+
 test.each([
   ['the member asks for', actions.logoutCurrentUser()],
   ["the club's switch brings about", actions.authenticateToken({ disableTarlaClubAPI: true })],

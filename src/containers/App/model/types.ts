@@ -91,16 +91,14 @@ export interface TokenRequest {
   readonly fromResetPassword?: boolean;
   /** Milliseconds without a request to the backend before the session warning. */
   readonly tokenAliveTime?: number;
-  /** Minutes from the warning to the end of the session. */
-  readonly tokenWarningBuffer?: number;
   /** Load the member even when the device holds none. */
   readonly isLoggedIn?: boolean;
   /** Leave the loading flags and the member alone. */
   readonly refreshTokenSilently?: boolean;
   /** The club's services are off: a stored member is signed out. */
   readonly disableTarlaClubAPI?: boolean;
-  /** Not called after a failure. */
   readonly resolve?: (result?: SignInResult) => void;
+  readonly reject?: () => void;
 }
 
 export interface LogoutRequest {

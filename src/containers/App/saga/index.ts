@@ -2,13 +2,14 @@ import { takeLatest } from 'typed-redux-saga';
 import * as types from '../model/constants';
 import * as localSync from './localSync';
 import * as member from './member';
-import { authenticateToken } from './session';
+import * as session from './session';
 import * as settings from './settings';
 import * as stations from './stations';
 
 /** Runs as long as the app: each action cancels the worker that still serves the one before. */
 export function* appSaga() {
-  yield* takeLatest(types.AUTHENTICATE_TOKEN, authenticateToken);
+  yield* takeLatest(types.AUTHENTICATE_TOKEN, session.authenticateToken);
+  yield* takeLatest(types.AUTHENTICATE_TOKEN_SUCCESS, session.watchInactivity);
   yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);
   yield* takeLatest(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);
   yield* takeLatest(types.ENABLE_TARLA_CLUB, member.enableTarlaClub);

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { endpoints } from '#/api/endpoints';
 import { navigation } from '#/platform/navigation';
 import type { UserInfo } from '#/types/user';
@@ -7,18 +7,22 @@ import { EMPTY } from '#/utils/empty';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { makeSelectCurrentUserInfo } from '../model/selectors';
 import type { NewUserDetails } from '../model/types';
+
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 interface UserAnswer {
   readonly data: UserInfo;
 }
 
+/** A member whose record can't be read again stays as they are. */
 export function* getCurrentUserInfo() {
   try {
     const { data } = yield* call(clientApi.get<UserAnswer>, endpoints.getCurrentUserInfo);
     yield* put(actions.updateUserInfo(data));
   } catch {
-    yield* put(actions.updateUserInfo(EMPTY));
+    yield* put(actions.updateUserInfo(yield* select(selectCurrentUserInfo)));
   }
 }
 

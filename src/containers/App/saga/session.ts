@@ -96,10 +96,12 @@ function* openSession(request: TokenRequest, member: StoredUserDetails | null) {
     else yield* put(actions.updateUserInfo(EMPTY));
   }
   request.resolve?.();
+}
 
+/** Lasts until the next session, whatever other sign-ins are tried meanwhile. */
+export function* watchInactivity() {
   yield* call(inactivity);
-  const minutesLeft = request.tokenWarningBuffer ?? TOKEN_WARNING_BUFFER_MINUTES;
-  yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + minutesLeft * MINUTE }));
+  yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + TOKEN_WARNING_BUFFER_MINUTES * MINUTE }));
 }
 
 /** A member whose stored sign-in is refused goes on as a guest. */
@@ -129,6 +131,7 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
       return yield* openSessionOrGuest(request);
     } catch {
       if (!request.refreshTokenSilently) yield* put(actions.appLoadingError());
+      request.reject?.();
     }
     const { isAuthenticated } = yield* select(selectAuthorization);
     if (isAuthenticated) return;
