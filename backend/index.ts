@@ -4,6 +4,7 @@ import type { Env } from './env';
 import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
 import { bookingRoutes } from './routes/bookings';
+import { commitRoutes } from './routes/commits';
 import { configRoutes } from './routes/config';
 import { contentRoutes } from './routes/content';
 import { documentRoutes } from './routes/documents';
@@ -32,6 +33,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/token', tokenRoutes)
     .route('/api/v1/profile', profileRoutes)
     .route('/api/v1/booking', bookingRoutes)
+    .route('/api/v2/booking', commitRoutes)
     .route('/api/v1/payment', paymentRoutes)
     .route('/api/v1/content', contentRoutes)
     .route('/api/v1', configRoutes)

@@ -53,8 +53,14 @@ function faresOfJourney(journey: BookedJourney, travellers: readonly Traveller[]
   };
 }
 
+const lockFeesOf = ({ fees }: Reservation) => fees.filter(({ code }) => FARE_HOLD_FEE_CODES.includes(code));
+
+/** A fare hold is being bought: for now only its fee is due. */
+export const isFareBeingLocked = (reservation: Reservation) =>
+  reservation.recordLocator === null && lockFeesOf(reservation).length > 0 && !reservation.payments.length;
+
 export function breakdownOf(reservation: Reservation): BookingBreakdown {
-  const { travellers, payments, recordLocator, fees } = reservation;
+  const { travellers, payments } = reservation;
   const journeys = reservation.journeys.filter(({ isCancelled }) => !isCancelled);
   const fares = journeys.map((journey) => faresOfJourney(journey, travellers));
   const journeyTotals = {
@@ -77,12 +83,10 @@ export function breakdownOf(reservation: Reservation): BookingBreakdown {
     ...Object.values(passengerTotals).map(totalWithTaxes),
   ]);
   const due = sum([totalAmount, ...payments.map(({ amounts }) => -amounts.amount)]);
-  const lockFees = fees.filter(({ code }) => FARE_HOLD_FEE_CODES.includes(code));
-  const isFareBeingLocked = recordLocator === null && lockFees.length > 0 && !payments.length;
 
   return {
     totalAmount,
-    balanceDue: isFareBeingLocked ? sum(lockFees.map(({ amount }) => amount)) : due,
+    balanceDue: isFareBeingLocked(reservation) ? sum(lockFeesOf(reservation).map(({ amount }) => amount)) : due,
     authorizedBalanceDue: due,
     journeyTotals,
     journeys: Object.fromEntries(

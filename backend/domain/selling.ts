@@ -138,10 +138,15 @@ export function payment(amount: number, currencyCode: string, now: Date, code = 
 }
 
 /** Makes everything sold so far part of the booking. */
-export const commit = (reservation: Reservation, recordLocator: string, now: Date): Reservation => ({
+export const commit = (
+  reservation: Reservation,
+  recordLocator: string,
+  now: Date,
+  status: number = bookingInfoStatus.Confirmed,
+): Reservation => ({
   ...reservation,
   recordLocator,
-  status: bookingInfoStatus.Confirmed,
+  status,
   modifiedDate: saleDate(reservation, now),
   journeys: reservation.journeys.map((journey) => ({ ...journey, isConfirming: false })),
 });

@@ -1,0 +1,49 @@
+import type { Booking, BookingPayment } from '#/types/booking';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { Refusal } from '../refusal';
+import type { Visitor } from '../visitors';
+import { toBooking } from './bookingRecord';
+import { breakdownOf } from './breakdown';
+import { chance } from './chance';
+import type { Reservation } from './reservation';
+import { commit } from './selling';
+
+const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+/** Six letters that no other booking of the visitor has. */
+function newLocator({ reservations }: Visitor, { createdDate, journeys }: Reservation) {
+  const sale = [createdDate, ...journeys.map(({ journeyKey }) => journeyKey)].join();
+  const locatorAt = (attempt: number) =>
+    Array.from(
+      { length: 6 },
+      (_, place) => LETTERS[Math.floor(LETTERS.length * chance(`${sale} ${attempt} ${place}`))],
+    );
+  for (let attempt = 0; ; attempt++) {
+    const locator = locatorAt(attempt).join('');
+    if (!reservations.has(locator)) return locator;
+  }
+}
+
+interface Terms {
+  /** What the traveller pays with this commit. */
+  readonly payment?: BookingPayment;
+  /** A new booking may stay unpaid for now. */
+  readonly isHeld?: boolean;
+}
+
+/** Makes what the visitor works on a booking, with everything that was chosen since the last commit. */
+export function commitCurrent(visitor: Visitor, now: Date, { payment, isHeld = false }: Terms = {}): Booking {
+  const { current } = visitor;
+  if (!current) throw new Refusal(404, 'nsk-server:BookingNotFound');
+  const isNewBooking = current.recordLocator === null;
+  const isCovered = (payment?.amounts.amount ?? 0) >= breakdownOf(current).balanceDue;
+  if (isNewBooking && !isCovered && !isHeld) throw new Refusal(400, 'nsk-server:BalanceDue');
+
+  const paid = payment ? { ...current, payments: [...current.payments, payment] } : current;
+  const recordLocator = current.recordLocator ?? newLocator(visitor, current);
+  const status = breakdownOf(paid).balanceDue > 0 ? bookingInfoStatus.Hold : bookingInfoStatus.Confirmed;
+  const committed = commit(paid, recordLocator, now, status);
+  visitor.reservations.set(recordLocator, committed);
+  visitor.current = committed;
+  return { ...toBooking(committed, now), isNewBooking };
+}
