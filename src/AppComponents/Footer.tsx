@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { Centred } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -91,17 +92,17 @@ export function Footer(props: Props) {
   const [tabs] = useState(() => createTabs(props.featureConfig));
   return (
     <SafeAreaView edges={['bottom']} role="navigation" style={styles.bar}>
-      {tabs.map((tab) => (
-        <FooterTab {...tab} key={tab.id} bar={props} />
-      ))}
+      <Centred style={styles.tabs}>
+        {tabs.map((tab) => (
+          <FooterTab {...tab} key={tab.id} bar={props} />
+        ))}
+      </Centred>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    justifyContent: 'space-around',
     backgroundColor: baseStyleGuide.white,
     ...Platform.select({
       ios: { borderTopWidth: 1, borderTopColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.1) },
@@ -109,6 +110,7 @@ const styles = StyleSheet.create({
       default: { boxShadow: `0 -2px 10px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.1)}` },
     }),
   },
+  tabs: { flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', paddingVertical: 8 },
   label: {
     marginTop: 5,

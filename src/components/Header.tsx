@@ -6,6 +6,7 @@ import { takeLostFocus } from '#/platform/focus';
 import { usePageTitle } from '#/platform/pageTitle';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Centred } from './Centred';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -59,14 +60,16 @@ export function Header({
 
   return (
     <View style={[styles.bar, !isTransparentBackground && background, customWrapperStyles]}>
-      {isBackButton && <BackArrow {...backButton} />}
-      {headerText ? (
-        <Text ref={takeLostFocus} role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
-          {headerText}
-        </Text>
-      ) : null}
-      {headerComponent}
-      {isActionItem && actionItem?.text && <ActionItem {...actionItem} />}
+      <Centred style={styles.content}>
+        {isBackButton && <BackArrow {...backButton} />}
+        {headerText ? (
+          <Text ref={takeLostFocus} role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
+            {headerText}
+          </Text>
+        ) : null}
+        {headerComponent}
+        {isActionItem && actionItem?.text && <ActionItem {...actionItem} />}
+      </Centred>
     </View>
   );
 }
@@ -74,7 +77,8 @@ export function Header({
 const { baseLightTextColor, codGrayApproxColor, primaryColor, primaryColorFirstShade } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  bar: { height: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  bar: { height: 52 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   brand: gradient(primaryColor, primaryColorFirstShade),
   dark: gradient(codGrayApproxColor, '#333333'),
   backArrow: {

@@ -4,6 +4,7 @@ import 'react-native';
 declare module 'react-native' {
   interface ViewStyle {
     backgroundImage?: string;
+    minInlineSize?: string;
     animationKeyframes?: Readonly<Record<string, object>>;
     animationDuration?: string;
     animationTimingFunction?: string;

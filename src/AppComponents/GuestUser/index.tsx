@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Loader, LoaderIOS } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { Link } from '#/components/Link';
+import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { bookingPageQuery } from '#/containers/Home/model/rules/bookingLookup';
 import type { BookingLookup, BookingRequest } from '#/containers/Home/model/types';
@@ -68,14 +69,14 @@ export function GuestUser({
   return (
     <Page title={header.title} goBack={goHome} backButtonTestID={header.testID} style={styles.page}>
       <KeyboardViewHandler>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.blocks}>
+        <PageContent contentContainerStyle={styles.blocks}>
           {isLoggedIn ? (
             <MemberTrips currentUserInfo={props.currentUserInfo} userBookings={props.userBookings} />
           ) : (
             <SignInPrompt redirectTo={isCheckinFlow ? '/checkin/checkinable-trips' : '/trips'} />
           )}
           <RetrieveForm retrieve={retrieve} />
-        </ScrollView>
+        </PageContent>
       </KeyboardViewHandler>
       {isBusy && (Platform.OS === 'ios' ? <LoaderIOS /> : <Loader />)}
     </Page>

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
+import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { InfoIconCirle } from '#/icons';
@@ -47,15 +48,17 @@ type PriceBarProps = { price: ReactNode; badge: ReactNode; button: ReactNode };
 
 /** The bar at the bottom of every step of a booking: what it costs, what it earns, and the way on. */
 export const PriceBar = ({ price, badge, button }: PriceBarProps) => (
-  <SafeAreaView edges={['bottom']} style={[baseStyleSheet.fareBreakUpFooter.container, styles.bar]}>
-    <View style={styles.price}>{price}</View>
-    {badge}
-    {button}
+  <SafeAreaView edges={['bottom']} style={baseStyleSheet.fareBreakUpFooter.container}>
+    <Centred style={styles.content}>
+      <View style={styles.price}>{price}</View>
+      {badge}
+      {button}
+    </Centred>
   </SafeAreaView>
 );
 
 const styles = StyleSheet.create({
-  bar: {
+  content: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

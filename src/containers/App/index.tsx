@@ -5,7 +5,7 @@ import { SessionTimers } from '#/AppComponents/SessionTimers';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
 import { AppRoutes } from './AppRoutes';
 import { authenticateToken, deleteErrorItem } from './model/actions';
@@ -76,9 +76,7 @@ export function App() {
   useStartUp();
   const { height } = useContext(ScreenDimsContext);
   const content = (
-    <View
-      style={[baseStyleSheet.phoneColumn, styles.window, Platform.OS === 'android' ? styles.stretched : { height }]}
-    >
+    <View style={[styles.window, Platform.OS === 'android' ? styles.stretched : { height }]}>
       <Content />
     </View>
   );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Page } from '#/AppComponents/Page';
 import { LinkText } from '#/components/Link';
+import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { CallIcon, MailIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -32,7 +33,7 @@ export default function ContactUs() {
   const { first, faq, mid, tAndC } = texts.faqAndTAndC;
   return (
     <Page title="Contact Us" backButtonTestID="notfound-back-btn">
-      <ScrollView>
+      <PageContent>
         <Section title={texts.header2}>
           {texts.reservationNumbers.map((number) => (
             <PhoneNumber key={number.tel} {...number} />
@@ -67,7 +68,7 @@ export default function ContactUs() {
         <Section title={texts.header1}>
           <Text style={styles.line}>{texts.description1}</Text>
         </Section>
-      </ScrollView>
+      </PageContent>
     </Page>
   );
 }

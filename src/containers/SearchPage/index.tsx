@@ -3,6 +3,7 @@ import { useLocation } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
+import { WidePage } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -33,7 +34,9 @@ function Results({ search, tripIndex }: { search: SearchFromUrl; tripIndex: Trip
   useResultsVisit(page);
   return (
     <FlightResultsContext value={page}>
-      <ResultsScreen />
+      <WidePage value>
+        <ResultsScreen />
+      </WidePage>
     </FlightResultsContext>
   );
 }

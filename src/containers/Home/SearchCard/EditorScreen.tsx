@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Header } from '#/components/Header';
+import { PageContent } from '#/components/PageContent';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { safeArea } from '#/utils/safeArea';
@@ -37,7 +38,7 @@ export function EditorScreen({ title, name, save, children }: Props) {
         isActionItem
         actionItem={{ text: 'Done', cb: onDone, testID: `${testID}-action-btn` }}
       />
-      <ScrollView>{children}</ScrollView>
+      <PageContent>{children}</PageContent>
     </SafeAreaView>
   );
 }

@@ -1,0 +1,30 @@
+import { createContext, useContext } from 'react';
+import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { MOBILE_MAX_WIDTH } from '#/utils/siteUtils';
+
+/**
+ * `<WidePage value>` goes once around a page of lists or tiles: what it shows may then be as wide as the layout allows.
+ * Pages of forms and texts need none.
+ */
+export const WidePage = createContext(false);
+
+/**
+ * Holds what stands on a band that spans the window: a bar, a section in a colour of its own, or one row of a long
+ * list. Its paddings belong into `style`. `Header`, `PriceBar`, `Footer` and `PageContent` have one inside.
+ */
+export function Centred({ style, ...view }: ViewProps) {
+  const { maxWidth } = useContext(ScreenDimsContext);
+  const isWide = useContext(WidePage);
+  return <View {...view} style={[styles.centred, isWide && { maxWidth }, style]} />;
+}
+
+/**
+ * The `contentContainerStyle` of a list that scrolls across the window: a scroll bar covers its edge and moves nothing.
+ * `PageContent` has it.
+ */
+export const { acrossWindow } = StyleSheet.create({
+  acrossWindow: Platform.select<ViewStyle>({ web: { minInlineSize: '100vw' }, default: {} }),
+});
+
+const styles = StyleSheet.create({ centred: { width: '100%', maxWidth: MOBILE_MAX_WIDTH, alignSelf: 'center' } });
