@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { DropdownTriangleIcon, TripSummaryAdditionalInfoIcon } from '#/icons';
+import type { MetaInfo } from '#/types/config';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
@@ -9,8 +10,7 @@ import { Touchable } from './Touchable';
 const ICON_SIZE = 12;
 const POINTER_WIDTH = 15;
 
-function FeeTerms() {
-  const { upi, domestic, international } = useContext(MetaInfoContext).convenienceFee;
+function FeeTerms({ upi, domestic, international }: NonNullable<MetaInfo['convenienceFee']>) {
   const terms = [
     `₹ ${upi} per passenger per sector for UPI payments.`,
     `₹ ${domestic} per passenger per sector for Domestic and ₹ ${international} per passenger per sector for International on all other online payment modes.`,
@@ -32,12 +32,14 @@ function FeeTerms() {
 }
 
 export function Convenience({ onToggleClick }: { onToggleClick?: (isOpen: boolean) => void }) {
+  const { convenienceFee } = useContext(MetaInfoContext);
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => {
     setIsOpen(!isOpen);
     onToggleClick?.(!isOpen);
   };
 
+  if (!convenienceFee) return null;
   return (
     <View style={styles.note}>
       <Touchable aria-expanded={isOpen} onPress={toggle} hitSlop={8} style={styles.line}>
@@ -53,7 +55,7 @@ export function Convenience({ onToggleClick }: { onToggleClick?: (isOpen: boolea
       </Touchable>
       {isOpen && (
         <Touchable onPress={toggle} style={styles.popOver}>
-          <FeeTerms />
+          <FeeTerms {...convenienceFee} />
         </Touchable>
       )}
     </View>

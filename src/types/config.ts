@@ -1,3 +1,4 @@
+import type { TripFlow } from './flow';
 import type { HomeDeal } from './home';
 
 export type FeatureSwitch =
@@ -160,13 +161,8 @@ export interface TravelInsuranceMeta {
   };
 }
 
-export interface DisabledAddons {
-  readonly global: readonly string[];
-  readonly bookingFlow: readonly string[];
-  readonly tripDetailsFlow: readonly string[];
-  readonly webCheckInFlow: readonly string[];
-  readonly modificationFlow: readonly string[];
-}
+/** The keys of the add-ons that are left out everywhere, or in one flow. */
+export type DisabledAddons = { readonly [K in 'global' | TripFlow]?: readonly string[] };
 
 export interface BaggageLabelTexts {
   readonly baggageLabelModal: { readonly modalHeader: string; readonly modalBody: string; readonly buttonText: string };
@@ -342,7 +338,8 @@ export interface ServerMetaInfo {
   readonly tarlaFlexComplementaryMeals?: readonly string[];
 }
 
-export type MetaInfo = BuiltInMetaInfo & ServerMetaInfo;
+/** The settings may lack any key: each reader says what holds then. */
+export type MetaInfo = Partial<BuiltInMetaInfo> & ServerMetaInfo;
 
 export interface MealCategoryConfig {
   readonly id: number;
@@ -375,17 +372,19 @@ export interface MealSetting {
   readonly applicableTravelDates?: readonly { readonly startDate: string; readonly endDate: string }[];
 }
 
-export type MealsMetaInfo = Omit<
-  BuiltInMetaInfo,
-  | 'blockNewPromoApplication'
-  | 'corporateProductClass'
-  | 'displayWomenSpecialFareTillDate'
-  | 'displayHealthProfessionalTillDate'
-  | 'displayDoubledoseFareTillDate'
-  | 'excessBaggage'
-  | 'unsupportedCurrency'
-  | 'availableCurrencies'
-  | 'tarlaClubAPIAlertMessage'
+export type MealsMetaInfo = Partial<
+  Omit<
+    BuiltInMetaInfo,
+    | 'blockNewPromoApplication'
+    | 'corporateProductClass'
+    | 'displayWomenSpecialFareTillDate'
+    | 'displayHealthProfessionalTillDate'
+    | 'displayDoubledoseFareTillDate'
+    | 'excessBaggage'
+    | 'unsupportedCurrency'
+    | 'availableCurrencies'
+    | 'tarlaClubAPIAlertMessage'
+  >
 > & {
   readonly meals?: readonly MealCategoryConfig[];
   readonly mealsSetting?: { readonly meals: readonly MealSetting[] };

@@ -11,7 +11,7 @@ export function useTravelNotice(search: SearchFromUrl) {
   const store = useStore<AppState>();
   const metaInfo = useContext(MetaInfoContext);
   const [isOpen, setIsOpen] = useState(false);
-  const hasNotice = metaInfo.modalForDubaiFlight.enable && findTravelNotice(metaInfo, search) !== undefined;
+  const hasNotice = metaInfo.modalForDubaiFlight?.enable === true && findTravelNotice(metaInfo, search) !== undefined;
 
   useEffect(() => {
     if (hasNotice && !store.getState().app.modifyDrawerState) setIsOpen(true);

@@ -15,7 +15,7 @@ const selectSearchParams = makeSelectSearchParams();
 
 export default function CurrencyScreen() {
   const dispatch = useDispatch();
-  const { availableCurrencies } = useContext(MetaInfoContext);
+  const { availableCurrencies = [] } = useContext(MetaInfoContext);
   const search = useSelector(selectSearchParams);
   const [touched, setTouched] = useState<string>();
   const selected = touched ?? searchCurrency(search);

@@ -27,7 +27,7 @@ const NO_STATION = TRIP.DESTINATION;
 type End = 'origin' | 'destination';
 
 /** The actions that make a station one end of the trip. The other end can't be the same and is chosen anew. */
-function chooseEnd(end: End, station: StationRecord, { origin, destination }: SearchParams, expires: number) {
+function chooseEnd(end: End, station: StationRecord, { origin, destination }: SearchParams, expires?: number) {
   const setEnd = (side: End, chosen: StationRecord) =>
     side === 'origin'
       ? actions.setTripSource({ origin: chosen, expires })
@@ -38,7 +38,7 @@ function chooseEnd(end: End, station: StationRecord, { origin, destination }: Se
 }
 
 /** The actions that bring a search back. */
-function restoreSearch(search: SearchParams, expires: number) {
+function restoreSearch(search: SearchParams, expires?: number) {
   const { origin, destination, onWardDate, returnDate } = search;
   return [
     actions.setSearchParams(search),

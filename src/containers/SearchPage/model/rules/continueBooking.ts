@@ -19,7 +19,7 @@ function findPromoRefusal({ journeys, typeOfSale }: Booking, metaInfo: MetaInfo)
   const { promotionCode } = typeOfSale;
   if (!needsCode) return undefined;
   if (!promotionCode) return promoCodeMissing;
-  const refused = [...(metaInfo.standardPromos ?? []), ...metaInfo.blockNewPromoApplication];
+  const refused = [...(metaInfo.standardPromos ?? []), ...(metaInfo.blockNewPromoApplication ?? [])];
   return refused.includes(promotionCode) ? promoCodeNotAccepted : undefined;
 }
 

@@ -86,7 +86,9 @@ export function formatSearchResults(answer: AvailabilityResult, settings: GstSet
     ...answer,
     trips: answer.trips.map((trip) => {
       if (!trip) return trip;
-      const isGstExempted = [trip.origin, trip.destination].some((code) => settings.gstExemptedStations.includes(code));
+      const isGstExempted = [trip.origin, trip.destination].some((code) =>
+        settings.gstExemptedStations?.includes(code),
+      );
       return { ...trip, journeysAvailable: trip.journeysAvailable.map((item) => formatJourney(item, isGstExempted)) };
     }),
   };

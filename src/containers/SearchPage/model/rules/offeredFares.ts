@@ -1,4 +1,5 @@
 import type { MetaInfo } from '#/types/config';
+import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { GOVT, LTC, SPECIAL_CAT_CODES, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { CHECKIN_BAGGAGE_SSR_KEY, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
 import { REBOOK } from '../constants';
@@ -17,10 +18,10 @@ function offeredTypes(category = ''): readonly FareType['id'][] {
 export function offeredFares(
   { priceArray }: ResultJourney,
   { specialCategory, flow }: Pick<FlightSearch, 'specialCategory' | 'flow'>,
-  { disabledAddons }: Pick<MetaInfo, 'disabledAddons'>,
+  settings: Pick<MetaInfo, 'disabledAddons'>,
 ) {
-  const { global, bookingFlow, modificationFlow } = disabledAddons;
-  const hasMaxSeats = ![...global, ...(flow === REBOOK ? modificationFlow : bookingFlow)].includes(TARLA_MAX_SEAT);
+  const disabled = disabledAddonsOf(settings, flow === REBOOK ? 'modificationFlow' : 'bookingFlow');
+  const hasMaxSeats = !disabled.includes(TARLA_MAX_SEAT);
   const types = offeredTypes(specialCategory);
   return priceArray.filter(
     ({ fareType }) => types.includes(fareType.id) && (hasMaxSeats || fareType.id !== 'tarlamax'),
@@ -35,7 +36,7 @@ export function describeFare(
 ) {
   const { isInternational } = journey;
   // Where bags are sold at check-in, this fare comes without them.
-  if (id === 'tarlasaver' && !disabledAddons.webCheckInFlow.includes(CHECKIN_BAGGAGE_SSR_KEY)) return '';
+  if (id === 'tarlasaver' && !disabledAddons?.webCheckInFlow?.includes(CHECKIN_BAGGAGE_SSR_KEY)) return '';
   if (id === 'tarlamax' && isTarlaMaxMealDisabled(journey, disabledTarlaMaxMealDates)) {
     return isInternational ? texts.internationalSubtitleWithMealDisabled : texts.subTitleWithMealDisabled;
   }
