@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { readBookingPageQuery } from '#/containers/Home/model/rules/bookingLookup';
-import type { BookingLookup } from '#/containers/Home/model/types';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { Maybe } from '#/types/maybe';
+import { readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { FareBreakUp } from './FareBreakUp';
 import { UnbuiltPage } from './UnbuiltPage';
 

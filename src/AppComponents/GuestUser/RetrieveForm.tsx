@@ -5,7 +5,7 @@ import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import type { BookingLookup } from '#/containers/Home/model/types';
+import type { BookingLookup } from '#/types/bookingLookup';
 import { queryParams } from '#/utils/queryParams';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { NavTab } from '#/components/NavTab';
-import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import type { TripType } from '#/types/search';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
 
 const tripTypes = [
   { id: ONE_WAY_TRIP, text: 'One Way' },

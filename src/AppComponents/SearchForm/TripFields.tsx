@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '#/components/Touchable';
-import { ONE_WAY_TRIP, ONWARD_JOURNEY, RETURN_JOURNEY } from '#/containers/App/model/constants';
 import { getPaxTypeCountLabel } from '#/containers/SearchPage/model/rules/passengers';
 import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
 import { CancelReturnDate, DownArrowIcon } from '#/icons';
 import type { SearchParams } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { ONE_WAY_TRIP, ONWARD_JOURNEY, RETURN_JOURNEY } from '#/utils/tripTypes';
 import { SearchField } from './SearchField';
 import type { SearchFormActions } from './useSearchForm';
 

@@ -1,13 +1,13 @@
 import { useDispatch, useStore } from 'react-redux';
 import * as actions from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { ONE_WAY_TRIP, RETURN_JOURNEY, TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import { REBOOK } from '#/containers/SearchPage/model/constants';
 import { tapSpecialCat } from '#/containers/SearchPage/model/rules/specialFares';
 import { navigation } from '#/platform/navigation';
 import type { HighlightedDateType, TripType } from '#/types/search';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { trip } from '#/utils/trip';
+import { ONE_WAY_TRIP, RETURN_JOURNEY, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { rememberOpener } from './openerFocus';
 
 /** Full-screen pages of the home route. A step back leads from them to the form. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { ONE_WAY_TRIP } from '#/containers/App/model/constants';
 import { DoubleArrowIcon, InternationalSearchIcon, SingleArrowIcon } from '#/icons';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { getTotalNumberOfTravellers } from '#/utils/booking/passengers';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 
 /** The list is told the heights: it need not draw what it scrolls past. */
 export const HEADING_HEIGHT = 36;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { ONWARD_JOURNEY, RETURN_JOURNEY } from '#/containers/App/model/constants';
 import { CancelReturnDate, DepartureFlightIcon, ReturnFlightIcon } from '#/icons';
 import type { HighlightedDateType, TripDate } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { ONWARD_JOURNEY, RETURN_JOURNEY } from '#/utils/tripTypes';
 import type { DateChoice } from './dateChoice';
 
 const tabs = {

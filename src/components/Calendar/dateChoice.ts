@@ -1,5 +1,5 @@
-import { ONWARD_JOURNEY, RETURN_JOURNEY } from '#/containers/App/model/constants';
 import type { HighlightedDateType, TripDates } from '#/types/search';
+import { ONWARD_JOURNEY, RETURN_JOURNEY } from '#/utils/tripTypes';
 
 export interface DateChoice extends TripDates {
   /** The date that the next day goes to; after the removal of a return date neither. */

@@ -1,4 +1,4 @@
-import { ONWARD_JOURNEY, RETURN_JOURNEY } from '#/containers/App/model/constants';
+import { ONWARD_JOURNEY, RETURN_JOURNEY } from '#/utils/tripTypes';
 import { chooseDay } from '../Calendar/dateChoice';
 import { constructMonths } from '../Calendar/months';
 

@@ -7,11 +7,12 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { GstInvoiceAnswer, GstRequest, HomeAnnouncement, HomeBanner } from '#/types/home';
 import type { UserBookingSummary } from '#/types/userBooking';
+import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { bookingPageQuery, retrievalQuery } from './model/rules/bookingLookup';
+import { retrievalQuery } from './model/rules/bookingLookup';
 
 interface ListAnswer<T> {
   readonly data?: readonly T[];

@@ -76,13 +76,6 @@ export const FEATURE_CONFIG_STORAGE_CONSTANT = 'app/App/FEATURE-CONFIG-STORAGE-C
 export const META_INFO_STORAGE_CONSTANT = 'app/App/META-INFO-STORAGE-CONSTANT';
 export const MEALS_META_INFO_STORAGE_CONSTANT = 'app/App/MEALS-META-INFO-STORAGE-CONSTANT';
 
-export const ONE_WAY_TRIP = '1';
-export const TWO_WAY_TRIP = '2';
-
-/** The date that the calendar edits. */
-export const ONWARD_JOURNEY = 'app/App/ONWARD_JOURNEY';
-export const RETURN_JOURNEY = 'app/App/RETURN_JOURNEY';
-
 /** Milliseconds without a request to the backend before the session warning. */
 export const TOKEN_WARNING_TIME = 780_000;
 /** Minutes from the warning to the end of the session. */

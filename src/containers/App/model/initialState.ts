@@ -4,13 +4,12 @@ import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { EMPTY } from '#/utils/empty';
 import { trip } from '#/utils/trip';
+import { ONE_WAY_TRIP, ONWARD_JOURNEY } from '#/utils/tripTypes';
 import {
   DEFAULT_ADULT_COUNT,
   DEFAULT_CHILD_COUNT,
   DEFAULT_INFANT_COUNT,
   DEFAULT_SR_CITIZEN_COUNT,
-  ONE_WAY_TRIP,
-  ONWARD_JOURNEY,
   TRIP,
 } from './constants';
 import type { AppSlice } from './types';

@@ -1,6 +1,7 @@
 import { castDraft, type Draft, original, produce } from 'immer';
 import type { StationRecord } from '#/types/station';
 import { DOMESTIC_ONLY_SPECIAL_CATS } from '#/utils/booking/specialFares';
+import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import type { AppAction } from './appAction';
 import * as types from './constants';
 import { defaultSearchParams, initialState } from './initialState';
@@ -153,7 +154,7 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.searchParams.currency = action.data;
       break;
     case types.SET_TRAVELLING_TYPE:
-      if (action.data === types.ONE_WAY_TRIP) state.searchParams.returnDate = '';
+      if (action.data === ONE_WAY_TRIP) state.searchParams.returnDate = '';
       state.searchParams.tripType = action.data;
       break;
     case types.SET_DATES:

@@ -4,8 +4,9 @@ import { dateUtils } from '#/utils/dateUtils';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { trip } from '#/utils/trip';
+import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import * as actions from '../model/actions';
-import { ONE_WAY_TRIP, TRIP, TWO_WAY_TRIP } from '../model/constants';
+import { TRIP } from '../model/constants';
 import { makeSelectModifyDrawerOpened, selectApp } from '../model/selectors';
 import { startWrite } from './startWrite';
 

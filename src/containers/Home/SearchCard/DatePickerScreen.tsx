@@ -3,12 +3,12 @@ import { useLocation } from 'react-router';
 import { useSearchForm } from '#/AppComponents/SearchForm/useSearchForm';
 import { Calendar } from '#/components/Calendar';
 import { setDates } from '#/containers/App/model/actions';
-import { ONE_WAY_TRIP, ONWARD_JOURNEY, TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import { makeSelectSearchParams } from '#/containers/App/model/selectors';
 import type { FlightChange } from '#/containers/SearchPage/model/flightChange';
 import { searchDateLimits } from '#/containers/SearchPage/model/rules/searchDateLimits';
 import { navigation } from '#/platform/navigation';
 import type { TripDates } from '#/types/search';
+import { ONE_WAY_TRIP, ONWARD_JOURNEY, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { trackClickEventOnHomePage } from '../model/clickAnalytics';
 import { useSearchFlights } from './useSearchFlights';
 

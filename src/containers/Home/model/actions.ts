@@ -1,7 +1,7 @@
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { GstInvoiceAnswer, GstRequest, HomeAnnouncement, HomeBanner } from '#/types/home';
 import type { UserBookingSummary } from '#/types/userBooking';
 import * as types from './constants';
-import type { BookingLookup } from './types';
 
 export const fetchBanners = () => ({ type: types.FETCH_BANNERS }) as const;
 export const setBanners = (data: readonly HomeBanner[]) => ({ type: types.SET_BANNERS, data }) as const;

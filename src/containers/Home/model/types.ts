@@ -1,3 +1,4 @@
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { GstInvoiceAnswer, HomeAnnouncement, HomeBanner } from '#/types/home';
 import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
@@ -18,14 +19,6 @@ export interface HomeState {
   /** What the backend said to the last request for an invoice e-mail; absent after a failure. */
   readonly gstEmailbypnr?: string;
   readonly gstInvoiceLoader: boolean;
-}
-
-/** How a booking is found: by its key, or by its PNR and the e-mail address or the last name in it. */
-export interface BookingLookup {
-  readonly key?: string;
-  readonly pnr: string;
-  readonly email?: string;
-  readonly lastName?: string;
 }
 
 export interface BookingRequest extends BookingLookup {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { ONE_WAY_TRIP } from '#/containers/App/model/constants';
 import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
 import { makeRecentSearch } from '#/containers/App/model/selectors';
 import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
@@ -13,6 +12,7 @@ import type { SearchParams } from '#/types/search';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import { homeMessages } from '../model/texts';
 import { PlainTitle, Section, Strip } from './Section';
 

@@ -4,13 +4,12 @@ import {
   DEFAULT_INFANT_COUNT,
   DEFAULT_JOURNEY_CLASS,
   DEFAULT_SR_CITIZEN_COUNT,
-  ONE_WAY_TRIP,
-  TWO_WAY_TRIP,
 } from '#/containers/App/model/constants';
 import type { TripDate } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
 import { queryParams } from '#/utils/queryParams';
 import { trip } from '#/utils/trip';
+import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import type { FlightSearch } from './types';
 
 /** The search in the results page's address. */

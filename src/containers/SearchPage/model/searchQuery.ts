@@ -1,7 +1,7 @@
-import { TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import type { PaxCounts, TripDate } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { trip } from '#/utils/trip';
+import { TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { REBOOK } from './constants';
 import { type BookingReference, tripPageOf } from './tripPage';
 

@@ -1,4 +1,4 @@
-import { readBookingPageQuery } from '#/containers/Home/model/rules/bookingLookup';
+import { readBookingPageQuery } from '#/utils/bookingPageQuery';
 
 /** The booking whose flight is being changed. */
 export interface BookingReference {

@@ -1,6 +1,6 @@
-import { TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import type { LowFareMarket } from '#/types/availability';
 import { dateUtils } from '#/utils/dateUtils';
+import { TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { makeSearchParams } from '../searchQuery';
 import type { TripIndex } from '../types';
 

@@ -1,4 +1,3 @@
-import { TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import type { DatedNotice, DateWindow, FeatureConfig, MetaInfo, SpecialCategoryOption } from '#/types/config';
 import type { PaxCounts, SearchParams } from '#/types/search';
 import {
@@ -14,6 +13,7 @@ import {
 } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
+import { TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { withoutLoneInfants } from './passengers';
 
 function paxFor(category: string, pax: PaxCounts, keepsChildren: boolean): PaxCounts {

@@ -1,7 +1,7 @@
-import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/containers/App/model/constants';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { dateUtils } from '#/utils/dateUtils';
+import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import type { FlightSearch } from '../types';
 
 const DAY = 'D MMM';
