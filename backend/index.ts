@@ -13,6 +13,7 @@ import { profileRoutes } from './routes/profile';
 import { searchRoutes } from './routes/search';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
+import { travellerRoutes } from './routes/travellers';
 import { Visitors } from './visitors';
 
 export interface Backend {
@@ -34,6 +35,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/profile', profileRoutes)
     .route('/api/v1/booking', bookingRoutes)
     .route('/api/v2/booking', commitRoutes)
+    .route('/api/v1/booking', travellerRoutes)
     .route('/api/v1/payment', paymentRoutes)
     .route('/api/v1/content', contentRoutes)
     .route('/api/v1', configRoutes)

@@ -40,7 +40,7 @@ for (const width of [390, 1280]) {
     const [, price = ''] = (await total(page).innerText()).split('\n');
     await page.getByText('Add Travellers').click();
     await expect(page).toHaveURL('/booking');
-    await expect(page.getByText('1 Child  (TarlaFlex Fare)')).toBeVisible();
+    await expect(page.getByText('0/3 Travellers')).toBeVisible();
     await expect(page.getByRole('main')).toContainText(price);
   });
 }

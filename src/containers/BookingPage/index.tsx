@@ -1,36 +1,38 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { FareBreakUp } from '#/AppComponents/FareBreakUp';
+import { lazy, Suspense } from 'react';
+import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
-import type { AppState } from '#/containers/App/model/appState';
-import { useLasting } from '#/utils/useLasting';
-import { fetchCurrentBooking } from './model/actions';
+import { BookingVisit } from './BookingVisit';
 import { bookingPageReducer } from './model/reducer';
 import { BookingSaga } from './saga';
 
-/** Shows what was booked, for the travellers' details have no screens yet. */
-function CurrentBooking() {
-  const dispatch = useDispatch();
-  const { currentBooking, loading } = useSelector(({ booking }: AppState) => booking);
+const Confirmation = lazy(() => import('./Confirmation'));
+const FareRules = lazy(() => import('./FareRules'));
+const EditPassenger = lazy(() => import('./EditPassenger'));
+const PassengerInfo = lazy(() => import('./PassengerInfo'));
 
-  useEffect(() => {
-    dispatch(fetchCurrentBooking());
-  }, []);
+const pages = {
+  'addons/*': <UnbuiltPage name="Add-ons" />,
+  'confirmation/farerules': <FareRules />,
+  'confirmation/*': <Confirmation />,
+  'editTraveller/*': <EditPassenger />,
+  '*': <PassengerInfo />,
+};
 
-  return (
-    <UnbuiltPage name="Travellers">
-      {currentBooking.journeys && <FareBreakUp currentBooking={currentBooking} heading="Your booking" />}
-      <Loader visible={useLasting(loading.fetchCurrentBooking)} />
-    </UnbuiltPage>
-  );
-}
-
+/** The steps from the chosen flights to the payment, and the booking after it. */
 export default function BookingPage() {
   return (
     <FeatureState name="booking" reducer={bookingPageReducer} saga={BookingSaga}>
-      <CurrentBooking />
+      <BookingVisit>
+        <Suspense fallback={<Loader />}>
+          <Routes>
+            {Object.entries(pages).map(([path, page]) => (
+              <Route key={path} path={path} element={page} />
+            ))}
+          </Routes>
+        </Suspense>
+      </BookingVisit>
     </FeatureState>
   );
 }

@@ -1,6 +1,30 @@
+import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
+import type { RetainedContact } from '#/types/storage';
 import * as types from './constants';
+import type { ContactForm, ContactMessages, ExchangeRate, TravellerForm, Work } from './types';
 
 export const fetchCurrentBooking = () => ({ type: types.FETCH_CURRENT_BOOKING }) as const;
 export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
 export const resetCurrentBooking = () => ({ type: types.RESET_CURRENT_BOOKING }) as const;
+export const resetLoadingInfo = (key: Work) => ({ type: types.RESET_LOADING_INFO, data: { key } }) as const;
+export const resetState = () => ({ type: types.RESET_STATE }) as const;
+
+export const setBookingSSRs = (data: AvailableSsrTable) => ({ type: types.SET_BOOKING_SSRS, data }) as const;
+export const setCurrencyConversionData = (data: ExchangeRate) =>
+  ({ type: types.SET_CURRENCY_CONVERSION_DATA, data }) as const;
+export const setCurrencyConversionDataToINR = (data: ExchangeRate) =>
+  ({ type: types.SET_CURRENCY_CONVERSION_DATA_TO_INR, data }) as const;
+
+export const fetchRetainedContact = () => ({ type: types.FETCH_RETAINED_CONTACT }) as const;
+export const setRetainedContact = (data: RetainedContact) => ({ type: types.SET_RETAINED_CONTACT, data }) as const;
+export const updatePassengerContactDetailsLocally = (data: Partial<ContactForm>) =>
+  ({ type: types.UPDATE_PASSENGER_CONTACT_DETAILS_LOCAL, data }) as const;
+export const updateContactDetails = () => ({ type: types.UPDATE_CONTACT_DETAILS }) as const;
+export const setPrimaryContactError = (data: ContactMessages) =>
+  ({ type: types.SET_PRIMARY_CONTACT_ERROR, data }) as const;
+
+export const updatePassengerDetails = (data: {
+  readonly passengerKey: string;
+  readonly passengerInfo: TravellerForm;
+}) => ({ type: types.UPDATE_PASSENGER_DETAILS, data }) as const;

@@ -6,20 +6,57 @@ import type { BookingPageState } from './types';
 
 type BookingPageAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
-const initialState: BookingPageState = { loading: { fetchCurrentBooking: false }, currentBooking: EMPTY };
+const initialState: BookingPageState = {
+  loading: { fetchCurrentBooking: false, saveContactDetails: false, updatePassengerDetails: false },
+  currentBooking: EMPTY,
+  availableSSRs: EMPTY,
+  currencyConversionData: { exchangeRate: 1 },
+  currencyConversionDataToINR: { exchangeRate: 1 },
+  primaryContactDetails: EMPTY,
+  retainedContact: EMPTY,
+  primaryContactError: EMPTY,
+};
 
 export const bookingPageReducer = produce((state: Draft<BookingPageState>, action: BookingPageAction) => {
   switch (action.type) {
     case types.FETCH_CURRENT_BOOKING:
       state.loading.fetchCurrentBooking = true;
       break;
+    case types.UPDATE_CONTACT_DETAILS:
+      state.loading.saveContactDetails = true;
+      state.primaryContactError = EMPTY;
+      break;
+    case types.UPDATE_PASSENGER_DETAILS:
+      state.loading.updatePassengerDetails = true;
+      break;
+    case types.RESET_LOADING_INFO:
+      state.loading[action.data.key] = false;
+      break;
     case types.SET_CURRENT_BOOKING:
-      state.loading.fetchCurrentBooking = false;
       state.currentBooking = castDraft(action.data);
       break;
     case types.RESET_CURRENT_BOOKING:
-      state.loading.fetchCurrentBooking = false;
       state.currentBooking = EMPTY;
       break;
+    case types.SET_BOOKING_SSRS:
+      state.availableSSRs = castDraft(action.data);
+      break;
+    case types.SET_CURRENCY_CONVERSION_DATA:
+      state.currencyConversionData = action.data;
+      break;
+    case types.SET_CURRENCY_CONVERSION_DATA_TO_INR:
+      state.currencyConversionDataToINR = action.data;
+      break;
+    case types.SET_RETAINED_CONTACT:
+      state.retainedContact = action.data;
+      break;
+    case types.UPDATE_PASSENGER_CONTACT_DETAILS_LOCAL:
+      Object.assign(state.primaryContactDetails, action.data);
+      break;
+    case types.SET_PRIMARY_CONTACT_ERROR:
+      state.primaryContactError = action.data;
+      break;
+    case types.RESET_STATE:
+      return castDraft(initialState);
   }
 }, initialState);

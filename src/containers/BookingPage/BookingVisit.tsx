@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Loader } from '#/AppComponents/Loader';
+import { Page } from '#/AppComponents/Page';
+import { CButton } from '#/components/CButton';
+import { Text } from '#/components/Text';
+import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
+import { makeSelectCurrentBooking, makeSelectLoading } from './model/selectors';
+import { bookingPageTexts } from './model/texts';
+
+const selectCurrentBooking = makeSelectCurrentBooking();
+const selectLoading = makeSelectLoading();
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+
+/** After a payment nobody is sent away for want of the booking, or they would book and pay again. */
+function MissingBooking({ retry }: { retry: () => void }) {
+  return (
+    <Page title={bookingPageTexts.headerTitle.confirmation} goBack={() => navigation.push('/')}>
+      <View style={styles.notice}>
+        <Text style={styles.text}>Your booking could not be shown. It is safe with us.</Text>
+        <CButton actionText="Load Again" onPress={retry} />
+      </View>
+    </Page>
+  );
+}
+
+/** Opens the booking for the pages, and forgets it with all that was entered when they close. */
+export function BookingVisit({ children }: { children: ReactNode }) {
+  const dispatch = useDispatch();
+  const { fetchCurrentBooking: isLoading } = useSelector(selectLoading);
+  const isThere = useSelector(selectCurrentBooking).journeys !== undefined;
+  const { emailAddresses } = useSelector(selectCurrentUserInfo);
+  const isSlow = useLasting(isLoading);
+  const load = () => dispatch(fetchCurrentBooking());
+
+  useLayoutEffect(() => {
+    load();
+    return () => void dispatch(resetState());
+  }, []);
+
+  useEffect(() => {
+    dispatch(fetchRetainedContact());
+  }, [emailAddresses]);
+
+  return (
+    <>
+      {isThere ? children : !isLoading && <MissingBooking retry={load} />}
+      <Loader visible={isSlow} title={bookingPageTexts.bookingPage.loadingTitle} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  text: { fontSize: baseStyleGuide.mediumFontSize, textAlign: 'center' },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { EditIcon, FemaleIcon, MaleIcon, NoAdultIcon } from '#/icons';
+import type { Passenger } from '#/types/booking';
+import { getPassengerTitle } from '#/utils/booking/passengers';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+const figures: Readonly<Record<string, typeof MaleIcon | undefined>> = {
+  MR: MaleIcon,
+  MRS: FemaleIcon,
+  MS: FemaleIcon,
+};
+
+type Props = { passenger: Passenger; placeholderText: string; isEdit?: boolean; tripDetailsFlow?: boolean };
+
+/** A traveller in a list. While a held fare is completed, its placeholder names don't show. */
+export function PassengerSection({ passenger, placeholderText, isEdit, tripDetailsFlow }: Props) {
+  const { name } = passenger;
+  const Figure = figures[name?.title ?? ''] ?? NoAdultIcon;
+  const fullName = name && !tripDetailsFlow && [getPassengerTitle(passenger), name.first, name.last].join(' ').trim();
+  return (
+    <View style={styles.row}>
+      <Figure width={25} height={25} />
+      <Text style={[styles.name, !name && !tripDetailsFlow && styles.missing]}>{fullName || placeholderText}</Text>
+      {isEdit && <EditIcon width={16} height={16} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.4)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  name: { flex: 1, fontSize: 14 },
+  missing: { color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
+});

@@ -1,0 +1,57 @@
+import type { Booking } from '#/types/booking';
+import type { PrimaryContactRequest } from '#/types/travellers';
+import type { AgentInfo, UserInfo } from '#/types/user';
+import { flowOfBookingSteps } from '#/utils/booking/flow';
+import { stringFormatting } from '#/utils/stringFormatting';
+import type { ContactForm } from '../types';
+
+const { camelize } = stringFormatting;
+
+const phoneRequest = ({ countryDetails, mobileNumberWithoutCC }: ContactForm['mobile']) => ({
+  type: 'Home',
+  number: countryDetails.dial_code + mobileNumberWithoutCC,
+  mobileNumberWithoutCC,
+  countryDetails,
+});
+
+/** Travel agents book at their agency's address, where the third line names who booked. */
+function agencyDetails({ contacts }: Booking, { agentId, subAgent, subAgentId, companyName = '' }: AgentInfo) {
+  const bookingAgent = Object.keys(subAgent ?? {}).length > 0 ? subAgentId : agentId;
+  const {
+    lineOne = '',
+    lineTwo = '',
+    city = '',
+    provinceState = '',
+    countryCode = '',
+    postalCode = '',
+  } = contacts.P?.address ?? {};
+  const lineThree = `${agentId}#${bookingAgent}#BA-${bookingAgent}`;
+  return {
+    sourceOrganization: String(agentId),
+    companyName,
+    address: { lineOne, lineTwo, lineThree, city, provinceState, countryCode, postalCode },
+  };
+}
+
+/** What the contact form sends. */
+export function contactRequest(booking: Booking, contact: ContactForm, member: UserInfo): PrimaryContactRequest {
+  const { title, first, last, emailAddress, mobile } = contact;
+  const { additionalAgentInfo, address, customerNumber } = member;
+  return {
+    emailAddress,
+    phoneNumbers: [phoneRequest(mobile)],
+    name: { first: camelize(first), last: camelize(last), title: title.toUpperCase(), middle: null, suffix: null },
+    cultureCode: 'en-GB',
+    distributionOption: 'Email',
+    customerNumber,
+    country: mobile.countryDetails.name,
+    tripDetailsFlow: flowOfBookingSteps(booking) === 'tripDetailsFlow',
+    ...(additionalAgentInfo?.isAgent
+      ? agencyDetails(booking, additionalAgentInfo)
+      : {
+          sourceOrganization: '',
+          companyName: '',
+          address: { countryCode: 'IN', city: booking.contacts.P?.address.city || address?.city || '' },
+        }),
+  };
+}

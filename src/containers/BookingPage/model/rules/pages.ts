@@ -1,0 +1,3 @@
+export const CONFIRMATION_PAGE = '/booking/confirmation';
+
+export const isConfirmationPage = (path: string) => path.startsWith(CONFIRMATION_PAGE);

@@ -1,0 +1,48 @@
+import type { Booking, Passenger, PersonName } from '#/types/booking';
+import { validations } from '#/utils/validations';
+
+type Named = { readonly name: PersonName | null };
+type Passengers = Booking['passengers'];
+
+/** Fares held without names have travellers who are called "TBA" for the time being. */
+export const isPlaceholder = (name?: string | null) => /^tba/i.test(name ?? '');
+
+export const isPassengerFilled = (person?: Named) => {
+  const { first, last, middle, title } = person?.name ?? {};
+  return Boolean(first) && !isPlaceholder(first) && Boolean(last || middle || title);
+};
+
+export const checkIfAllPassengersIsNotFilled = (passengers: Passengers) =>
+  Object.values(passengers).some(({ name }) => Object.keys(validations.validateNameObjectHWFS(name ?? {})).length > 0);
+
+export const checkIfAllInfantsIsNotFilled = ({ passengers }: Booking) =>
+  Object.values(passengers).some(({ infant }) => infant && !isPassengerFilled(infant));
+
+export function checkIfAnyPassengerIsSame(names: readonly PersonName[]) {
+  const fullNames = names.map(({ title, first, last }) => [title, first, last].join(' ').toLowerCase());
+  return new Set(fullNames).size < fullNames.length;
+}
+
+export const computeFilledPassengerDetailsCount = (passengers: Passengers) => ({
+  filledCount: Object.values(passengers).filter(isPassengerFilled).length,
+  totalCount: Object.keys(passengers).length,
+});
+
+/** The next one in the booking's order, or else the first who still lacks a name. */
+export function getNextUnfilledPassengerKey(passengers: Passengers, currentKey: string) {
+  const keys = Object.keys(passengers);
+  const followingKeys = keys.slice(keys.indexOf(currentKey) + 1, keys.indexOf(currentKey) + 2);
+  return [...followingKeys, ...keys].find((key) => key !== currentKey && !isPassengerFilled(passengers[key]));
+}
+
+const typeNameOf = ({ passengerTypeCode }: Passenger) => TYPE_NAMES[passengerTypeCode];
+
+const TYPE_NAMES = { ADT: 'Adult', CHD: 'Child', SNCT: 'Sr.Citizen' };
+
+/** "Adult 2": counted within the type, in the booking's order. */
+export function getPassengerTypeTitle(passengers: Passengers, passengerKey: string) {
+  const passenger = passengers[passengerKey];
+  if (!passenger) return undefined;
+  const alike = Object.values(passengers).filter((other) => typeNameOf(other) === typeNameOf(passenger));
+  return `${typeNameOf(passenger)} ${alike.indexOf(passenger) + 1}`;
+}

@@ -1,0 +1,55 @@
+import { all, call, fork, put, select } from 'typed-redux-saga';
+import { readAvailableSsrs } from '#/api/addons';
+import { readCurrentBooking } from '#/api/bookings';
+import { readExchangeRate, readExchangeRateToRupees } from '#/api/payments';
+import { addError } from '#/containers/App/model/actions';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { navigation } from '#/platform/navigation';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { somethingWentWrong } from '../model/rules/messages';
+import { isConfirmationPage } from '../model/rules/pages';
+import { selectBooking } from '../model/selectors';
+
+function* fetchAvailableSSRs() {
+  try {
+    yield* put(actions.setBookingSSRs(yield* call(readAvailableSsrs)));
+  } catch {
+    // What was offered before still stands.
+  }
+}
+
+function* fetchRates(currencyCode: string) {
+  try {
+    const { rate, rateToINR } = yield* all({
+      rate: call(readExchangeRate, currencyCode),
+      rateToINR: call(readExchangeRateToRupees, currencyCode),
+    });
+    yield* put(actions.setCurrencyConversionData(rate));
+    yield* put(actions.setCurrencyConversionDataToINR(rateToINR));
+  } catch {
+    // The last rates stand.
+  }
+}
+
+/** Without a booking there is nothing to do here. Who has just paid stays, or they would book and pay again. */
+function* tellFailure() {
+  const { currentBooking } = yield* select(selectBooking);
+  const isPaid = isConfirmationPage(navigation.location().pathname);
+  if (currentBooking.journeys || !isPaid) yield* put(addError(somethingWentWrong));
+  if (!currentBooking.journeys && !isPaid) navigation.replace('/');
+}
+
+export function* fetchCurrentBooking() {
+  yield* fork(fetchAvailableSSRs);
+  yield* call(clearPartialPaymentState);
+  yield* call(storageUtils.clearJuspayOrderId);
+  try {
+    const { data } = yield* call(readCurrentBooking);
+    yield* put(actions.setCurrentBooking(data));
+    yield* fork(fetchRates, data.currencyCode);
+  } catch {
+    yield* call(tellFailure);
+  }
+  yield* put(actions.resetLoadingInfo('fetchCurrentBooking'));
+}

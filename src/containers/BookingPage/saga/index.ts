@@ -1,0 +1,14 @@
+import { takeLatest, takeLeading } from 'typed-redux-saga';
+import * as types from '../model/constants';
+import { updatePrimaryContactDetails } from './contact';
+import { fetchCurrentBooking } from './currentBooking';
+import { fetchRetainedContact } from './retainedContact';
+import { updatePassengerDetails } from './traveller';
+
+/** What saves something runs once at a time: a second tap sends nothing twice. */
+export function* BookingSaga() {
+  yield* takeLatest(types.FETCH_CURRENT_BOOKING, fetchCurrentBooking);
+  yield* takeLatest(types.FETCH_RETAINED_CONTACT, fetchRetainedContact);
+  yield* takeLeading(types.UPDATE_PASSENGER_DETAILS, updatePassengerDetails);
+  yield* takeLeading(types.UPDATE_CONTACT_DETAILS, updatePrimaryContactDetails);
+}

@@ -1,0 +1,44 @@
+import { call, put, select } from 'typed-redux-saga';
+import { readCurrentBooking, savePassenger } from '#/api/bookings';
+import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import * as actions from '../model/actions';
+import { passengerNotCorrect, samePassengers } from '../model/rules/messages';
+import { passengerUpdate } from '../model/rules/travellerRequest';
+import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model/rules/travellers';
+import { selectBooking } from '../model/selectors';
+
+type Data = ReturnType<typeof actions.updatePassengerDetails>['data'];
+
+/** The next traveller without a name; then the infants, who need all adults to be named. */
+function pageAfter({ passengers, breakdown }: Booking, passengerKey: string) {
+  const nextKey = getNextUnfilledPassengerKey(passengers, passengerKey);
+  if (nextKey) return `/booking/editTraveller?passengerKey=${nextKey}`;
+  return breakdown.passengerTotals.infant ? '/booking/addTraveller' : '/booking';
+}
+
+function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data) {
+  const update = passengerUpdate(booking, passengerKey, passengerInfo);
+  const others = Object.values(booking.passengers).filter((passenger) => passenger.passengerKey !== passengerKey);
+  if (checkIfAnyPassengerIsSame([update.data.name, ...others.flatMap(({ name }) => name ?? [])])) {
+    yield* put(addError(samePassengers));
+    return;
+  }
+  const { message } = yield* call(savePassenger, update);
+  const { data } = yield* call(readCurrentBooking);
+  yield* put(actions.setCurrentBooking(data));
+  if (message) yield* put(addError(passengerNotCorrect(message)));
+  navigation.replace(pageAfter(data, passengerKey));
+}
+
+/** Saves a traveller's details and moves on to the next one who lacks them. */
+export function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePassengerDetails>) {
+  const { currentBooking } = yield* select(selectBooking);
+  try {
+    if (currentBooking.journeys) yield* call(saveTraveller, currentBooking, data);
+  } catch {
+    yield* put(addError(passengerNotCorrect()));
+  }
+  yield* put(actions.resetLoadingInfo('updatePassengerDetails'));
+}

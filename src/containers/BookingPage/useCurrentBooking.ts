@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux';
+import { makeSelectCurrentBooking } from './model/selectors';
+
+const selectCurrentBooking = makeSelectCurrentBooking();
+
+export function useCurrentBooking() {
+  const booking = useSelector(selectCurrentBooking);
+  if (!booking.journeys) throw new Error('The pages of a booking show once it is there.');
+  return booking;
+}
