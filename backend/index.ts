@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import type { Env } from './env';
 import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
+import { addonRoutes } from './routes/addons';
 import { bookingRoutes } from './routes/bookings';
 import { commitRoutes } from './routes/commits';
 import { configRoutes } from './routes/config';
@@ -34,6 +35,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/token', tokenRoutes)
     .route('/api/v1/profile', profileRoutes)
     .route('/api/v1/booking', bookingRoutes)
+    .route('/api/v1/booking', addonRoutes)
     .route('/api/v2/booking', commitRoutes)
     .route('/api/v1/booking', travellerRoutes)
     .route('/api/v1/payment', paymentRoutes)

@@ -24,6 +24,12 @@ const newVisitor = (now: Date): Visitor => ({
 export const memberOf = ({ members, signedIn }: Visitor) =>
   members.find(({ info }) => signedIn && info.customerNumber === signedIn);
 
+/** The reservation that the visitor works on. */
+export function currentOf({ current }: Visitor) {
+  if (!current) throw new Refusal(404, 'nsk-server:BookingNotFound');
+  return current;
+}
+
 export function updateMember(visitor: Visitor, changed: Member) {
   visitor.members = visitor.members.map((member) =>
     member.info.customerNumber === changed.info.customerNumber ? changed : member,

@@ -3,13 +3,10 @@ import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { settings } from '#/utils/settings';
 import { deals } from './deals';
 import { fareComparison } from './fareComparison';
+import { includedMeals } from './meals';
 import { travelNotices } from './travelNotices';
 
 const website = settings.staticPagesUrl;
-
-const sandwiches = ['VGS1', 'NVS1'];
-const maxMeals = ['VMAX', 'NMAX'];
-const bundleMeals = [...maxMeals, ...sandwiches];
 
 const serverMetaInfo = {
   tarlaClubUrl: settings.clubUrl,
@@ -87,14 +84,7 @@ const serverMetaInfo = {
   internationalTravelInsuranceProductNoteUrl: `${website}/documents/travel-insurance-international-note.pdf`,
   isCheckInAllowedInternational: true,
   internationalCheckInErrorMsg: 'Web check-in is not available for this flight. Please check in at the airport.',
-  mealsCodeForTMAX50Mins: bundleMeals,
-  mealsCodeForTPLUS50Mins: bundleMeals,
-  mealsCodeForSEATMEALCOMBO50Mins: [...bundleMeals, 'VGML', 'NVML', 'VGSW', 'NVSW'],
-  mealCodeForCORPLTCGOVT: [...sandwiches, 'BVG1'],
-  mealsCodeForTarlaFlexRemovedFirstLeg: [],
-  mealsCodeForTarlaFlexRemovedOtherLeg: [],
-  mealsCodeForTMAXAbove75Mins: maxMeals,
-  tarlaFlexComplementaryMeals: sandwiches,
+  ...includedMeals,
 } satisfies ServerMetaInfo;
 
 const paymentMethods = [

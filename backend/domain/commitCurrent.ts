@@ -1,7 +1,7 @@
 import type { Booking, BookingPayment } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { Refusal } from '../refusal';
-import type { Visitor } from '../visitors';
+import { currentOf, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
 import { chance } from './chance';
@@ -33,8 +33,7 @@ interface Terms {
 
 /** Makes what the visitor works on a booking, with everything that was chosen since the last commit. */
 export function commitCurrent(visitor: Visitor, now: Date, { payment, isHeld = false }: Terms = {}): Booking {
-  const { current } = visitor;
-  if (!current) throw new Refusal(404, 'nsk-server:BookingNotFound');
+  const current = currentOf(visitor);
   const isNewBooking = current.recordLocator === null;
   const isCovered = (payment?.amounts.amount ?? 0) >= breakdownOf(current).balanceDue;
   if (isNewBooking && !isCovered && !isHeld) throw new Refusal(400, 'nsk-server:BalanceDue');

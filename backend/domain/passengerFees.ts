@@ -4,7 +4,7 @@ import { infantCharges } from './fares';
 import { designatorOf, flightReferenceOf, legRecordsOf, segmentKeyOf } from './flightRecords';
 import type { Reservation, Sale, SoldSsr } from './reservation';
 
-const SEAT_FEE = 'SFBO';
+export const SEAT_FEE = 'SFBO';
 
 /** What a passenger pays beside the fare: one fee for each thing sold. */
 function feeRecord(

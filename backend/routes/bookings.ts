@@ -10,6 +10,7 @@ import { listInvoices } from '../domain/gstInvoices';
 import { retrieve } from '../domain/retrieval';
 import { type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
+import { currentOf } from '../visitors';
 
 export const bookingRoutes = new Hono<Env>()
   .post('/create', async (c) => {
@@ -23,11 +24,9 @@ export const bookingRoutes = new Hono<Env>()
     visitor.current = result.reservation;
     return c.json<CreateBookingAnswer>({ errors: [], data: toBooking(result.reservation, c.var.now) });
   })
-  .get('/getCurrent', (c) => {
-    const { current } = visitorOf(c);
-    if (!current) throw new Refusal(404, 'nsk-server:BookingNotFound');
-    return c.json<Answer<typeof api.readCurrentBooking>>({ data: toBooking(current, c.var.now) });
-  })
+  .get('/getCurrent', (c) =>
+    c.json<Answer<typeof api.readCurrentBooking>>({ data: toBooking(currentOf(visitorOf(c)), c.var.now) }),
+  )
   .get('/retrieveBookingByPNR', (c) => c.json({ data: retrieve(visitorOf(c), c.req.query(), c.var.now) }))
   .post('/retrieveBookingByPNR', (c) => c.json({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }))
   .post('/gstDownload', async (c) => {

@@ -69,6 +69,8 @@ export interface SsrOffer {
   readonly name: string;
   readonly available: number;
   readonly limitPerPassenger: number;
+  /** Set on a meal whose stock is counted; only such a meal can be booked. */
+  readonly inventoryControlled?: boolean;
   readonly passengersAvailability: ByKey<{ readonly price: number; readonly ssrKey: string }>;
 }
 

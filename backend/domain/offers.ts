@@ -1,0 +1,69 @@
+import { flightProducts, journeyProducts, type Product, tarlaMaxProducts } from '../data/addons';
+import { mealProducts } from '../data/meals';
+import { isInternational, priceOn } from './fares';
+import { legRecordsOf, segmentKeyOf } from './flightRecords';
+import { fromRupees } from './money';
+import type { BookedJourney, Reservation, SoldSsr } from './reservation';
+import { ssrKeyOf } from './selling';
+import type { Flight } from './timetable';
+
+/** Where an add-on is sold: it holds for all the flights, or for the leg, and is paid once. */
+export interface Place extends Pick<SoldSsr, 'segmentKeys' | 'legKey'> {
+  readonly journey: BookedJourney;
+}
+
+export const onJourney = (journey: BookedJourney): Place => ({
+  journey,
+  segmentKeys: journey.flights.map(segmentKeyOf),
+});
+
+export const onFlight = (journey: BookedJourney, flight: Flight): Place => ({
+  journey,
+  segmentKeys: [segmentKeyOf(flight)],
+});
+
+export const onLegs = (journey: BookedJourney, flight: Flight): readonly Place[] =>
+  legRecordsOf(flight).map(({ legKey }) => ({ ...onFlight(journey, flight), legKey }));
+
+export const flyingJourneys = ({ journeys }: Reservation) => journeys.filter(({ isCancelled }) => !isCancelled);
+
+export const ssrKeyAt = ({ segmentKeys, legKey }: Place, passengerKey: string, ssrCode: string) =>
+  ssrKeyOf(passengerKey, legKey ?? segmentKeys[0] ?? '', ssrCode);
+
+export const priceAt = ({ journey }: Place, { price }: Product, currencyCode: string) =>
+  fromRupees(priceOn(journey, price), currencyCode);
+
+function isSoldOn(journey: BookedJourney, { soldOn, fares }: Product) {
+  if (fares && !fares.includes(journey.fare.productClass)) return false;
+  if (!soldOn) return true;
+  return isInternational(journey) && (soldOn === 'international' || journey.flights.length > 1);
+}
+
+export const productsAt = ({ journey }: Place, products: readonly Product[]) =>
+  products.filter((product) => isSoldOn(journey, product));
+
+const forJourneys = [...Object.values(journeyProducts).flat(), ...tarlaMaxProducts.priorityCheckIn];
+const forFlights = [...Object.values(flightProducts).flat(), ...tarlaMaxProducts.seats];
+
+/** What the key of an offer stands for: who gets what, where, at which price. */
+export function findOffer(reservation: Reservation, ssrKey: string) {
+  const { travellers, currencyCode } = reservation;
+  const shelves = flyingJourneys(reservation).flatMap((journey) => [
+    { place: onJourney(journey), products: forJourneys },
+    ...journey.flights.flatMap((flight) => [
+      { place: onFlight(journey, flight), products: forFlights },
+      ...onLegs(journey, flight).map((place) => ({ place, products: mealProducts })),
+    ]),
+  ]);
+  for (const { place, products } of shelves) {
+    for (const product of productsAt(place, products)) {
+      const { ssrCode } = product;
+      const buyer = travellers.find(({ passengerKey }) => ssrKeyAt(place, passengerKey, ssrCode) === ssrKey);
+      if (!buyer) continue;
+      const { segmentKeys, legKey } = place;
+      const amount = priceAt(place, product, currencyCode);
+      return { passengerKey: buyer.passengerKey, ssrCode, segmentKeys, legKey, amount };
+    }
+  }
+  return undefined;
+}

@@ -1,0 +1,101 @@
+import type { SeatFeeGroup, SeatUnit, SegmentSeatMap } from '#/types/seatMap';
+import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { type SeatGroup, seatsInFare } from '../data/cabins';
+import { cabinOf, columnsOf, rowsOf, type Seat, seatsOf } from './cabin';
+import { chance } from './chance';
+import { priceOn } from './fares';
+import { segmentKeyOf } from './flightRecords';
+import { fromRupees } from './money';
+import { SEAT_FEE } from './passengerFees';
+import type { BookedJourney, Reservation } from './reservation';
+import { unitKeyOf } from './selling';
+import type { Flight } from './timetable';
+
+/** The app knows these states of a seat by number. */
+const RESERVED = 1;
+const OPEN = 5;
+const CHECKED_IN = 7;
+
+const SHARE_TAKEN = 0.33;
+const SHARE_CHECKED_IN = 0.1;
+
+/** A reservation's own seats stay open, so that they can be tapped again. */
+function availabilityOf({ seats }: Reservation, unitKey: string) {
+  const luck = chance(`seat ${unitKey}`);
+  if (luck > SHARE_TAKEN || seats.some((seat) => seat.unitKey === unitKey)) return OPEN;
+  return luck < SHARE_CHECKED_IN ? CHECKED_IN : RESERVED;
+}
+
+function priceOf(journey: BookedJourney, { price, brand }: SeatGroup, currencyCode: string) {
+  const included = seatsInFare[journey.fare.productClass];
+  const isIncluded = included === 'all' || (included === 'standard' && !brand);
+  return isIncluded ? 0 : fromRupees(priceOn(journey, price), currencyCode);
+}
+
+function unitOf(reservation: Reservation, segmentKey: string, seat: Seat | undefined): SeatUnit {
+  if (!seat) return { group: 0 };
+  const { designator, group, features } = seat;
+  const unitKey = unitKeyOf(segmentKey, designator);
+  return {
+    unitKey,
+    designator,
+    type: 'Seat',
+    group: group.number,
+    availability: availabilityOf(reservation, unitKey),
+    seatType: group.brand ? [group.brand] : [],
+    properties: features.map((code) => ({ code, value: 'true' })),
+  };
+}
+
+function feeOf(journey: BookedJourney, group: SeatGroup, currencyCode: string): SeatFeeGroup {
+  const amount = priceOf(journey, group, currencyCode);
+  const charge = { amount, code: SEAT_FEE, type: PASSENGER_FARE_SERVICE_CHARGE_TPYE.ServiceCharge, currencyCode };
+  return { fees: [{ code: SEAT_FEE, serviceCharges: [{ ...charge, detail: '' }] }] };
+}
+
+function seatMapOf(reservation: Reservation, journey: BookedJourney, flight: Flight): SegmentSeatMap {
+  const { travellers, currencyCode } = reservation;
+  const cabin = cabinOf(journey, flight);
+  const rows = rowsOf(cabin).map((row) => ({ row, seats: seatsOf(cabin, row) }));
+  const units = rows.map(({ row, seats }) => ({
+    row,
+    units: seats.map((seat) => unitOf(reservation, segmentKeyOf(flight), seat)),
+  }));
+  const groups = new Set(rows.flatMap(({ seats }) => seats.flatMap((seat) => seat?.group ?? [])));
+  const prices = Object.fromEntries([...groups].map((group) => [group.number, feeOf(journey, group, currencyCode)]));
+  return {
+    columns: columnsOf(cabin),
+    rows: Object.fromEntries(units.map((entry) => [entry.row, entry.units])),
+    fees: Object.fromEntries(travellers.map(({ passengerKey }) => [passengerKey, { groups: prices }])),
+    seatMap: { decks: { 1: { compartments: { Y: { units: units.flatMap((entry) => entry.units) } } } } },
+  };
+}
+
+/** One for each flight of a journey, or of all of them. */
+export const seatMapsFor = (reservation: Reservation, journeyKey?: string): readonly SegmentSeatMap[] =>
+  reservation.journeys
+    .filter((journey) => !journeyKey || journey.journeyKey === journeyKey)
+    .flatMap((journey) => journey.flights.map((flight) => seatMapOf(reservation, journey, flight)));
+
+/** A seat that can be taken, with its price. */
+export function findSeat(reservation: Reservation, unitKey: string) {
+  for (const journey of reservation.journeys) {
+    for (const flight of journey.flights) {
+      const segmentKey = segmentKeyOf(flight);
+      const cabin = cabinOf(journey, flight);
+      const seat = rowsOf(cabin)
+        .flatMap((row) => seatsOf(cabin, row))
+        .find((candidate) => candidate && unitKeyOf(segmentKey, candidate.designator) === unitKey);
+      if (!seat || availabilityOf(reservation, unitKey) !== OPEN) continue;
+      const { designator, features, group } = seat;
+      const isTrue = features.filter((feature) => feature === 'LEGROOM' || feature === 'EXITROW');
+      return {
+        segmentKey,
+        unitDesignator: designator,
+        seatInformation: { propertyList: Object.fromEntries(isTrue.map((feature) => [feature, 'TRUE'])) },
+        amount: priceOf(journey, group, reservation.currencyCode),
+      };
+    }
+  }
+  return undefined;
+}
