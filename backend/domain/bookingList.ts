@@ -8,10 +8,11 @@ const summaryOf = (booking: Booking) => {
   const isCancelled = booking.journeys.every(({ segments }) =>
     segments.every(({ legs }) => legs.every(({ legInfo }) => legInfo.status === 2)),
   );
+  const recordLocator = booking.recordLocator ?? '';
   const { title, ...name } = booking.contacts.P?.name ?? { title: '', first: '', last: '' };
   return {
-    recordLocator: booking.recordLocator,
-    bookingKey: recordKeyOf(booking.recordLocator ?? ''),
+    recordLocator,
+    bookingKey: recordKeyOf(recordLocator),
     bookingStatus: booking.info.status,
     bookingType: 'normal',
     origin: isCancelled ? null : first?.designator.origin,

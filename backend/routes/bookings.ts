@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/bookings';
-import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
+import type { CreateBookingRequest } from '#/types/availability';
 import type { GstRequest } from '#/types/home';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
@@ -20,9 +20,10 @@ export const bookingRoutes = new Hono<Env>()
     const changing = isRebook ? visitor.reservations.get(visitor.current?.recordLocator ?? '') : undefined;
     if (isRebook && !changing) throw new Refusal(404, 'nsk-server:BookingNotFound');
     const result = createBooking(request, changing, c.var.now);
-    if ('obstacle' in result) return c.json<CreateBookingAnswer>({ errors: [{ code: result.obstacle }], data: null });
+    if ('obstacle' in result)
+      return c.json<Answer<typeof api.bookFlights>>({ errors: [{ code: result.obstacle }], data: null });
     visitor.current = result.reservation;
-    return c.json<CreateBookingAnswer>({ errors: [], data: toBooking(result.reservation, c.var.now) });
+    return c.json<Answer<typeof api.bookFlights>>({ errors: [], data: toBooking(result.reservation, c.var.now) });
   })
   .get('/getCurrent', (c) =>
     c.json<Answer<typeof api.readCurrentBooking>>({ data: toBooking(currentOf(visitorOf(c)), c.var.now) }),
@@ -32,15 +33,15 @@ export const bookingRoutes = new Hono<Env>()
   .post('/gstDownload', async (c) => {
     const { RequestType, PNR } = await c.req.json<GstRequest>();
     const invoices = listInvoices(visitorOf(c).reservations.get(PNR.trim().toUpperCase()), c.var.now);
-    if (RequestType !== 'EmailInvoices') return c.json(invoices);
+    if (RequestType !== 'EmailInvoices') return c.json<Answer<typeof api.listGstInvoices>>(invoices);
     return c.text(invoices.PNRGSTDetailsList.length ? 'Success' : invoices.PNRGSTDetailsMessage);
   })
-  .get('/user', (c) => c.json({ data: listBookings(visitorOf(c), c.var.now) }))
+  .get('/user', (c) => c.json<Answer<typeof api.listBookings>>({ data: listBookings(visitorOf(c), c.var.now) }))
   .post('/user', (c) => {
     const bookings = listBookings(visitorOf(c), c.var.now);
     const upcomingBookings = {
       checkinableBookings: bookings.filter(({ bookingObj: { flags } }) => flags.isCheckinable && !flags.isCheckedin),
       checkedinBookings: bookings.filter(({ bookingObj }) => bookingObj.flags.isCheckedin),
     };
-    return c.json({ data: { bookings, upcomingBookings } });
+    return c.json<Answer<typeof api.listCheckinBookings>>({ data: { upcomingBookings } });
   });

@@ -1,5 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
+import type { Answer } from '#/api/answer';
+import type * as api from '#/api/settings';
 import { defaultMealsMetaInfo } from '#/utils/config/defaultMealsMetaInfo';
 import { featureConfig, situations } from '../data/featureConfig';
 import { mealCategories, mealSettings } from '../data/meals';
@@ -16,12 +18,16 @@ const mealsMetaInfo = {
 const situationOf = (c: Context) => situations[getCookie(c, 'situation') ?? ''];
 
 export const configRoutes = new Hono<Env>()
-  .get('/featureconfig/getAllFeatureConfig', (c) => c.json({ data: { ...featureConfig, ...situationOf(c)?.features } }))
+  .get('/featureconfig/getAllFeatureConfig', (c) =>
+    c.json<Answer<typeof api.readFeatureConfig>>({ data: { ...featureConfig, ...situationOf(c)?.features } }),
+  )
   .get('/metaInfo/getAllMetaInfo', (c) => {
     const DealsHomeOptions = metaInfo.DealsHomeOptions.map((deal) => ({
       ...deal,
       icons: pictureAddress(c, deal.icons),
     }));
-    return c.json({ data: { ...metaInfo, DealsHomeOptions, ...situationOf(c)?.meta } });
+    return c.json<Answer<typeof api.readMetaInfo>>({
+      data: { ...metaInfo, DealsHomeOptions, ...situationOf(c)?.meta },
+    });
   })
-  .get('/mealsMetaInfo/getAllMealsInfo', (c) => c.json({ data: mealsMetaInfo }));
+  .get('/mealsMetaInfo/getAllMealsInfo', (c) => c.json<Answer<typeof api.readMealsMetaInfo>>({ data: mealsMetaInfo }));

@@ -1,5 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
+import type { Answer } from '#/api/answer';
+import type * as api from '#/api/content';
 import { announcements, banners } from '../data/homeContent';
 import type { Env } from '../env';
 import { pictureAddress } from '../pictureAddress';
@@ -7,9 +9,11 @@ import { Refusal } from '../refusal';
 
 export const contentRoutes = new Hono<Env>()
   .get('/homeBanners', (c) =>
-    c.json({ data: banners.map(({ picture, ...banner }) => ({ uri: pictureAddress(c, picture), ...banner })) }),
+    c.json<Answer<typeof api.listBanners>>({
+      data: banners.map(({ picture, ...banner }) => ({ uri: pictureAddress(c, picture), ...banner })),
+    }),
   )
-  .get('/homeAnnouncements', (c) => c.json({ data: announcements }))
+  .get('/homeAnnouncements', (c) => c.json<Answer<typeof api.listAnnouncements>>({ data: announcements }))
   .get('/pictures/:file{[\\w/-]+\\.(png|webp)}', async (c) => {
     const file = c.req.param('file');
     const picture = await readFile(`backend/pictures/${file}`).catch(() => {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
+import type { Answer } from '#/api/answer';
+import type * as api from '#/api/search';
 import type {
-  AvailabilityLowFareAnswer,
   AvailabilityLowFareRequest,
   AvailabilityRequest,
   LowFareRequest,
@@ -14,15 +15,15 @@ const noLowFares: LowFareResult = { lowFareDateMarkets: [], stationCodeTimeZoneO
 
 export const searchRoutes = new Hono<Env>()
   .post('/v3/search/availability', async (c) =>
-    c.json({ data: findFlights(await c.req.json<AvailabilityRequest>(), c.var.now) }),
+    c.json<Answer<typeof api.searchFlights>>({ data: findFlights(await c.req.json<AvailabilityRequest>(), c.var.now) }),
   )
   .post('/v2/search/lowfare', async (c) =>
-    c.json({ data: findLowFares(await c.req.json<LowFareRequest>(), c.var.now) }),
+    c.json<Answer<typeof api.searchLowFares>>({ data: findLowFares(await c.req.json<LowFareRequest>(), c.var.now) }),
   )
   .post('/v3/search/availabilityLowFare', async (c) => {
     const { now } = c.var;
     const { availabilityBody, lowFareBody, lowFareReturnBody } = await c.req.json<AvailabilityLowFareRequest>();
-    return c.json<AvailabilityLowFareAnswer>([
+    return c.json<Answer<typeof api.searchFlightsAndLowFares>>([
       { data: findFlights(availabilityBody, now) },
       { data: findLowFares(lowFareBody, now) },
       { data: lowFareReturnBody ? findLowFares(lowFareReturnBody, now) : noLowFares },

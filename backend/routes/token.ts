@@ -1,32 +1,24 @@
 import { Hono } from 'hono';
-import type { StoredUserDetails } from '#/types/user';
+import type { Answer } from '#/api/answer';
+import type * as api from '#/api/members';
 import { signIn } from '../domain/members';
 import { type Env, visitorOf } from '../env';
-
-interface TokenRequest {
-  readonly credentials?: {
-    readonly username?: string;
-    /** In Base64. */
-    readonly password?: string;
-    readonly existingUserDetails?: StoredUserDetails;
-  };
-}
 
 export const tokenRoutes = new Hono<Env>()
   .post('/', async (c) => {
     const { visitors, now } = c.var;
-    const { credentials = {} } = await c.req.json<TokenRequest>();
+    const { credentials = {} } = await c.req.json<{ readonly credentials?: Partial<api.Credentials> }>();
     const { username, password = '', existingUserDetails } = credentials;
     const returning = existingUserDetails && visitors.recall(existingUserDetails);
     const { token, visitor } = visitors.open(now, c.req.header('Authorization'), returning);
-    if (returning) return c.json({ data: { token } });
+    if (returning) return c.json<Answer<typeof api.openSession>>({ data: { token } });
 
     visitor.signedIn = undefined;
-    if (!username) return c.json({ data: { token } });
+    if (!username) return c.json<Answer<typeof api.openSession>>({ data: { token } });
     const { info, mustResetPassword } = signIn(visitor.members, username, atob(password));
-    if (mustResetPassword) return c.json({ data: { token, isResetPassword: true } });
+    if (mustResetPassword) return c.json<Answer<typeof api.openSession>>({ data: { token, isResetPassword: true } });
     visitor.signedIn = info.customerNumber;
-    return c.json({ data: { token, newUserDetails: visitors.remember(visitor) } });
+    return c.json<Answer<typeof api.openSession>>({ data: { token, newUserDetails: visitors.remember(visitor) } });
   })
   .delete('/logout', (c) => {
     const { visitors, now } = c.var;
@@ -34,5 +26,5 @@ export const tokenRoutes = new Hono<Env>()
     visitor.signedIn = undefined;
     visitors.forget(visitor);
     visitors.close(c.req.header('Authorization'));
-    return c.json({ data: { token: visitors.open(now, undefined, visitor).token } });
+    return c.json<Answer<typeof api.closeSession>>({ data: { token: visitors.open(now, undefined, visitor).token } });
   });

@@ -1,5 +1,8 @@
+import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import type { Booking } from '#/types/booking';
+import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type { PassengerUpdate, PrimaryContactRequest } from '#/types/travellers';
+import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
@@ -22,3 +25,34 @@ export const savePassenger = (passenger: PassengerUpdate) =>
   clientApi.put<BookingAnswer & { readonly message?: string }>(endpoints.updatePassengerDetails, passenger, {
     source: 'android',
   });
+
+/** Makes the chosen fares the booking that the session works on. */
+export const bookFlights = (request: CreateBookingRequest) =>
+  clientApi.post<CreateBookingAnswer>(endpoints.createBooking, request);
+
+/** The signed-in member's bookings. */
+export const listBookings = () =>
+  clientApi.get<{ readonly data: readonly UserBookingSummary[] }>(endpoints.fetchUserBookings);
+
+/** The signed-in member's bookings that are open for check-in, and those that are checked in. */
+export const listCheckinBookings = () =>
+  clientApi.post<{
+    readonly data: {
+      readonly upcomingBookings: {
+        readonly checkinableBookings: readonly UserBookingSummary[];
+        readonly checkedinBookings: readonly UserBookingSummary[];
+      };
+    };
+  }>(endpoints.fetchUserBookings, { upcoming: { isCheckinable: true, isCheckedin: true } });
+
+const gstBody = (request: GstRequest) => ({
+  ...request,
+  PNRNumber: request.PNR,
+  Invoice: request.InvoiceNumber,
+});
+
+export const listGstInvoices = (request: GstRequest) =>
+  clientApi.post<GstInvoiceAnswer>(endpoints.gstDownload, gstBody(request));
+
+/** The answer's text contains "Success" once the invoices are on their way. */
+export const emailGstInvoices = (request: GstRequest) => clientApi.postText(endpoints.gstDownload, gstBody(request));

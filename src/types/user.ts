@@ -81,5 +81,29 @@ export interface UserInfo {
   readonly clubInfo?: ClubInfo;
 }
 
+/** What a member fills in for the rest of the app to know them by. */
+export interface MemberUpdate {
+  readonly name: {
+    readonly title: string;
+    readonly first: string;
+    readonly middle: string;
+    readonly last: string;
+    readonly suffix: string;
+  };
+  readonly type: string;
+  readonly status: string;
+  readonly details: {
+    readonly gender: 'Male' | 'Female';
+    readonly dateOfBirth: string;
+    readonly nationality: string;
+    readonly residentCountry: string;
+    readonly passengerType: string;
+    readonly preferredCultureCode: string;
+    readonly preferredCurrencyCode: string;
+    readonly nationalIdNumber: string;
+  };
+  readonly notificationPreference: string;
+}
+
 /** What the backend issues at a sign-in and takes back with later token requests; the app never looks inside. */
 export type StoredUserDetails = Readonly<Record<string, unknown>>;

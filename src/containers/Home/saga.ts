@@ -1,12 +1,12 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
+import { listAnnouncements, listBanners } from '#/api/content';
 import { endpoints } from '#/api/endpoints';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import type { GstInvoiceAnswer, GstRequest, HomeAnnouncement, HomeBanner } from '#/types/home';
-import type { UserBookingSummary } from '#/types/userBooking';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
@@ -14,13 +14,9 @@ import * as actions from './model/actions';
 import * as types from './model/constants';
 import { retrievalQuery } from './model/rules/bookingLookup';
 
-interface ListAnswer<T> {
-  readonly data?: readonly T[];
-}
-
 function* fetchBanners() {
   try {
-    const { data = [] } = yield* call(clientApi.get<ListAnswer<HomeBanner>>, endpoints.fetchBanners);
+    const { data = [] } = yield* call(listBanners);
     if (clientApi.isDesktopContext()) {
       yield* put(actions.setBannersDesktop(data));
       yield* put(actions.setLoadedBannerDesktop(data.map(() => false)));
@@ -35,7 +31,7 @@ function* fetchBanners() {
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
   try {
-    const { data = [] } = yield* call(clientApi.get<ListAnswer<UserBookingSummary>>, endpoints.fetchUserBookings);
+    const { data = [] } = yield* call(listBookings);
     yield* put(actions.setUserBookings(data));
   } catch {
     yield* put(actions.resetUserBookings());
@@ -45,7 +41,7 @@ function* fetchUserBookings() {
 function* fetchAnnouncements() {
   yield* call(clearPartialPaymentState);
   try {
-    const { data = [] } = yield* call(clientApi.get<ListAnswer<HomeAnnouncement>>, endpoints.fetchAnnouncements);
+    const { data = [] } = yield* call(listAnnouncements);
     yield* put(actions.setAnnouncements(data));
   } catch {
     yield* put(actions.setAnnouncements([]));
@@ -76,23 +72,13 @@ function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.f
   }
 }
 
-const gstBody = (request: GstRequest) => ({
-  RequestType: request.RequestType,
-  PNR: request.PNR,
-  GSTMailNumber: request.GSTMailNumber,
-  InvoiceNumber: request.InvoiceNumber,
-  Email: request.Email,
-  PNRNumber: request.PNR,
-  Invoice: request.InvoiceNumber,
-});
-
 const tellOfInvoice = (description: string) =>
   addError(new ErrorItem({ id: 'gst_invoice_details', description, action: 'DISMISS' }));
 
 function* fetchGSTInvoiceByPNR({ data: request }: ReturnType<typeof actions.fetchGSTInvoiceByPNR>) {
   yield* put(actions.setGSTInvoiceLoader(true));
   try {
-    const answer = yield* call(clientApi.post<GstInvoiceAnswer>, endpoints.gstDownload, gstBody(request));
+    const answer = yield* call(listGstInvoices, request);
     yield* put(actions.setGSTInvoiceByPNR(answer));
     yield* put(actions.setGSTInvoiceLoader(false));
   } catch {
@@ -104,7 +90,7 @@ function* fetchGSTInvoiceByPNR({ data: request }: ReturnType<typeof actions.fetc
 
 function* fetchGSTEmailByPNR({ data: request }: ReturnType<typeof actions.fetchGSTEmailByPNR>) {
   try {
-    const answer = (yield* call(clientApi.postText, endpoints.gstDownload, gstBody(request))) ?? '';
+    const answer = (yield* call(emailGstInvoices, request)) ?? '';
     const isSent = answer.includes('Success');
     yield* put(actions.setGSTEmailByPNR(answer));
     yield* put(tellOfInvoice(isSent ? 'Email sent successfully' : 'Email not sent,please try again'));

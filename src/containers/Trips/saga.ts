@@ -1,12 +1,12 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { listBookings } from '#/api/bookings';
 import { endpoints } from '#/api/endpoints';
 import { addError } from '#/containers/App/model/actions';
 import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
@@ -17,10 +17,7 @@ import * as types from './model/constants';
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
   try {
-    const { data } = yield* call(
-      clientApi.get<{ readonly data: readonly UserBookingSummary[] }>,
-      endpoints.fetchUserBookings,
-    );
+    const { data } = yield* call(listBookings);
     yield* put(actions.setUserBookings(data));
   } catch {
     yield* put(actions.userBookingsFailed());

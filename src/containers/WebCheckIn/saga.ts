@@ -1,5 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { listCheckinBookings } from '#/api/bookings';
 import { endpoints } from '#/api/endpoints';
 import { addError } from '#/containers/App/model/actions';
 import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
@@ -10,7 +11,6 @@ import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import type { UserBookingsAnswer } from './model/types';
 
 const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
 
@@ -42,9 +42,7 @@ function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.
 
 function* fetchUserBookings() {
   try {
-    const { data } = yield* call(clientApi.post<{ readonly data: UserBookingsAnswer }>, endpoints.fetchUserBookings, {
-      upcoming: { isCheckinable: true, isCheckedin: true },
-    });
+    const { data } = yield* call(listCheckinBookings);
     yield* put(actions.setUserBookings(data));
   } catch {
     yield* put(actions.resetUserBookings());

@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
+import { closeSession, joinClub, readMember, saveMember } from '#/api/members';
 import { navigation } from '#/platform/navigation';
-import type { UserInfo } from '#/types/user';
-import { clientApi } from '#/utils/clientApi';
+import type { MemberUpdate } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -12,14 +11,10 @@ import type { NewUserDetails } from '../model/types';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
-interface UserAnswer {
-  readonly data: UserInfo;
-}
-
 /** A member whose record can't be read again stays as they are. */
 export function* getCurrentUserInfo() {
   try {
-    const { data } = yield* call(clientApi.get<UserAnswer>, endpoints.getCurrentUserInfo);
+    const { data } = yield* call(readMember);
     yield* put(actions.updateUserInfo(data));
   } catch {
     yield* put(actions.updateUserInfo(yield* select(selectCurrentUserInfo)));
@@ -28,7 +23,7 @@ export function* getCurrentUserInfo() {
 
 export function* logoutCurrentUser({ data: { resolve, goHome } }: ReturnType<typeof actions.logoutCurrentUser>) {
   try {
-    const { data } = yield* call(clientApi.logoutUserAndSetNewToken, endpoints.logoutCurrentUser);
+    const { data } = yield* call(closeSession);
     storageUtils.storeToken(data.token);
     storageUtils.storeUserDetails('');
     yield* put(actions.appLoaded(data.token));
@@ -47,7 +42,7 @@ export function* logoutCurrentUser({ data: { resolve, goHome } }: ReturnType<typ
 export function* enableTarlaClub() {
   yield* put(actions.updateTarlaClubLoader());
   try {
-    const { data } = yield* call(clientApi.post<UserAnswer>, endpoints.enableTarlaClub);
+    const { data } = yield* call(joinClub);
     yield* put(actions.updateUserInfo(data));
   } catch (failure) {
     yield* put(actions.updateTarlaClubLoader({ hideLoader: true }));
@@ -57,7 +52,7 @@ export function* enableTarlaClub() {
 
 const MALE_TITLES = ['MR', 'DR'];
 
-function userDataOf({ title, first, last, dateOfBirth }: NewUserDetails) {
+function userDataOf({ title, first, last, dateOfBirth }: NewUserDetails): MemberUpdate {
   const upperTitle = title.toUpperCase();
   return {
     name: { first, middle: '', last, title: upperTitle, suffix: '' },
@@ -79,7 +74,7 @@ function userDataOf({ title, first, last, dateOfBirth }: NewUserDetails) {
 
 export function* saveCurrentUserInfo({ data }: ReturnType<typeof actions.saveUserDetails>) {
   try {
-    yield* call(clientApi.put, endpoints.saveUserDetails, { userData: userDataOf(data.userDetails) });
+    yield* call(saveMember, userDataOf(data.userDetails));
     yield* put(actions.getCurrentUserInfo());
   } catch (failure) {
     yield* put(actions.saveUserDetailsFailed());

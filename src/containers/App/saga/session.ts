@@ -1,7 +1,6 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
+import { type Credentials, openSession } from '#/api/members';
 import type { StoredUserDetails } from '#/types/user';
-import { clientApi } from '#/utils/clientApi';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
@@ -13,15 +12,6 @@ import { TOKEN_WARNING_BUFFER_MINUTES, TOKEN_WARNING_TIME, USER_DETAILS_EXPIRY_T
 import { makeSelectAuthorization } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
 import { getCurrentUserInfo } from './member';
-
-interface SessionAnswer {
-  readonly data: {
-    readonly token: string;
-    /** The member must set a new password before signing in. */
-    readonly isResetPassword?: boolean;
-    readonly newUserDetails?: StoredUserDetails;
-  };
-}
 
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
@@ -52,7 +42,10 @@ function* tellFailure(failure: unknown, isSigningIn: boolean) {
 /** `btoa` alone refuses letters beyond Western European ones. */
 const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
-function credentialsOf({ username, password = '', signInType }: TokenRequest, member: StoredUserDetails | null) {
+function credentialsOf(
+  { username, password = '', signInType }: TokenRequest,
+  member: StoredUserDetails | null,
+): { readonly credentials?: Credentials } {
   if (username) return { credentials: { username, password: base64(password), signInType, domain: 'WWW' } };
   return member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {};
 }
@@ -68,14 +61,13 @@ function* identifyLater() {
   identifyVisitor();
 }
 
-function* openSession(request: TokenRequest, member: StoredUserDetails | null) {
+function* signOn(request: TokenRequest, member: StoredUserDetails | null) {
   const authToken = yield* call(() => storageUtils.retrieveToken().catch(() => null));
   yield* put(actions.setUserTokenDetails({ userToken: member, authToken }));
   const { data } = yield* call(
-    clientApi.intitiateToken<SessionAnswer>,
-    endpoints.authenticateToken,
+    openSession,
     credentialsOf(request, member),
-    { Authorization: String(authToken) },
+    authToken,
     request.tokenAliveTime ?? TOKEN_WARNING_TIME,
   );
   storageUtils.storeToken(data.token);
@@ -105,15 +97,15 @@ export function* watchInactivity() {
 }
 
 /** A member whose stored sign-in is refused goes on as a guest. */
-function* openSessionOrGuest(request: TokenRequest) {
+function* signOnOrAsGuest(request: TokenRequest) {
   const member = request.username ? null : yield* call(storageUtils.retrieveUserDetails);
   try {
-    yield* openSession(request, member);
+    yield* signOn(request, member);
   } catch (failure) {
     yield* tellFailure(failure, request.username !== undefined);
     if (!member || !isRefusal(failure)) throw failure;
     storageUtils.storeUserDetails('');
-    yield* openSession({ ...request, isLoggedIn: false, refreshTokenSilently: false }, null);
+    yield* signOn({ ...request, isLoggedIn: false, refreshTokenSilently: false }, null);
   }
 }
 
@@ -128,7 +120,7 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
   let request = data;
   for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
-      return yield* openSessionOrGuest(request);
+      return yield* signOnOrAsGuest(request);
     } catch {
       if (!request.refreshTokenSilently) yield* put(actions.appLoadingError());
       request.reject?.();

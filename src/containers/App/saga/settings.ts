@@ -1,6 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
-import { clientApi } from '#/utils/clientApi';
+import { readFeatureConfig, readMealsMetaInfo, readMetaInfo, type SettingsAnswer } from '#/api/settings';
 import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { storage } from '#/utils/storage';
@@ -20,21 +19,18 @@ type SettingsRequest = ReturnType<
 interface Settings<T> {
   /** Where the device keeps the last copy. */
   readonly key: string;
-  readonly address: string;
+  readonly read: () => Promise<SettingsAnswer<T>>;
   readonly update: (record: T) => AppAction;
   readonly builtIn: T;
 }
 
 /** Shows the device's copy at once, then the backend's, or the built-in one where the backend fails. */
-const settingsWorker = <T>({ key, address, update, builtIn }: Settings<T>) =>
+const settingsWorker = <T>({ key, read, update, builtIn }: Settings<T>) =>
   function* ({ data: { resolve, reject } }: SettingsRequest) {
     const stored = yield* call(() => storage.loadInTime<T>(key).catch(() => null));
     if (stored) yield* put(update(stored));
     try {
-      const { data } = yield* call(
-        clientApi.get<{ readonly data: T & { readonly splashScreenTimeout?: number } }>,
-        `${address}?t=${Date.now()}`,
-      );
+      const { data } = yield* call(read);
       resolve?.(data.splashScreenTimeout);
       yield* put(update(data));
       startWrite(storage.save({ key, data }));
@@ -46,21 +42,21 @@ const settingsWorker = <T>({ key, address, update, builtIn }: Settings<T>) =>
 
 export const fetchFeatureConfig = settingsWorker({
   key: FEATURE_CONFIG_STORAGE_CONSTANT,
-  address: endpoints.fetchFeatureConfig,
+  read: readFeatureConfig,
   update: actions.updateFeatureConfig,
   builtIn: defaultFeatureConfig,
 });
 
 export const fetchMetaInfo = settingsWorker({
   key: META_INFO_STORAGE_CONSTANT,
-  address: endpoints.fetchMetaInfo,
+  read: readMetaInfo,
   update: actions.updateMetaInfo,
   builtIn: defaultMetaInfo,
 });
 
 export const fetchMealsMetaInfo = settingsWorker({
   key: MEALS_META_INFO_STORAGE_CONSTANT,
-  address: endpoints.fetchMealsMetaInfo,
+  read: readMealsMetaInfo,
   update: actions.updateMealsMetaInfo,
   builtIn: defaultMetaInfo,
 });

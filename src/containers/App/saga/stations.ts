@@ -1,7 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
+import { findNearestAirport, listMarkets, listStations } from '#/api/stations';
 import type { StationRecord } from '#/types/station';
-import { clientApi } from '#/utils/clientApi';
 import { DAY } from '#/utils/durations';
 import * as actions from '../model/actions';
 import { GET_STATIONS } from '../model/constants';
@@ -20,10 +19,7 @@ function* chooseStations(stations: readonly StationRecord[], query: StationQuery
 
 export function* fetchStations({ data: { searchParams } }: ReturnType<typeof actions.fetchStations>) {
   try {
-    const { data } = yield* call(
-      clientApi.get<{ readonly data: { readonly stations: readonly StationRecord[] } }>,
-      endpoints.fetchStations,
-    );
+    const { data } = yield* call(listStations);
     const popular = data.stations.filter(({ stationCode }) => POPULAR_STATIONS.includes(stationCode));
     yield* put(actions.setPopularStations(popular));
     if (searchParams?.origin) yield* chooseStations(data.stations, searchParams);
@@ -36,10 +32,7 @@ export function* fetchStations({ data: { searchParams } }: ReturnType<typeof act
 export function* fetchNearestAirport({ data }: ReturnType<typeof actions.fetchNearestAirport>) {
   const { coords, destination, expires } = data;
   try {
-    const answer = yield* call(
-      clientApi.get<{ readonly data: { readonly data?: StationRecord } }>,
-      `${endpoints.fetchNearestAirport}?latCoord=${coords.latitude}&longCoord=${coords.longitude}`,
-    );
+    const answer = yield* call(findNearestAirport, coords);
     const airport = answer.data.data;
     if (!airport) return;
     const { stationCode, fullName } = airport;
@@ -52,10 +45,7 @@ export function* fetchNearestAirport({ data }: ReturnType<typeof actions.fetchNe
 
 export function* fetchMarkets({ data: { origin } }: ReturnType<typeof actions.setTripSource>) {
   try {
-    const codes = yield* call(
-      clientApi.get<readonly string[]>,
-      `${endpoints.fetchMarkets}?stationCode=${origin.stationCode}`,
-    );
+    const codes = yield* call(listMarkets, origin.stationCode);
     const { stations } = yield* select(selectApp);
     if (!stations.length) yield* take(GET_STATIONS);
     yield* put(actions.setMarkets(codes));

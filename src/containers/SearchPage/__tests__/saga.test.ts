@@ -1,8 +1,6 @@
-import { endpoints } from '#/api/endpoints';
+import { readCurrentBooking } from '#/api/bookings';
 import type { AppState } from '#/containers/App/model/appState';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
-import type { Booking } from '#/types/booking';
-import { clientApi } from '#/utils/clientApi';
 import { createBookingOnSearch, fetchFlights, fetchFlightsAndLowFare, fetchLowfares } from '../model/actions';
 import { chooseFare } from '../model/rules/chooseFare';
 import { selectChosenBooking } from '../model/selectors';
@@ -131,7 +129,7 @@ it('leaves the backend with the fare that was tapped last, however long the firs
   for (let second = 0; second < 2; second += 0.1) await jest.advanceTimersByTimeAsync(100);
   await until(({ search }) => !search.loading);
 
-  const { data } = await clientApi.get<{ data: Booking }>(endpoints.fetchCurrentBooking);
+  const { data } = await readCurrentBooking();
   expect(data.journeys[0]?.segments[0]?.fares[0]).toMatchObject({ fareAvailabilityKey: max });
   expect(selectChosenBooking(state())).toEqual(data);
 });

@@ -1,9 +1,10 @@
 import { CREATE_BOOKING } from '#/containers/BookingPage/model/constants';
 import type { FlightKeys, LowFareMarket } from '#/types/availability';
 import type { Booking } from '#/types/booking';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import * as types from './constants';
-import type { BookingOrder, ExchangeRate, FlightResults, FlightSearch, Sorting, TripIndex } from './types';
+import type { BookingOrder, FlightResults, FlightSearch, Sorting, TripIndex } from './types';
 
 export const fetchFlights = (data: FlightSearch) => ({ type: types.FETCH_FLIGHTS, data }) as const;
 export const fetchLowfares = (data: FlightSearch) => ({ type: types.FETCH_LOWFARES, data }) as const;

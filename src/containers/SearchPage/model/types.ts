@@ -7,6 +7,7 @@ import type {
 } from '#/types/availability';
 import type { Booking } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import type { PaxCounts } from '#/types/search';
 import type { FarePrice, soldOutPriceLabel } from '#/utils/booking/fares';
@@ -75,10 +76,6 @@ export interface BookingOrder {
   readonly selectNotRedirect?: boolean;
   readonly fareLockSelected?: boolean;
   readonly fareLockCode?: string;
-}
-
-export interface ExchangeRate {
-  readonly exchangeRate: number;
 }
 
 export interface SearchState {

@@ -1,12 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
+import { bookFlights } from '#/api/bookings';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '#/containers/PrePayment/model/constants';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
-import { clientApi } from '#/utils/clientApi';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storage } from '#/utils/storage';
@@ -107,7 +106,7 @@ let lastAnswer: Promise<unknown> = Promise.resolve();
 /** The backend keeps the booking that it makes last, so an order waits until the one that it replaces is answered. */
 function* sendOrder(request: CreateBookingRequest) {
   yield* call(() => lastAnswer);
-  const answer = clientApi.post<CreateBookingAnswer>(endpoints.createBooking, request);
+  const answer = bookFlights(request);
   lastAnswer = answer.catch(() => undefined);
   return yield* call(() => answer);
 }

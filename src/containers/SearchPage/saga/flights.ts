@@ -1,16 +1,12 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
+import { readExchangeRate, readExchangeRateToRupees } from '#/api/payments';
+import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
 import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
-import type {
-  AvailabilityLowFareAnswer,
-  AvailabilityLowFareRequest,
-  AvailabilityResult,
-  SearchEcho,
-} from '#/types/availability';
+import type { AvailabilityLowFareRequest, AvailabilityResult, SearchEcho } from '#/types/availability';
 import type { Booking } from '#/types/booking';
-import { clientApi } from '#/utils/clientApi';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -19,20 +15,16 @@ import { formatSearchResults } from '../model/rules/formatSearchResults';
 import { preselectFares } from '../model/rules/preselectFares';
 import { takeOverSearch } from '../model/rules/takeOverSearch';
 import { withoutBookedFlights } from '../model/rules/withoutBookedFlights';
-import type { ExchangeRate, FlightResults, FlightSearch } from '../model/types';
+import type { FlightResults, FlightSearch } from '../model/types';
 import { fetchEarlierBooking } from './earlierBooking';
 import { showLowFares } from './lowFares';
 import { availabilityRequest, lowFareRequest } from './requests';
 
-const requestFlights = (search: FlightSearch) =>
-  clientApi.post<{ readonly data: AvailabilityResult }>(endpoints.fetchFlights, availabilityRequest(search));
-
-const requestFlightsAndLowFares = (search: FlightSearch) =>
-  clientApi.post<AvailabilityLowFareAnswer>(endpoints.fetchFlightsAndLowFares, {
-    availabilityBody: availabilityRequest(search),
-    lowFareBody: lowFareRequest(search, 0),
-    lowFareReturnBody: search.returnDateString ? lowFareRequest(search, 1) : null,
-  } satisfies AvailabilityLowFareRequest);
+const combinedRequest = (search: FlightSearch): AvailabilityLowFareRequest => ({
+  availabilityBody: availabilityRequest(search),
+  lowFareBody: lowFareRequest(search, 0),
+  lowFareReturnBody: search.returnDateString ? lowFareRequest(search, 1) : null,
+});
 
 const NO_FLIGHTS = { title: 'No flights found', description: 'Please try again with different journey dates.' };
 
@@ -50,9 +42,9 @@ function* tellFailure(failure: unknown) {
 
 type RateAction = ReturnType<typeof actions.setCurrencyConversionData | typeof actions.setCurrencyConversionDataToINR>;
 
-function* fetchRate(address: string, show: (rate: ExchangeRate) => RateAction) {
+function* fetchRate(read: () => Promise<ExchangeRate>, show: (rate: ExchangeRate) => RateAction) {
   try {
-    const rate = yield* call(clientApi.get<ExchangeRate>, address);
+    const rate = yield* call(read);
     yield* put(show(rate));
   } catch {
     // The last rate stands.
@@ -91,8 +83,8 @@ function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, 
   if (!modifyDrawerState) yield* put(setSearchParams(searchParams));
   yield* call(bookCheapestFares, results, searchParams);
   yield* all([
-    call(fetchRate, `${endpoints.currencyConverter}/${currency}`, actions.setCurrencyConversionData),
-    call(fetchRate, `${endpoints.currencyConverterToINR}/${currency}`, actions.setCurrencyConversionDataToINR),
+    call(fetchRate, () => readExchangeRate(currency), actions.setCurrencyConversionData),
+    call(fetchRate, () => readExchangeRateToRupees(currency), actions.setCurrencyConversionDataToINR),
   ]);
 }
 
@@ -100,7 +92,7 @@ export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchF
   yield* call(beginSearch, search);
   try {
     const { flights, earlier } = yield* all({
-      flights: call(requestFlights, search),
+      flights: call(searchFlights, availabilityRequest(search)),
       earlier: call(fetchEarlierBooking, search),
     });
     yield* call(showFlights, flights.data, earlier, search);
@@ -114,7 +106,7 @@ export function* fetchFlightsAndLowFares({ data: search }: ReturnType<typeof act
   if (search.flow !== REBOOK) yield* put(resetCurrentBooking());
   try {
     const { answers, earlier } = yield* all({
-      answers: call(requestFlightsAndLowFares, search),
+      answers: call(searchFlightsAndLowFares, combinedRequest(search)),
       earlier: call(fetchEarlierBooking, search),
     });
     const [flights, onward, back] = answers;

@@ -1,11 +1,10 @@
 import { all, call, put } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
+import { searchLowFares } from '#/api/search';
 import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
 import type { LowFareResult } from '#/types/availability';
-import { clientApi } from '#/utils/clientApi';
 import { dateUtils } from '#/utils/dateUtils';
 import * as actions from '../model/actions';
-import type { FlightSearch, TripIndex } from '../model/types';
+import type { FlightSearch } from '../model/types';
 import { lowFareRequest } from './requests';
 
 const indexOfDay = ({ lowFareDateMarkets }: LowFareResult, day?: string) =>
@@ -19,16 +18,13 @@ export function* showLowFares(search: FlightSearch, onward: LowFareResult, back?
   yield* put(actions.setReturnLowfareActiveIndex(indexOfDay(back, search.returnDateString)));
 }
 
-const requestLowFares = (search: FlightSearch, tripIndex: TripIndex) =>
-  clientApi.post<{ readonly data: LowFareResult }>(endpoints.fetchLowfares, lowFareRequest(search, tripIndex));
-
 /** The strips of both trips appear together or not at all. */
 export function* fetchLowfares({ data: search }: ReturnType<typeof actions.fetchLowfares>) {
   yield* put(resetCurrentBooking());
   try {
     const { onward, back } = yield* all({
-      onward: call(() => requestLowFares(search, 0)),
-      back: call(async () => (search.returnDateString ? requestLowFares(search, 1) : undefined)),
+      onward: call(() => searchLowFares(lowFareRequest(search, 0))),
+      back: call(async () => (search.returnDateString ? searchLowFares(lowFareRequest(search, 1)) : undefined)),
     });
     yield* call(showLowFares, search, onward.data, back?.data);
   } catch {

@@ -1,4 +1,4 @@
-import type { ExchangeRate } from '#/containers/SearchPage/model/types';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { UserInfo } from '#/types/user';
 import { roundToCents } from '#/utils/booking/charges';
 import { AMOUNT_QUALIFIED_FOR_EARN, clubFlightRewards, EARN_VALUE, pUOM } from '../constants';

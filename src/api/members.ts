@@ -1,0 +1,47 @@
+import type { MemberUpdate, StoredUserDetails, UserInfo } from '#/types/user';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from './endpoints';
+
+export interface Credentials {
+  readonly domain: string;
+  readonly username?: string;
+  /** In Base64. */
+  readonly password?: string;
+  readonly signInType?: 'mobile' | 'email';
+  /** Stand for a member who signed in earlier. */
+  readonly existingUserDetails?: StoredUserDetails;
+}
+
+interface Session {
+  readonly token: string;
+  /** The member must set a new password before signing in. */
+  readonly isResetPassword?: boolean;
+  readonly newUserDetails?: StoredUserDetails;
+}
+
+interface UserAnswer {
+  readonly data: UserInfo;
+}
+
+/** Without credentials the session is a guest's. `tokenAliveTime` is how long it lasts without a request. */
+export const openSession = (
+  request: { readonly credentials?: Credentials },
+  storedToken: string | null,
+  tokenAliveTime: number,
+) =>
+  clientApi.intitiateToken<{ readonly data: Session }>(
+    endpoints.authenticateToken,
+    request,
+    { Authorization: String(storedToken) },
+    tokenAliveTime,
+  );
+
+/** Signs the member out and goes on with a guest's session. */
+export const closeSession = () => clientApi.logoutUserAndSetNewToken(endpoints.logoutCurrentUser);
+
+export const readMember = () => clientApi.get<UserAnswer>(endpoints.getCurrentUserInfo);
+
+export const joinClub = () => clientApi.post<UserAnswer>(endpoints.enableTarlaClub);
+
+export const saveMember = (userData: MemberUpdate) =>
+  clientApi.put<UserAnswer>(endpoints.saveUserDetails, { userData });

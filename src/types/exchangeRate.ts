@@ -1,0 +1,3 @@
+export interface ExchangeRate {
+  readonly exchangeRate: number;
+}
