@@ -1,19 +1,23 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomModal } from '#/components/CustomModal';
 import { Touchable } from '#/components/Touchable';
 import { SafeAreaView } from '#/platform/SafeAreaView';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type Props = { title: string; isOpen: boolean; onClose: () => void; children: ReactNode };
 
-/** Rises over the page from its lower edge; a tap beside it closes it. */
+/** Rises over the page from its lower edge, or stands in the middle of a desktop window; a tap beside it closes it. */
 export function BottomSheet({ title, isOpen, onClose, children }: Props) {
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <CustomModal visible={isOpen} onClose={onClose} title={title}>
-      <View style={[baseStyleSheet.modalEnvelop, styles.layer]}>
+      <View
+        style={[baseStyleSheet.modalEnvelop, isDesktop ? baseStyleSheet.contentCenter : baseStyleSheet.contentBottom]}
+      >
         <Touchable onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden />
-        <SafeAreaView edges={['bottom']} style={styles.sheet}>
+        <SafeAreaView edges={['bottom']} style={[styles.sheet, isDesktop && styles.dialog]}>
           {children}
         </SafeAreaView>
       </View>
@@ -24,7 +28,6 @@ export function BottomSheet({ title, isOpen, onClose, children }: Props) {
 const corner = baseStyleGuide.borderRadiusLarge;
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'flex-end' },
   sheet: {
     width: '100%',
     maxWidth: 600,
@@ -33,4 +36,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: corner,
     backgroundColor: baseStyleGuide.white,
   },
+  dialog: { borderRadius: corner },
 });

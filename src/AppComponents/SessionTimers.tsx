@@ -7,7 +7,7 @@ import type { SessionTimer } from '#/containers/App/model/types';
 import { ClockTimer, HourGlassTimer } from '#/icons';
 import { restartApp } from '#/platform/restartApp';
 import { SafeAreaView } from '#/platform/SafeAreaView';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
   sessionTimerInfo: SessionTimer;
@@ -41,7 +41,7 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
       <View style={[styles.veil, isDesktop && styles.desktopVeil]}>
         <SafeAreaView
           edges={['bottom']}
-          style={[baseStyleSheet.phoneColumn, styles.panel, isDesktop && styles.desktopPanel]}
+          style={[styles.panel, isDesktop && styles.desktopPanel]}
           role="alertdialog"
           aria-label="Session"
         >
@@ -91,9 +91,11 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
 export const SessionTimers = (props: Props) => (props.sessionTimerInfo.isOn ? <SessionDialog {...props} /> : null);
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  desktopVeil: { alignItems: 'center', justifyContent: 'center' },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  desktopVeil: { justifyContent: 'center' },
   panel: {
+    width: '100%',
+    maxWidth: 600,
     padding: 20,
     gap: 12,
     alignItems: 'center',

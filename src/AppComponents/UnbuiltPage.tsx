@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Page } from './Page';
@@ -9,10 +10,12 @@ type Props = { name: string; goBack?: () => void; children?: ReactNode };
 /** Stands in for a part of the app that has no screens yet, with what there is to show of it. */
 export const UnbuiltPage = ({ name, goBack, children }: Props) => (
   <Page title={name} goBack={goBack}>
-    {children}
-    <View style={styles.notice}>
-      <Text style={styles.text}>{children ? 'More is coming soon' : 'Coming soon'}</Text>
-    </View>
+    <PageContent>
+      {children}
+      <View style={styles.notice}>
+        <Text style={styles.text}>{children ? 'More is coming soon' : 'Coming soon'}</Text>
+      </View>
+    </PageContent>
   </Page>
 );
 

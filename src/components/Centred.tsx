@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
-import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type ComponentPropsWithRef, createContext, useContext } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { MOBILE_MAX_WIDTH } from '#/utils/siteUtils';
 
@@ -13,7 +13,7 @@ export const WidePage = createContext(false);
  * Holds what stands on a band that spans the window: a bar, a section in a colour of its own, or one row of a long
  * list. Its paddings belong into `style`. `Header`, `PriceBar`, `Footer` and `PageContent` have one inside.
  */
-export function Centred({ style, ...view }: ViewProps) {
+export function Centred({ style, ...view }: ComponentPropsWithRef<typeof View>) {
   const { maxWidth } = useContext(ScreenDimsContext);
   const isWide = useContext(WidePage);
   return <View {...view} style={[styles.centred, isWide && { maxWidth }, style]} />;

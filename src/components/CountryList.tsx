@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { acrossWindow, Centred } from './Centred';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -34,7 +35,7 @@ export function CountryList({ countries, current, onChoose }: Props) {
       data={rowsOf(countries, current)}
       initialNumToRender={20}
       renderItem={({ item: { country, letter } }) => (
-        <View>
+        <Centred>
           {letter && <Text style={styles.letter}>{letter}</Text>}
           <Touchable
             onPress={() => onChoose(country)}
@@ -47,9 +48,10 @@ export function CountryList({ countries, current, onChoose }: Props) {
               <Text style={styles.dialCode}>({country.dial_code})</Text>
             </Text>
           </Touchable>
-        </View>
+        </Centred>
       )}
       style={styles.list}
+      contentContainerStyle={acrossWindow}
     />
   );
 }

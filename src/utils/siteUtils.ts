@@ -1,6 +1,6 @@
 const DESKTOP_WIDTH = 1024;
 const WIDE_DESKTOP_WIDTH = 1140;
-/** Of the phone layout; the window around it stays empty. */
+/** Of forms and texts, and of everything in the phone layout. */
 export const MOBILE_MAX_WIDTH = 768;
 
 type WithWidth = { readonly width: number };

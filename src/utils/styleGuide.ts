@@ -1,5 +1,4 @@
 import { Dimensions, Platform, StyleSheet } from 'react-native';
-import { MOBILE_MAX_WIDTH } from './siteUtils';
 
 const blackWithOpacity = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
 const whiteWithOpacity = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
@@ -227,8 +226,6 @@ const layoutStyles = StyleSheet.create({
   fsrsbWrapper: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   fersbWrapper: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
 
-  /** Where the phone layout stands in a wide window. */
-  phoneColumn: { width: '100%', maxWidth: MOBILE_MAX_WIDTH, alignSelf: 'center' },
   modalEnvelop: { flex: 1, backgroundColor: blackWithOpacity(0.5) },
   removeBoxShadow: Platform.select({ web: { boxShadow: 'none' }, default: {} }),
 });

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Centred } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { ScreenDimsContext } from '#/utils/appContexts';
@@ -16,23 +17,21 @@ export function NewScreen({ flow }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <View style={styles.teaser}>
-      <Text role="heading" aria-level={2} style={[styles.title, isDesktop && styles.desktopTitle]}>
-        Spin to Win
-      </Text>
-      <Link to="/#spinWheel-form" state={{ flow }} aria-label="Spin to Win" style={styles.picture}>
-        <Wheel width="100%" height="100%" aspectRatio="xMidYMid meet" />
-      </Link>
+      <Centred style={styles.content}>
+        <Text role="heading" aria-level={2} style={[styles.title, isDesktop && styles.desktopTitle]}>
+          Spin to Win
+        </Text>
+        <Link to="/#spinWheel-form" state={{ flow }} aria-label="Spin to Win" style={styles.picture}>
+          <Wheel width="100%" height="100%" aspectRatio="xMidYMid meet" />
+        </Link>
+      </Centred>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  teaser: {
-    gap: 12,
-    marginBottom: 8,
-    padding: baseStyleGuide.defaultPadding,
-    backgroundColor: baseStyleGuide.white,
-  },
+  teaser: { marginBottom: 8, backgroundColor: baseStyleGuide.white },
+  content: { gap: 12, padding: baseStyleGuide.defaultPadding },
   title: {
     color: baseStyleGuide.primaryColor,
     fontSize: baseStyleGuide.largeFontSize,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
+import { Centred } from '#/components/Centred';
 import { makeSelectSearchParams, makeSelectStations } from '#/containers/App/model/selectors';
 import { homeMessages } from '#/containers/Home/model/texts';
 import type { SearchParams } from '#/types/search';
@@ -42,30 +43,32 @@ export function SearchForm({ passengersTitle = 'Passengers', isLoggedIn = false,
 
   return (
     <View role="form" aria-label="Flight search" style={styles.form}>
-      <TravelType tripType={tripType} onChangeTravellerType={actions.onChangeTravellerType} />
-      <StationRow
-        origin={origin}
-        destination={destination}
-        openEditor={actions.openEditor}
-        flipStations={actions.flipStations}
-      />
-      {origin.stationCode && destination.stationCode ? (
-        <>
-          <TripFields {...actions} search={search} passengersTitle={passengersTitle} />
-          <SpecialFares
-            searchParams={search}
-            isInternational={leavesIndia(search, stations)}
-            isLoggedIn={isLoggedIn}
-            handleSpecialCat={handleSpecialCat}
-          />
-          <CButton
-            actionText={homeMessages.search.searchFlights}
-            onPress={() => onSearch(search)}
-            testID="search-submit-btn"
-            customTextStyles={styles.buttonText}
-          />
-        </>
-      ) : null}
+      <Centred style={styles.fields}>
+        <TravelType tripType={tripType} onChangeTravellerType={actions.onChangeTravellerType} />
+        <StationRow
+          origin={origin}
+          destination={destination}
+          openEditor={actions.openEditor}
+          flipStations={actions.flipStations}
+        />
+        {origin.stationCode && destination.stationCode ? (
+          <>
+            <TripFields {...actions} search={search} passengersTitle={passengersTitle} />
+            <SpecialFares
+              searchParams={search}
+              isInternational={leavesIndia(search, stations)}
+              isLoggedIn={isLoggedIn}
+              handleSpecialCat={handleSpecialCat}
+            />
+            <CButton
+              actionText={homeMessages.search.searchFlights}
+              onPress={() => onSearch(search)}
+              testID="search-submit-btn"
+              customTextStyles={styles.buttonText}
+            />
+          </>
+        ) : null}
+      </Centred>
     </View>
   );
 }
@@ -73,6 +76,7 @@ export function SearchForm({ passengersTitle = 'Passengers', isLoggedIn = false,
 const { primaryColor, primaryColorFirstShade } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  form: { gap: 12, padding: baseStyleGuide.defaultPadding, ...gradient(primaryColor, primaryColorFirstShade) },
+  form: gradient(primaryColor, primaryColorFirstShade),
+  fields: { gap: 12, padding: baseStyleGuide.defaultPadding },
   buttonText: { fontSize: baseStyleGuide.pseudoMediumFontSize },
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { acrossWindow, Centred } from '#/components/Centred';
 import { Header } from '#/components/Header';
 import { itemLayout } from '#/components/itemLayout';
 import { arrowKeys } from '#/platform/arrowKeys';
@@ -95,11 +96,14 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
         <FlatList
           ref={list}
           data={rows}
-          renderItem={({ item }) => {
-            if ('title' in item) return <Heading title={item.title} />;
-            if ('search' in item) return <RecentStation search={item.search} choose={props.chooseRecentSearch} />;
-            return <Station station={item.station} choose={props.chooseStation} />;
-          }}
+          renderItem={({ item }) => (
+            <Centred>
+              {'title' in item && <Heading title={item.title} />}
+              {'search' in item && <RecentStation search={item.search} choose={props.chooseRecentSearch} />}
+              {'station' in item && <Station station={item.station} choose={props.chooseStation} />}
+            </Centred>
+          )}
+          contentContainerStyle={acrossWindow}
           getItemLayout={itemLayout(rows.map(heightOf))}
           initialNumToRender={14}
           windowSize={2}

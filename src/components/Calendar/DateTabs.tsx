@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CancelReturnDate, DepartureFlightIcon, ReturnFlightIcon } from '#/icons';
@@ -37,27 +38,29 @@ type Props = {
 export function DateTabs({ choice: { onWardDate, returnDate, tab }, toggleTabs, onRemoveReturnDate }: Props) {
   return (
     <View style={styles.bar}>
-      <View role="tablist" style={styles.tabs}>
-        <DateTab
-          type={ONWARD_JOURNEY}
-          date={onWardDate}
-          isActive={tab === ONWARD_JOURNEY}
-          onPress={() => toggleTabs(ONWARD_JOURNEY)}
-        />
-        <DateTab
-          type={RETURN_JOURNEY}
-          date={returnDate}
-          isActive={tab === RETURN_JOURNEY}
-          onPress={() => toggleTabs(RETURN_JOURNEY)}
-        />
-      </View>
-      {returnDate !== '' && onRemoveReturnDate && (
-        <Touchable aria-label="Remove the return date" onPress={onRemoveReturnDate} style={styles.remove}>
-          <View style={styles.removeMark}>
-            <CancelReturnDate width={16} height={16} viewBox="0 0 14 14" />
-          </View>
-        </Touchable>
-      )}
+      <Centred>
+        <View role="tablist" style={styles.tabs}>
+          <DateTab
+            type={ONWARD_JOURNEY}
+            date={onWardDate}
+            isActive={tab === ONWARD_JOURNEY}
+            onPress={() => toggleTabs(ONWARD_JOURNEY)}
+          />
+          <DateTab
+            type={RETURN_JOURNEY}
+            date={returnDate}
+            isActive={tab === RETURN_JOURNEY}
+            onPress={() => toggleTabs(RETURN_JOURNEY)}
+          />
+        </View>
+        {returnDate !== '' && onRemoveReturnDate && (
+          <Touchable aria-label="Remove the return date" onPress={onRemoveReturnDate} style={styles.remove}>
+            <View style={styles.removeMark}>
+              <CancelReturnDate width={16} height={16} viewBox="0 0 14 14" />
+            </View>
+          </Touchable>
+        )}
+      </Centred>
     </View>
   );
 }

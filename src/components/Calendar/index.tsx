@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { acrossWindow } from '#/components/Centred';
 import { Header } from '#/components/Header';
 import { itemLayout } from '#/components/itemLayout';
 import { arrowKeys } from '#/platform/arrowKeys';
@@ -97,6 +98,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
           data={months}
           renderItem={({ item }) => <Month grid={item} dates={choice} selectDay={selectLatest} />}
           extraData={choice}
+          contentContainerStyle={acrossWindow}
           getItemLayout={itemLayout(months.map(heightOf))}
           initialScrollIndex={months.length > FEW_MONTHS ? openedAt : 0}
           initialNumToRender={3}

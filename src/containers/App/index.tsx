@@ -46,6 +46,7 @@ function Session() {
     <SessionTimers
       sessionTimerInfo={useSelector(selectSessionTimer)}
       onClickAction={(request) => dispatch(authenticateToken(request))}
+      isDesktop={useContext(ScreenDimsContext).isDesktop}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Centred } from '#/components/Centred';
 import { Image } from '#/components/Image';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -25,29 +26,31 @@ export function AppBanner() {
 
   return (
     <View role="complementary" style={styles.banner}>
-      <Touchable aria-label="Close" onPress={hide} hitSlop={16}>
-        <DarkCloseIcon width={12} height={12} fill={baseStyleGuide.white} />
-      </Touchable>
-      <Image source={appIcon} style={styles.icon} />
-      <View style={styles.texts}>
-        <Text style={styles.header}>{header}</Text>
-        <Text style={styles.text}>{text}</Text>
-      </View>
-      <Link to={appLink} external onClickHandler={hide} style={styles.install}>
-        <Text style={styles.installText}>INSTALL</Text>
-      </Link>
+      <Centred style={styles.content}>
+        <Touchable aria-label="Close" onPress={hide} hitSlop={16}>
+          <DarkCloseIcon width={12} height={12} fill={baseStyleGuide.white} />
+        </Touchable>
+        <Image source={appIcon} style={styles.icon} />
+        <View style={styles.texts}>
+          <Text style={styles.header}>{header}</Text>
+          <Text style={styles.text}>{text}</Text>
+        </View>
+        <Link to={appLink} external onClickHandler={hide} style={styles.install}>
+          <Text style={styles.installText}>INSTALL</Text>
+        </Link>
+      </Centred>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: {
+  banner: { backgroundColor: baseStyleGuide.white },
+  content: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: baseStyleGuide.defaultPadding,
     paddingVertical: 8,
-    backgroundColor: baseStyleGuide.white,
   },
   icon: { width: 44, height: 44, borderRadius: 8 },
   texts: { flex: 1 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Centred } from '#/components/Centred';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -20,7 +21,7 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
   const signIn = () => navigation.push('/profile/sign-in', { redirectTo: '/' });
 
   return (
-    <View role="banner" style={styles.bar}>
+    <Centred role="banner" style={styles.bar}>
       <View ref={takeLostFocus} role="heading" aria-level={1}>
         <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
       </View>
@@ -35,7 +36,7 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
         </Text>
         <Login width={18} height={18} viewBox="0 0 16 16" />
       </Touchable>
-    </View>
+    </Centred>
   );
 }
 

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Footer } from '#/AppComponents/Footer';
 import { Loader } from '#/AppComponents/Loader';
+import { WidePage } from '#/components/Centred';
 import {
   makeSelectLoggedIn,
   makeSelectShowNewExpModal,
@@ -60,16 +61,18 @@ export function HomeScreen() {
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (
-    <View style={styles.screen}>
-      {safeArea.renderSafeAreaView()}
-      <AppBanner />
-      <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
-      <MemberMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} />
-      <Sections scrollOffset={scrollOffset} />
-      <TabBar />
-      <Loader visible={isOpeningSession} />
-      <NewExperience />
-    </View>
+    <WidePage value>
+      <View style={styles.screen}>
+        {safeArea.renderSafeAreaView()}
+        <AppBanner />
+        <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
+        <MemberMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} />
+        <Sections scrollOffset={scrollOffset} />
+        <TabBar />
+        <Loader visible={isOpeningSession} />
+        <NewExperience />
+      </View>
+    </WidePage>
   );
 }
 

@@ -10,7 +10,7 @@ import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { safeArea } from '#/utils/safeArea';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { trackClickEventOnSearchPage } from './analytics';
 import { LowfareCalendar } from './DateStrip';
@@ -86,13 +86,11 @@ function FareComparison() {
   const { showCompareFares, hideCompareFares } = useFlightResults();
   return (
     <CustomModal visible={showCompareFares} title="Fare Comparison" onClose={hideCompareFares}>
-      <View style={styles.sides}>
-        <SafeAreaView edges={['bottom']} style={[baseStyleSheet.phoneColumn, styles.comparison]}>
-          <Suspense fallback={<LoaderIOS />}>
-            <CompareFares />
-          </Suspense>
-        </SafeAreaView>
-      </View>
+      <SafeAreaView edges={['bottom']} style={styles.page}>
+        <Suspense fallback={<LoaderIOS />}>
+          <CompareFares />
+        </Suspense>
+      </SafeAreaView>
     </CustomModal>
   );
 }
@@ -150,6 +148,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: baseStyleGuide.white },
   flights: { flex: 1 },
   searching: { backgroundColor: baseStyleGuide.white },
-  sides: { flex: 1, backgroundColor: baseStyleGuide.appBackgroundColor },
-  comparison: { flex: 1, backgroundColor: baseStyleGuide.white },
 });

@@ -1,9 +1,10 @@
 import { lazy, Suspense, useContext, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
 import { Image } from '#/components/Image';
+import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
@@ -78,20 +79,14 @@ export default function OnBoardingScreen() {
     );
   }
   return (
-    <ScrollView
-      ref={page}
-      role="main"
-      keyboardShouldPersistTaps="handled"
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <PageContent ref={page} role="main" style={styles.page}>
       {safeArea.renderSafeAreaView()}
       <Welcome isLow={height < 600} />
       <View style={styles.card}>
         {disableTarlaClubAPI ? <ClubClosed /> : <SignInForm signIn={signIn} onFocus={showForm} />}
       </View>
       <Loader visible={isWaiting} />
-    </ScrollView>
+    </PageContent>
   );
 }
 
@@ -99,7 +94,6 @@ const { primaryColor, primaryColorFirstShade, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) },
-  content: { flexGrow: 1 },
   welcome: { alignItems: 'center', paddingTop: 50, paddingHorizontal: baseStyleGuide.defaultPadding },
   lowWelcome: { paddingTop: 16 },
   close: { position: 'absolute', top: 0, right: 0, padding: baseStyleGuide.defaultPadding },

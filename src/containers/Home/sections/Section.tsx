@@ -1,5 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -30,8 +31,10 @@ type SectionProps = Partial<TitleProps> & { children: ReactNode };
 
 export const Section = ({ title, isCentred, children }: SectionProps) => (
   <View style={styles.section}>
-    {title && <SectionTitle title={title} isCentred={isCentred} />}
-    {children}
+    <Centred style={styles.content}>
+      {title && <SectionTitle title={title} isCentred={isCentred} />}
+      {children}
+    </Centred>
   </View>
 );
 
@@ -60,7 +63,8 @@ const padding = baseStyleGuide.defaultPadding;
 const SHADOW = 6;
 
 const styles = StyleSheet.create({
-  section: { gap: 12, marginBottom: 8, padding, backgroundColor: baseStyleGuide.white },
+  section: { marginBottom: 8, backgroundColor: baseStyleGuide.white },
+  content: { gap: 12, padding },
   title: {
     color: baseStyleGuide.primaryColor,
     fontSize: baseStyleGuide.largeFontSize,

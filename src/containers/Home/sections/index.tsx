@@ -1,6 +1,7 @@
 import { lazy, type RefObject, Suspense, useLayoutEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { acrossWindow } from '#/components/Centred';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { selectIsWaiting } from '../model/selectors';
@@ -31,7 +32,7 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
       scrollEventThrottle={100}
       keyboardShouldPersistTaps="handled"
       style={styles.column}
-      contentContainerStyle={isBlurred && styles.blurred}
+      contentContainerStyle={[acrossWindow, isBlurred && styles.blurred]}
     >
       <SearchCard />
       <AirlineServices />

@@ -1,7 +1,9 @@
 import { useContext } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Centred } from '#/components/Centred';
 import { Header } from '#/components/Header';
 import { LinkText } from '#/components/Link';
+import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { TickIcon } from '#/icons';
 import type { ComparedService } from '#/types/config';
@@ -16,12 +18,14 @@ type Family = (typeof SORTING_OPTIONS__PRICE_WEB)[number];
 function Legend({ families }: { families: readonly Family[] }) {
   return (
     <View style={styles.legend}>
-      {families.map(({ name, text, colour }) => (
-        <View key={name} style={styles.family}>
-          <View style={[styles.square, { backgroundColor: colour }]} />
-          <Text style={styles.familyName}>{text}</Text>
-        </View>
-      ))}
+      <Centred style={styles.families}>
+        {families.map(({ name, text, colour }) => (
+          <View key={name} style={styles.family}>
+            <View style={[styles.square, { backgroundColor: colour }]} />
+            <Text style={styles.familyName}>{text}</Text>
+          </View>
+        ))}
+      </Centred>
     </View>
   );
 }
@@ -82,12 +86,12 @@ export default function CompareFares() {
     <>
       <Header headerText="Fare Comparison" isBackButton backButton={{ cb: hideCompareFares }} />
       <Legend families={families} />
-      <ScrollView>
+      <PageContent>
         {comparisonSearchFares.map((service) => (
           <Service key={service.title} service={service} families={families} />
         ))}
         <Text style={styles.footnote}>* Alcoholic beverages are only available on select international flights.</Text>
-      </ScrollView>
+      </PageContent>
     </>
   );
 }
@@ -95,14 +99,8 @@ export default function CompareFares() {
 const { altoApproxColor, defaultPadding, doveGrayApproxColor, regularFontSize, smallFontSize } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  legend: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: 10,
-    padding: defaultPadding,
-    borderBottomWidth: 1,
-    borderBottomColor: altoApproxColor,
-  },
+  legend: { borderBottomWidth: 1, borderBottomColor: altoApproxColor },
+  families: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, padding: defaultPadding },
   family: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   familyName: { flexShrink: 1, fontSize: regularFontSize },
   square: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 2 },

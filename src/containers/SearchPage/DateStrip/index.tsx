@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { LeftChevron, RightChevron } from '#/icons';
@@ -95,30 +96,32 @@ export function LowfareCalendar() {
 
   return (
     <View style={[styles.band, isDesktop ? styles.desktopBand : styles.phoneBand]}>
-      {isDesktop && (
-        <Neighbour isShown={hasDays} onPress={choose(days.find(({ isOneDayBehindDate }) => isOneDayBehindDate))}>
-          <LeftChevron width={5} height={10} />
-          <Text style={desktopLook.text}>Previous Day</Text>
-        </Neighbour>
-      )}
-      <ScrollView
-        {...list}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.days}
-        role="group"
-        aria-label="Other days"
-      >
-        {days.map((day) => (
-          <Day key={day.departureDate} day={day} width={cellWidth} onPress={() => chooseDay(day)} />
-        ))}
-      </ScrollView>
-      {isDesktop && (
-        <Neighbour isShown={hasDays} onPress={choose(days.find(({ isOneDayAheadDate }) => isOneDayAheadDate))}>
-          <Text style={desktopLook.text}>Next Day</Text>
-          <RightChevron width={6} height={10} />
-        </Neighbour>
-      )}
+      <Centred style={styles.content}>
+        {isDesktop && (
+          <Neighbour isShown={hasDays} onPress={choose(days.find(({ isOneDayBehindDate }) => isOneDayBehindDate))}>
+            <LeftChevron width={5} height={10} />
+            <Text style={desktopLook.text}>Previous Day</Text>
+          </Neighbour>
+        )}
+        <ScrollView
+          {...list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.days}
+          role="group"
+          aria-label="Other days"
+        >
+          {days.map((day) => (
+            <Day key={day.departureDate} day={day} width={cellWidth} onPress={() => chooseDay(day)} />
+          ))}
+        </ScrollView>
+        {isDesktop && (
+          <Neighbour isShown={hasDays} onPress={choose(days.find(({ isOneDayAheadDate }) => isOneDayAheadDate))}>
+            <Text style={desktopLook.text}>Next Day</Text>
+            <RightChevron width={6} height={10} />
+          </Neighbour>
+        )}
+      </Centred>
     </View>
   );
 }
@@ -126,7 +129,8 @@ export function LowfareCalendar() {
 const { altoApproxColor, primaryColor, primaryColorFirstShade, secondaryColor, smallFontSize, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  band: { flexDirection: 'row', height: 56 },
+  band: { height: 56 },
+  content: { flex: 1, flexDirection: 'row' },
   phoneBand: gradient(primaryColor, primaryColorFirstShade),
   desktopBand: { borderBottomWidth: 1, borderBottomColor: altoApproxColor },
   days: { flexGrow: 1 },

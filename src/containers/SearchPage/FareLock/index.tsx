@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
+import { Centred } from '#/components/Centred';
 import { CustomModal } from '#/components/CustomModal';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -76,13 +77,15 @@ export function HoldFareBar({ currentBooking }: { currentBooking: Booking }) {
   if (!canHold) return null;
   return (
     <View style={styles.bar}>
-      <CButton
-        buttonType="outline"
-        actionText={searchPageMessages.holdNow.buttonText}
-        onPress={() => setIsOpen(true)}
-        customStyles={styles.button}
-        customTextStyles={styles.buttonText}
-      />
+      <Centred style={styles.content}>
+        <CButton
+          buttonType="outline"
+          actionText={searchPageMessages.holdNow.buttonText}
+          onPress={() => setIsOpen(true)}
+          customStyles={styles.button}
+          customTextStyles={styles.buttonText}
+        />
+      </Centred>
       {isOpen && <FareLock currentBooking={currentBooking} onClose={() => setIsOpen(false)} />}
     </View>
   );
@@ -91,13 +94,8 @@ export function HoldFareBar({ currentBooking }: { currentBooking: Booking }) {
 const { boldFontWeight, defaultPadding, smallFontSize, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  bar: {
-    paddingVertical: 8,
-    paddingHorizontal: defaultPadding,
-    borderTopWidth: 1,
-    borderTopColor: baseStyleGuide.altoApproxColor,
-    backgroundColor: white,
-  },
+  bar: { borderTopWidth: 1, borderTopColor: baseStyleGuide.altoApproxColor, backgroundColor: white },
+  content: { paddingVertical: 8, paddingHorizontal: defaultPadding },
   button: { paddingVertical: 8 },
   buttonText: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: boldFontWeight },
   card: {

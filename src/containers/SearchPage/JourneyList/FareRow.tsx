@@ -6,7 +6,7 @@ import { Touchable } from '#/components/Touchable';
 import { estimateClubPoints } from '#/containers/App/model/rules/clubPoints';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { clubComfort as ClubComfort, PromocodeIcon, RightChevron } from '#/icons';
-import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useChosenFare, useFlightResults } from '../FlightResultsContext';
 import { describeFare } from '../model/rules/offeredFares';
@@ -51,6 +51,7 @@ export function FareRow({ journey, offer }: Props) {
   const { onFlightSelect, isRoundTrip, isLastList } = useFlightResults();
   const { disableSaleLabel, disableTarlaMaxBenefitLabels } = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const chosenFare = useChosenFare(journey.journeyKey);
 
   const { fareType, price, fareAvailabilityKey, specialCatInventoryAvailable, toolTipText } = offer;
@@ -67,7 +68,7 @@ export function FareRow({ journey, offer }: Props) {
       disabled={!isOnOffer}
       onPress={() => fareAvailabilityKey && onFlightSelect({ journeyKey: journey.journeyKey, fareAvailabilityKey })}
       testID={`fare-${fareType.id}`}
-      style={[styles.row, look.row, isChosen && isLastList && styles.chosen]}
+      style={[styles.row, isDesktop && styles.column, look.row, isChosen && isLastList && styles.chosen]}
     >
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -100,6 +101,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     borderRadius: 8,
   },
+  column: { flex: 1 },
   chosen: {
     paddingVertical: 10,
     paddingHorizontal: 12,

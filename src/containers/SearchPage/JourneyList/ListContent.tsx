@@ -6,7 +6,7 @@ import { Touchable } from '#/components/Touchable';
 import { getEarnRate } from '#/containers/App/model/rules/clubPoints';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { RightChevron } from '#/icons';
-import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { adobeAnalyticsHelper, trackClickEventOnSearchPage } from '../analytics';
 import { useFlightResults } from '../FlightResultsContext';
@@ -50,13 +50,16 @@ export function ListContent({ journey }: { journey: ResultJourney }) {
   const { search } = useFlightResults();
   const { disableSRPCompareFares } = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <View style={styles.content}>
       <FlightLegs journey={journey} />
       <TierBand />
-      {offeredFares(journey, search, metaInfo).map((offer) => (
-        <FareRow key={offer.fareType.id} journey={journey} offer={offer} />
-      ))}
+      <View style={[styles.fares, isDesktop && styles.sideBySide]}>
+        {offeredFares(journey, search, metaInfo).map((offer) => (
+          <FareRow key={offer.fareType.id} journey={journey} offer={offer} />
+        ))}
+      </View>
       <Text style={styles.note}>All fares include taxes, fees and surcharges.</Text>
       {!disableSRPCompareFares && Object.keys(journey.fares).length > 1 && <CompareLink />}
     </View>
@@ -75,6 +78,8 @@ const styles = StyleSheet.create({
     fontSize: smallFontSize,
   },
   tier: { fontWeight: baseStyleGuide.boldFontWeight },
+  fares: { gap: 8 },
+  sideBySide: { flexDirection: 'row' },
   note: { marginBottom: 8, color: baseStyleGuide.doveGrayApproxColor, fontSize: smallFontSize },
   compare: {
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { acrossWindow, Centred } from '#/components/Centred';
 import { ExpandableList } from '#/components/ExpandableList';
 import type { AppState } from '#/containers/App/model/appState';
 import { UpArrow } from '#/icons';
@@ -32,7 +33,7 @@ const JourneyRow = memo(({ journey, isOpen, toggle, keepRow }: RowProps) => {
     trackClickEventOnSearchPage('Expand Fare');
   };
   return (
-    <View ref={(row) => keepRow(journeyKey, row)} testID="journey">
+    <Centred ref={(row) => keepRow(journeyKey, row)} testID="journey">
       <ExpandableList
         index={0}
         expanded={[isOpen]}
@@ -47,7 +48,7 @@ const JourneyRow = memo(({ journey, isOpen, toggle, keepRow }: RowProps) => {
         headerViewStyle={styles.header}
         separatorViewStyle={styles.separator}
       />
-    </View>
+    </Centred>
   );
 });
 
@@ -77,7 +78,7 @@ export function ListResults({ header }: { header?: ReactNode }) {
         initialNumToRender={Math.max(6, rowsToChosen)}
         ListHeaderComponent={<View ref={start}>{header}</View>}
         ListEmptyComponent={NoFlights}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[acrossWindow, styles.content]}
       />
     </View>
   );

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { SearchForm } from '#/AppComponents/SearchForm';
@@ -11,6 +12,7 @@ import { makeSelectLoggedIn, makeSelectModifyDrawerOpened } from '#/containers/A
 import { CrossCloseIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
@@ -26,14 +28,15 @@ export function ModifyDrawer() {
   const store = useStore<AppState>();
   const isOpen = useSelector(selectIsDrawerOpen);
   const isLoggedIn = useSelector(selectIsLoggedIn);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const openResults = (address: string) => {
     store.dispatch(setModifyDrawerState());
     navigation.push(address);
   };
   return (
     <CustomModal visible={isOpen} title={TITLE} onClose={closeModifyDrawer}>
-      <SafeAreaView edges={['bottom']} style={baseStyleSheet.modalEnvelop}>
-        <View style={[baseStyleSheet.phoneColumn, styles.drawer]}>
+      <SafeAreaView edges={['bottom']} style={[baseStyleSheet.modalEnvelop, isDesktop && styles.desktopVeil]}>
+        <View style={styles.drawer}>
           <View style={styles.bar}>
             <Text role="heading" aria-level={2} style={styles.title}>
               {TITLE}
@@ -59,7 +62,8 @@ export function ModifyDrawer() {
 const { defaultPadding, primaryColor, primaryColorFirstShade, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  drawer: { maxHeight: '100%' },
+  desktopVeil: { justifyContent: 'center' },
+  drawer: { width: '100%', maxWidth: 768, maxHeight: '100%', alignSelf: 'center' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

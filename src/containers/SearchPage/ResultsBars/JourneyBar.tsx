@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { SingleArrowIcon } from '#/icons';
 import { takeLostFocus } from '#/platform/focus';
@@ -16,31 +17,33 @@ export function JourneyBar() {
   const [from, to] = tripIndex === 0 ? ends : ends.reverse();
   return (
     <View style={styles.bar}>
-      <View>
-        <Text key={tripIndex} ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
-          {tripIndex === 0 ? onwardJourneyText : returnJourneyText}
-        </Text>
-        <View style={styles.route}>
-          <Text style={styles.text}>
-            {selectFlight} {from}
+      <Centred style={styles.content}>
+        <View>
+          <Text key={tripIndex} ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
+            {tripIndex === 0 ? onwardJourneyText : returnJourneyText}
           </Text>
-          <SingleArrowIcon width={10} height={6} />
-          <Text style={styles.text}>{to}</Text>
+          <View style={styles.route}>
+            <Text style={styles.text}>
+              {selectFlight} {from}
+            </Text>
+            <SingleArrowIcon width={10} height={6} />
+            <Text style={styles.text}>{to}</Text>
+          </View>
         </View>
-      </View>
-      <ModifyButton color={baseStyleGuide.primaryColor} />
+        <ModifyButton color={baseStyleGuide.primaryColor} />
+      </Centred>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  bar: { backgroundColor: baseStyleGuide.bridalHeathApproxColor },
+  content: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 10,
     paddingHorizontal: baseStyleGuide.defaultPadding,
-    backgroundColor: baseStyleGuide.bridalHeathApproxColor,
   },
   title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
   route: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DownArrow, StraightUpArrow } from '#/icons';
@@ -36,27 +37,29 @@ export function SortingOptions() {
 
   return (
     <View role="group" aria-label="Sort by" style={styles.bar}>
-      {SORTING_OPTIONS.map(({ name }) => {
-        const isSelected = name === currentSortingOption;
-        const Arrow = isAscending ? StraightUpArrow : DownArrow;
-        return (
-          <Touchable key={name} aria-pressed={isSelected} onPress={() => sortBy(name)} style={styles.option}>
-            <Text style={[styles.text, isSelected && styles.selected]}>{name}</Text>
-            {isSelected && <Arrow width={10} height={10} />}
-          </Touchable>
-        );
-      })}
+      <Centred style={styles.options}>
+        {SORTING_OPTIONS.map(({ name }) => {
+          const isSelected = name === currentSortingOption;
+          const Arrow = isAscending ? StraightUpArrow : DownArrow;
+          return (
+            <Touchable key={name} aria-pressed={isSelected} onPress={() => sortBy(name)} style={styles.option}>
+              <Text style={[styles.text, isSelected && styles.selected]}>{name}</Text>
+              {isSelected && <Arrow width={10} height={10} />}
+            </Touchable>
+          );
+        })}
+      </Centred>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
     borderBottomWidth: 1,
     borderBottomColor: baseStyleGuide.altoApproxColor,
     backgroundColor: baseStyleGuide.white,
   },
+  options: { flexDirection: 'row' },
   option: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 44 },
   text: { fontSize: baseStyleGuide.regularFontSize, opacity: 0.6 },
   selected: { fontWeight: baseStyleGuide.semiBoldFontWeight, opacity: 1 },
