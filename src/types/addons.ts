@@ -3,6 +3,46 @@ import type { BookedSeat, PassengerFee, SegmentSsr, ServiceCharge } from './book
 import type { ByKey } from './byKey';
 import type { TravelInsuranceMeta, WheelChairReason } from './config';
 
+/** The kinds of add-ons, by the app's own names. */
+export type AddonType =
+  | 'bar'
+  | 'meals'
+  | 'baggage'
+  | 'carrymoreonboard'
+  | 'additionalBaggage'
+  | 'assurance'
+  | 'tarlamaxSeats'
+  | 'priorityCheckIn'
+  | 'prevo'
+  | 'seatMealCombo'
+  | 'tarlaPlus'
+  | 'unaccompaniedMinor'
+  | 'excessCabinBaggage'
+  | 'checkInBaggage'
+  | 'webCheckInJourneySsrs'
+  | 'webCheckInSegmentSsrs'
+  | 'unknownSsrCodes'
+  | 'autoCheckIn'
+  | 'zeroCancellation'
+  | 'blueRibbonBag'
+  | 'emptyAdjucentSeats'
+  | 'coronaTest'
+  | 'wheelChair'
+  | 'tarlaCredit'
+  | 'VisualyImpaired'
+  | 'VisualyImpairedEscorted'
+  | 'VisualyImpairedUnescorted'
+  | 'SpeechImpaired'
+  | 'HearingImpaired'
+  | 'insuranceAddon';
+
+/** One passenger on one segment. */
+export interface Place {
+  readonly journeyKey: string;
+  readonly segmentKey: string;
+  readonly passengerKey: string;
+}
+
 /** A table's levels may be missing where nothing is chosen. */
 export type ByPlace<T> = ByKey<ByKey<ByKey<T>>>;
 

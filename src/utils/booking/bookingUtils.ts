@@ -1,3 +1,4 @@
+export * from './addonCatalogue';
 export * from './addonCharges';
 export * from './bundles';
 export * from './charges';
@@ -23,7 +24,6 @@ export * from './specialFares';
 export * from './splitData';
 export * from './ssrCodes';
 export * from './ssrSold';
-export * from './ssrType';
 export * from './voucherBenefitCodes';
 export * from './voucherRestrictions';
 export * from './vouchers';

@@ -2,12 +2,12 @@ import type { Booking, Segment } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import { HOUR } from '#/utils/durations';
+import { getSSRType } from './addonCatalogue';
 import { infantCode } from './codeLists';
 import { orAllPassengers } from './seats';
 import { findSegment, holdsSsr, marketOf, passengerSegmentsOf, segmentsOf } from './segments';
 import { AUTO_CHECKIN_SSR_KEY_BACKEND, CHECKIN_BAGGAGE_SSR_CODES } from './ssrCodes';
 import { isSSRSold } from './ssrSold';
-import { getSSRType } from './ssrType';
 
 const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
   holdsSsr(segment, passengerKey, AUTO_CHECKIN_SSR_KEY_BACKEND);
@@ -23,9 +23,10 @@ export function isCheckinable(departure: string | Date, now = new Date()) {
 
 export const isCheckInBaggageSoldForJourney = (booking: Booking, selection: readonly CheckinSelection[]) =>
   selection.some(({ journeyKey, segments: [first] }) =>
-    first?.passengers.some((passengerKey) =>
-      CHECKIN_BAGGAGE_SSR_CODES.some((code) => isSSRSold(booking, journeyKey, first.segmentKey, passengerKey, code)),
-    ),
+    first?.passengers.some((passengerKey) => {
+      const place = { journeyKey, segmentKey: first.segmentKey, passengerKey };
+      return CHECKIN_BAGGAGE_SSR_CODES.some((code) => isSSRSold(booking, place, code));
+    }),
   );
 
 /** By journey, for the journeys chosen for check-in. */

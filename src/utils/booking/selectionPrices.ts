@@ -1,6 +1,8 @@
 import type {
+  AddonType,
   BundlePaxMap,
   LegSsrTable,
+  Place,
   SelectedSeatTable,
   SelectedSsr,
   SelectedSsrTable,
@@ -8,14 +10,13 @@ import type {
 } from '#/types/addons';
 import type { Booking, Journey, PassengerFare, PassengerFee, Segment } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
+import { GLOBAL_SSR_TYPES, JOURNEY_SPECIFIC_SSRS } from './addonCatalogue';
 import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY, ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL_FEE_KEY } from './feeCodes';
 import { findJourney, marketOf, segmentsOf } from './segments';
 import {
   ADJACENT_SEAT,
   BAR_SSR_CODES,
-  GLOBAL_SSR_TYPES,
-  JOURNEY_SPECIFIC_SSRS,
   MEAL_SSR_KEY,
   TARLA_CREDIT_SSR_KEY,
   ZERO_CANCELLATION_SSR_KEY,
@@ -74,7 +75,7 @@ export const priceOfSeats = ({ passengers }: Booking, selectedSeats: SelectedSea
 const isPriced = ({ serviceCharges }: SelectedSsr) => Boolean(serviceCharges[0]?.amount);
 
 /** What a passenger pays for one kind of add-on on a journey. */
-function priceOfType(segments: readonly SegmentAddons[], passengerKey: string, type: string) {
+function priceOfType(segments: readonly SegmentAddons[], passengerKey: string, type: AddonType) {
   let total = 0;
   for (const { groups } of segments) {
     let isOnSegment = false;
@@ -91,16 +92,10 @@ function priceOfType(segments: readonly SegmentAddons[], passengerKey: string, t
 }
 
 /** A combo includes one meal: the cheapest of those that are not paid yet. Drinks stand among the meals. */
-export function priceOfIncludedMeal(
-  booking: Booking,
-  journeyKey: string,
-  segmentKey: string,
-  passengerKey: string,
-  meals: readonly SelectedSsr[],
-) {
+export function priceOfIncludedMeal(booking: Booking, place: Place, meals: readonly SelectedSsr[]) {
   const prices = meals
     .filter((meal) => isPriced(meal) && !BAR_SSR_CODES.includes(meal.ssrCode))
-    .filter(({ ssrCode, ssrNumber }) => !isSSRSold(booking, journeyKey, segmentKey, passengerKey, ssrCode, ssrNumber))
+    .filter(({ ssrCode, ssrNumber }) => !isSSRSold(booking, place, ssrCode, ssrNumber))
     .map(({ finalAmountOfAddon }) => finalAmountOfAddon);
   return prices.length > 0 ? Math.min(...prices) : 0;
 }
@@ -114,7 +109,11 @@ const priceOfIncludedMeals = (
   sum(
     (combos[segmentKey] ?? []).flatMap((passengerKey) =>
       groups.map((group) =>
-        priceOfIncludedMeal(booking, journeyKey, segmentKey, passengerKey, group[passengerKey]?.[MEAL_SSR_KEY] ?? []),
+        priceOfIncludedMeal(
+          booking,
+          { journeyKey, segmentKey, passengerKey },
+          group[passengerKey]?.[MEAL_SSR_KEY] ?? [],
+        ),
       ),
     ),
   );

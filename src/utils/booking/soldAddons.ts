@@ -1,18 +1,17 @@
 import type { AvailableSsrTable, LegSsrTable, SelectedSsr, SelectedSsrTable, SsrsByType } from '#/types/addons';
 import type { Booking, Journey, PassengerFee, Segment, SegmentSsr } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
+import { GLOBAL_SSR_TYPES, getSSRType } from './addonCatalogue';
 import { netAmount } from './charges';
 import { ADJACENT_SEAT_FEE_CODE, TARLA_CREDIT_FEE_KEY } from './feeCodes';
 import { holdsSsr, marketOf, tabulate, tabulateSegments } from './segments';
 import {
   ADJACENT_SEAT,
-  GLOBAL_SSR_TYPES,
   MEAL_SSR_KEY,
   TARLA_CREDIT_SSR_KEY,
   TARLA_MAX_SSR_CODE,
   TARLA_PLUS_SSR_KEY_BACKEND,
 } from './ssrCodes';
-import { getSSRType } from './ssrType';
 
 const NO_SSRS: SsrsByType = Object.fromEntries(GLOBAL_SSR_TYPES.map((type) => [type, []]));
 

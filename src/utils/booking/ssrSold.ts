@@ -1,9 +1,10 @@
+import type { Place } from '#/types/addons';
 import type { Booking, PassengerFee, SegmentSsr } from '#/types/booking';
 import { findSegment, holdsSsr, isFeeOn } from './segments';
 import { BAR_SSR_CODES } from './ssrCodes';
 
 /** What a passenger holds on one segment, and the fees for it. */
-function readSegment(booking: Booking, journeyKey: string, segmentKey: string, passengerKey: string) {
+function readPlace(booking: Booking, { journeyKey, segmentKey, passengerKey }: Place) {
   const segment = findSegment(booking, journeyKey, segmentKey);
   if (!segment) return { ssrs: [], fees: [] };
   return {
@@ -21,30 +22,15 @@ const isCarriedOver = (ssr: SegmentSsr | undefined) => ssr?.isAddedInStateRebook
  * An add-on is sold when its fee was there at the booking's last commit. In a rebooked journey all fees are new; there
  * the add-ons that were carried over are marked.
  */
-export function isSSRSold(
-  booking: Booking,
-  journeyKey: string,
-  segmentKey: string,
-  passengerKey: string,
-  ssrCode: string,
-  ssrNumber = 1,
-  isRebook = false,
-) {
-  const { fees, ssrs } = readSegment(booking, journeyKey, segmentKey, passengerKey);
+export function isSSRSold(booking: Booking, place: Place, ssrCode: string, ssrNumber = 1, isRebook = false) {
+  const { fees, ssrs } = readPlace(booking, place);
   const isSought = (entry: PassengerFee | SegmentSsr) => entry.ssrCode === ssrCode && entry.ssrNumber === ssrNumber;
   const fee = fees.find(isSought);
   return isRebook ? fee !== undefined && isCarriedOver(ssrs.find(isSought)) : isCommitted(booking, fee);
 }
 
-export function isMealSSRSold(
-  booking: Booking,
-  journeyKey: string,
-  segmentKey: string,
-  passengerKey: string,
-  feeCode: string,
-  ssrNumber = 1,
-) {
-  const { fees } = readSegment(booking, journeyKey, segmentKey, passengerKey);
+export function isMealSSRSold(booking: Booking, place: Place, feeCode: string, ssrNumber = 1) {
+  const { fees } = readPlace(booking, place);
   return isCommitted(
     booking,
     fees.find((fee) => fee.code === feeCode && fee.ssrNumber === ssrNumber),
@@ -52,16 +38,8 @@ export function isMealSSRSold(
 }
 
 /** Any drink counts, whichever is asked for. */
-export function isBarSSRSold(
-  booking: Booking,
-  journeyKey: string,
-  segmentKey: string,
-  passengerKey: string,
-  _ssrCode: string,
-  ssrNumber = 1,
-  isRebook = false,
-) {
-  const { fees, ssrs } = readSegment(booking, journeyKey, segmentKey, passengerKey);
+export function isBarSSRSold(booking: Booking, place: Place, _ssrCode: string, ssrNumber = 1, isRebook = false) {
+  const { fees, ssrs } = readPlace(booking, place);
   const isDrink = (code: string | null, number: number) =>
     code !== null && BAR_SSR_CODES.includes(code) && number === ssrNumber;
   const fee = fees.find((fee) => isDrink(fee.code, fee.ssrNumber));
@@ -70,24 +48,10 @@ export function isBarSSRSold(
 }
 
 /** Also true for a meal that is booked but not paid yet. */
-export const isSSRSoldHotMeals = (
-  booking: Booking,
-  journeyKey: string,
-  segmentKey: string,
-  passengerKey: string,
-  ssrCode: string,
-  ssrNumber = 1,
-) =>
-  readSegment(booking, journeyKey, segmentKey, passengerKey).ssrs.some(
-    (ssr) => ssr.ssrCode === ssrCode && ssr.ssrNumber === ssrNumber,
-  );
+export const isSSRSoldHotMeals = (booking: Booking, place: Place, ssrCode: string, ssrNumber = 1) =>
+  readPlace(booking, place).ssrs.some((ssr) => ssr.ssrCode === ssrCode && ssr.ssrNumber === ssrNumber);
 
-export const isSSRBoughtforPax = (
-  booking: Booking,
-  journeyKey: string,
-  segmentKey: string,
-  passengerKey: string,
-  ssrCode: string,
-) => holdsSsr(findSegment(booking, journeyKey, segmentKey), passengerKey, ssrCode);
+export const isSSRBoughtforPax = (booking: Booking, { journeyKey, segmentKey, passengerKey }: Place, ssrCode: string) =>
+  holdsSsr(findSegment(booking, journeyKey, segmentKey), passengerKey, ssrCode);
 
 export const isMAXPBoughtforPax = isSSRBoughtforPax;

@@ -74,7 +74,8 @@ export const adjacentSeats: AddonRule = ({ booking, journey: { journeyKey }, cho
 export const meals: AddonRule = ({ booking, journey, choices, meals }) =>
   meals.flatMap(({ segmentKey, passengerKey, isLeg, meals }) => {
     const isInCombo = choices.seatMealComboAddonSegments?.[segmentKey]?.includes(passengerKey);
-    const included = isInCombo ? priceOfIncludedMeal(booking, journey.journeyKey, segmentKey, passengerKey, meals) : 0;
+    const place = { journeyKey: journey.journeyKey, segmentKey, passengerKey };
+    const included = isInCombo ? priceOfIncludedMeal(booking, place, meals) : 0;
     const paid = meals.filter((meal) => !isDrink(meal)).map(tallyUnits);
     return included ? [...paid, tally(-included, isLeg ? -1 : 0)] : paid;
   });

@@ -1,7 +1,8 @@
 import type { SsrsByType } from '#/types/addons';
 import type { Booking, Journey } from '#/types/booking';
+import { GLOBAL_SSR_TYPES, JOURNEY_SPECIFIC_SSRS } from '#/utils/booking/addonCatalogue';
 import type { SplitData } from '#/utils/booking/splitData';
-import { GLOBAL_SSR_TYPES, JOURNEY_SPECIFIC_SSRS, MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { FareBreakUpChoices } from './types';
 
 /** What the add-on rows of one journey are made of. */

@@ -1,13 +1,13 @@
 import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { commit, sellSsrs } from '../../../../backend/domain/selling';
+import { getSSRType } from '../addonCatalogue';
 import { getAddonsCharges } from '../addonCharges';
 import { extractTarlaMaxData, getSeatMealComboData } from '../bundles';
 import { getExtrasAmountFeesJourneyWise, getExtrasAmountJourneyWise } from '../extras';
 import { getAddonsFromBookings, getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '../soldAddons';
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '../soldSeats';
 import { isBarSSRSold, isMealSSRSold, isSSRSold, isSSRSoldHotMeals } from '../ssrSold';
-import { getGlobalSsrTypes, getSSRType } from '../ssrType';
 import { bookingOf, chargeOf, fareOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
 import { now, read, sampleOf } from './samples';
 
@@ -23,7 +23,6 @@ test.each([
   ['GOLD', null],
 ])('%s is of the type "%s"', (ssrCode, type) => {
   expect(getSSRType({ ssrCode })).toBe(type);
-  if (type) expect(getGlobalSsrTypes()).toContain(type);
 });
 
 describe('an add-on is sold once its fee is committed', () => {
@@ -32,20 +31,21 @@ describe('an add-on is sold once its fee is committed', () => {
   const sell = (reservation: Reservation, ssrCode: string) =>
     sellSsrs(reservation, [{ passengerKey: 'passenger1', ssrCode, segmentKeys, amount: 400 }], now);
   const chosen = sell(sell(extras, 'VGML'), 'BEER');
-  const place = [extras.journeys[0]?.journeyKey ?? '', segmentKeys[0] ?? '', 'passenger1'] as const;
+  const [journey] = extras.journeys;
+  const place = { journeyKey: journey?.journeyKey ?? '', segmentKey: segmentKeys[0] ?? '', passengerKey: 'passenger1' };
 
   test.each([
     ['before the commit', chosen, false],
     ['after the commit', commit(chosen, 'EXTRAS', now), true],
   ])('%s', (_, reservation, isSold) => {
     const booking = read(reservation);
-    expect(isSSRSold(booking, ...place, 'VGML')).toBe(true);
-    expect(isSSRSold(booking, ...place, 'VGML', 2)).toBe(isSold);
-    expect(isMealSSRSold(booking, ...place, 'VGML', 2)).toBe(isSold);
-    expect(isBarSSRSold(booking, ...place, 'MINV')).toBe(isSold);
-    expect(isSSRSoldHotMeals(booking, ...place, 'VGML', 2)).toBe(true);
-    expect(isSSRSold(booking, ...place, 'VGML', 1, true)).toBe(false);
-    expect(isSSRSold(booking, place[0], 'another segment', place[2], 'VGML')).toBe(false);
+    expect(isSSRSold(booking, place, 'VGML')).toBe(true);
+    expect(isSSRSold(booking, place, 'VGML', 2)).toBe(isSold);
+    expect(isMealSSRSold(booking, place, 'VGML', 2)).toBe(isSold);
+    expect(isBarSSRSold(booking, place, 'MINV')).toBe(isSold);
+    expect(isSSRSoldHotMeals(booking, place, 'VGML', 2)).toBe(true);
+    expect(isSSRSold(booking, place, 'VGML', 1, true)).toBe(false);
+    expect(isSSRSold(booking, { ...place, segmentKey: 'another segment' }, 'VGML')).toBe(false);
   });
 
   test('on every flight of its journey', () => {
@@ -54,7 +54,9 @@ describe('an add-on is sold once its fee is committed', () => {
     const keys = flights.map(segmentKeyOf);
     const baggage = { passengerKey: 'passenger1', ssrCode: 'EB05', segmentKeys: keys, amount: 2250 };
     const booking = read(commit(sellSsrs(reservation, [baggage], now), 'CHANGE', now));
-    expect(keys.map((key) => isSSRSold(booking, journeyKey, key, 'passenger1', 'EB05'))).toEqual([true, true]);
+    expect(
+      keys.map((segmentKey) => isSSRSold(booking, { journeyKey, segmentKey, passengerKey: 'passenger1' }, 'EB05')),
+    ).toEqual([true, true]);
     expect(getAddonsCharges(booking)).toMatchObject({ excessBaggagePrice: 2250, excessBaggageCount: 1 });
   });
 
