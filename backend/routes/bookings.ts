@@ -28,8 +28,12 @@ export const bookingRoutes = new Hono<Env>()
   .get('/getCurrent', (c) =>
     c.json<Answer<typeof api.readCurrentBooking>>({ data: toBooking(currentOf(visitorOf(c)), c.var.now) }),
   )
-  .get('/retrieveBookingByPNR', (c) => c.json({ data: retrieve(visitorOf(c), c.req.query(), c.var.now) }))
-  .post('/retrieveBookingByPNR', (c) => c.json({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }))
+  .get('/retrieveBookingByPNR', (c) =>
+    c.json<Answer<typeof api.retrieveBooking>>({ data: retrieve(visitorOf(c), c.req.query(), c.var.now) }),
+  )
+  .post('/retrieveBookingByPNR', (c) =>
+    c.json<Answer<typeof api.retrieveTrip>>({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }),
+  )
   .post('/gstDownload', async (c) => {
     const { RequestType, PNR } = await c.req.json<GstRequest>();
     const invoices = listInvoices(visitorOf(c).reservations.get(PNR.trim().toUpperCase()), c.var.now);

@@ -1,7 +1,9 @@
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import type { Booking } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type { PassengerUpdate, PrimaryContactRequest } from '#/types/travellers';
+import type { StoredUserDetails } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
@@ -24,6 +26,24 @@ export const changePrimaryContact = (contact: PrimaryContactRequest) =>
 export const savePassenger = (passenger: PassengerUpdate) =>
   clientApi.put<BookingAnswer & { readonly message?: string }>(endpoints.updatePassengerDetails, passenger, {
     source: 'android',
+  });
+
+/** What the backend is asked for to find a booking. */
+function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
+  if (key) return `recordKey=${encodeURIComponent(key)}`;
+  const holder = email ? `emailAddress=${encodeURIComponent(email)}` : `lastName=${encodeURIComponent(lastName)}`;
+  return `recordLocator=${encodeURIComponent(pnr)}&${holder}`;
+}
+
+/** Opens a booking: from now on the session works on it. */
+export const retrieveBooking = (lookup: BookingLookup) =>
+  clientApi.get<BookingAnswer>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`);
+
+/** The same for the pages of a trip, which also tell who is signed in. */
+export const retrieveTrip = (lookup: BookingLookup, existingUserDetails: StoredUserDetails | null) =>
+  clientApi.post<{ readonly bookingData: Booking }>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`, {
+    userData: existingUserDetails ? { credentials: { domain: 'WWW', existingUserDetails } } : {},
+    method: 'GET',
   });
 
 /** Makes the chosen fares the booking that the session works on. */

@@ -1,18 +1,15 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
-import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
+import { emailGstInvoices, listBookings, listGstInvoices, retrieveBooking } from '#/api/bookings';
 import { listAnnouncements, listBanners } from '#/api/content';
-import { endpoints } from '#/api/endpoints';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
-import type { Booking } from '#/types/booking';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { retrievalQuery } from './model/rules/bookingLookup';
 
 function* fetchBanners() {
   try {
@@ -55,10 +52,7 @@ function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.f
   const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
   yield* call(clearPartialPaymentState);
   try {
-    const { data: booking } = yield* call(
-      clientApi.get<{ readonly data: Booking }>,
-      `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`,
-    );
+    const { data: booking } = yield* call(retrieveBooking, lookup);
     const isCancelled = booking.journeys.length === 0;
     yield* put(actions.endBookingLookup());
     if (isCancelled) {

@@ -1,13 +1,9 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
-import { listBookings } from '#/api/bookings';
-import { endpoints } from '#/api/endpoints';
+import { listBookings, retrieveTrip } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
-import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
-import type { Booking } from '#/types/booking';
-import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
@@ -30,14 +26,7 @@ function* fetchBookingByPNR({ data: request }: ReturnType<typeof actions.fetchBo
   yield* call(() => journeyLabel.save('MMB - SSR Flow'));
   try {
     const existingUserDetails = yield* call(storageUtils.retrieveUserDetails);
-    const { bookingData } = yield* call(
-      clientApi.post<{ readonly bookingData: Booking }>,
-      `${endpoints.fetchFlightDetails}?${retrievalQuery(request)}`,
-      {
-        userData: existingUserDetails ? { credentials: { domain: 'WWW', existingUserDetails } } : {},
-        method: 'GET',
-      },
-    );
+    const { bookingData } = yield* call(retrieveTrip, request, existingUserDetails);
     yield* put(actions.setBookingByPNR(bookingData));
     request.resolve?.();
   } catch (failure) {

@@ -1,13 +1,9 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
-import { listCheckinBookings } from '#/api/bookings';
-import { endpoints } from '#/api/endpoints';
+import { listCheckinBookings, retrieveBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
-import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
-import type { Booking } from '#/types/booking';
-import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
@@ -25,10 +21,7 @@ function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.
   const isFormOpen = request.resolve !== undefined;
   yield* call(clearPartialPaymentState);
   try {
-    const { data: bookingData } = yield* call(
-      clientApi.get<{ readonly data: Booking }>,
-      `${endpoints.fetchFlightDetails}?${retrievalQuery(request)}&t=${Date.now()}`,
-    );
+    const { data: bookingData } = yield* call(retrieveBooking, request);
     if (bookingData.journeys.length === 0) {
       yield* refuse(cancelledBooking, isFormOpen);
       return;

@@ -1,9 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { endpoints } from '#/api/endpoints';
-import { retrievalQuery } from '#/containers/Home/model/rules/bookingLookup';
+import { retrieveBooking } from '#/api/bookings';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
-import type { Booking } from '#/types/booking';
-import { clientApi } from '#/utils/clientApi';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
 import { bookingOnTripPage } from '../model/tripPage';
@@ -14,10 +11,7 @@ export function* fetchEarlierBooking({ flow, redirectTo }: FlightSearch) {
   if (flow !== REBOOK) return undefined;
   yield* call(clearPartialPaymentState);
   try {
-    const { data } = yield* call(
-      clientApi.get<{ readonly data: Booking }>,
-      `${endpoints.fetchFlightDetails}?${retrievalQuery(bookingOnTripPage(redirectTo))}`,
-    );
+    const { data } = yield* call(retrieveBooking, bookingOnTripPage(redirectTo));
     yield* put(actions.setCurrentBookingByPNR(data));
     return data;
   } catch {
