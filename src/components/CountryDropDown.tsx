@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLocation, useNavigate } from 'react-router';
-import { DetailDownArrow } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { safeArea } from '#/utils/safeArea';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { CountryField } from './CountryField';
 import { CountryList } from './CountryList';
 import { Header } from './Header';
-import { Text } from './Text';
-import { Touchable } from './Touchable';
 
 type Props = {
   listData: readonly CountryInfo[];
@@ -38,7 +35,7 @@ const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/')) || '/';
 
 type FaceProps = Props & { current: CountryInfo };
 
-function CountryField({ current, selectionKey, preserveContactDetails, ...props }: FaceProps) {
+function CountryOpener({ current, selectionKey, preserveContactDetails, ...props }: FaceProps) {
   const { pathname, search, state } = useLocation();
   const navigate = useNavigate();
 
@@ -51,20 +48,15 @@ function CountryField({ current, selectionKey, preserveContactDetails, ...props 
   };
 
   return (
-    <Touchable
-      aria-label={`Country: ${current.name}, ${current.dial_code}`}
+    <CountryField
+      country={current}
       onPress={openList}
+      showCountryName={props.showCountryName}
+      showCountryDialCode={props.showCountryDialCode}
       disabled={props.isEditProfile}
-      hitSlop={10}
+      style={props.customStyles}
       testID={`${selectionKey}-field`}
-      style={props.customStyles ?? [styles.field, props.showCountryName && styles.wideField]}
-    >
-      <Text style={styles.flag}>{current.flag}</Text>
-      {props.showCountryDialCode !== false && (
-        <Text style={styles.text}>{props.showCountryName ? current.name : current.dial_code}</Text>
-      )}
-      <DetailDownArrow width={8} height={5} fill="#000" />
-    </Touchable>
+    />
   );
 }
 
@@ -109,14 +101,8 @@ export function CountryDropDown({ selectionKey = 'countrySelection', ...props }:
   return pathname.includes(selectionKey) ? (
     <CountryPage {...props} current={current} onChoose={setChosen} />
   ) : (
-    <CountryField {...props} selectionKey={selectionKey} current={selected} />
+    <CountryOpener {...props} selectionKey={selectionKey} current={selected} />
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  field: { flexDirection: 'row', alignItems: 'center' },
-  wideField: { justifyContent: 'space-between' },
-  flag: { fontSize: baseStyleGuide.pseudoMediumFontSize },
-  text: { marginHorizontal: 6, fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.darkGrey },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,14 +1,14 @@
-import { lazy, Suspense, useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
+import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
 import { Image } from '#/components/Image';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
-import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -16,14 +16,10 @@ import { useLasting } from '#/utils/useLasting';
 import logo from '#images/airline-logos/velora-white.png';
 import aeroplane from '#images/onboarding/aeroplane.png';
 import { updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
-import { COUNTRY_LIST_HASH } from '../model/constants';
 import { selectIsWaiting } from '../model/selectors';
-import { ClubClosed } from './ClubClosed';
-import { SignInForm } from './SignInForm';
+import { GreetingForm } from './GreetingForm';
 import { useOtherWays } from './useOtherWays';
 import { useSignIn } from './useSignIn';
-
-const CountryPage = lazy(() => import('./CountryPage'));
 
 const KEYBOARD_TIME = 400;
 
@@ -53,12 +49,10 @@ function Welcome({ isLow }: { isLow: boolean }) {
 
 /** Greets newcomers to the mobile web site. */
 export default function OnBoardingScreen() {
-  const { hash } = useLocation();
   const { height } = useContext(ScreenDimsContext);
-  const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
   const isWaiting = useLasting(useSelector(selectIsWaiting));
   const page = useRef<ScrollView>(null);
-  const signIn = useSignIn();
+  const form = useSignIn();
 
   useEffect(() => {
     updateDigitalDataWithParamsUtilFunction({
@@ -71,22 +65,17 @@ export default function OnBoardingScreen() {
     setTimeout(() => page.current?.scrollTo({ y: formOffset(height) }), KEYBOARD_TIME);
   };
 
-  if (hash === COUNTRY_LIST_HASH) {
-    return (
-      <Suspense fallback={<Loader />}>
-        <CountryPage current={signIn.entries.country} onChoose={(country) => signIn.enter({ country })} />
-      </Suspense>
-    );
-  }
   return (
-    <PageContent ref={page} role="main" style={styles.page}>
-      {safeArea.renderSafeAreaView()}
-      <Welcome isLow={height < 600} />
-      <View style={styles.card}>
-        {disableTarlaClubAPI ? <ClubClosed /> : <SignInForm signIn={signIn} onFocus={showForm} />}
-      </View>
-      <Loader visible={isWaiting} />
-    </PageContent>
+    <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>
+      <PageContent ref={page} role="main" style={styles.page}>
+        {safeArea.renderSafeAreaView()}
+        <Welcome isLow={height < 600} />
+        <View style={styles.card}>
+          <GreetingForm form={form} onFocus={showForm} />
+        </View>
+        <Loader visible={isWaiting} />
+      </PageContent>
+    </CountryChoice>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
 import { addError, toggleContinueAsGuest } from '#/containers/App/model/actions';
+import { currentRoad } from '#/containers/Profile/model/signInRoad';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { ErrorItem } from '#/utils/errorItem';
@@ -26,11 +27,11 @@ export function useOtherWays() {
         dispatch(addError(new ErrorItem({ id: 'singup-error', description, action: 'DISMISS', duration: 5000 })));
         return;
       }
-      navigation.push('/profile/sign-up', { backLink: '/' });
+      navigation.push('/profile/sign-up', { ...currentRoad(), backLink: '/' });
       enterAsGuest();
     },
     resetPassword: () => {
-      navigation.push('/profile/forgot-password');
+      navigation.push('/profile/forgot-password', currentRoad());
       enterAsGuest();
     },
   };

@@ -71,13 +71,6 @@ export const homeMessages = {
     emailId: `customer.relations@${airlineName.toLowerCase()}.example`,
   },
   installBanner: { header: airlineName, text: 'All your trips in one app', appLink: playStoreUrl },
-  signin: {
-    username: { errorMsg: 'Please enter a valid mobile number' },
-    email: { errorMsg: 'Please enter a valid email address' },
-    password: { errorMsg: 'Please enter a valid password' },
-    countryCodeTitle: 'Country Code',
-    forgotPassword: 'Forgot Password?',
-  },
   termsAndConditions: { link: `${staticPagesUrl}/Tnc.aspx`, external: true },
   specialCategories: { infoText: specialCategoryInfo },
 } as const;

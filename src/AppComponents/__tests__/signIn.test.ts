@@ -1,5 +1,5 @@
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { clubUsername, type Entries, findWrongField } from '../OnBoardingScreen/signIn';
+import { clubUsername, type Entries, findWrongField } from '../SignInForm/signIn';
 
 const mobile: Entries = {
   signInType: 'mobile',

@@ -1,16 +1,13 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { AlertIcon } from '#/icons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { useOtherWays } from './useOtherWays';
 
-/** Stands in for the form while the club's services are off. */
-export function ClubClosed() {
+/** Stands in for a form while the club's services are off. */
+export function ClubClosed({ salutation = 'Dear member,' }: { salutation?: string }) {
   const { tarlaClubAPIAlertMessage } = useContext(MetaInfoContext);
-  const { continueAsGuest } = useOtherWays();
   return (
     <View style={styles.notice}>
       <View style={styles.headline}>
@@ -19,10 +16,9 @@ export function ClubClosed() {
           SYSTEM UPDATE ALERT
         </Text>
       </View>
-      <Text style={styles.text}>Dear member,</Text>
+      <Text style={styles.text}>{salutation}</Text>
       <Text style={styles.text}>{tarlaClubAPIAlertMessage || 'Server maintenance!'}</Text>
       <Text style={styles.text}>We regret any inconvenience this may cause.</Text>
-      <CButton actionText="Continue as Guest" onPress={continueAsGuest} testID="guest-submit-btn" />
     </View>
   );
 }

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { arrowKeys } from '#/platform/arrowKeys';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { RadioButton } from './RadioButton';
+import { Text } from './Text';
+
+export interface Choice<Id extends string> {
+  readonly id: Id;
+  readonly text: string;
+}
+
+type Props<Id extends string> = {
+  /** Names the row to screen readers. */
+  label: string;
+  choices: readonly Choice<Id>[];
+  chosen: string;
+  onChoose: (id: Id) => void;
+  disabled?: boolean;
+  testID?: string;
+};
+
+/** A few choices side by side, of which one holds. */
+export const ChoiceRow = <Id extends string>({ label, choices, chosen, onChoose, disabled, testID }: Props<Id>) => (
+  <View role="radiogroup" aria-label={label} {...arrowKeys(choices.length)} style={styles.row}>
+    {choices.map(({ id, text }) => (
+      <RadioButton
+        key={id}
+        isSelected={id === chosen}
+        onSelect={() => onChoose(id)}
+        size={18}
+        thickness={1}
+        color={baseStyleGuide.checkboxLightBlack}
+        activeColor={baseStyleGuide.secondaryColor}
+        disabled={disabled}
+        testID={testID && `${testID}-${id}`}
+      >
+        <Text style={styles.text}>{text}</Text>
+      </RadioButton>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 12 },
+  text: { fontSize: 14 },
+});

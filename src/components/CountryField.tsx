@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DetailDownArrow } from '#/icons';
+import type { CountryInfo } from '#/types/country';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+type Props = {
+  country: CountryInfo;
+  /** Opens the list of countries. */
+  onPress: () => void;
+  showCountryName?: boolean;
+  showCountryDialCode?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The country of a telephone number. */
+export const CountryField = ({ country, showCountryName, showCountryDialCode = true, ...props }: Props) => (
+  <Touchable
+    aria-label={`Country: ${country.name}, ${country.dial_code}`}
+    onPress={props.onPress}
+    disabled={props.disabled}
+    hitSlop={10}
+    testID={props.testID}
+    style={props.style ?? [styles.field, showCountryName && styles.wideField]}
+  >
+    <Text style={styles.flag}>{country.flag}</Text>
+    {showCountryDialCode && <Text style={styles.text}>{showCountryName ? country.name : country.dial_code}</Text>}
+    <DetailDownArrow width={8} height={5} fill="#000" />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center' },
+  wideField: { justifyContent: 'space-between' },
+  flag: { fontSize: baseStyleGuide.pseudoMediumFontSize },
+  text: { marginHorizontal: 6, fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.darkGrey },
+});

@@ -1,0 +1,44 @@
+import type { Dispatch } from 'redux';
+import { addError, authenticateToken } from '#/containers/App/model/actions';
+import type { SignInResult, TokenRequest } from '#/containers/App/model/types';
+import { navigation } from '#/platform/navigation';
+import { ErrorItem } from '#/utils/errorItem';
+import { currentRoad } from './signInRoad';
+
+interface LogIn {
+  readonly loginData: Pick<TokenRequest, 'username' | 'password' | 'signInType' | 'fromResetPassword'>;
+  /** The member has just joined. */
+  readonly isSignUp?: boolean;
+  /** Called when the page has been left, signed in or not yet. */
+  readonly onLeave?: () => void;
+  readonly onFailure?: () => void;
+}
+
+const signUpNotice = new ErrorItem({
+  id: 'profile_signup_successful',
+  status: 200,
+  description: 'You have been successfully signed up',
+  action: 'DISMISS',
+});
+
+/** Signs a member in and takes them where they wanted to go, or first to a new password. */
+export function logUserIn(dispatch: Dispatch, { loginData, isSignUp, onLeave, onFailure }: LogIn) {
+  const start = navigation.location();
+  const road = currentRoad();
+  const { redirectTo = '/' } = road;
+
+  const goOn = (result?: SignInResult) => {
+    if (navigation.location().key !== start.key) return;
+    // The home screen's greeting is a place to come back to, all others were only a step.
+    const go = start.pathname === '/' ? navigation.push : navigation.replace;
+    if (result?.isResetPassword) go('/profile/reset-password', { ...road, username: result.username });
+    else if (redirectTo !== start.pathname) go(redirectTo);
+    onLeave?.();
+  };
+
+  const resolve = (result?: SignInResult) => {
+    if (isSignUp) dispatch(addError(signUpNotice));
+    goOn(result);
+  };
+  dispatch(authenticateToken({ ...loginData, resolve, reject: onFailure }));
+}

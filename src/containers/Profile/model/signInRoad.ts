@@ -1,0 +1,15 @@
+import { navigation } from '#/platform/navigation';
+
+/** Travels in the navigation state from page to page until somebody is signed in. */
+export interface SignInRoad {
+  /** Where the member wanted to go; the home screen if nowhere. */
+  readonly redirectTo?: string;
+  /** Where the back arrows lead that don't lead to another page of the road. */
+  readonly backLink?: string;
+}
+
+/** What the current page has to hand on. */
+export function currentRoad(): SignInRoad {
+  const { redirectTo, backLink } = navigation.location().state ?? {};
+  return { redirectTo, backLink };
+}
