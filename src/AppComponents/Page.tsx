@@ -9,15 +9,23 @@ type Props = {
   title: string;
   goBack?: () => void;
   backButtonTestID?: string;
+  /** Stands at the end of the header. */
+  action?: { readonly text: string; readonly cb: () => void; readonly testID?: string };
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** Fills the window, under a header with its title and the way back. */
-export const Page = ({ title, goBack = navigation.goBack, backButtonTestID, style, children }: Props) => (
+export const Page = ({ title, goBack = navigation.goBack, backButtonTestID, action, style, children }: Props) => (
   <View role="main" style={[styles.page, style]}>
     {safeArea.renderSafeAreaView()}
-    <Header headerText={title} isBackButton backButton={{ cb: goBack, testID: backButtonTestID }} />
+    <Header
+      headerText={title}
+      isBackButton
+      backButton={{ cb: goBack, testID: backButtonTestID }}
+      isActionItem={Boolean(action)}
+      actionItem={action}
+    />
     {children}
   </View>
 );

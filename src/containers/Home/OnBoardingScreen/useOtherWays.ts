@@ -1,10 +1,10 @@
 import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
 import { addError, toggleContinueAsGuest } from '#/containers/App/model/actions';
+import { signUpsClosed } from '#/containers/Profile/model/notices';
 import { currentRoad } from '#/containers/Profile/model/signInRoad';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext } from '#/utils/appContexts';
-import { ErrorItem } from '#/utils/errorItem';
 import { trackClickEventOnHomePage, updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
 
 /** The ways into the app without signing in. Each ends the greeting, after it has left for another page. */
@@ -23,8 +23,7 @@ export function useOtherWays() {
       updateDigitalDataWithParamsUtilFunction({ adobeEvent: 'Onboarding Page - SignUp' });
       trackClickEventOnHomePage('Onboarding Sign Up');
       if (disablePrepaymentLoyalty) {
-        const description = 'Sign-ups have been disabled temporarily. Please contact customer support';
-        dispatch(addError(new ErrorItem({ id: 'singup-error', description, action: 'DISMISS', duration: 5000 })));
+        dispatch(addError(signUpsClosed));
         return;
       }
       navigation.push('/profile/sign-up', { ...currentRoad(), backLink: '/' });

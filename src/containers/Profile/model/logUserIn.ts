@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import { addError, authenticateToken } from '#/containers/App/model/actions';
 import type { SignInResult, TokenRequest } from '#/containers/App/model/types';
 import { navigation } from '#/platform/navigation';
-import { ErrorItem } from '#/utils/errorItem';
+import { signedUp } from './notices';
 import { currentRoad } from './signInRoad';
 
 interface LogIn {
@@ -13,13 +13,6 @@ interface LogIn {
   readonly onLeave?: () => void;
   readonly onFailure?: () => void;
 }
-
-const signUpNotice = new ErrorItem({
-  id: 'profile_signup_successful',
-  status: 200,
-  description: 'You have been successfully signed up',
-  action: 'DISMISS',
-});
 
 /** Signs a member in and takes them where they wanted to go, or first to a new password. */
 export function logUserIn(dispatch: Dispatch, { loginData, isSignUp, onLeave, onFailure }: LogIn) {
@@ -37,7 +30,7 @@ export function logUserIn(dispatch: Dispatch, { loginData, isSignUp, onLeave, on
   };
 
   const resolve = (result?: SignInResult) => {
-    if (isSignUp) dispatch(addError(signUpNotice));
+    if (isSignUp) dispatch(addError(signedUp));
     goOn(result);
   };
   dispatch(authenticateToken({ ...loginData, resolve, reject: onFailure }));

@@ -1,0 +1,21 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { AppState } from '#/containers/App/model/appState';
+import { selectIsMemberKnown } from './model/selectors';
+
+type Props = { mayEnter: (state: AppState) => boolean; turnAway: () => void; children: ReactNode };
+
+/** Decides once, as soon as it is known who comes: who signs in or out on a page is led on by that. */
+export function Guard({ mayEnter, turnAway, children }: Props) {
+  const store = useStore<AppState>();
+  const isKnown = useSelector(selectIsMemberKnown);
+  const [hasEntered, setHasEntered] = useState(false);
+
+  useEffect(() => {
+    if (!isKnown || hasEntered) return;
+    if (mayEnter(store.getState())) setHasEntered(true);
+    else turnAway();
+  }, [isKnown]);
+
+  return hasEntered ? children : null;
+}

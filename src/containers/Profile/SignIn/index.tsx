@@ -1,0 +1,68 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ClubClosed } from '#/AppComponents/ClubClosed';
+import { CountryChoice } from '#/AppComponents/CountryChoice';
+import { Page } from '#/AppComponents/Page';
+import { SignInForm } from '#/AppComponents/SignInForm';
+import { useSignInEntries } from '#/AppComponents/SignInForm/useSignInEntries';
+import { TravelPartners } from '#/AppComponents/TravelPartners';
+import { CButton } from '#/components/CButton';
+import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
+import { PageContent } from '#/components/PageContent';
+import { Text } from '#/components/Text';
+import { navigation } from '#/platform/navigation';
+import { FeatureConfigContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { ClubLogo } from '../ClubLogo';
+import { logUserIn } from '../model/logUserIn';
+import { currentRoad } from '../model/signInRoad';
+import { useSignUp } from './useSignUp';
+
+const goBack = () => navigation.replace(currentRoad().backLink ?? '/');
+const resetPassword = () => navigation.push('/profile/forgot-password', currentRoad());
+
+export default function SignIn() {
+  const dispatch = useDispatch();
+  const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
+  const signUp = useSignUp();
+  const form = useSignInEntries((loginData) => logUserIn(dispatch, { loginData }));
+
+  return (
+    <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>
+      <Page title="Log In" goBack={goBack} action={{ text: 'Sign Up', cb: signUp }} style={styles.page}>
+        <KeyboardViewHandler>
+          <PageContent contentContainerStyle={styles.cards}>
+            <View style={styles.card}>
+              <ClubLogo />
+              {disableTarlaClubAPI ? (
+                <ClubClosed />
+              ) : (
+                <>
+                  <Text role="heading" aria-level={2} style={styles.heading}>
+                    Log in to your account
+                  </Text>
+                  <SignInForm form={form} resetPassword={resetPassword} />
+                  <CButton actionText="Log In" onPress={form.submit} testID="profile-sign-in-submit" />
+                </>
+              )}
+            </View>
+            <TravelPartners />
+          </PageContent>
+        </KeyboardViewHandler>
+      </Page>
+    </CountryChoice>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: baseStyleGuide.appBackgroundColor },
+  cards: { gap: 8 },
+  card: {
+    gap: 16,
+    paddingVertical: 24,
+    paddingHorizontal: baseStyleGuide.defaultPadding,
+    backgroundColor: baseStyleGuide.white,
+  },
+  heading: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+});

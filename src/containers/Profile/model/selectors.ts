@@ -1,0 +1,8 @@
+import type { AppState } from '#/containers/App/model/appState';
+
+/** Whether it is settled who is signed in, if anybody. */
+export const selectIsMemberKnown = ({ app }: AppState) =>
+  app.authorizationToken.isAuthenticated && !app.loading.getUserInfo;
+
+/** A sign-in or a log-out is on its way. */
+export const selectIsSessionChanging = ({ app: { loading } }: AppState) => loading.getUserInfo || loading.logout;
