@@ -19,7 +19,7 @@ function standInBackend(): Plugin {
     let current: BackendModule | undefined;
     let answer: ReturnType<typeof getRequestListener>;
     return async (request, response, next) => {
-      if (!/^\/(api|gstdownload|payment-gateway|VeloraServices)\//.test(request.url ?? '')) return next();
+      if (!/^\/(api|gstdownload|payment|payment-gateway|VeloraServices)\//.test(request.url ?? '')) return next();
       try {
         const loaded = await load();
         if (loaded !== current) {

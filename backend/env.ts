@@ -1,10 +1,11 @@
 import type { Context } from 'hono';
+import type { OrderBook } from './orders';
 import { Refusal } from './refusal';
 import type { Visitors } from './visitors';
 
 /** What every handler reads from its context. */
 export interface Env {
-  Variables: { readonly now: Date; readonly visitors: Visitors };
+  Variables: { readonly now: Date; readonly visitors: Visitors; readonly orders: OrderBook };
 }
 
 /** The visitor whom the request's session token names. */

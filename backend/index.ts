@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { Env } from './env';
+import { OrderBook } from './orders';
 import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
 import { addonRoutes } from './routes/addons';
@@ -9,8 +10,10 @@ import { commitRoutes } from './routes/commits';
 import { configRoutes } from './routes/config';
 import { contentRoutes } from './routes/content';
 import { documentRoutes } from './routes/documents';
-import { paymentRoutes } from './routes/payments';
+import { gatewayRoutes } from './routes/gateway';
+import { commitPaymentRoutes, paymentRoutes } from './routes/payments';
 import { profileRoutes } from './routes/profile';
+import { promocodeRoutes } from './routes/promocodes';
 import { searchRoutes } from './routes/search';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
@@ -24,11 +27,13 @@ export interface Backend {
 /** Stands in for the airline's backend. Everything it knows is in memory and lasts as long as the program. */
 export function createBackend({ now = () => new Date() }: { now?: () => Date } = {}): Backend {
   const visitors = new Visitors();
+  const orders = new OrderBook();
   const app = new Hono<Env>()
     .use(cors())
     .use(async (c, next) => {
       c.set('now', now());
       c.set('visitors', visitors);
+      c.set('orders', orders);
       await next();
     })
     .use(refuseOnRequest)
@@ -39,11 +44,14 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v2/booking', commitRoutes)
     .route('/api/v1/booking', travellerRoutes)
     .route('/api/v1/payment', paymentRoutes)
+    .route('/api/v2/payment', commitPaymentRoutes)
+    .route('/api/v1/promocode', promocodeRoutes)
     .route('/api/v1/content', contentRoutes)
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
     .route('/api', searchRoutes)
     .route('/', documentRoutes)
+    .route('/', gatewayRoutes)
     .notFound((c) => new Refusal(404, `Nothing at ${c.req.method} ${c.req.path}`).answer())
     .onError((failure) => {
       if (failure instanceof Refusal) return failure.answer();

@@ -1,12 +1,14 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/bookings';
+import type * as payments from '#/api/payments';
 import type { CreateBookingRequest } from '#/types/availability';
 import type { GstRequest } from '#/types/home';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
 import { createBooking } from '../domain/createBooking';
 import { listInvoices } from '../domain/gstInvoices';
+import { convenienceFeeOf } from '../domain/payments';
 import { retrieve } from '../domain/retrieval';
 import { type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
@@ -34,6 +36,12 @@ export const bookingRoutes = new Hono<Env>()
   .post('/retrieveBookingByPNR', (c) =>
     c.json<Answer<typeof api.retrieveTrip>>({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }),
   )
+  .get('/convenienceFee', (c) => {
+    const feeAmount = convenienceFeeOf(currentOf(visitorOf(c)));
+    return c.json<Answer<typeof payments.fetchConvenienceFee>>({ data: { feeAmount } });
+  })
+  .post('/applyBenefits', (c) => c.json({}))
+  .post('/applyComboAddonBenefits', (c) => c.json({}))
   .post('/gstDownload', async (c) => {
     const { RequestType, PNR } = await c.req.json<GstRequest>();
     const invoices = listInvoices(visitorOf(c).reservations.get(PNR.trim().toUpperCase()), c.var.now);

@@ -1,8 +1,23 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/payments';
-import { rateOf } from '../domain/money';
+import type { OrderRequest } from '#/types/payment';
+import { savedCards } from '../data/cards';
+import { commitCurrent } from '../domain/commitCurrent';
+import { fromRupees, rateOf, sum } from '../domain/money';
+import { commitPaid, convenienceFeeOf, holdForOrder } from '../domain/payments';
 import { type Env, visitorOf } from '../env';
+import { type PaymentOrder, saleOf } from '../orders';
+import { currentOf } from '../visitors';
+
+const orderRecord = ({ id, status, amount, bookingCurrency }: PaymentOrder) => ({
+  order_id: id,
+  status,
+  currencyConversionData: {
+    convertedInrAmount: fromRupees(amount * rateOf(bookingCurrency), 'INR'),
+    exchangeRate: 1 / rateOf(bookingCurrency),
+  },
+});
 
 export const paymentRoutes = new Hono<Env>()
   .get('/currencyConverter/:currency', (c) =>
@@ -19,4 +34,53 @@ export const paymentRoutes = new Hono<Env>()
       visitor.current = { ...current, payments };
     }
     return c.json<Answer<typeof api.resetPartialPayment>>({});
+  })
+  .post('/createJuspayOrder', async (c) => {
+    const visitor = visitorOf(c);
+    const current = currentOf(visitor);
+    const { amount, currency, return_url } = await c.req.json<OrderRequest>();
+    const order = c.var.orders.open({
+      visitor,
+      sale: saleOf(current),
+      amount: Number(amount),
+      bookingCurrency: current.currencyCode,
+      currency,
+      returnUrl: return_url,
+    });
+    return c.json<Answer<typeof api.createOrder>>({
+      ...orderRecord(order),
+      juspay: { client_auth_token: order.clientToken },
+    });
+  })
+  .get('/getCurrencyConversionDataFromOrderId/:id', (c) =>
+    c.json<Answer<typeof api.readOrder>>(orderRecord(c.var.orders.find(c.req.param('id')))),
+  )
+  .get('/getPaymentStatus', (c) => {
+    const { method, status } = c.var.orders.find(c.req.query('orderId'));
+    return c.json<Answer<typeof api.readPaymentStatus>>({ paymentMethod: method, status });
+  })
+  .get('/getCustomerSavedCards/u', (c) => {
+    const customer_id = c.req.query('customer_id') ?? '';
+    return c.json<Answer<typeof api.readSavedCards>>({ customer_id, cards: savedCards[customer_id] ?? [] });
+  })
+  .post('/editJuspayOrder/:id', async (c) => {
+    const { amount, currency } = await c.req.json<api.OrderEdit>();
+    const fee = convenienceFeeOf(currentOf(visitorOf(c)));
+    c.var.orders.edit(c.req.param('id'), { amount: sum([amount, fee]), currency });
+    return c.json({});
+  })
+  .post('/createHoldBooking', async (c) => {
+    const visitor = visitorOf(c);
+    const { orderId, bookingType } = await c.req.json<{ orderId: string; bookingType?: string }>();
+    if (bookingType) commitCurrent(visitor, c.var.now, { isHeld: true });
+    else holdForOrder(visitor, c.var.orders, orderId);
+    return c.json({});
   });
+
+export const commitPaymentRoutes = new Hono<Env>().post('/makePayment', async (c) => {
+  const visitor = visitorOf(c);
+  const { orders, now } = c.var;
+  const { ORDERID } = (await c.req.json<api.PaymentRequest>()).paymentGateway.paymentFields;
+  const data = ORDERID ? commitPaid(visitor, orders, orders.find(ORDERID), now) : commitCurrent(visitor, now);
+  return c.json<Answer<typeof api.makePayment>>({ data });
+});

@@ -5,7 +5,7 @@ import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type { PassengerUpdate, PrimaryContactRequest } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
-import { clientApi } from '#/utils/clientApi';
+import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
 interface BookingAnswer {
@@ -76,3 +76,6 @@ export const listGstInvoices = (request: GstRequest) =>
 
 /** The answer's text contains "Success" once the invoices are on their way. */
 export const emailGstInvoices = (request: GstRequest) => clientApi.postText(endpoints.gstDownload, gstBody(request));
+
+/** Books what was chosen, where nothing is left to pay. */
+export const commitBooking = () => clientApi.post<BookingAnswer>(endpoints.updateBooking, {}, undefined, MONEY_LIMIT);

@@ -1,5 +1,15 @@
+import { Platform } from 'react-native';
+import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
-import { clientApi } from '#/utils/clientApi';
+import type {
+  GatewayReference,
+  LivePromocode,
+  NewOrderRecord,
+  OrderRecord,
+  OrderRequest,
+  SavedCard,
+} from '#/types/payment';
+import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
 /** From rupees to the currency. */
@@ -12,3 +22,73 @@ export const readExchangeRateToRupees = (currency: string) =>
 /** Takes back what was paid with points and vouchers towards a booking that was left halfway. */
 export const resetPartialPayment = () =>
   clientApi.delete<Readonly<Record<string, never>>>(endpoints.resetPartialPaymentState);
+
+/** Phones name their system to the gateway. */
+const system = Platform.OS === 'web' ? '' : `?OS=${Platform.OS}`;
+
+export const fetchConvenienceFee = () =>
+  clientApi.get<{ readonly data: { readonly feeAmount: number } }>(endpoints.fetchConvenienceFee);
+
+export const fetchLivePromocodes = (isCheckinFlow: boolean) =>
+  clientApi.get<readonly LivePromocode[]>(`${endpoints.fetchLivePromocodes}/${isCheckinFlow}`);
+
+/** Changes the session's booking by what its traveller is entitled to. */
+export const applyBenefits = () => clientApi.post<unknown>(endpoints.applyBenefits);
+export const applyComboAddonBenefits = () => clientApi.post<unknown>(endpoints.applyComboAddonBenefits);
+
+export const createOrder = (request: OrderRequest & GatewayReference) =>
+  clientApi.post<NewOrderRecord>(endpoints.createOrder + system, request);
+
+export const readOrder = (orderId: string) =>
+  clientApi.get<OrderRecord>(`${endpoints.getCurrencyConversionDataFromOrderId}/${orderId}${system}`);
+
+export interface OrderEdit {
+  readonly orderId: string;
+  readonly amount: number;
+  readonly currency: string;
+  /** Null takes the gateway's reference off again. */
+  readonly metadata?: null;
+}
+
+export const editOrder = (edit: OrderEdit & GatewayReference) =>
+  clientApi.post<unknown>(`${endpoints.editOrder}/${edit.orderId}`, edit);
+
+/** Keeps the session's booking for as long as it is being paid. */
+export const holdForPayment = (
+  orderId: string,
+  { isCheckinFlow, isModifyFlow }: Record<'isCheckinFlow' | 'isModifyFlow', boolean>,
+) =>
+  clientApi.post<unknown>(
+    endpoints.createHoldBooking,
+    { orderId },
+    { isCheckinFlow: String(isCheckinFlow), isModifyFlow: String(isModifyFlow) },
+  );
+
+/** Books now, to be paid later. */
+export const holdUnpaid = (orderId: string | undefined, bookingType: 'LTC' | 'GOVT') =>
+  clientApi.post<unknown>(endpoints.createHoldBooking, { orderId, bookingType }, undefined, MONEY_LIMIT);
+
+export interface PaymentRequest {
+  readonly paymentGateway: {
+    /** Missing when nothing is due. */
+    readonly paymentMethodCode?: 'JP';
+    readonly amount: number;
+    readonly paymentFields: { readonly ORDERID?: string; readonly AUTHCD?: string };
+    readonly currencyCode: string;
+    readonly installments: 1;
+  };
+}
+
+/** Books what the order has paid for. Asked again, it answers with the same booking. */
+export const makePayment = (request: PaymentRequest) =>
+  clientApi.post<{ readonly data: Booking }>(endpoints.makePayment, request, undefined, MONEY_LIMIT);
+
+export const readPaymentStatus = (orderId: string) =>
+  clientApi.get<{ readonly paymentMethod?: string; readonly status: string }>(
+    `${endpoints.getJuspayPaymentStatus}?orderId=${orderId}`,
+  );
+
+export const readSavedCards = (customerId: string) =>
+  clientApi.get<{ readonly customer_id: string; readonly cards: readonly SavedCard[] }>(
+    `${endpoints.getCustomerSavedCards}/u?customer_id=${customerId}`,
+  );

@@ -1,0 +1,100 @@
+// The gateway's card form. A page hands over its forms; the fields for the card stand in frames that it can't read.
+(() => {
+  const gateway = new URL('.', document.currentScript.src);
+
+  const isExpiryValid = ({ card_exp_month: month, card_exp_year: year }) => {
+    const now = new Date();
+    const end = new Date(2000 + Number(year?.value), Number(month?.value));
+    return Boolean(month?.valid && year?.valid && end > now);
+  };
+
+  class CardForm {
+    constructor(options) {
+      this.options = options;
+      this.form = document.querySelector(options.payment_form);
+      this.fields = {};
+      for (const [name, field] of Object.entries(options.iframe_elements ?? {})) this.draw(name, field);
+      this.form.onsubmit = (event) => {
+        event?.preventDefault?.();
+        this.leave();
+      };
+    }
+
+    draw(name, { container, attributes = {} }) {
+      const frame = document.createElement('iframe');
+      const query = new URLSearchParams({ name, placeholder: attributes.placeholder ?? '' });
+      if (this.form.querySelector('.amex')) query.set('codeLength', 4);
+      frame.src = new URL(`field?${query}`, gateway);
+      frame.sandbox = 'allow-scripts';
+      frame.title = attributes.title ?? attributes.placeholder;
+      frame.style.cssText = 'display: block; width: 100%; height: 100%; border: 0;';
+      this.fields[name] = { frame, valid: false, empty: true };
+      window.addEventListener('message', ({ source, data }) => {
+        if (source === frame.contentWindow) this.listen(name, data);
+      });
+      this.form.querySelector(container).replaceChildren(frame);
+    }
+
+    listen(name, { card, ...message }) {
+      if (card) {
+        this.receive?.(card);
+        return;
+      }
+      Object.assign(this.fields[name], message);
+      const { value, codeLength, ...event } = message;
+      if (codeLength) this.fields.security_code?.frame.contentWindow.postMessage({ codeLength }, '*');
+      this.options.iframe_element_callback?.({
+        ...event,
+        target_element: name,
+        expiry_valid: isExpiryValid(this.fields),
+      });
+    }
+
+    isComplete() {
+      const fields = Object.values(this.fields);
+      return fields.every(({ valid }) => valid) && (!this.fields.card_exp_month || isExpiryValid(this.fields));
+    }
+
+    /** Brings the number from its field to the gateway, which gives back a token. */
+    async tokenize({ success_handler, error_handler }) {
+      const number = this.fields.card_number?.frame;
+      if (!this.isComplete()) {
+        error_handler?.();
+        return;
+      }
+      if (number) {
+        this.card = await new Promise((resolve) => {
+          this.receive = resolve;
+          number.contentWindow.postMessage({ tokenize: true }, '*');
+        });
+      }
+      success_handler?.(this.card?.token);
+    }
+
+    submit_form() {
+      if (this.card?.isRefused) this.options.error_handler?.();
+      else this.leave();
+    }
+
+    leave() {
+      const order = document.createElement('form');
+      order.method = 'post';
+      order.action = new URL('pay', gateway);
+      for (const { className, value } of this.form.querySelectorAll('input, select')) {
+        const field = document.createElement('input');
+        field.type = 'hidden';
+        field.name = className;
+        field.value = value;
+        order.append(field);
+      }
+      document.body.append(order);
+      order.submit();
+    }
+  }
+
+  window.Juspay = {
+    Setup: function Setup(options) {
+      return new CardForm(options);
+    },
+  };
+})();

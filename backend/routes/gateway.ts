@@ -1,0 +1,88 @@
+import { readFile } from 'node:fs/promises';
+import { Hono } from 'hono';
+import { sampleCards } from '../data/cards';
+import { chargedAmount } from '../domain/payments';
+import type { Env } from '../env';
+import { bankPage, fieldPage } from '../gateway/pages';
+import type { OrderBook } from '../orders';
+
+const isRefused = (cardNumber = '') =>
+  sampleCards.some((card) => card.isRefused && cardNumber.startsWith(card.card_isin));
+
+interface SdkPayload {
+  readonly action: string;
+  readonly orderId: string;
+  readonly getAvailableApps?: boolean;
+  readonly cardNumber?: string;
+  readonly paymentMethod?: string;
+  readonly clientAuthToken?: string;
+}
+
+/** Plays the phones' payment SDK: what its screens would come to. */
+function processOnPhone(orders: OrderBook, payload: SdkPayload) {
+  const { action, orderId, getAvailableApps, cardNumber, paymentMethod, clientAuthToken } = payload;
+  if (getAvailableApps) {
+    const availableApps = [
+      { appName: 'GPay', packageName: 'com.example.gpay' },
+      { appName: 'PhonePe', packageName: 'com.example.phonepe' },
+    ];
+    return { action, availableApps };
+  }
+  const method = paymentMethod ?? action;
+  const isAllowed = clientAuthToken === orders.find(orderId).clientToken && !isRefused(cardNumber);
+  const { status } = isAllowed ? orders.charge(orderId, method) : orders.decline(orderId, method);
+  return { orderId, status };
+}
+
+const script = (file: string) => async () =>
+  new Response(await readFile(`backend/gateway/${file}`), { headers: { 'Content-Type': 'text/javascript' } });
+
+const noScript = () => new Response('', { headers: { 'Content-Type': 'text/javascript' } });
+
+/** The payment gateway: what the app, the browser and the bank's customer meet of it. */
+export const gatewayRoutes = new Hono<Env>()
+  .get('/payment-gateway/juspay.js', script('juspay.js'))
+  .get('/payment-gateway/field.js', script('field.js'))
+  .get('/payment-gateway/razorpay.js', noScript)
+  .get('/payment-gateway/fingerprint/*', noScript)
+  .get('/payment-gateway/field', (c) => c.html(fieldPage(c.req.query())))
+  .post('/payment-gateway/cards', async (c) => {
+    const cardNumber = await c.req.text();
+    return c.json({ token: crypto.randomUUID(), isRefused: isRefused(cardNumber) });
+  })
+  .post('/payment-gateway/sdk', async (c) => c.json(processOnPhone(c.var.orders, await c.req.json<SdkPayload>())))
+  .post('/payment-gateway/pay', async (c) => {
+    const { order_id, payment_method, payment_method_type } = await c.req.parseBody<Record<string, string>>();
+    const query = new URLSearchParams({
+      order_id: order_id ?? '',
+      method: payment_method ?? payment_method_type ?? 'CARD',
+    });
+    return c.redirect(`bank?${query}`, 303);
+  })
+  .get('/payment-gateway/bank', (c) => {
+    const { order_id, method = '' } = c.req.query();
+    const order = c.var.orders.find(order_id);
+    if (order.status !== 'NEW') return c.redirect(order.returnUrl + outcomeOf(order), 303);
+    const amount = `${order.currency} ${chargedAmount(order).toFixed(2)}`;
+    return c.html(bankPage({ orderId: order.id, method, amount }));
+  })
+  .post('/payment-gateway/bank', async (c) => {
+    const { order_id = '', method = '', choice } = await c.req.parseBody<Record<string, string>>();
+    const { orders } = c.var;
+    const order = choice === 'approve' ? orders.charge(order_id, method) : orders.decline(order_id, method);
+    return c.redirect(order.returnUrl + outcomeOf(order), 303);
+  })
+  // The way back to the web site, where the payment page goes on.
+  .get('/payment/processJuspayTxn', (c) => {
+    const { order_id = '', status } = c.req.query();
+    const query = new URLSearchParams({
+      from: 'juspay',
+      success: String(status === 'CHARGED'),
+      orderId: order_id,
+      paymentId: `${order_id}-1`,
+    });
+    return c.redirect(`/booking/prepayment?${query}`, 303);
+  });
+
+const outcomeOf = ({ id, status }: { id: string; status: string }) =>
+  `?${new URLSearchParams({ order_id: id, status })}`;

@@ -1,0 +1,71 @@
+/** The names by which the settings list the ways of paying. */
+export type PaymentMethodName =
+  | 'saved-cards'
+  | 'credit-debit-cards'
+  | 'net-banking'
+  | 'wallet'
+  | 'upi'
+  | 'paylater'
+  | 'emi'
+  | 'hold'
+  | 'credit-shell'
+  | 'gift-card'
+  | 'loyalty-points'
+  | 'voucher';
+
+/** What is read of a card: never its number, its code or its owner. */
+export interface CardSummary {
+  /** The bank that issued it. */
+  readonly bank?: string;
+  readonly card_brand?: string;
+  /** "CREDIT" for a credit card. */
+  readonly card_type?: string;
+  /** The first digits, which tell the card's series. */
+  readonly card_isin?: string;
+}
+
+export interface SavedCard extends CardSummary {
+  readonly card_issuer: string;
+  /** All but the last group are hidden: "XXXX-XXXX-XXXX-1234". */
+  readonly card_number: string;
+  readonly card_exp_month: string;
+  readonly card_exp_year: string;
+  readonly name_on_card: string;
+  readonly card_token: string;
+}
+
+/** "NEW" and "CREATED" orders can still be paid; any other status but "CHARGED" is a failure. */
+export type OrderStatus = 'NEW' | 'CREATED' | 'CHARGED' | (string & {});
+
+export interface OrderRecord {
+  readonly order_id: string;
+  readonly status: OrderStatus;
+  readonly currencyConversionData: { readonly convertedInrAmount: number; readonly exchangeRate: number };
+}
+
+export interface NewOrderRecord extends OrderRecord {
+  readonly juspay?: { readonly client_auth_token: string };
+}
+
+/** Names the gateway that takes the cards of an order, under a key of its own. */
+export type GatewayReference = Readonly<Record<`metadata.${string}:gateway_reference_id`, string>>;
+
+export interface OrderRequest {
+  readonly merchant_id: string;
+  /** In milliseconds. */
+  readonly timestamp: string;
+  readonly customer_id: string;
+  readonly customer_phone: string;
+  readonly return_url: string;
+  readonly amount: string;
+  readonly currency: string;
+  /** The journey, the segment and the passengers who check in. */
+  readonly udf6?: string;
+  readonly udf7?: string;
+  readonly udf8?: string;
+}
+
+export interface LivePromocode {
+  readonly promocode: string;
+  readonly description: string;
+}
