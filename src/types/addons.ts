@@ -93,6 +93,13 @@ export interface EmptyAdjacentSeatEntry {
   /** The locator of the hold booking that blocks the seats. */
   readonly PseudoPNR: string | null;
   readonly totalAmount: number;
+  /** On seats chosen since the booking was read: for whom they are held. */
+  readonly paxInfo?: {
+    readonly PaxFirstName: string;
+    readonly PaxLastName: string;
+    readonly PaxTitle: string;
+    readonly PaxType: string;
+  };
 }
 
 /** By journey and passenger. */

@@ -1,7 +1,7 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import type { FeatureStore } from '#/AppComponents/FeatureState';
-import { addOnsReducer } from '#/containers/Addons/model/reducer';
+import { initialState as addons } from '#/containers/Addons/model/initialState';
 import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
 import { homeReducer } from '#/containers/Home/model/reducer';
 import { bookingPageReducer as prePaymentReducer } from '#/containers/PrePayment/model/reducer';
@@ -15,12 +15,18 @@ import { appSaga } from './saga';
 
 type InjectedReducers = Readonly<Record<string, Reducer>>;
 
+/** What others read of a feature before its reducer comes with its screens. */
+const startWith =
+  <State>(initialState: State) =>
+  (state = initialState) =>
+    state;
+
 const staticReducers = {
   app: appReducer,
   home: homeReducer,
   search: searchReducer,
   booking: bookingPageReducer,
-  addons: addOnsReducer,
+  addons: startWith(addons),
   trips: tripsReducer,
   profile: ProfilePageReduce,
   prePayment: prePaymentReducer,

@@ -1,7 +1,116 @@
-import type { AdjacentSeatTable } from '#/types/addons';
+import type {
+  AdjacentSeatTable,
+  AvailableSsrTable,
+  BundlePaxMap,
+  InsuranceState,
+  LegSsrTable,
+  SelectedSeatTable,
+  SelectedSsrTable,
+  SoldSeatTable,
+  TarlaMaxSeats,
+} from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
+import type { TravelInsuranceMeta } from '#/types/config';
+import type { Maybe } from '#/types/maybe';
+import type { SegmentSeatMap } from '#/types/seatMap';
+import type { TravellerDobEntry } from '#/utils/booking/insurance';
 
+/** The card from which the seat map or the meals were opened; it decides what they offer. */
+export type SubFlow = 'tarlaMax' | 'seatMealCombo' | 'tarlaPlus' | 'hotMeals' | 'chooseSeats';
+
+/** The price of one empty seat on a flight. */
+export interface EmptySeatFare {
+  readonly TXNID: string;
+  readonly TotalDiscountedFare: number;
+}
+
+export interface EmptySeatFareRequest {
+  readonly DepatureStation: string;
+  readonly ArrivalStation: string;
+  /** "5MAR2025" */
+  readonly DepatureDate: string;
+  readonly Flightnumber: string;
+  readonly CurrencyCode: string;
+  readonly PaxContactno: string;
+  readonly EmailAddress: string;
+  readonly ProductClass: string;
+  readonly ExistingBaseFare: number;
+  readonly PaxCount: number;
+}
+
+export interface FetchedSeatFare {
+  readonly Depature: string;
+  readonly Arrival: string;
+  readonly fareData: EmptySeatFare;
+}
+
+export interface ExchangeRate {
+  readonly exchangeRate: number;
+}
+
+/**
+ * The working copy of a booking's extras. `stored…` is what the booking holds, `selected…` what the traveller has
+ * chosen; proceeding sends the difference.
+ */
 export interface AddonsState {
-  readonly insuranceTermsAndConditions: boolean;
-  /** The empty seats that the traveller blocks beside passengers. */
+  readonly loading: Readonly<Record<'addons' | 'booking' | 'seatmap' | 'insurance' | 'emptySeatFare', boolean>>;
+  readonly currentBooking: Maybe<Booking>;
+  readonly isPNRGenerated: boolean;
+
+  readonly availableSSRs: AvailableSsrTable;
+  readonly storedSSRs: SelectedSsrTable;
+  /** Of the meals only those that a bundle or a seat includes. */
+  readonly selectedSSRs: SelectedSsrTable;
+  /** All other meals. */
+  readonly selectedSSRsLegLevel: LegSsrTable;
+  /** What was added on this device since the booking was opened, by `ssrKey`; everything else counts as paid. */
+  readonly currentSSRKeys: readonly string[];
+  readonly soldSsrKeys: readonly string[];
+
+  /** Of the journey on screen, a map for each segment. */
+  readonly seatMap: readonly SegmentSeatMap[];
+  /** Of the whole booking. */
+  readonly seatMapAll: readonly SegmentSeatMap[];
+  readonly storedSeats: SelectedSeatTable;
+  readonly selectedSeats: SelectedSeatTable;
+  readonly soldSeatsInfo: SoldSeatTable;
+  readonly tarlaMaxSeats: TarlaMaxSeats;
+
+  /** Empty seats blocked beside passengers. */
   readonly emptyAdjacentSeats: AdjacentSeatTable;
+  readonly emptyAdjacentSeatsTotal: number;
+  readonly emptyAdjacentSeatsApi: AdjacentSeatTable;
+  /** The one for the seat being chosen. */
+  readonly emptySeatFare: Maybe<EmptySeatFare>;
+  readonly emptySeatFareData: readonly FetchedSeatFare[];
+
+  readonly tarlaMaxFareJourneys: readonly string[];
+  readonly tarlaSaverFareJourneys: readonly string[];
+  readonly tarlaFlexFareJourneys: readonly string[];
+  readonly businessClassFareJourneys: readonly string[];
+
+  /** The segments on which the whole party has the bundle. */
+  readonly tarlaMaxAddonSegments: readonly string[];
+  readonly tarlaMaxAddonPax: BundlePaxMap;
+  readonly seatMealComboAddonSegments: BundlePaxMap;
+  readonly tarlaPlusComboAddonSegments: BundlePaxMap;
+  readonly subFlow: SubFlow | null;
+
+  readonly isAutoCheckInOptionSelected: ByKey<boolean>;
+  readonly isZeroCancellationTnCChecked: boolean;
+
+  readonly insurance: InsuranceState;
+  readonly insuranceTermsAndConditions: boolean;
+  readonly travellersDobList: readonly TravellerDobEntry[];
+  readonly travelInsuranceMeta: Maybe<TravelInsuranceMeta>;
+
+  /** From rupees to the booking's currency, and back. */
+  readonly currencyConversionData: ExchangeRate;
+  readonly currencyConversionDataToINR: ExchangeRate;
+}
+
+/** The state once there is a booking: all rules and screens start from it. */
+export interface LoadedAddons extends AddonsState {
+  readonly currentBooking: Booking;
 }
