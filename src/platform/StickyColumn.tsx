@@ -1,0 +1,1 @@
+export { View as StickyColumn } from 'react-native';
