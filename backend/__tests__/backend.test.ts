@@ -155,4 +155,14 @@ describe('the stand-in backend', () => {
     const { request } = await visit(createBackend({ now }));
     expect(await request(method, path, body, headers)).toEqual(record);
   });
+
+  test('carries a request out that a test asks it not to answer', async () => {
+    const { request } = await visit(createBackend({ now }));
+    const answered = jest.fn();
+    const address = '/api/v1/booking/retrieveBookingByPNR?recordLocator=ONEWAY&lastName=Sharma';
+    request('GET', address, undefined, { Cookie: 'refuse=000%20/retrieveBooking' }).then(answered);
+    await new Promise(setImmediate);
+    expect(await request('GET', '/api/v1/booking/getCurrent')).toMatchObject({ data: { recordLocator: 'ONEWAY' } });
+    expect(answered).not.toHaveBeenCalled();
+  });
 });
