@@ -92,6 +92,7 @@ export const storageUtils = {
     const stored = await storage.loadInTime<{ readonly token?: string }>(TOKEN_LOCAL_STORAGE_KEY);
     return stored?.token ?? null;
   },
+  forgetToken: () => start(storage.remove(TOKEN_LOCAL_STORAGE_KEY)),
 
   /** An empty text clears the details. */
   storeUserDetails: (details: StoredUserDetails | '', expires?: number) => storeValue(USER_DETAILS, details, expires),

@@ -92,6 +92,25 @@ test('a member whose stored sign-in is refused goes on as a guest, also when the
   await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
 });
 
+test('a guest whose stored token is refused gets a new one', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const { value: storedToken } = app.state().app.authorizationToken;
+  const sentToken = () => new Headers(jest.mocked(fetch).mock.lastCall?.[1]?.headers).get('Authorization');
+  app.meet(() => (sentToken() === storedToken ? refusal(401, 'The session is over') : undefined));
+  await new Promise<void>((resolve) => app.dispatch(actions.authenticateToken({ resolve: () => resolve() })));
+  expect(app.state().app.authorizationToken.value).not.toBe(storedToken);
+});
+
+test('a silent renewal in the middle of a start does not lose the member', async () => {
+  const { backend } = await startSignedIn();
+  const app = await startTestApp({ backend });
+  app.dispatch(actions.authenticateToken({}));
+  await app.until(({ app: { authorizationToken } }) => authorizationToken.isAuthenticated);
+  app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
+  await app.until(({ app: { loading } }) => !loading.getUserInfo);
+  expect(app.state().app.isLoggedIn).toBe(true);
+});
+
 test('the end of the session is announced after 13 minutes without a request, until the token is renewed', async () => {
   const app = await startSignedIn();
   await jest.advanceTimersByTimeAsync(779_000);

@@ -3,7 +3,7 @@ import { closeSession, joinClub, readMember, saveMember } from '#/api/members';
 import { navigation } from '#/platform/navigation';
 import type { MemberUpdate } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
-import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { makeSelectCurrentUserInfo } from '../model/selectors';
@@ -78,7 +78,6 @@ export function* saveCurrentUserInfo({ data }: ReturnType<typeof actions.saveUse
     yield* put(actions.getCurrentUserInfo());
   } catch (failure) {
     yield* put(actions.saveUserDetailsFailed());
-    if (!errorRecord(failure).statusText) return;
     const notice = { id: 'profile_updateUserInfo', title: 'User details not saved', description: '' };
     yield* put(actions.addError(errorFrom(failure, notice)));
   }

@@ -1,4 +1,4 @@
-import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
 import { type Credentials, openSession } from '#/api/members';
 import type { StoredUserDetails } from '#/types/user';
 import { MINUTE } from '#/utils/durations';
@@ -9,7 +9,7 @@ import { handOverPassword } from '#/utils/passwordHandover';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { TOKEN_WARNING_BUFFER_MINUTES, TOKEN_WARNING_TIME, USER_DETAILS_EXPIRY_TIME } from '../model/constants';
-import { makeSelectAuthorization } from '../model/selectors';
+import { makeSelectAuthorization, selectApp } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
 import { getCurrentUserInfo } from './member';
 
@@ -61,8 +61,13 @@ function* identifyLater() {
   identifyVisitor();
 }
 
-function* signOn(request: TokenRequest, member: StoredUserDetails | null) {
-  const authToken = yield* call(() => storageUtils.retrieveToken().catch(() => null));
+/** What the device kept of the last session. */
+interface StoredSession {
+  readonly member: StoredUserDetails | null;
+  readonly authToken: string | null;
+}
+
+function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
   yield* put(actions.setUserTokenDetails({ userToken: member, authToken }));
   const { data } = yield* call(
     openSession,
@@ -96,16 +101,19 @@ export function* watchInactivity() {
   yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + TOKEN_WARNING_BUFFER_MINUTES * MINUTE }));
 }
 
-/** A member whose stored sign-in is refused goes on as a guest. */
+/** Who comes back with a session that the backend refuses goes on as a new guest. */
 function* signOnOrAsGuest(request: TokenRequest) {
-  const member = request.username ? null : yield* call(storageUtils.retrieveUserDetails);
+  const isSigningIn = request.username !== undefined;
+  const member = isSigningIn ? null : yield* call(storageUtils.retrieveUserDetails);
+  const authToken = yield* call(() => storageUtils.retrieveToken().catch(() => null));
   try {
-    yield* signOn(request, member);
+    yield* signOn(request, { member, authToken });
   } catch (failure) {
-    yield* tellFailure(failure, request.username !== undefined);
-    if (!member || !isRefusal(failure)) throw failure;
+    yield* tellFailure(failure, isSigningIn);
+    if (isSigningIn || !(member || authToken) || !isRefusal(failure)) throw failure;
     storageUtils.storeUserDetails('');
-    yield* signOn({ ...request, isLoggedIn: false, refreshTokenSilently: false }, null);
+    storageUtils.forgetToken();
+    yield* signOn({ ...request, isLoggedIn: false, refreshTokenSilently: false }, { member: null, authToken: null });
   }
 }
 
@@ -117,13 +125,17 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
   const value = yield* call(storageUtils.retrieveNewExpModalKey);
   yield* put(actions.setNewExpModal({ value }));
 
-  let request = data;
+  // A silent renewal that ends the worker which still loads the member has to load them itself.
+  const { loading } = yield* select(selectApp);
+  let request: TokenRequest = { ...data, refreshTokenSilently: data.refreshTokenSilently && !loading.getUserInfo };
   for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
       return yield* signOnOrAsGuest(request);
     } catch {
       if (!request.refreshTokenSilently) yield* put(actions.appLoadingError());
       request.reject?.();
+    } finally {
+      if (yield* cancelled()) request.reject?.();
     }
     const { isAuthenticated } = yield* select(selectAuthorization);
     if (isAuthenticated) return;
