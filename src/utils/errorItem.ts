@@ -30,11 +30,17 @@ export function isRefusal(failure: unknown) {
   return status !== undefined && status < 500;
 }
 
-/** An item that shows what the backend said; the given fields win. */
-export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
-  const { status, statusText } = errorRecord(failure);
-  return new ErrorItem({ status, description: statusText ?? 'Something went wrong', action: 'DISMISS', ...fields });
-}
-
 /** What to tell of a request that the backend did not answer, or could not. */
 export const NO_ANSWER = { title: 'Network Error', description: 'Please check your Internet connectivity' };
+
+/** An item that shows what the backend said. The given fields win, but whatever went unanswered reads the same. */
+export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
+  const { status, statusText } = errorRecord(failure);
+  return new ErrorItem({
+    status,
+    description: statusText ?? 'Something went wrong',
+    action: 'DISMISS',
+    ...fields,
+    ...(failure instanceof Error && NO_ANSWER),
+  });
+}

@@ -1,5 +1,5 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { cancelledBooking, lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
 import { emailGstInvoices, listBookings, listGstInvoices, retrieveBooking } from '#/api/bookings';
 import { listAnnouncements, listBanners } from '#/api/content';
 import { addError } from '#/containers/App/model/actions';
@@ -7,7 +7,7 @@ import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPar
 import { navigation } from '#/platform/navigation';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 
@@ -45,29 +45,25 @@ function* fetchAnnouncements() {
   }
 }
 
-const tellOfBooking = (description: string, failure?: unknown) =>
-  addError(errorFrom(failure, { id: 'checkin_trip_details', description }));
-
 function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
-  const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
   yield* call(clearPartialPaymentState);
   try {
     const { data: booking } = yield* call(retrieveBooking, lookup);
     const isCancelled = booking.journeys.length === 0;
     yield* put(actions.endBookingLookup());
     if (isCancelled) {
-      yield* put(tellOfBooking(cancelledBooking));
+      yield* put(addError(cancelledBooking('checkin_trip_details')));
       return;
     }
     navigation.push(`/checkin/trip-details?${bookingPageQuery(lookup)}`);
   } catch (failure) {
     yield* put(actions.endBookingLookup());
-    yield* put(tellOfBooking(errorMessage, failure));
+    yield* put(addError(lookupFailure('checkin_trip_details', failure)));
   }
 }
 
-const tellOfInvoice = (description: string) =>
-  addError(new ErrorItem({ id: 'gst_invoice_details', description, action: 'DISMISS' }));
+const tellOfInvoice = (description: string, failure?: unknown) =>
+  addError(errorFrom(failure, { id: 'gst_invoice_details', description }));
 
 function* fetchGSTInvoiceByPNR({ data: request }: ReturnType<typeof actions.fetchGSTInvoiceByPNR>) {
   yield* put(actions.setGSTInvoiceLoader(true));
@@ -75,10 +71,10 @@ function* fetchGSTInvoiceByPNR({ data: request }: ReturnType<typeof actions.fetc
     const answer = yield* call(listGstInvoices, request);
     yield* put(actions.setGSTInvoiceByPNR(answer));
     yield* put(actions.setGSTInvoiceLoader(false));
-  } catch {
+  } catch (failure) {
     yield* put(actions.setGSTInvoiceByPNR());
     yield* put(actions.setGSTInvoiceLoader(false));
-    yield* put(tellOfInvoice('No Records found'));
+    yield* put(tellOfInvoice('No Records found', failure));
   }
 }
 
@@ -88,9 +84,9 @@ function* fetchGSTEmailByPNR({ data: request }: ReturnType<typeof actions.fetchG
     const isSent = answer.includes('Success');
     yield* put(actions.setGSTEmailByPNR(answer));
     yield* put(tellOfInvoice(isSent ? 'Email sent successfully' : 'Email not sent,please try again'));
-  } catch {
+  } catch (failure) {
     yield* put(actions.setGSTEmailByPNR());
-    yield* put(tellOfInvoice('Email not sent,please try again'));
+    yield* put(tellOfInvoice('Email not sent,please try again', failure));
   }
 }
 

@@ -1,10 +1,9 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
 import { listBookings, retrieveTrip } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
-import { errorFrom } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from './model/actions';
@@ -30,9 +29,8 @@ function* fetchBookingByPNR({ data: request }: ReturnType<typeof actions.fetchBo
     yield* put(actions.setBookingByPNR(bookingData));
     request.resolve?.();
   } catch (failure) {
-    const description = guestUserTexts.guestLogin.errorMessage;
     yield* put(actions.bookingByPNRFailed());
-    yield* put(addError(errorFrom(failure, { id: 'trip_details', description })));
+    yield* put(addError(lookupFailure('trip_details', failure)));
     if (!request.resolve) navigation.replace('/trips');
   }
 }

@@ -1,18 +1,18 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { guestUserTexts } from '#/AppComponents/GuestUser/texts';
+import { cancelledBooking, lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
 import { listCheckinBookings, retrieveBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
-import { errorFrom } from '#/utils/errorItem';
+import type { ErrorItem } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 
-const { cancelledBooking, errorMessage } = guestUserTexts.guestLogin;
+const NOTICE = 'checkin_trip_details';
 
-function* refuse(description: string, isFormOpen: boolean, failure?: unknown) {
+function* refuse(notice: ErrorItem, isFormOpen: boolean) {
   yield* put(actions.endBookingLookup());
-  yield* put(addError(errorFrom(failure, { id: 'checkin_trip_details', description })));
+  yield* put(addError(notice));
   if (!isFormOpen) navigation.replace('/checkin');
 }
 
@@ -23,13 +23,13 @@ function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.
   try {
     const { data: bookingData } = yield* call(retrieveBooking, request);
     if (bookingData.journeys.length === 0) {
-      yield* refuse(cancelledBooking, isFormOpen);
+      yield* refuse(cancelledBooking(NOTICE), isFormOpen);
       return;
     }
     yield* put(actions.setBookingByPNR({ bookingData }));
     request.resolve?.();
   } catch (failure) {
-    yield* refuse(errorMessage, isFormOpen, failure);
+    yield* refuse(lookupFailure(NOTICE, failure), isFormOpen);
   }
 }
 

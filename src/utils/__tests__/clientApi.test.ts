@@ -1,4 +1,4 @@
-import { clientApi } from '#/utils/clientApi';
+import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 
 const answerJson = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
 
@@ -20,6 +20,20 @@ test('an answer without a body gives null, also as text', async () => {
   backend.mockImplementation(async () => new Response(null, { status: 204 }));
   await expect(clientApi.delete('/seat')).resolves.toBeNull();
   await expect(clientApi.postText('/mail')).resolves.toBeNull();
+});
+
+test.each([
+  ['a request', 30_000, undefined],
+  ['one that moves money', 90_000, MONEY_LIMIT],
+])('%s waits for the end of its answer, but no longer than %i ms', async (_, time, limit) => {
+  const halfAnAnswer = new ReadableStream({ start: (body) => body.enqueue(new TextEncoder().encode('{"data":')) });
+  backend.mockResolvedValueOnce(new Response(halfAnAnswer));
+  const fail = jest.fn();
+  clientApi.post('/order', {}, {}, limit).catch(fail);
+  await jest.advanceTimersByTimeAsync(time - 1);
+  expect(fail).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(fail).toHaveBeenCalledWith(expect.any(Error));
 });
 
 test('only a get goes out without a body', async () => {

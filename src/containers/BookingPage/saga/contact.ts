@@ -5,6 +5,7 @@ import { selectApp } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { isFareLockBooking, isPNRGenerated } from '#/utils/booking/classification';
+import { errorFrom } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import * as actions from '../model/actions';
 import { primaryContactValidations } from '../model/rules/checkContact';
@@ -45,8 +46,8 @@ export function* updatePrimaryContactDetails() {
   const { currentBooking } = yield* select(selectBooking);
   try {
     if (currentBooking.journeys) yield* call(continueWithContact, currentBooking);
-  } catch {
-    yield* put(addError(somethingWentWrong));
+  } catch (failure) {
+    yield* put(addError(errorFrom(failure, somethingWentWrong)));
   }
   yield* put(actions.resetLoadingInfo('saveContactDetails'));
 }

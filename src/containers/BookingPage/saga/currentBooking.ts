@@ -5,6 +5,7 @@ import { readExchangeRate, readExchangeRateToRupees } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
+import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { somethingWentWrong } from '../model/rules/messages';
@@ -33,10 +34,10 @@ function* fetchRates(currencyCode: string) {
 }
 
 /** Without a booking there is nothing to do here. Who has just paid stays, or they would book and pay again. */
-function* tellFailure() {
+function* tellFailure(failure: unknown) {
   const { currentBooking } = yield* select(selectBooking);
   const isPaid = isConfirmationPage(navigation.location().pathname);
-  if (currentBooking.journeys || !isPaid) yield* put(addError(somethingWentWrong));
+  if (currentBooking.journeys || !isPaid) yield* put(addError(errorFrom(failure, somethingWentWrong)));
   if (!currentBooking.journeys && !isPaid) navigation.replace('/');
 }
 
@@ -48,8 +49,8 @@ export function* fetchCurrentBooking() {
     const { data } = yield* call(readCurrentBooking);
     yield* put(actions.setCurrentBooking(data));
     yield* fork(fetchRates, data.currencyCode);
-  } catch {
-    yield* call(tellFailure);
+  } catch (failure) {
+    yield* call(tellFailure, failure);
   }
   yield* put(actions.resetLoadingInfo('fetchCurrentBooking'));
 }

@@ -3,6 +3,7 @@ import { readCurrentBooking, savePassenger } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
+import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { passengerNotCorrect, samePassengers } from '../model/rules/messages';
 import { passengerUpdate } from '../model/rules/travellerRequest';
@@ -37,8 +38,8 @@ export function* updatePassengerDetails({ data }: ReturnType<typeof actions.upda
   const { currentBooking } = yield* select(selectBooking);
   try {
     if (currentBooking.journeys) yield* call(saveTraveller, currentBooking, data);
-  } catch {
-    yield* put(addError(passengerNotCorrect()));
+  } catch (failure) {
+    yield* put(addError(errorFrom(failure, passengerNotCorrect())));
   }
   yield* put(actions.resetLoadingInfo('updatePassengerDetails'));
 }

@@ -1,6 +1,6 @@
 import { readCurrentBooking } from '#/api/bookings';
 import type { AppState } from '#/containers/App/model/appState';
-import { answer, noNetwork, refusal } from '#/testing/startTestApp';
+import { answer, noAnswer, noNetwork, refusal } from '#/testing/startTestApp';
 import { createBookingOnSearch, fetchFlights, fetchFlightsAndLowFare, fetchLowfares } from '../model/actions';
 import { chooseFare } from '../model/rules/chooseFare';
 import { selectChosenBooking } from '../model/selectors';
@@ -109,6 +109,20 @@ it.each([
   dispatch(order);
   await until(({ search }) => search.bookingPage.redirectTo);
   expect(titles(state())).toEqual([]);
+});
+
+it('ends the waiting for an order that is never answered, and takes the next one', async () => {
+  const { dispatch, meet, state, until } = await search(oneWay);
+  const order = createBookingOnSearch({ keys: choice(state()), searchParams: state().app.searchParams });
+  meet((path) => (path.endsWith('/booking/create') ? noAnswer() : undefined));
+  dispatch(order);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(state().search.loading).toBe(false);
+  expect(titles(state())).toEqual(['Network Error']);
+
+  meet(() => undefined);
+  dispatch(order);
+  await until(({ search }) => search.bookingPage.redirectTo);
 });
 
 it('leaves the backend with the fare that was tapped last, however long the first one takes', async () => {
