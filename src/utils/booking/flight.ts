@@ -49,6 +49,15 @@ export const getFlightDurationInMinutes = (
 ) =>
   `${dateUtils.differenceInMinutes(stationInstant(arrival, arrivalOffset), stationInstant(departure, departureOffset))}`;
 
+/** Whether a flight leaves in a span of time; the span's end belongs to it no more. */
+export const leavesWithin = (
+  { designator: { departure } }: Pick<Segment, 'designator'>,
+  span: { readonly from: string; readonly till: string } | undefined,
+) =>
+  span !== undefined &&
+  dateUtils.compareAsc(span.from, departure) <= 0 &&
+  dateUtils.compareAsc(departure, span.till) < 0;
+
 /** The distance between two dates in days, a started one included, or in hours, rounded. */
 export function daysCalculation(one: Date, other: Date, inHours = false) {
   const distance = Math.abs(one.getTime() - other.getTime());

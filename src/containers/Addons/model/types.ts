@@ -11,7 +11,9 @@ import type {
 } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
+import type { CheckinSelection } from '#/types/checkin';
 import type { TravelInsuranceMeta } from '#/types/config';
+import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import type { TravellerDobEntry } from '#/utils/booking/insurance';
@@ -113,4 +115,10 @@ export interface AddonsState {
 /** The state once there is a booking: all rules and screens start from it. */
 export interface LoadedAddons extends AddonsState {
   readonly currentBooking: Booking;
+}
+
+/** The road on which the add-ons were opened; at check-in, with who checks in. */
+export interface AddonsFlow {
+  readonly flow: TripFlow;
+  readonly checkinJourneys: readonly CheckinSelection[];
 }

@@ -1,11 +1,11 @@
 import type { MetaInfo } from '#/types/config';
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
+import { leavesWithin } from '#/utils/booking/flight';
 import { GOVT, LTC, SPECIAL_CAT_CODES, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { CHECKIN_BAGGAGE_SSR_KEY, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
 import { REBOOK } from '../constants';
 import type { FareType } from '../fareTypes';
 import type { FlightSearch, ResultJourney } from '../types';
-import { isTarlaMaxMealDisabled } from './journeys';
 
 function offeredTypes(category = ''): readonly FareType['id'][] {
   if (category === LTC) return ['ltcprice'];
@@ -37,7 +37,7 @@ export function describeFare(
   const { isInternational } = journey;
   // Where bags are sold at check-in, this fare comes without them.
   if (id === 'tarlasaver' && !disabledAddons?.webCheckInFlow?.includes(CHECKIN_BAGGAGE_SSR_KEY)) return '';
-  if (id === 'tarlamax' && isTarlaMaxMealDisabled(journey, disabledTarlaMaxMealDates)) {
+  if (id === 'tarlamax' && leavesWithin(journey, disabledTarlaMaxMealDates)) {
     return isInternational ? texts.internationalSubtitleWithMealDisabled : texts.subTitleWithMealDisabled;
   }
   return (isInternational && texts.internationalSubtitle) || texts.mobSubTitle || texts.subTitle;

@@ -1,0 +1,94 @@
+import type { AddonType } from '#/types/addons';
+import type { MetaInfo } from '#/types/config';
+import { isGovtBooking } from '#/utils/booking/productClasses';
+import { SEAT_MEAL_COMBO_SSR_KEY, TARLA_PLUS_SSR_KEY, WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import type { AddonsFlow, LoadedAddons } from '../types';
+import { type BundleCheck, isComplete } from './bundleCheck';
+import { checkSeatMealComboAddon } from './seatMealCombo';
+import { checkGovtRequiredAddons } from './specialFares';
+import { checkTarlaMaxAddons, checkTarlaMaxSeatFromChooseSeat } from './tarlaMax';
+import { checkTarlaPlusComboAddon } from './tarlaPlus';
+import { checkForWheelChairSeat, checkForWheelChairUnescorteldSSRSeat, checkIsWheelChairAdded } from './wheelchair';
+
+/** What keeps the traveller from going on. */
+export interface ProceedGateResult {
+  readonly errorMsg: string;
+  /** The add-on concerned. */
+  readonly type?: AddonType | 'tarlaMax';
+  /** With TarlaMax: all seats are there, a meal is missing. */
+  readonly isTarlaMaxSeatSelected?: boolean;
+}
+
+type Answer = ProceedGateResult | undefined;
+
+function checkGovtFare(addons: LoadedAddons, flow: AddonsFlow, now: Date): Answer {
+  const { currentBooking } = addons;
+  if (!isGovtBooking(currentBooking)) return undefined;
+  const { isMealSelected, isPaxSeatSelected } = checkGovtRequiredAddons(addons, flow, now);
+  return isMealSelected && isPaxSeatSelected
+    ? undefined
+    : { errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare.' };
+}
+
+function checkWheelChairs(addons: LoadedAddons, flow: AddonsFlow): Answer {
+  const refuse = (errorMsg: string): Answer => ({ errorMsg, type: WHEEL_CHAIR_SSR_KEY });
+
+  if (!addons.isPNRGenerated && flow.flow !== 'webCheckInFlow') {
+    if (!checkIsWheelChairAdded(addons, flow)) {
+      return refuse(
+        'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
+      );
+    }
+    const { hasSelectedSeats, selectedNonEmergencySeats } = checkForWheelChairSeat(addons, flow);
+    if (!hasSelectedSeats) return refuse('You have not chosen seats for Wheel Chair user');
+    if (!selectedNonEmergencySeats) return refuse('You have opted emergency seat please change your seat ');
+  }
+  return checkForWheelChairUnescorteldSSRSeat(addons, flow).selectedUnEscortedSeat
+    ? undefined
+    : refuse('You have opted Unescorted allowed seat please change your seat ');
+}
+
+function describeGaps(
+  { isSeatSelected, isMealSelected, unfullfilledSegments }: BundleCheck,
+  product: string,
+  free = '',
+) {
+  const missing = [isSeatSelected ? [] : 'seat(s)', isMealSelected ? [] : 'meal(s)'].flat().join(' and ');
+  return `You have not selected ${free}${missing} for your ${product} journey(s): ${unfullfilledSegments.join(', ')}`;
+}
+
+function checkCombos(addons: LoadedAddons, flow: AddonsFlow, metaInfo: MetaInfo): Answer {
+  const combo = checkSeatMealComboAddon(addons, flow);
+  if (!isComplete(combo)) {
+    return { errorMsg: describeGaps(combo, 'Seat + Meal Combo'), type: SEAT_MEAL_COMBO_SSR_KEY };
+  }
+  const tarlaPlus = checkTarlaPlusComboAddon(addons, flow, metaInfo);
+  return isComplete(tarlaPlus)
+    ? undefined
+    : { errorMsg: describeGaps(tarlaPlus, 'TarlaPlus Combo'), type: TARLA_PLUS_SSR_KEY };
+}
+
+function checkTarlaMax(addons: LoadedAddons, flow: AddonsFlow, metaInfo: MetaInfo, now: Date): Answer {
+  const bundle = checkTarlaMaxAddons(addons, flow, metaInfo, now);
+  const picked = checkTarlaMaxSeatFromChooseSeat(addons, flow, metaInfo);
+  if (isComplete(bundle) && isComplete(picked)) return undefined;
+
+  const gaps = bundle.isSeatSelected && !isComplete(picked) ? { ...picked, isSeatSelected: false } : bundle;
+  return {
+    errorMsg: describeGaps(gaps, 'TarlaMax', 'free '),
+    type: 'tarlaMax',
+    isTarlaMaxSeatSelected: bundle.isSeatSelected,
+  };
+}
+
+/** The first thing that is missing before the traveller may go on to the payment; undefined when all is there. */
+export const requiredInfoRemaining = (
+  addons: LoadedAddons,
+  flow: AddonsFlow,
+  metaInfo: MetaInfo,
+  now = new Date(),
+): Answer =>
+  checkGovtFare(addons, flow, now) ??
+  checkWheelChairs(addons, flow) ??
+  checkCombos(addons, flow, metaInfo) ??
+  checkTarlaMax(addons, flow, metaInfo, now);

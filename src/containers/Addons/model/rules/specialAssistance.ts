@@ -1,0 +1,28 @@
+import { SEAT_FEE_CODES } from '#/utils/booking/feeCodes';
+import {
+  SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_BLNE_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_BLNU_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_DEAF_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_MUTE_KEY_BACKEND,
+  SPECIAL_ASSISTANCE_SSR_CODES,
+} from '#/utils/booking/ssrCodes';
+import type { AddonsFlow, LoadedAddons } from '../types';
+import { passengersOnBoard } from './passengersOnBoard';
+
+const ASSISTED_CODES = [
+  SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_BLNE_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_BLNU_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_DEAF_KEY_BACKEND,
+  SPECAIL_ASSIST_SSR_MUTE_KEY_BACKEND,
+  ...SPECIAL_ASSISTANCE_SSR_CODES,
+];
+
+/** Whoever is booked with special assistance has a seat of their choice, not one that was just assigned. */
+export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, flow: AddonsFlow) =>
+  passengersOnBoard(addons, flow)
+    .filter(({ segment, passengerKey }) =>
+      segment.passengerSegment[passengerKey]?.ssrs.some(({ ssrCode }) => ASSISTED_CODES.includes(ssrCode)),
+    )
+    .every(({ seat }) => seat.code && SEAT_FEE_CODES.includes(seat.code));

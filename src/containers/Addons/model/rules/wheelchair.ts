@@ -1,0 +1,48 @@
+import type { SelectedSsr } from '#/types/addons';
+import { WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import type { AddonsFlow, LoadedAddons } from '../types';
+import { isEmergencySeat } from './exitRow';
+import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+
+const UNESCORTED = 'WCHU';
+
+const wheelChairsOf = ({ ssrs }: PassengerOnBoard) => ssrs[WHEEL_CHAIR_SSR_KEY] ?? [];
+
+const isExplained = ({ reason, note }: SelectedSsr) => Boolean(reason?.id) || Boolean(note?.includes(';'));
+
+/** Whether every wheelchair has its kind and a reason, on the journeys that offer wheelchairs. */
+export function checkIsWheelChairAdded(addons: LoadedAddons, flow: AddonsFlow) {
+  const offers = addons.availableSSRs.wheelChair ?? {};
+  return passengersOnBoard(addons, flow)
+    .filter(({ journeyKey }) => offers[journeyKey]?.ssrs.length !== 0)
+    .flatMap(wheelChairsOf)
+    .every((wheelChair) => wheelChair.ssrCode && isExplained(wheelChair));
+}
+
+/** Whoever has a wheelchair needs a seat, and none at an emergency exit. */
+export function checkForWheelChairSeat(addons: LoadedAddons, flow: AddonsFlow) {
+  // A wheelchair stands on the journey's first flight and holds for all of them.
+  const holders = passengersOnBoard(addons, flow).filter(
+    ({
+      journeyKey,
+      journey: {
+        segments: [first],
+      },
+      passengerKey,
+    }) => first && addons.selectedSSRs[journeyKey]?.[first.segmentKey]?.[passengerKey]?.[WHEEL_CHAIR_SSR_KEY]?.length,
+  );
+  return {
+    hasSelectedSeats: holders.every(({ seat }) => seat.unitDesignator),
+    selectedNonEmergencySeats: !holders.some(({ seat }) => isEmergencySeat(seat)),
+  };
+}
+
+export function checkForWheelChairUnescorteldSSRSeat(addons: LoadedAddons, flow: AddonsFlow) {
+  const unescorted = passengersOnBoard(addons, flow).filter((passenger) =>
+    wheelChairsOf(passenger).some(({ ssrCode }) => ssrCode === UNESCORTED),
+  );
+  return {
+    exitUnescortedSSR: unescorted.length > 0,
+    selectedUnEscortedSeat: unescorted.every(({ seat }) => seat.unitDesignator),
+  };
+}
