@@ -5,6 +5,7 @@ import { CountryField } from '#/components/CountryField';
 import { Text } from '#/components/Text';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { nationalNumber } from '#/utils/typedCharacters';
 import { openCountryList } from './CountryChoice';
 
 type InputProps = Pick<
@@ -37,7 +38,7 @@ export const MobileNumber = ({ country, number, onNumberChange, editable, ...inp
       keyboardType="phone-pad"
       {...input}
       content={number}
-      onInputChange={onNumberChange}
+      onInputChange={(typed) => onNumberChange(nationalNumber(typed, country))}
       editable={editable}
       customStyles={styles.number}
     />

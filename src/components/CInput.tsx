@@ -30,12 +30,13 @@ type Props = Pick<
   TextInputProps,
   'autoCorrect' | 'autoFocus' | 'keyboardType' | 'maxLength' | 'multiline' | 'numberOfLines' | 'onSubmitEditing'
 > & {
-  /** "First Name", "Last Name" and "Mobile Number" also limit what can be typed. */
   title?: string;
   content?: string;
   /** A text input; otherwise a value that opens a picker when pressed. */
   isTextInput?: boolean;
   onInputChange?(text: string, ...callBackArguments: unknown[]): void;
+  /** The characters that the field doesn't take: they are left out of what is typed or pasted. */
+  refused?: RegExp;
   onFocus?(...callBackArguments: unknown[]): void;
   onBlur?(...callBackArguments: unknown[]): void;
   callBackArguments?: readonly unknown[];
@@ -62,15 +63,6 @@ type Props = Pick<
   finalFontSizeForLabel?: number;
 };
 
-const onlyLetters = /^[A-Za-z\s]*$/;
-const onlyDigits = /^[0-9]*$/;
-
-function isAccepted(text: string, title = '', testID = '') {
-  if (title === 'First Name' || title === 'Last Name') return onlyLetters.test(text);
-  if (title === 'Mobile Number') return testID.includes('booking-page') || onlyDigits.test(text);
-  return true;
-}
-
 /** An e-mail address, and a password that shows, are not to begin with a capital by themselves. */
 const capitals = ({ isSecure, keyboardType }: Props) =>
   isSecure === false || keyboardType === 'email-address' ? 'none' : undefined;
@@ -83,8 +75,8 @@ function TextEntry(props: EntryProps) {
 
   const change = (typed: string) => {
     if (!editable) Keyboard.dismiss();
-    const text = inCase(typed);
-    if (isAccepted(text, title, props.testID)) props.onInputChange?.(text, ...callBackArguments);
+    const text = props.refused ? typed.replace(props.refused, '') : typed;
+    props.onInputChange?.(inCase(text), ...callBackArguments);
   };
 
   return (

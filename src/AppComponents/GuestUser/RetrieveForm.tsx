@@ -9,6 +9,7 @@ import type { BookingLookup } from '#/types/bookingLookup';
 import { queryParams } from '#/utils/queryParams';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { notInNames } from '#/utils/typedCharacters';
 import { validations } from '#/utils/validations';
 import { guestUserTexts } from './texts';
 
@@ -56,6 +57,7 @@ const inputs: Readonly<Record<Field, ComponentProps<typeof CInput>>> = {
   lname: {
     title: guestLogin.inputs.lastNameLabel,
     errorMsg: complaints.lname,
+    refused: notInNames,
     maxLength: NAME_MAXLENGTH,
     testID: 'using-name-input-last-name',
   },

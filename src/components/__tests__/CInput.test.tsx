@@ -1,33 +1,29 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CInput } from '#/components/CInput';
+import { notInNames } from '#/utils/typedCharacters';
 
 it.each([
-  ['First Name', 'Asha Rao', true],
-  ['First Name', 'Asha9', false],
-  ['First Name', '', true],
-  ['Last Name', "O'Neil", false],
-  ['Mobile Number', '9812345678', true],
-  ['Mobile Number', '+91 98123', false],
-  ['Passport', 'Z12 34/5', true],
-])('%s takes "%s": %s', (title, typed, isTaken) => {
+  [notInNames, 'Asha Rao', 'Asha Rao'],
+  [notInNames, "O'Neil", 'ONeil'],
+  [notInNames, '', ''],
+  [undefined, 'Z12 34/5', 'Z12 34/5'],
+])('leaves out what the field refuses (%s) and keeps the rest of "%s"', (refused, typed, kept) => {
   const onInputChange = jest.fn();
   render(
-    <CInput isTextInput title={title} content="before" onInputChange={onInputChange} callBackArguments={['key', 2]} />,
+    <CInput
+      isTextInput
+      title="Entry"
+      content="before"
+      refused={refused}
+      onInputChange={onInputChange}
+      callBackArguments={['key', 2]}
+    />,
   );
-  fireEvent.changeText(screen.getByLabelText(title), typed);
-
-  expect(onInputChange.mock.calls).toEqual(isTaken ? [[typed, 'key', 2]] : []);
+  fireEvent.changeText(screen.getByLabelText('Entry'), typed);
+  expect(onInputChange).toHaveBeenCalledWith(kept, 'key', 2);
 });
 
-it('leaves the contact number of a booking to its own checks', () => {
-  const onInputChange = jest.fn();
-  render(<CInput isTextInput title="Mobile Number" testID="booking-page-mobile" onInputChange={onInputChange} />);
-  fireEvent.changeText(screen.getByLabelText('Mobile Number'), '+91 98123');
-
-  expect(onInputChange).toHaveBeenCalledWith('+91 98123');
-});
-
-it('filters the capitals that it reports', () => {
+it('reports the capitals that it shows', () => {
   const onInputChange = jest.fn();
   render(<CInput isTextInput toUpperCase title="Last Name" content="rao" onInputChange={onInputChange} />);
   const input = screen.getByLabelText('Last Name');
