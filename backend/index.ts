@@ -15,6 +15,7 @@ import { commitPaymentRoutes, paymentRoutes } from './routes/payments';
 import { profileRoutes } from './routes/profile';
 import { promocodeRoutes } from './routes/promocodes';
 import { searchRoutes } from './routes/search';
+import { seatRoutes } from './routes/seats';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
 import { travellerRoutes } from './routes/travellers';
@@ -41,6 +42,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/profile', profileRoutes)
     .route('/api/v1/booking', bookingRoutes)
     .route('/api/v1/booking', addonRoutes)
+    .route('/api/v1/booking', seatRoutes)
     .route('/api/v2/booking', commitRoutes)
     .route('/api/v1/booking', travellerRoutes)
     .route('/api/v1/payment', paymentRoutes)

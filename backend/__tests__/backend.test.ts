@@ -1,69 +1,14 @@
-import type { AvailabilityResult, CreateBookingAnswer, FlightKeys } from '#/types/availability';
 import type { Booking } from '#/types/booking';
 import type { ErrorRecord } from '#/types/errorRecord';
 import type { UserInfo } from '#/types/user';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '#/utils/booking/soldAddons';
 import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
 import { getSplitData } from '#/utils/booking/splitData';
-import { type Backend, createBackend } from '..';
+import { createBackend } from '..';
+import { book, choices, search, visit } from './visit';
 
 const now = () => new Date('2024-03-05T06:00:00Z');
 const password = btoa('Velora@123');
-
-/** A visitor with a session of their own. */
-async function visit(backend: Backend) {
-  let token = 'null';
-  const request = async <T>(method: string, path: string, body: unknown = {}, headers = {}): Promise<T> => {
-    const answer = await backend.fetch(
-      new Request(`http://velora.example${path}`, {
-        method,
-        headers: { Authorization: token, ...headers },
-        body: method === 'GET' ? undefined : JSON.stringify(body),
-      }),
-    );
-    return answer.json();
-  };
-  const signIn = async (credentials?: object) => {
-    const { data } = await request<{ data: { token: string; newUserDetails?: object } }>('POST', '/api/v1/token', {
-      credentials,
-    });
-    token = data.token;
-    return data.newUserDetails;
-  };
-  await signIn();
-  return { request, signIn };
-}
-
-type Visitor = Awaited<ReturnType<typeof visit>>;
-
-const search = ({ request }: Visitor, changes = {}) =>
-  request<{ data: AvailabilityResult }>('POST', '/api/v3/search/availability', {
-    originStationCode: 'DEL',
-    destinationStationCode: 'BOM',
-    onWardDate: '2024-03-20',
-    currency: 'INR',
-    pax: { adult: 2, child: 1, infant: 1, srCitizen: 0 },
-    ...changes,
-  });
-
-const book = ({ request }: Visitor, keys: readonly (FlightKeys | undefined)[], infantCount = 1) =>
-  request<CreateBookingAnswer>('POST', '/api/v1/booking/create', {
-    passengers: {
-      types: [
-        { count: 2, type: 'ADT' },
-        { count: 1, type: 'CHD' },
-      ],
-    },
-    keys,
-    currencyCode: 'INR',
-    infantCount,
-  });
-
-/** The first departure comes first. */
-const choices = ({ trips }: AvailabilityResult, trip = 0) =>
-  [...(trips[trip]?.journeysAvailable ?? [])]
-    .sort((one, other) => one.designator.departure.localeCompare(other.designator.departure))
-    .map(({ journeyKey, fares }) => ({ journeyKey, fareAvailabilityKey: Object.keys(fares)[0] ?? '' }));
 
 /** What the app makes of the fares, seats, services and fees, without the backend's totals. */
 const addUp = (booking: Booking) =>

@@ -32,6 +32,8 @@ export const journeyProducts = {
     product('EB05', 'Excess Baggage 05 KG', 2250, 2750),
     product('EB10', 'Excess Baggage 10 KG', 4500, 5500),
   ],
+  /** Seats that stay empty beside a passenger; the fee for them is charged apart. */
+  journey: [product('EXS1', 'Adjacent Seat'), product('EXS2', 'Private Row')],
   visuallyImpaired: [product('BLND', 'Visually impaired')],
   visuallyImpairedEscorted: [product('BLNE', 'Visually impaired, escorted')],
   visuallyImpairedUnEscorted: [product('BLNU', 'Visually impaired, unescorted')],

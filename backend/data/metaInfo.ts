@@ -149,6 +149,7 @@ export const metaInfo = {
     listPoints: [
       'Can be added until 24 hours before departure.',
       'The price covers one passenger from the first to the last station of the journey.',
+      'Pre-paid excess baggage slabs and pricing are as follows:',
     ],
     sublist: [
       { weight: '8 KG', price: '₹ 3,200' },

@@ -18,7 +18,7 @@ import { fromRupees, sum } from './money';
 import { distance } from './stations';
 import { daysBetween, weekday } from './time';
 
-const { FarePrice, PromotionDiscount, ServiceCharge: ServiceFee, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+const { Discount, FarePrice, PromotionDiscount, ServiceCharge: ServiceFee, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
 export interface FareRequest {
   readonly passengerTypes: readonly PassengerTypeCode[];
@@ -87,7 +87,8 @@ function chargesFor(journey: JourneyPlan, price: number, category = '') {
   ];
 }
 
-const signed = ({ amount, type }: ServiceCharge) => (type === PromotionDiscount ? -amount : amount);
+const signed = ({ amount, type }: ServiceCharge) =>
+  type === PromotionDiscount || type === Discount ? -amount : amount;
 
 export const isFarePrice = ({ type }: ServiceCharge) => type === FarePrice || type === PromotionDiscount;
 

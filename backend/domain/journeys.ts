@@ -24,6 +24,12 @@ export function endsOf(flights: readonly Flight[]) {
   return { origin: first.origin, destination: last.destination, departure: first.departure, arrival: last.arrival };
 }
 
+/** "DELBOM" */
+export function marketOf({ flights }: JourneyPlan) {
+  const { origin, destination } = endsOf(flights);
+  return origin.code + destination.code;
+}
+
 export function minutesOf(flights: readonly Flight[]) {
   const { origin, destination, departure, arrival } = endsOf(flights);
   return minutesBetween(utcTime(departure, origin.offset), utcTime(arrival, destination.offset));

@@ -62,7 +62,7 @@ export function findOffer(reservation: Reservation, ssrKey: string) {
       if (!buyer) continue;
       const { segmentKeys, legKey } = place;
       const amount = priceAt(place, product, currencyCode);
-      return { passengerKey: buyer.passengerKey, ssrCode, segmentKeys, legKey, amount };
+      return { product, sale: { passengerKey: buyer.passengerKey, ssrCode, segmentKeys, legKey, amount } };
     }
   }
   return undefined;

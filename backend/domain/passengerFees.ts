@@ -1,10 +1,16 @@
 import type { PassengerFee } from '#/types/booking';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { holdsCombo } from './combo';
 import { infantCharges } from './fares';
 import { designatorOf, flightReferenceOf, legRecordsOf, segmentKeyOf } from './flightRecords';
 import type { Reservation, Sale, SoldSsr } from './reservation';
 
+const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+
 export const SEAT_FEE = 'SFBO';
+
+export const feeKeyOf = ({ passengerKey, createdDate }: Sale, code: string, ...details: readonly unknown[]) =>
+  ['fee', passengerKey, code, ...details, createdDate].filter(Boolean).join('_');
 
 /** What a passenger pays beside the fare: one fee for each thing sold. */
 function feeRecord(
@@ -14,10 +20,10 @@ function feeRecord(
   details: Partial<PassengerFee> = {},
 ): PassengerFee {
   const { currencyCode, modifiedDate, recordLocator } = reservation;
-  const { passengerKey, amount, createdDate } = sale;
+  const { amount, createdDate } = sale;
   const { ssrNumber, flightReference } = details;
   return {
-    passengerFeeKey: ['fee', passengerKey, code, ssrNumber, flightReference, createdDate].filter(Boolean).join('_'),
+    passengerFeeKey: feeKeyOf(sale, code, ssrNumber, flightReference),
     code,
     ssrCode: null,
     ssrNumber: 0,
@@ -26,9 +32,7 @@ function feeRecord(
     createdDate,
     override: false,
     isConfirmed: recordLocator !== null && createdDate <= modifiedDate,
-    serviceCharges: [
-      { amount, code, type: PASSENGER_FARE_SERVICE_CHARGE_TPYE.ServiceCharge, currencyCode, detail: '' },
-    ],
+    serviceCharges: [{ amount, code, type: ServiceCharge, currencyCode, detail: '' }],
     ...details,
   };
 }
@@ -46,7 +50,8 @@ export const seatFeesOf = (reservation: Reservation, passengerKey: string) =>
     const flight = flightWith(reservation, seat.segmentKey);
     if (!flight) return [];
     const { origin, destination } = designatorOf([flight]);
-    const fee = feeRecord(reservation, seat, SEAT_FEE, { flightReference: flightReferenceOf(flight) });
+    const sale = holdsCombo(reservation, passengerKey, seat.segmentKey) ? { ...seat, amount: 0 } : seat;
+    const fee = feeRecord(reservation, sale, SEAT_FEE, { flightReference: flightReferenceOf(flight) });
     const serviceCharges = fee.serviceCharges.map((charge) => ({ ...charge, detail: `${origin}-${destination}` }));
     return [{ ...fee, serviceCharges }];
   });
@@ -58,6 +63,11 @@ export function ssrNumberOf({ ssrs }: Reservation, ssr: SoldSsr) {
   return ssrs.slice(0, ssrs.indexOf(ssr) + 1).filter(isAlike).length;
 }
 
+const withFullDiscount = (fee: PassengerFee): PassengerFee => ({
+  ...fee,
+  serviceCharges: fee.serviceCharges.flatMap((charge) => [charge, { ...charge, code: null, type: Discount }]),
+});
+
 /** A fee for each flight that the SSR holds for; the first one has the price. */
 export const ssrFeesOf = (reservation: Reservation, passengerKey: string) =>
   ownSales(reservation.ssrs, passengerKey).flatMap((ssr) =>
@@ -66,12 +76,13 @@ export const ssrFeesOf = (reservation: Reservation, passengerKey: string) =>
       if (!flight) return [];
       const leg = legRecordsOf(flight).find(({ legKey }) => legKey === ssr.legKey);
       const sale = index === 0 ? ssr : { ...ssr, amount: 0 };
-      return feeRecord(reservation, sale, ssr.feeCode ?? ssr.ssrCode, {
+      const fee = feeRecord(reservation, sale, ssr.feeCode ?? ssr.ssrCode, {
         ssrCode: ssr.ssrCode,
         ssrNumber: ssrNumberOf(reservation, ssr),
         flightReference: leg?.flightReference ?? flightReferenceOf(flight),
         note: ssr.note ?? null,
       });
+      return ssr.isComboMeal ? withFullDiscount(fee) : fee;
     }),
   );
 

@@ -1,17 +1,12 @@
 import { changeFee } from '../data/fares';
 import { priceOn } from './fares';
 import { segmentKeyOf } from './flightRecords';
-import { endsOf, type JourneyPlan } from './journeys';
+import { marketOf } from './journeys';
 import { fromRupees, sum } from './money';
 import type { BookedJourney, Reservation } from './reservation';
 import { chargeFees, markCategory, type Order } from './selling';
 
 const FLEX_CLASS = 'TF';
-
-const marketOf = ({ flights }: JourneyPlan) => {
-  const { origin, destination } = endsOf(flights);
-  return origin.code + destination.code;
-};
 
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
 const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>

@@ -27,6 +27,7 @@ export interface Reservation {
   readonly seats: readonly SoldSeat[];
   readonly ssrs: readonly SoldSsr[];
   readonly fees: readonly SoldFee[];
+  readonly seatHolds?: readonly SeatHold[];
   readonly payments: readonly BookingPayment[];
   readonly contact?: PrimaryContact;
   readonly gst?: GstContact;
@@ -73,10 +74,23 @@ export interface SoldSsr extends Sale {
   /** The fee's code where it is not the SSR's own. */
   readonly feeCode?: string;
   readonly note?: string;
+  /** A Seat + Meal Combo pays for the meal. */
+  readonly isComboMeal?: boolean;
 }
 
 /** A fee without a service on the flights: insurance, a held fare, a change. */
 export interface SoldFee extends Sale {
   readonly code: string;
   readonly note?: string;
+}
+
+/** A booking without travellers that keeps the seats beside a passenger empty; named as the app does. */
+export interface SeatHold {
+  readonly PseudoPNR: string;
+  /** The quote that the seats were taken for. */
+  readonly TXNID: string;
+  /** Row and letter, "12B". */
+  readonly seats: readonly string[];
+  /** "DELBOM" */
+  readonly market: string;
 }

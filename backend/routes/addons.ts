@@ -1,18 +1,42 @@
 import { Hono } from 'hono';
+import type * as api from '#/api/addons';
+import type { Answer } from '#/api/answer';
+import type { AddSsrsRequest, DeleteSsrRequest } from '#/types/addonRequests';
+import { metaInfo } from '../data/metaInfo';
+import { addSsrs, deleteSsr } from '../domain/addons';
+import { dropFees, insure } from '../domain/insurance';
 import { offerTable } from '../domain/offerTable';
-import { seatMapsFor } from '../domain/seatMaps';
-import { type Env, visitorOf } from '../env';
+import { changeCurrent, type Env, visitorOf } from '../env';
 import { currentOf } from '../visitors';
 
-interface OffersRequest {
-  readonly currencyCode: string;
-}
-
-/** What can be added to a booking. */
+/** What is added to a booking, and taken away from it. */
 export const addonRoutes = new Hono<Env>()
   .post('/ssrsForBooking', async (c) => {
-    const { currencyCode } = await c.req.json<OffersRequest>();
-    return c.json(offerTable(currentOf(visitorOf(c)), currencyCode));
+    const { currencyCode } = await c.req.json<{ readonly currencyCode: string }>();
+    return c.json<Answer<typeof api.readAvailableSsrs>>(offerTable(currentOf(visitorOf(c)), currencyCode));
   })
-  .get('/allSeatMaps', (c) => c.json({ data: seatMapsFor(currentOf(visitorOf(c))) }))
-  .get('/seat/maps', (c) => c.json({ data: seatMapsFor(currentOf(visitorOf(c)), c.req.query('journeyKey')) }));
+  .post('/addSSRBulk', async (c) => {
+    const { keys } = await c.req.json<AddSsrsRequest>();
+    const ssrs = keys.filter((order) => 'ssrKey' in order);
+    const insured = keys.flatMap((order) => ('travellersDobList' in order ? order.travellersDobList : []));
+    changeCurrent(c, (reservation) => insure(addSsrs(reservation, ssrs, c.var.now), insured, c.var.now));
+    return c.json({});
+  })
+  .delete('/deleteSSR', async (c) => {
+    const { ssrKey } = await c.req.json<DeleteSsrRequest>();
+    changeCurrent(c, (reservation) => deleteSsr(reservation, ssrKey));
+    return c.json({});
+  })
+  .get('/insuranceFee', (c) => c.json({ data: metaInfo.travelInsurance.domestic.insurancePrice }))
+  .delete('/insuranceFee', async (c) => {
+    const { passengerFeeKeys } = await c.req.json<{ readonly passengerFeeKeys: readonly string[] }>();
+    changeCurrent(c, (reservation) => dropFees(reservation, passengerFeeKeys));
+    return c.json({});
+  })
+  /** Charges for what was chosen of it, which is never sold. */
+  .put('/zeroCancellation', (c) => c.json({}))
+  .post('/addConfirmComment', (c) => {
+    const comment = { type: 0, text: 'Confirmed by the traveller' };
+    changeCurrent(c, (reservation) => ({ ...reservation, comments: [...reservation.comments, comment] }));
+    return c.json({});
+  });

@@ -176,3 +176,14 @@ export interface InsuranceState {
   readonly noOfExtraDays?: number;
   readonly diffInDays?: number;
 }
+
+/** A traveller of the insurance's age list; an infant has the key of the adult it travels with. */
+export interface TravellerDobEntry {
+  readonly paxKey: string;
+  /** "INF" for an infant. */
+  readonly passengerTypeCode: string;
+  /** Whole years at the first departure; 0 without a birth date. */
+  readonly age: number;
+  /** Given for infants. */
+  readonly ageInDays?: number;
+}

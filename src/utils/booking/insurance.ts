@@ -1,4 +1,4 @@
-import type { InsuranceState } from '#/types/addons';
+import type { InsuranceState, TravellerDobEntry } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { TravelInsuranceMeta } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
@@ -9,17 +9,6 @@ import { INSURANCE_FEE_KEY } from './feeCodes';
 import { daysCalculation, getDepartureInstant } from './flight';
 
 type InternationalPrices = TravelInsuranceMeta['international']['insurancePrice'];
-
-/** A traveller of the insurance's age list; an infant has the key of the adult it travels with. */
-export interface TravellerDobEntry {
-  readonly paxKey: string;
-  /** "INF" for an infant. */
-  readonly passengerTypeCode: string;
-  /** Whole years at the first departure; 0 without a birth date. */
-  readonly age: number;
-  /** Given for infants. */
-  readonly ageInDays?: number;
-}
 
 /** Limits on the time left until the first departure; one that is missing never restricts. */
 interface DepartureLimits {
@@ -172,7 +161,19 @@ export const getInsuranceTotal = (booking: Booking) =>
   );
 
 /** What the eligible travellers would pay. */
-export function getAddonsInsuranceTotal({ journeys }: Booking, isInternational: boolean, insurance: InsuranceState) {
+export function getAddonsInsuranceTotal(
+  { journeys }: Booking,
+  isInternational: boolean,
+  insurance: Pick<
+    InsuranceState,
+    | 'eligiblePax'
+    | 'fee'
+    | 'insurancePriceInternational'
+    | 'eligiblePaxBelow_60'
+    | 'eligiblePaxBelow_70'
+    | 'noOfExtraDays'
+  >,
+) {
   const { insurancePriceInternational: prices, eligiblePaxBelow_60 = 0, eligiblePaxBelow_70 = 0 } = insurance;
   if (!isInternational) return insurance.eligiblePax * insurance.fee;
   if (!prices) return 0;

@@ -1,11 +1,6 @@
+import type { TravellerDobEntry } from '#/types/addons';
 import type { TravelInsuranceMeta } from '#/types/config';
-import {
-  getAddonsInsuranceTotal,
-  getInsuranceDataReducer,
-  getInsuranceInfo,
-  getInsuranceTotal,
-  type TravellerDobEntry,
-} from '../insurance';
+import { getAddonsInsuranceTotal, getInsuranceDataReducer, getInsuranceInfo, getInsuranceTotal } from '../insurance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, segmentOf } from './bookings';
 
 const slab = (validity: number, below_60: number) => ({ validity, below_60, below_70: below_60 * 2 });

@@ -1,0 +1,69 @@
+import type { Product } from '../data/addons';
+import { Refusal } from '../refusal';
+import { chooseComboMeals } from './combo';
+import { completeNote } from './extraSeats';
+import { findOffer } from './offers';
+import type { Reservation } from './reservation';
+import { findSeat } from './seatMaps';
+import { sellSeats, sellSsrs } from './selling';
+
+export interface SsrOrder {
+  readonly ssrKey: string;
+  readonly note?: string;
+}
+
+/** Neither the passenger nor the flight may have more of it than there is. */
+function isWithinLimits({ ssrs }: Reservation, ssrKey: string, { available, limitPerPassenger = 1 }: Product) {
+  const own = ssrs.filter((ssr) => ssr.ssrKey === ssrKey);
+  const [sample] = own;
+  const everybodys = ssrs.filter(
+    ({ ssrCode, segmentKeys }) => ssrCode === sample?.ssrCode && segmentKeys[0] === sample.segmentKeys[0],
+  );
+  return own.length <= limitPerPassenger && (available === undefined || everybodys.length <= available);
+}
+
+/** Sells everything that is asked for, or nothing. */
+export function addSsrs(reservation: Reservation, orders: readonly SsrOrder[], now: Date): Reservation {
+  const offers = orders.map(({ ssrKey, note }) => {
+    const offer = findOffer(reservation, ssrKey);
+    if (!offer) throw new Refusal(400, 'nsk-server:SsrNotAvailable');
+    return { ssrKey, product: offer.product, sale: { ...offer.sale, note: completeNote(reservation, note) } };
+  });
+  const sold = sellSsrs(
+    reservation,
+    offers.map(({ sale }) => sale),
+    now,
+  );
+  if (!offers.every(({ ssrKey, product }) => isWithinLimits(sold, ssrKey, product))) {
+    throw new Refusal(400, 'nsk-server:SsrLimitExceeded');
+  }
+  return chooseComboMeals(sold);
+}
+
+/** Takes back the last one with the key. */
+export function deleteSsr(reservation: Reservation, ssrKey: string): Reservation {
+  const index = reservation.ssrs.findLastIndex((ssr) => ssr.ssrKey === ssrKey);
+  if (index < 0) throw new Refusal(404, 'nsk-server:SsrNotFound');
+  return chooseComboMeals({ ...reservation, ssrs: reservation.ssrs.toSpliced(index, 1) });
+}
+
+interface SeatOrder {
+  readonly passengerKey: string;
+  readonly unitKey: string;
+}
+
+export function assignSeat(reservation: Reservation, { passengerKey, unitKey }: SeatOrder, now: Date) {
+  const seat = findSeat(reservation, unitKey);
+  const isTaken = reservation.seats.some((sold) => sold.unitKey === unitKey && sold.passengerKey !== passengerKey);
+  if (!seat || isTaken) throw new Refusal(400, 'nsk-server:SeatNotAvailable');
+  if (!reservation.travellers.some((traveller) => traveller.passengerKey === passengerKey)) {
+    throw new Refusal(404, 'nsk-server:PassengerNotFound');
+  }
+  return sellSeats(reservation, [{ ...seat, passengerKey }], now);
+}
+
+export function removeSeat(reservation: Reservation, { passengerKey, unitKey }: SeatOrder): Reservation {
+  const seats = reservation.seats.filter((seat) => seat.unitKey !== unitKey || seat.passengerKey !== passengerKey);
+  if (seats.length === reservation.seats.length) throw new Refusal(404, 'nsk-server:SeatNotFound');
+  return { ...reservation, seats };
+}

@@ -1,0 +1,38 @@
+import type { TravellerDobEntry } from '#/types/addons';
+import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
+import { getAddonsInsuranceTotal, getInsuranceInfo } from '#/utils/booking/insurance';
+import { metaInfo } from '../data/metaInfo';
+import { toBooking } from './bookingRecord';
+import { rateOf, sum } from './money';
+import { feeKeyOf } from './passengerFees';
+import type { Reservation } from './reservation';
+import { chargeFees } from './selling';
+
+/** One fee for each passenger, the infant on their lap included. Who is too young or too old isn't insured. */
+export function insure(reservation: Reservation, travellers: readonly TravellerDobEntry[], now: Date) {
+  const booking = toBooking(reservation, now);
+  const rate = { exchangeRate: 1 / rateOf(reservation.currencyCode) };
+  const priceFor = (traveller: TravellerDobEntry) => {
+    const info = getInsuranceInfo(booking, [traveller], rate, metaInfo.travelInsurance);
+    const insurance = { ...info, fee: info.insurancePriceDomestic };
+    return getAddonsInsuranceTotal(booking, booking.flags.isInternational.booking, insurance);
+  };
+  const isInsured = (key: string) =>
+    reservation.fees.some(({ code, passengerKey }) => code === INSURANCE_FEE_KEY && passengerKey === key);
+  const fees = reservation.travellers
+    .filter(({ passengerKey }) => !isInsured(passengerKey))
+    .map(({ passengerKey }) => {
+      const insured = travellers.filter(({ paxKey }) => paxKey === passengerKey);
+      return { passengerKey, code: INSURANCE_FEE_KEY, amount: sum(insured.map(priceFor)) };
+    });
+  return chargeFees(
+    reservation,
+    fees.filter(({ amount }) => amount > 0),
+    now,
+  );
+}
+
+export const dropFees = (reservation: Reservation, feeKeys: readonly string[]): Reservation => ({
+  ...reservation,
+  fees: reservation.fees.filter((fee) => !feeKeys.includes(feeKeyOf(fee, fee.code))),
+});
