@@ -1,3 +1,4 @@
+import type { EmptySeatFare, EmptySeatFareRequest } from '#/types/addonRequests';
 import type {
   AddonType,
   AvailableSsrTable,
@@ -6,6 +7,7 @@ import type {
   SelectedSsr,
   SoldSeatTable,
   SsrOffer,
+  TravellerDobEntry,
 } from '#/types/addons';
 import type { Booking, Journey } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
@@ -13,9 +15,8 @@ import type { MetaInfo, TravelInsuranceMeta } from '#/types/config';
 import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
-import type { TravellerDobEntry } from '#/utils/booking/insurance';
 import * as types from './constants';
-import type { EmptySeatFare, EmptySeatFareRequest, ExchangeRate, FetchedSeatFare } from './types';
+import type { ExchangeRate, FetchedSeatFare } from './types';
 
 /** A passenger's add-ons of one kind. Without a segment they are those for the whole journey. */
 interface AddonSlot {

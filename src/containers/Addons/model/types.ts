@@ -1,3 +1,4 @@
+import type { EmptySeatFare } from '#/types/addonRequests';
 import type {
   AdjacentSeatTable,
   AvailableSsrTable,
@@ -8,6 +9,7 @@ import type {
   SelectedSsrTable,
   SoldSeatTable,
   TarlaMaxSeats,
+  TravellerDobEntry,
 } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
@@ -16,30 +18,9 @@ import type { TravelInsuranceMeta } from '#/types/config';
 import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
-import type { TravellerDobEntry } from '#/utils/booking/insurance';
 
 /** The card from which the seat map or the meals were opened; it decides what they offer. */
 export type SubFlow = 'tarlaMax' | 'seatMealCombo' | 'tarlaPlus' | 'hotMeals' | 'chooseSeats';
-
-/** The price of one empty seat on a flight. */
-export interface EmptySeatFare {
-  readonly TXNID: string;
-  readonly TotalDiscountedFare: number;
-}
-
-export interface EmptySeatFareRequest {
-  readonly DepatureStation: string;
-  readonly ArrivalStation: string;
-  /** "5MAR2025" */
-  readonly DepatureDate: string;
-  readonly Flightnumber: string;
-  readonly CurrencyCode: string;
-  readonly PaxContactno: string;
-  readonly EmailAddress: string;
-  readonly ProductClass: string;
-  readonly ExistingBaseFare: number;
-  readonly PaxCount: number;
-}
 
 export interface FetchedSeatFare {
   readonly Depature: string;
