@@ -11,6 +11,8 @@ import { configRoutes } from './routes/config';
 import { contentRoutes } from './routes/content';
 import { documentRoutes } from './routes/documents';
 import { gatewayRoutes } from './routes/gateway';
+import { newMemberRoutes } from './routes/newMembers';
+import { otpRoutes } from './routes/otp';
 import { commitPaymentRoutes, paymentRoutes } from './routes/payments';
 import { profileRoutes } from './routes/profile';
 import { promocodeRoutes } from './routes/promocodes';
@@ -40,6 +42,8 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .use(refuseOnRequest)
     .route('/api/v1/token', tokenRoutes)
     .route('/api/v1/profile', profileRoutes)
+    .route('/api/v2/profile', newMemberRoutes)
+    .route('/api/v1/otp', otpRoutes)
     .route('/api/v1/booking', bookingRoutes)
     .route('/api/v1/booking', addonRoutes)
     .route('/api/v1/booking', seatRoutes)

@@ -1,6 +1,8 @@
+import type { OtpPurpose } from '#/types/club';
 import type { StoredUserDetails } from '#/types/user';
 import { startMembers } from './data/members';
 import type { Member } from './domain/members';
+import type { SentCode } from './domain/oneTimeCodes';
 import type { Reservation } from './domain/reservation';
 import { sampleReservations } from './domain/sampleReservations';
 import { Refusal } from './refusal';
@@ -10,6 +12,8 @@ export interface Visitor {
   members: readonly Member[];
   /** The customer number of the signed-in member. */
   signedIn?: string;
+  /** The last one-time password for each purpose. */
+  readonly codes: Map<OtpPurpose, SentCode>;
   /** What was committed, by record locator. */
   readonly reservations: Map<string, Reservation>;
   /** The reservation being made, shown or changed, with all that is not committed yet. */
@@ -18,6 +22,7 @@ export interface Visitor {
 
 const newVisitor = (now: Date): Visitor => ({
   members: startMembers(now),
+  codes: new Map(),
   reservations: new Map(sampleReservations(now).map((reservation) => [reservation.recordLocator ?? '', reservation])),
 });
 

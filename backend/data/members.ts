@@ -87,6 +87,29 @@ const vouchersOf = (now: Date): ClubVoucher[] => {
   ];
 };
 
+type StartTransaction = readonly [daysAgo: number, type: string, points: number, pnr: string, remarks: string];
+
+const startTransactions: readonly StartTransaction[] = [
+  [190, 'Accrual', 1450, 'JAIPUR', 'Flight'],
+  [120, 'Redemption', 1200, 'TOGOA1', 'Flight'],
+  [95, 'Accrual', 300, '', 'Incentive'],
+  [95, 'Accrual', 500, '', 'Tarla Cash top-up'],
+  [33, 'Accrual', 880, 'TOPUNE', 'Flight'],
+  [33, 'Redemption', 450, 'TOPUNE', 'Meals'],
+];
+
+const transactionsOf = (now: Date) =>
+  startTransactions.map(([daysAgo, TransactionTypeITC, LoyaltyPoints, PNR, Remarks], index) => ({
+    TransactionID: `5000100001-${index + 1}`,
+    TransactionDate: dayjs(now).subtract(daysAgo, 'day').format('YYYY-MM-DDTHH:mm:ss'),
+    TransactionTypeITC,
+    LoyaltyPoints,
+    PNR,
+    Remarks,
+  }));
+
+const newAccount = { transactions: [], claims: [] };
+
 /** The members that every visitor can sign in as; the README lists them. */
 export const startMembers = (now: Date): Member[] => [
   {
@@ -114,9 +137,12 @@ export const startMembers = (now: Date): Member[] => [
         clubUserInfo: { FirstName: priya.first, MobileNumber: `91${priya.mobile}`, Vouchers: vouchersOf(now) },
       },
     },
+    transactions: transactionsOf(now),
+    claims: [],
   },
-  { password: 'Velora@123', info: profile(arjun, '5000100002') },
+  { ...newAccount, password: 'Velora@123', info: profile(arjun, '5000100002') },
   {
+    ...newAccount,
     password: 'Velora@123',
     info: {
       ...profile(kavya, '5000100003'),
@@ -129,5 +155,5 @@ export const startMembers = (now: Date): Member[] => [
       },
     },
   },
-  { password: 'Temporary@1', mustResetPassword: true, info: profile(rohan, '5000100004') },
+  { ...newAccount, password: 'Temporary@1', mustResetPassword: true, info: profile(rohan, '5000100004') },
 ];

@@ -110,4 +110,6 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     state: 'without journeys',
   },
   { recordLocator: 'FLOWN1', trips: [{ from: 'DEL', to: 'HYD', inDays: -21 }], travellers: [priya, dev] },
+  { recordLocator: 'FLOWN2', trips: [{ from: 'DEL', to: 'BOM', inDays: -100 }], travellers: [priya] },
+  { recordLocator: 'FLOWN3', trips: [{ from: 'BOM', to: 'DEL', inDays: -200 }], travellers: [priya] },
 ];

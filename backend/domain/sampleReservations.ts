@@ -19,7 +19,9 @@ import { chargeFees, commit, payment, reserve, sellSeats, sellSsrs } from './sel
 import { addDays, localTime } from './time';
 
 const INDIA = 330;
+/** Before today, and before a flight of the past. */
 const DAYS_SINCE_BOOKED = 30;
+const DAYS_BOOKED_AHEAD = 9;
 const COLUMNS = 'ABCDEF';
 
 const nameOf = ({ title, first, last }: SamplePerson) => ({ title, first, middle: '', last });
@@ -116,10 +118,11 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
 
 function build(sample: SampleBooking, now: Date): Reservation {
   const { recordLocator, trips, travellers, infant, extras = {}, state } = sample;
-  const bookedOn = new Date(now.getTime() - DAYS_SINCE_BOOKED * DAY);
+  const daysSinceBooked = Math.max(DAYS_SINCE_BOOKED, ...trips.map(({ inDays }) => DAYS_BOOKED_AHEAD - inDays));
+  const bookedOn = new Date(now.getTime() - daysSinceBooked * DAY);
   const passengerTypes = travellers.map(({ type }) => type);
   const today = localTime(now, INDIA).slice(0, 10);
-  const request = { passengerTypes, currency: 'INR', today: addDays(today, -DAYS_SINCE_BOOKED) };
+  const request = { passengerTypes, currency: 'INR', today: addDays(today, -daysSinceBooked) };
   const journeys = trips.flatMap((trip) => {
     const journey = chooseJourney(trip, today);
     return faresOf(journey, request)

@@ -1,0 +1,65 @@
+import type { LoyaltyTransaction } from '#/types/club';
+import type { ClubInfo, ClubWalletInfo } from '#/types/user';
+import { Refusal } from '../refusal';
+import type { Member } from './members';
+
+interface Movement {
+  readonly points: number;
+  readonly pnr: string;
+  readonly remarks: string;
+}
+
+type PointsField = 'AvailableLoyaltyPoints' | 'EarnedLoyaltyPoints' | 'UsedLoyaltyPoints';
+
+const pointsOf = (wallet: ClubWalletInfo | undefined, field: PointsField) => wallet?.[field] ?? 0;
+
+const withClubInfo = (member: Member, change: Partial<ClubInfo>): Member => ({
+  ...member,
+  info: { ...member.info, clubInfo: { ...member.info.clubInfo, ...change } },
+});
+
+function enter(member: Member, { points, pnr, remarks }: Movement, type: string, now: Date): Member {
+  const transaction: LoyaltyTransaction = {
+    TransactionID: `${member.info.customerNumber}-${member.transactions.length + 1}`,
+    TransactionDate: now.toISOString(),
+    TransactionTypeITC: type,
+    LoyaltyPoints: points,
+    PNR: pnr,
+    Remarks: remarks,
+  };
+  return { ...member, transactions: [...member.transactions, transaction] };
+}
+
+/** A club member's points and vouchers change here alone, and every change of the points enters the account's history. */
+export function earnPoints(member: Member, movement: Movement, now: Date) {
+  const wallet = member.info.clubInfo?.clubWalletInfo;
+  const clubWalletInfo = {
+    ...wallet,
+    AvailableLoyaltyPoints: pointsOf(wallet, 'AvailableLoyaltyPoints') + movement.points,
+    EarnedLoyaltyPoints: pointsOf(wallet, 'EarnedLoyaltyPoints') + movement.points,
+  };
+  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Accrual', now);
+}
+
+export function spendPoints(member: Member, movement: Movement, now: Date) {
+  const wallet = member.info.clubInfo?.clubWalletInfo;
+  const available = pointsOf(wallet, 'AvailableLoyaltyPoints');
+  if (movement.points > available) throw new Refusal(400, 'You do not have enough points');
+  const clubWalletInfo = {
+    ...wallet,
+    AvailableLoyaltyPoints: available - movement.points,
+    UsedLoyaltyPoints: pointsOf(wallet, 'UsedLoyaltyPoints') + movement.points,
+  };
+  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Redemption', now);
+}
+
+/** Marks a voucher as used for a booking, or as free again when the booking is not named. */
+export function redeemVoucher(member: Member, voucherNumber: string, pnr: string | undefined, now: Date) {
+  const clubUserInfo = member.info.clubInfo?.clubUserInfo;
+  const Vouchers = clubUserInfo?.Vouchers?.map((voucher) =>
+    voucher.VoucherNumber === voucherNumber
+      ? { ...voucher, Status: pnr ? 'Redeemed' : '', PNR: pnr ?? '', ModifiedDate: now.toISOString() }
+      : voucher,
+  );
+  return withClubInfo(member, { clubUserInfo: { ...clubUserInfo, Vouchers } });
+}

@@ -1,0 +1,48 @@
+import type { NewMember, OtpRequest, PanData } from '#/types/club';
+import { clientApi } from '#/utils/clientApi';
+import { endpoints } from './endpoints';
+
+/** Whether a mobile number or an e-mail address already belongs to a member. */
+export const checkNewMember = (person: { readonly mobile: string; readonly email: string }) =>
+  clientApi.post<{ readonly Message: string } | null>(endpoints.validateUser, person);
+
+export const sendOtp = (request: OtpRequest) =>
+  clientApi.post<{ readonly status: string } | null>(endpoints.sendOtp, request);
+
+export const verifyOtp = (request: OtpRequest & { readonly otp: string }) =>
+  clientApi.post<{ readonly status: string; readonly data?: { readonly text: boolean } } | null>(
+    endpoints.verifyOtp,
+    request,
+  );
+
+interface SignUpRequest {
+  readonly userInfo: { readonly person: NewMember; readonly username: string; readonly password: string };
+  readonly otpInfo: OtpRequest & { readonly otp: string };
+}
+
+/** An `error` in the answer means a wrong one-time password. */
+export const addMember = (request: SignUpRequest) =>
+  clientApi.post<{ readonly data: { readonly error?: string } }>(endpoints.addUser, request);
+
+/** Sends a temporary password to the member whose one-time password was right. */
+export const resetPassword = (userid: string) => clientApi.post(endpoints.resetPassword, { userid });
+
+interface PasswordChange {
+  readonly username: string;
+  /** Both in Base64. */
+  readonly oldPassword: string;
+  readonly newPassword: string;
+  readonly loginType: number;
+}
+
+export const changePassword = (change: PasswordChange) =>
+  clientApi.post<{ readonly data: { readonly accountPasswordChange: boolean } }>(
+    endpoints.changePasswordAfterReset,
+    change,
+  );
+
+/** `key` is that of the PAN card that the member has, if any. */
+export const savePanCard = (panData: PanData, key: string | null) => {
+  const request = { panData, personTravelDocumentKey: key };
+  return key ? clientApi.put(endpoints.updateUserPanCard, request) : clientApi.post(endpoints.addUserPanCard, request);
+};
