@@ -40,7 +40,7 @@ export const isLTCBooking = (booking: Booking) => isSoldAs(booking, LTC_CLASSES)
 export const isRestrictedPromoClassOfService = (booking: Booking) =>
   typicalFares(booking).some((fare) => fare && RESTRICTED_PROMO_SERVICES.includes(fare.classOfService));
 
-const hasFareOf = (segments: readonly Segment[], classes: readonly string[]) =>
+export const hasFareOf = (segments: readonly Segment[], classes: readonly string[]) =>
   segments.some(({ fares }) => fares.some(({ productClass }) => classes.includes(productClass)));
 
 export const isFamilyAndFriendsFareBooking = (booking: Booking) => hasFareOf(segmentsOf(booking), ['XB']);

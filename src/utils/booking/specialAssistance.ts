@@ -64,9 +64,9 @@ export function getExistingSpecialAssistanceSsrs(booking: Booking) {
 
 /** A note is the name of a reason, followed by ";" and the traveller's comments where there are any. */
 function readNote(note: string, reasons: readonly WheelChairReason[]) {
-  const [name, comments] = note.split(';');
+  const [name, ...comments] = note.split(';');
   const reason = reasons.find((candidate) => candidate.name === name);
-  return comments === undefined ? { reason } : { reason, comments };
+  return comments.length === 0 ? { reason } : { reason, comments: comments.join(';') };
 }
 
 /** Completes the chosen wheelchairs with what is offered, and reads the reason and the comments from their notes. */

@@ -12,11 +12,12 @@ import type {
 import type { Booking, Journey } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { MetaInfo, TravelInsuranceMeta } from '#/types/config';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import * as types from './constants';
-import type { ExchangeRate, FetchedSeatFare } from './types';
+import type { FetchedSeatFare } from './types';
 
 /** A passenger's add-ons of one kind. Without a segment they are those for the whole journey. */
 interface AddonSlot {
@@ -52,8 +53,9 @@ export const setCurrentBooking = (data: {
   readonly flow: TripFlow;
   /** The choice that the device remembers; null without one. */
   readonly isInsuranceLocallyOpted: boolean | null;
-  readonly seatMapData?: readonly SegmentSeatMap[];
+  readonly seatMapData: readonly SegmentSeatMap[];
   readonly checkinJourneys: readonly CheckinSelection[];
+  readonly now: Date;
 }) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
 
 /** The booking is being worked on, and no more. */
@@ -162,10 +164,10 @@ export const setChooseSeatsFlowStatus = (data: boolean) =>
 export const getInsuranceFee = (paxKey: string) => ({ type: types.GET_INSURANCE_FEE, data: { paxKey } }) as const;
 export const setInsuranceFee = () => ({ type: types.SET_INSURANCE_FEE }) as const;
 /** 1 adds the insurance, 2 declines it. */
-export const optInsurance = (data: { readonly opt: boolean; readonly id: number }) =>
-  ({ type: types.OPT_INSURANCE, data }) as const;
-export const setTravellersDobInsurance = (travellersDobList: readonly TravellerDobEntry[]) =>
-  ({ type: types.SET_TRAVELLERS_DOBS_INSURANCE, data: { travellersDobList } }) as const;
+export const optInsurance = (data: { readonly opt: boolean; readonly id: number }, now = new Date()) =>
+  ({ type: types.OPT_INSURANCE, data, now }) as const;
+export const setTravellersDobInsurance = (travellersDobList: readonly TravellerDobEntry[], now = new Date()) =>
+  ({ type: types.SET_TRAVELLERS_DOBS_INSURANCE, data: { travellersDobList }, now }) as const;
 export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>) =>
   ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta } }) as const;
 export const setInsuranceTermsAndConditions = () => ({ type: types.SET_INSURANCE_TERMS_CONDITIONS }) as const;

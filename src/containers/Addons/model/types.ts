@@ -15,6 +15,7 @@ import type { Booking } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { CheckinSelection } from '#/types/checkin';
 import type { TravelInsuranceMeta } from '#/types/config';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
@@ -26,10 +27,6 @@ export interface FetchedSeatFare {
   readonly Depature: string;
   readonly Arrival: string;
   readonly fareData: EmptySeatFare;
-}
-
-export interface ExchangeRate {
-  readonly exchangeRate: number;
 }
 
 /**

@@ -1,0 +1,137 @@
+import type { AdjacentSeatTable, AvailableSsrTable, InsuranceState } from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from '#/utils/booking/bundles';
+import { netAmount, sum } from '#/utils/booking/charges';
+import { getAutoCheckInData } from '#/utils/booking/checkIn';
+import { isPNRGenerated } from '#/utils/booking/classification';
+import { ADJACENT_SEAT_FEE_CODE } from '#/utils/booking/feeCodes';
+import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
+import { extractBusinessClassJourneys, extractTarlaFlexData, hasFareOf } from '#/utils/booking/productClasses';
+import { getTarlaMaxSeats } from '#/utils/booking/seats';
+import { findJourney, holdsSsr } from '#/utils/booking/segments';
+import {
+  getAddonsFromBookings,
+  getAddonsFromBookingsInAddonsPage,
+  getAddonsLeglevelFromBookings,
+} from '#/utils/booking/soldAddons';
+import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
+import { addWheelChairData } from '#/utils/booking/specialAssistance';
+import { EXTRA_SEAT_SSR_CODES } from '#/utils/booking/ssrCodes';
+import { mapValues } from '#/utils/mapValues';
+import type { setBookingSSRs, setCurrentBooking } from '../actions';
+import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/tarlaMaxSold';
+import type { AddonsState, LoadedAddons } from '../types';
+
+const SAVER_CLASSES = ['WB', 'RS', 'SR', 'ST', 'TS', 'SS', 'XA'];
+
+const holdsAnySeat = ({ journeys }: Booking) =>
+  journeys.some(({ segments }) =>
+    segments.some(({ passengerSegment }) => Object.values(passengerSegment).some(({ seats }) => seats.length > 0)),
+  );
+
+/** A fee may outlive the seats that it was paid for. */
+const seatsInForce = (booking: Booking, booked: AdjacentSeatTable): AdjacentSeatTable =>
+  mapValues(booked, (passengers, journeyKey) => {
+    const [first] = findJourney(booking, journeyKey)?.segments ?? [];
+    return mapValues(passengers, (entry, passengerKey) =>
+      !first || EXTRA_SEAT_SSR_CODES.some((code) => holdsSsr(first, passengerKey, code))
+        ? entry
+        : { ...entry, seats: [] },
+    );
+  });
+
+const priceOfCommittedSeats = ({ passengers, info }: Booking) =>
+  sum(
+    Object.values(passengers)
+      .flatMap(({ fees }) => fees)
+      .filter(({ code, createdDate }) => code === ADJACENT_SEAT_FEE_CODE && createdDate < info.modifiedDate)
+      .map(({ serviceCharges }) => netAmount(serviceCharges)),
+  );
+
+type Seed = ReturnType<typeof setCurrentBooking>['data'];
+
+/** A changed booking starts without insurance, unless it was chosen on this device. */
+function seedInsurance(state: AddonsState, { bookingData, flow, isInsuranceLocallyOpted, now }: Seed): InsuranceState {
+  const { isInsuranceOpted, insurancePriceDomestic, ...info } = getInsuranceInfo(
+    bookingData,
+    [],
+    state.currencyConversionData,
+    state.travelInsuranceMeta,
+  );
+  const isLocallyOpted = isInsuranceLocallyOpted === true;
+  const isAlreadyOpted = isInsuranceOpted && (flow !== 'modificationFlow' || isLocallyOpted);
+  return {
+    ...info,
+    isActive: !isRestrictedPriorToDeparture(bookingData, { days: 90 }, now),
+    isAlreadyOpted,
+    isLocallyOpted,
+    fee: 0,
+    currencyCode: '',
+    opt: isLocallyOpted || isAlreadyOpted,
+    activeOptionId: isLocallyOpted || isInsuranceOpted ? 1 : 2,
+  };
+}
+
+/** All that follows from the booking. What was chosen and not sent yet is replaced by what the booking holds. */
+export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsState> {
+  const { bookingData: booking, seatMapData, checkinJourneys } = seed;
+  const seats = getSeatDataFromBookingObject(booking);
+  const tarlaMaxSeats = getTarlaMaxSeats(seatMapData, booking);
+  const adjacentSeats = getAdjSeatDataFromBooking(booking);
+
+  return {
+    currentBooking: booking,
+    isPNRGenerated: isPNRGenerated(booking),
+    storedSSRs: getAddonsFromBookings(booking),
+    selectedSSRs: getAddonsFromBookingsInAddonsPage(booking),
+    selectedSSRsLegLevel: getAddonsLeglevelFromBookings(booking, state.availableSSRs),
+    storedSeats: seats,
+    selectedSeats: seats,
+    tarlaMaxSeats,
+    ...extractTarlaMaxData(booking, tarlaMaxSeats),
+    ...extractTarlaFlexData(booking),
+    tarlaSaverFareJourneys: booking.journeys
+      .filter(({ segments }) => hasFareOf(segments, SAVER_CLASSES))
+      .map(({ journeyKey }) => journeyKey),
+    businessClassFareJourneys: extractBusinessClassJourneys(booking),
+    seatMealComboAddonSegments: getSeatMealComboData(booking),
+    tarlaPlusComboAddonSegments: getTarlaPlusComboData(booking),
+    emptyAdjacentSeatsApi: holdsAnySeat(booking) ? adjacentSeats : {},
+    emptyAdjacentSeats: seatsInForce(booking, adjacentSeats),
+    emptyAdjacentSeatsTotal: priceOfCommittedSeats(booking),
+    insurance: seedInsurance(state, seed),
+    isAutoCheckInOptionSelected: getAutoCheckInData(booking, checkinJourneys),
+  };
+}
+
+/** Meals that the traveller holds already don't count against what is left of them. */
+function restockMaxMeals(addons: LoadedAddons, offers: AvailableSsrTable): AvailableSsrTable {
+  const meals = offers.tarlaMaxSSRs?.meals;
+  if (!meals) return offers;
+  const held = Object.fromEntries(
+    addons.currentBooking.journeys.flatMap(({ journeyKey, segments }) =>
+      segments.map(({ segmentKey }) => [
+        segmentKey,
+        getPaxCountWithTarlaMaxInCurrentSession(addons, journeyKey, segmentKey),
+      ]),
+    ),
+  );
+  const restocked = mapValues(meals, (offer, segmentKey) => ({
+    ...offer,
+    ssrs: offer.ssrs.map((meal) => ({ ...meal, available: meal.available + (held[segmentKey] ?? 0) })),
+  }));
+  return { ...offers, tarlaMaxSSRs: { ...offers.tarlaMaxSSRs, meals: restocked } };
+}
+
+/** The offers tell on which legs the booked meals are served, and complete the booked wheelchairs. */
+export function seedFromOffers(
+  addons: LoadedAddons,
+  { ssrs, metaInfo }: ReturnType<typeof setBookingSSRs>['data'],
+): Partial<AddonsState> {
+  const availableSSRs = restockMaxMeals(addons, ssrs);
+  return {
+    availableSSRs,
+    selectedSSRsLegLevel: getAddonsLeglevelFromBookings(addons.currentBooking, availableSSRs),
+    selectedSSRs: addWheelChairData(addons.selectedSSRs, availableSSRs, metaInfo),
+  };
+}
