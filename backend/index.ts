@@ -20,7 +20,7 @@ import { searchRoutes } from './routes/search';
 import { seatRoutes } from './routes/seats';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
-import { travellerRoutes } from './routes/travellers';
+import { heldTravellerRoutes, travellerRoutes } from './routes/travellers';
 import { Visitors } from './visitors';
 
 export interface Backend {
@@ -49,6 +49,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/booking', seatRoutes)
     .route('/api/v2/booking', commitRoutes)
     .route('/api/v1/booking', travellerRoutes)
+    .route('/api/v2/booking', heldTravellerRoutes)
     .route('/api/v1/payment', paymentRoutes)
     .route('/api/v2/payment', commitPaymentRoutes)
     .route('/api/v1/promocode', promocodeRoutes)

@@ -6,7 +6,7 @@ export interface SampleBooking {
   readonly trips: readonly SampleTrip[];
   readonly travellers: readonly SampleTraveller[];
   readonly infant?: SamplePerson;
-  readonly state?: 'checked in' | 'cancelled' | 'without journeys' | 'on hold';
+  readonly state?: 'checked in' | 'cancelled' | 'without journeys' | 'on hold' | 'on hold without names';
   readonly extras?: SampleExtras;
 }
 
@@ -102,6 +102,12 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     state: 'checked in',
   },
   { recordLocator: 'ONHOLD', trips: [{ from: 'DEL', to: 'SXR', inDays: 28 }], travellers: [priya], state: 'on hold' },
+  {
+    recordLocator: 'NONAME',
+    trips: [{ from: 'DEL', to: 'GOI', inDays: 26 }],
+    travellers: [priya, dev],
+    state: 'on hold without names',
+  },
   { recordLocator: 'CANCEL', trips: [{ from: 'DEL', to: 'PNQ', inDays: 15 }], travellers: [priya], state: 'cancelled' },
   {
     recordLocator: 'NOTHNG',

@@ -74,6 +74,20 @@ const withNames = (
   }),
 });
 
+const HOLD_FEES: Partial<Record<NonNullable<SampleBooking['state']>, string>> = {
+  'on hold': 'HOSF',
+  'on hold without names': 'HWSF',
+};
+
+/** "Tbafa Tbala", "Tbafb Tbalb": as the app calls the travellers until they are known. */
+const withoutNames = (reservation: Reservation): Reservation => ({
+  ...reservation,
+  travellers: reservation.travellers.map((traveller, index) => {
+    const letter = String.fromCharCode('a'.charCodeAt(0) + index);
+    return { ...traveller, name: { title: 'MR', first: `Tbaf${letter}`, last: `Tbal${letter}` } };
+  }),
+});
+
 function sellExtras(reservation: Reservation, { seat, services = {}, insurance }: SampleExtras, now: Date) {
   const { journeys, travellers } = reservation;
   const places = travellers.flatMap(({ passengerKey }, index) =>
@@ -129,9 +143,10 @@ function build(sample: SampleBooking, now: Date): Reservation {
       .slice(0, 1)
       .map((fare) => ({ journey, fare }));
   });
-  const fareLockCode = state === 'on hold' ? 'HOSF' : undefined;
+  const fareLockCode = state && HOLD_FEES[state];
   const order = { journeys, passengerTypes, infants: infant ? 1 : 0, currencyCode: 'INR', fareLockCode };
-  const reserved = withNames(reserve(order, bookedOn), travellers, infant);
+  const named = withNames(reserve(order, bookedOn), travellers, infant);
+  const reserved = fareLockCode === 'HWSF' ? withoutNames(named) : named;
   const sold = sellExtras(reserved, extras, bookedOn);
   const paid = payment(breakdownOf(sold).balanceDue, 'INR', bookedOn, fareLockCode ? 'FL' : undefined);
   const booked = { ...commit(sold, recordLocator, bookedOn), payments: [paid] };

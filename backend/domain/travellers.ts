@@ -1,11 +1,21 @@
-import type { PassengerUpdate, PrimaryContactRequest } from '#/types/travellers';
+import type { TravelDocument } from '#/types/booking';
+import type {
+  ContactRequest,
+  GstContactRequest,
+  HeldTravellersRequest,
+  IdentityDocument,
+  InfantRequest,
+  PassengerUpdate,
+} from '#/types/travellers';
 import { Refusal } from '../refusal';
-import type { Reservation, Traveller } from './reservation';
+import type { LapInfant, Reservation, Traveller } from './reservation';
+
+const CLUB_MEMBER = 'OAFF';
 
 /** "2012-03-05T00:00:00.000Z" names a day, whatever the time zone; bookings hold it as a local time. */
 const dayOf = (time?: string | null) => (time ? `${time.slice(0, 10)}T00:00:00` : null);
 
-function changeTraveller(
+export function changeTraveller(
   reservation: Reservation,
   passengerKey: string,
   change: (traveller: Traveller) => Traveller,
@@ -19,8 +29,27 @@ function changeTraveller(
   return { ...reservation, travellers };
 }
 
-export function nameTraveller(reservation: Reservation, { passengerKey, data }: PassengerUpdate) {
-  const { name, info } = data;
+function documentRecord(owner: string, document: Partial<IdentityDocument>): TravelDocument {
+  const { documentTypeCode = 'P', number = '', passengerTravelDocumentKey, expirationDate, ...details } = document;
+  return {
+    ...details,
+    documentTypeCode,
+    number,
+    expirationDate: dayOf(expirationDate),
+    passengerTravelDocumentKey: passengerTravelDocumentKey || ['document', owner, documentTypeCode].join('_'),
+  };
+}
+
+/** One document proves who somebody is, beside the club's membership number. */
+const withDocument = (documents: readonly TravelDocument[], added: TravelDocument) => {
+  const isClubMember = ({ documentTypeCode }: TravelDocument) => documentTypeCode === CLUB_MEMBER;
+  return [...documents.filter((document) => isClubMember(document) !== isClubMember(added)), added];
+};
+
+export function nameTraveller(
+  reservation: Reservation,
+  { passengerKey, data: { name, info }, frequentFlyerData }: PassengerUpdate,
+) {
   if (!name.first.trim() || !name.last.trim()) throw new Refusal(400, 'A first and a last name are needed');
   return changeTraveller(reservation, passengerKey, (traveller) => ({
     ...traveller,
@@ -30,10 +59,42 @@ export function nameTraveller(reservation: Reservation, { passengerKey, data }: 
       gender: Number(info.gender),
       dateOfBirth: dayOf(info.dateOfBirth) ?? traveller.info.dateOfBirth,
     },
+    travelDocuments: frequentFlyerData
+      ? withDocument(traveller.travelDocuments, {
+          documentTypeCode: CLUB_MEMBER,
+          number: frequentFlyerData.number,
+          nationality: frequentFlyerData.nationality,
+          issuedByCode: frequentFlyerData.issuedByCode,
+          passengerTravelDocumentKey: ['document', passengerKey, CLUB_MEMBER].join('_'),
+        })
+      : traveller.travelDocuments,
   }));
 }
 
-export function setContact(reservation: Reservation, contact: PrimaryContactRequest): Reservation {
+export const giveDocument = (reservation: Reservation, passengerKey: string, document: Partial<IdentityDocument>) =>
+  changeTraveller(reservation, passengerKey, (traveller) => ({
+    ...traveller,
+    travelDocuments: withDocument(traveller.travelDocuments, documentRecord(passengerKey, document)),
+  }));
+
+const infantRecord = (passengerKey: string, infant: InfantRequest): LapInfant => ({
+  name: infant.name,
+  dateOfBirth: dayOf(infant.dateOfBirth),
+  gender: Number(infant.gender),
+  nationality: infant.specialCategoryInfo?.nationality ?? null,
+  travelDocuments: infant.specialCategoryInfo?.number
+    ? [documentRecord(`${passengerKey}_infant`, infant.specialCategoryInfo)]
+    : [],
+});
+
+/** Without an infant the passenger travels alone. */
+export const setInfant = (reservation: Reservation, passengerKey: string, infant?: InfantRequest) =>
+  changeTraveller(reservation, passengerKey, (traveller) => ({
+    ...traveller,
+    infant: infant && infantRecord(passengerKey, infant),
+  }));
+
+export function setContact(reservation: Reservation, contact: ContactRequest): Reservation {
   const { name, emailAddress, phoneNumbers, address, cultureCode, customerNumber } = contact;
   if (!emailAddress.includes('@')) throw new Refusal(400, 'An e-mail address is needed');
   return {
@@ -44,11 +105,33 @@ export function setContact(reservation: Reservation, contact: PrimaryContactRequ
       phoneNumbers: phoneNumbers.map((phone) => ({
         ...phone,
         number: phone.number.replace('+', ''),
-        countryCode: phone.countryDetails.dial_code.replace('+', ''),
+        countryCode: phone.countryDetails?.dial_code.replace('+', '') ?? '91',
       })),
       address,
       cultureCode,
       customerNumber,
     },
   };
+}
+
+export function setGst(reservation: Reservation, gst?: GstContactRequest): Reservation {
+  if (!gst) return { ...reservation, gst: undefined };
+  const { customerNumber, companyName, emailAddress } = gst;
+  return { ...reservation, gst: { customerNumber, companyName, emailAddress } };
+}
+
+/** The travellers of a fare that is held without names are called something for the time being. */
+export function setHeldTravellers(reservation: Reservation, request: HeldTravellersRequest) {
+  const withContact = setContact(reservation, request.primaryContactApiData);
+  const withPassengers = Object.entries(request.passengers).reduce(
+    (changed, [passengerKey, { specialCategoryInfo, ...data }]) => {
+      const named = nameTraveller(changed, { passengerKey, data, waiveNameChangeFees: true });
+      return specialCategoryInfo?.number ? giveDocument(named, passengerKey, specialCategoryInfo) : named;
+    },
+    withContact,
+  );
+  return Object.entries(request.infants).reduce(
+    (changed, [passengerKey, infant]) => setInfant(changed, passengerKey, infant),
+    withPassengers,
+  );
 }

@@ -1,25 +1,38 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/bookings';
-import type { PassengerUpdate, PrimaryContactRequest } from '#/types/travellers';
+import type {
+  GstContactRequest,
+  HeldTravellersRequest,
+  InfantRequest,
+  PassengerDocument,
+  PassengerUpdate,
+  PrimaryContactRequest,
+} from '#/types/travellers';
 import { toBooking } from '../domain/bookingRecord';
 import type { Reservation } from '../domain/reservation';
-import { nameTraveller, setContact } from '../domain/travellers';
+import { giveDocument, nameTraveller, setContact, setGst, setHeldTravellers, setInfant } from '../domain/travellers';
 import { type Env, visitorOf } from '../env';
-import { Refusal } from '../refusal';
+import { currentOf } from '../visitors';
 
 /** Changes the reservation that the visitor works on, and gives the booking as it is then. */
 function changeCurrent(c: Context<Env>, change: (reservation: Reservation) => Reservation) {
   const visitor = visitorOf(c);
-  if (!visitor.current) throw new Refusal(404, 'nsk-server:BookingNotFound');
-  visitor.current = change(visitor.current);
-  return toBooking(visitor.current, c.var.now);
+  const changed = change(currentOf(visitor));
+  visitor.current = changed;
+  return { data: toBooking(changed, c.var.now) };
 }
 
 async function saveContact(c: Context<Env>) {
   const contact = await c.req.json<PrimaryContactRequest>();
-  const data = changeCurrent(c, (reservation) => setContact(reservation, contact));
-  return c.json<Answer<typeof api.addPrimaryContact>>({ data });
+  return c.json<Answer<typeof api.addPrimaryContact>>(
+    changeCurrent(c, (reservation) => setContact(reservation, contact)),
+  );
+}
+
+async function saveInfant(c: Context<Env>) {
+  const infant = await c.req.json<InfantRequest>();
+  return c.json(changeCurrent(c, (reservation) => setInfant(reservation, c.req.query('passengerKey') ?? '', infant)));
 }
 
 export const travellerRoutes = new Hono<Env>()
@@ -27,6 +40,30 @@ export const travellerRoutes = new Hono<Env>()
   .put('/contacts/primary', saveContact)
   .put('/updatePassengerDetails', async (c) => {
     const update = await c.req.json<PassengerUpdate>();
-    const data = changeCurrent(c, (reservation) => nameTraveller(reservation, update));
-    return c.json<Answer<typeof api.savePassenger>>({ data });
-  });
+    return c.json<Answer<typeof api.savePassenger>>(
+      changeCurrent(c, (reservation) => nameTraveller(reservation, update)),
+    );
+  })
+  .post('/postPassengerDocuments', async (c) => {
+    const { data } = await c.req.json<{ data: PassengerDocument }>();
+    const { passengerKey, name, gender, ...document } = data;
+    return c.json(changeCurrent(c, (reservation) => giveDocument(reservation, passengerKey, document)));
+  })
+  .post('/infant/add', saveInfant)
+  .put('/infant/update', saveInfant)
+  .delete('/infant/delete', (c) =>
+    c.json(changeCurrent(c, (reservation) => setInfant(reservation, c.req.query('passengerKey') ?? ''))),
+  )
+  .post('/addGSTDetails', async (c) => {
+    const gst = await c.req.json<GstContactRequest>();
+    return c.json(changeCurrent(c, (reservation) => setGst(reservation, gst)));
+  })
+  .delete('/deleteGSTDetails', (c) => c.json(changeCurrent(c, setGst)));
+
+/** The second version of the backend's requests. */
+export const heldTravellerRoutes = new Hono<Env>().post('/webCommitPaxDetailsV2', async (c) => {
+  const request = await c.req.json<HeldTravellersRequest>();
+  return c.json<Answer<typeof api.saveHeldTravellers>>(
+    changeCurrent(c, (reservation) => setHeldTravellers(reservation, request)),
+  );
+});

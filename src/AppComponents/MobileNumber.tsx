@@ -27,7 +27,7 @@ export const MobileNumber = ({ country, number, onNumberChange, editable, ...inp
       <Text style={styles.label}>Country Code</Text>
       <CountryField
         country={country}
-        onPress={openCountryList}
+        onPress={() => openCountryList()}
         disabled={editable === false}
         testID="countrySelection-field"
       />

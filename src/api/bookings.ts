@@ -2,7 +2,14 @@ import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availabi
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
-import type { PassengerUpdate, PrimaryContactRequest } from '#/types/travellers';
+import type {
+  GstContactRequest,
+  HeldTravellersRequest,
+  InfantRequest,
+  PassengerDocument,
+  PassengerUpdate,
+  PrimaryContactRequest,
+} from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
@@ -21,6 +28,10 @@ export const addPrimaryContact = (contact: PrimaryContactRequest) =>
 
 export const changePrimaryContact = (contact: PrimaryContactRequest) =>
   clientApi.put<BookingAnswer>(endpoints.updateBookingContactInfo, contact);
+
+export const addGstDetails = (contact: GstContactRequest) => clientApi.post<unknown>(endpoints.addGSTDetails, contact);
+
+export const deleteGstDetails = () => clientApi.delete<unknown>(endpoints.deleteGSTDetails);
 
 /** The message tells what the backend made of the details. */
 export const savePassenger = (passenger: PassengerUpdate) =>
@@ -79,3 +90,19 @@ export const emailGstInvoices = (request: GstRequest) => clientApi.postText(endp
 
 /** Books what was chosen, where nothing is left to pay. */
 export const commitBooking = () => clientApi.post<BookingAnswer>(endpoints.updateBooking, {}, undefined, MONEY_LIMIT);
+
+export const savePassengerDocument = (data: PassengerDocument) =>
+  clientApi.post<unknown>(endpoints.updatePassengerDocuments, { data });
+
+/** Infants are known by the passenger whose lap they sit on. */
+export const addInfant = (passengerKey: string, infant: InfantRequest) =>
+  clientApi.post<unknown>(`${endpoints.addInfant}?passengerKey=${passengerKey}`, infant);
+
+export const changeInfant = (passengerKey: string, infant: InfantRequest) =>
+  clientApi.put<unknown>(`${endpoints.updateInfant}?passengerKey=${passengerKey}`, infant);
+
+export const removeInfant = (passengerKey: string) =>
+  clientApi.delete<unknown>(`${endpoints.deleteInfant}?passengerKey=${passengerKey}`);
+
+export const saveHeldTravellers = (travellers: HeldTravellersRequest) =>
+  clientApi.post<Partial<BookingAnswer> & { readonly error?: unknown }>(endpoints.webCommitPaxDetailsV2, travellers);

@@ -1,5 +1,7 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { DetailDownArrow } from '#/icons';
+import { giveFocus } from '#/platform/focus';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
@@ -16,21 +18,36 @@ type Props = {
   testID?: string;
 };
 
-/** The country of a telephone number. */
-export const CountryField = ({ country, showCountryName, showCountryDialCode = true, ...props }: Props) => (
-  <Touchable
-    aria-label={`Country: ${country.name}, ${country.dial_code}`}
-    onPress={props.onPress}
-    disabled={props.disabled}
-    hitSlop={10}
-    testID={props.testID}
-    style={props.style ?? [styles.field, showCountryName && styles.wideField]}
-  >
-    <Text style={styles.flag}>{country.flag}</Text>
-    {showCountryDialCode && <Text style={styles.text}>{showCountryName ? country.name : country.dial_code}</Text>}
-    <DetailDownArrow width={8} height={5} fill="#000" />
-  </Touchable>
-);
+/** A country; after a look at the list that it opens it has the focus again. */
+export function CountryField({ country, showCountryName, showCountryDialCode = true, onPress, ...props }: Props) {
+  const hasOpenedList = useRef(false);
+
+  const takeFocusBack = (field: View | null) => {
+    if (!field || !hasOpenedList.current) return;
+    hasOpenedList.current = false;
+    giveFocus(field);
+  };
+  const openList = () => {
+    hasOpenedList.current = true;
+    onPress();
+  };
+
+  return (
+    <Touchable
+      ref={takeFocusBack}
+      aria-label={`Country: ${country.name}, ${country.dial_code}`}
+      onPress={openList}
+      disabled={props.disabled}
+      hitSlop={10}
+      testID={props.testID}
+      style={props.style ?? [styles.field, showCountryName && styles.wideField]}
+    >
+      <Text style={styles.flag}>{country.flag}</Text>
+      {showCountryDialCode && <Text style={styles.text}>{showCountryName ? country.name : country.dial_code}</Text>}
+      <DetailDownArrow width={8} height={5} fill="#000" />
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },

@@ -14,3 +14,7 @@ export const takeLostFocus = (view: View | null) => {
   if (view.tabIndex < 0) view.tabIndex = -1; // without the attribute a title takes no focus
   view.focus({ preventScroll: true });
 };
+
+export const giveFocus = (view: View) => {
+  if (view instanceof HTMLElement) view.focus({ preventScroll: true });
+};

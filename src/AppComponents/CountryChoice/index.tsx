@@ -6,30 +6,44 @@ import type { CountryInfo } from '#/types/country';
 
 const CountryPage = lazy(() => import('./CountryPage'));
 
-const LIST = 'countrySelection';
+/** The last part of a list's address. */
+type ListName = 'countrySelection' | 'nationalitySelection';
 
-/** The home screen's path has no others below it. */
-const isAtList = ({ pathname, hash }: Location) => pathname.endsWith(`/${LIST}`) || hash === `#${LIST}`;
-
-/** Shows the list of countries over the form of the current page, which holds a `CountryChoice`. */
-export function openCountryList() {
-  const { pathname, search, state } = navigation.location();
-  navigation.push(pathname === '/' ? `/${search}#${LIST}` : `${pathname}/${LIST}${search}`, state);
+interface Listed {
+  readonly current: CountryInfo;
+  readonly onChoose: (country: CountryInfo) => void;
 }
 
-type Props = { current: CountryInfo; onChoose: (country: CountryInfo) => void; children: ReactNode };
+/** The home screen's path has no others below it. */
+const nameOf = ({ pathname, hash }: Location) => (hash ? hash.slice(1) : pathname.slice(pathname.lastIndexOf('/') + 1));
 
-/** Keeps a form and all that was typed into it while its traveller looks for a country. */
-export function CountryChoice({ current, onChoose, children }: Props) {
-  const isOpen = isAtList(useLocation());
+/** Shows a list of countries over the form of the current page, which holds a `CountryChoice`. */
+export function openCountryList(list: ListName = 'countrySelection') {
+  const { pathname, search, state } = navigation.location();
+  navigation.push(pathname === '/' ? `/${search}#${list}` : `${pathname}/${list}${search}`, state);
+}
+
+type ChoicesProps = { lists: { readonly [name in ListName]?: Listed }; children: ReactNode };
+
+/** Keeps a form and all that was typed into it while its traveller looks for a country, for forms with several lists. */
+export function CountryChoices({ lists, children }: ChoicesProps) {
+  const name = nameOf(useLocation());
+  const list = Object.entries(lists).find(([key]) => key === name)?.[1];
   return (
     <>
-      <Activity mode={isOpen ? 'hidden' : 'visible'}>{children}</Activity>
-      {isOpen && (
+      <Activity mode={list ? 'hidden' : 'visible'}>{children}</Activity>
+      {list && (
         <Suspense fallback={<Loader />}>
-          <CountryPage current={current} onChoose={onChoose} />
+          <CountryPage {...list} />
         </Suspense>
       )}
     </>
   );
 }
+
+type Props = Listed & { children: ReactNode };
+
+/** The same for a form with one country, that of a mobile number. */
+export const CountryChoice = ({ children, ...countrySelection }: Props) => (
+  <CountryChoices lists={{ countrySelection }}>{children}</CountryChoices>
+);

@@ -4,6 +4,7 @@ import { EditIcon, FemaleIcon, MaleIcon, NoAdultIcon } from '#/icons';
 import type { Passenger } from '#/types/booking';
 import { getPassengerTitle } from '#/utils/booking/passengers';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { isPassengerFilled } from './model/rules/travellers';
 
 const figures: Readonly<Record<string, typeof MaleIcon | undefined>> = {
   MR: MaleIcon,
@@ -11,17 +12,17 @@ const figures: Readonly<Record<string, typeof MaleIcon | undefined>> = {
   MS: FemaleIcon,
 };
 
-type Props = { passenger: Passenger; placeholderText: string; isEdit?: boolean; tripDetailsFlow?: boolean };
+/** The placeholder shows until the traveller has a name of their own. */
+type Props = { passenger: Passenger; placeholderText: string; isEdit?: boolean };
 
-/** A traveller in a list. While a held fare is completed, its placeholder names don't show. */
-export function PassengerSection({ passenger, placeholderText, isEdit, tripDetailsFlow }: Props) {
-  const { name } = passenger;
+export function PassengerSection({ passenger, placeholderText, isEdit }: Props) {
+  const name = isPassengerFilled(passenger) ? passenger.name : null;
   const Figure = figures[name?.title ?? ''] ?? NoAdultIcon;
-  const fullName = name && !tripDetailsFlow && [getPassengerTitle(passenger), name.first, name.last].join(' ').trim();
+  const fullName = name && [getPassengerTitle(passenger), name.first, name.last].join(' ').trim();
   return (
     <View style={styles.row}>
       <Figure width={25} height={25} />
-      <Text style={[styles.name, !name && !tripDetailsFlow && styles.missing]}>{fullName || placeholderText}</Text>
+      <Text style={[styles.name, !name && styles.missing]}>{fullName || placeholderText}</Text>
       {isEdit && <EditIcon width={16} height={16} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.4)} />}
     </View>
   );

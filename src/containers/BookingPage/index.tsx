@@ -9,14 +9,18 @@ import { BookingSaga } from './saga';
 
 const Confirmation = lazy(() => import('./Confirmation'));
 const FareRules = lazy(() => import('./FareRules'));
+const AddPassenger = lazy(() => import('./AddPassenger'));
 const EditPassenger = lazy(() => import('./EditPassenger'));
+const Infants = lazy(() => import('./Infants'));
 const PassengerInfo = lazy(() => import('./PassengerInfo'));
 
 const pages = {
   'addons/*': <UnbuiltPage name="Add-ons" />,
   'confirmation/farerules': <FareRules />,
   'confirmation/*': <Confirmation />,
+  addTraveller: <AddPassenger />,
   'editTraveller/*': <EditPassenger />,
+  'infants/*': <Infants />,
   '*': <PassengerInfo />,
 };
 

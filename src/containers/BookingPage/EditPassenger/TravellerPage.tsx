@@ -1,66 +1,94 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { CountryChoices } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import type { Passenger } from '#/types/booking';
+import type { CountryInfo } from '#/types/country';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { validations } from '#/utils/validations';
 import { updatePassengerDetails } from '../model/actions';
-import { getNextUnfilledPassengerKey, getPassengerTypeTitle } from '../model/rules/travellers';
+import { areNamesFinal } from '../model/rules/bookingStage';
+import { checkTraveller } from '../model/rules/checkTraveller';
+import { countryOf } from '../model/rules/countryOf';
+import { travellerForm } from '../model/rules/travellerForm';
+import { getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { makeSelectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
-import type { TravellerForm } from '../model/types';
-import { NameFields } from '../NameFields';
-import { Section } from '../Section';
-import { TitleChoice, titleChoices } from '../TitleChoice';
+import type { TravellerForm, TravellerMessages } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
+import { DocumentSection } from './DocumentSection';
+import { IdentitySection } from './IdentitySection';
+import { MemberSection } from './MemberSection';
+import { TravellerContext } from './TravellerContext';
 
 const selectLoading = makeSelectLoading();
 
+const texts = bookingPageTexts.editPassenger;
+
+function countryLists({ nationality, frequentFlyer }: TravellerForm, enter: (entry: Partial<TravellerForm>) => void) {
+  const nationalitySelection = {
+    current: countryOf(nationality),
+    onChoose: ({ code }: CountryInfo) => enter({ nationality: code }),
+  };
+  if (typeof frequentFlyer === 'string') return { nationalitySelection };
+  const countrySelection = {
+    current: frequentFlyer.countryDetails,
+    onChoose: (countryDetails: CountryInfo) => enter({ frequentFlyer: { ...frequentFlyer, countryDetails } }),
+  };
+  return { nationalitySelection, countrySelection };
+}
+
+/** Keeps what is entered of one traveller until it is saved. */
 export function TravellerPage({ passenger }: { passenger: Passenger }) {
   const dispatch = useDispatch();
-  const { passengerKey, name } = passenger;
-  const { passengers } = useCurrentBooking();
+  const booking = useCurrentBooking();
   const isBusy = useLasting(useSelector(selectLoading).updatePassengerDetails);
   const [entries, setEntries] = useState<Partial<TravellerForm>>({});
-  const [messages, setMessages] = useState({});
-  const form: TravellerForm = { title: 'MR', first: '', last: '', ...name, ...entries };
-  const enter = (entry: Partial<TravellerForm>) => setEntries({ ...entries, ...entry });
+  const [messages, setMessages] = useState<TravellerMessages>({});
+  const content = useRef<ScrollView>(null);
+
+  const form = { ...travellerForm(booking, passenger), ...entries };
+  const enter = (entry: Partial<TravellerForm>) => setEntries((earlier) => ({ ...earlier, ...entry }));
+  const isLocked = areNamesFinal(booking);
+  const hasNext = getNextUnfilledPassengerKey(booking.passengers, passenger.passengerKey) !== undefined;
 
   const save = () => {
-    const { title, first, last } = stringFormatting.trimSpacesInObject(form);
-    const found = validations.validateNameObjectHWFS({ title, first, last });
+    const passengerInfo = stringFormatting.trimSpacesInObject(form);
+    const found = checkTraveller(booking, passengerInfo);
     setMessages(found);
-    if (Object.keys(found).length > 0) return;
-    const { camelize } = stringFormatting;
-    const passengerInfo = { title, first: camelize(first), last: camelize(last) };
-    dispatch(updatePassengerDetails({ passengerKey, passengerInfo }));
+    if (Object.keys(found).length === 0) {
+      dispatch(updatePassengerDetails({ passengerKey: passenger.passengerKey, passengerInfo }));
+    } else if (!found.frequentFlyerNo) content.current?.scrollTo({ y: 0 });
   };
 
   return (
-    <Page title={bookingPageTexts.headerTitle.editTraveller} style={styles.page}>
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.form}>
-          <Section title={getPassengerTypeTitle(passengers, passengerKey) ?? ''}>
-            <TitleChoice titles={titleChoices} chosen={form.title} choose={(title) => enter({ title })} />
-            <NameFields names={form} messages={messages} enter={enter} testID="traveller" />
-          </Section>
-          <CButton
-            actionText={getNextUnfilledPassengerKey(passengers, passengerKey) ? 'Save and Add Next Traveller' : 'Done'}
-            onPress={save}
-            testID="traveller-save"
-            customStyles={styles.save}
-          />
-        </PageContent>
-      </KeyboardViewHandler>
-      <Loader visible={isBusy} title={bookingPageTexts.editPassenger.loadingTitle} />
-    </Page>
+    <TravellerContext value={{ passenger, form, enter, messages, isLocked }}>
+      <CountryChoices lists={countryLists(form, enter)}>
+        <Page title={bookingPageTexts.headerTitle.editTraveller} style={styles.page}>
+          <KeyboardViewHandler>
+            <PageContent ref={content} contentContainerStyle={styles.form}>
+              <IdentitySection />
+              <DocumentSection />
+              <MemberSection />
+              <CButton
+                actionText={hasNext ? texts.saveAndAddNext : texts.done}
+                onPress={save}
+                buttonType={isLocked ? 'disabled' : 'default'}
+                testID="traveller-save"
+                customStyles={styles.save}
+              />
+            </PageContent>
+          </KeyboardViewHandler>
+          <Loader visible={isBusy} title={texts.loadingTitle} />
+        </Page>
+      </CountryChoices>
+    </TravellerContext>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { TitleChoice } from '#/AppComponents/TitleChoice';
 import { CInput } from '#/components/CInput';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { MobileField } from '../MobileField';
@@ -9,7 +10,7 @@ import { bookingPageTexts } from '../model/texts';
 import type { ContactForm } from '../model/types';
 import { NameFields } from '../NameFields';
 import { Section } from '../Section';
-import { TitleChoice, titleChoices } from '../TitleChoice';
+import { titleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 const selectMessages = makePrimaryContactError();
@@ -29,8 +30,8 @@ export function ContactSection() {
     <Section title={texts.contactSectionTitle} info={texts.contactSectionInfo}>
       <TitleChoice
         titles={titleChoices}
-        chosen={contact.title}
-        choose={(title) => enter({ title })}
+        title={contact.title}
+        onChoose={(title) => enter({ title })}
         disabled={flow === 'modificationFlow'}
       />
       <NameFields names={contact} messages={messages} enter={enter} editable={editable} testID="contact" />
@@ -47,7 +48,7 @@ export function ContactSection() {
       <MobileField
         title={texts.contactMobileTitle}
         mobile={contact.mobile}
-        enter={(mobileNumberWithoutCC) => enter({ mobile: { ...contact.mobile, mobileNumberWithoutCC } })}
+        enter={(mobile) => enter({ mobile })}
         editable={editable}
         errorMsg={messages.phoneNumber}
         testID="contact-mobile"

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
-import type { Booking } from '#/types/booking';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { RightChevron } from '#/icons';
+import type { Booking, Passenger } from '#/types/booking';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { areNamesFinal, isHeldWithoutNames } from '../model/rules/bookingStage';
 import { computeFilledPassengerDetailsCount, isPassengerFilled } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
@@ -14,23 +16,49 @@ function HighLightedCount({ passengers }: Pick<Booking, 'passengers'>) {
   return <Text style={styles.count}>{`${filledCount}/${totalCount} Traveller${totalCount > 1 ? 's' : ''}`}</Text>;
 }
 
+const MoreLink = ({ to, text }: { to: string; text: string }) => (
+  <Link to={to} style={styles.more}>
+    <Text style={styles.moreText}>{text}</Text>
+    <RightChevron width={7} height={12} fill={baseStyleGuide.secondaryColor} />
+  </Link>
+);
+
+/** Leads to the traveller's form, unless the names are final. */
+function TravellerRow({ passenger, isFinal }: { passenger: Passenger; isFinal: boolean }) {
+  const row = <PassengerSection passenger={passenger} placeholderText="Add Traveller" isEdit={!isFinal} />;
+  return isFinal ? row : <Link to={`/booking/editTraveller?passengerKey=${passenger.passengerKey}`}>{row}</Link>;
+}
+
 /** The travellers who have a name, or the first one to enter. */
-export function TravellerSection() {
-  const { passengers } = useCurrentBooking();
-  const all = Object.values(passengers);
+function TravellerRows() {
+  const booking = useCurrentBooking();
+  const all = Object.values(booking.passengers);
   const filled = all.filter(isPassengerFilled);
+  const isFinal = isHeldWithoutNames(booking) || areNamesFinal(booking);
   const shown = filled.length > 0 ? filled : all.slice(0, 1);
+  return shown.map((passenger) => (
+    <TravellerRow key={passenger.passengerKey} passenger={passenger} isFinal={isFinal} />
+  ));
+}
+
+export function TravellerSection() {
+  const booking = useCurrentBooking();
+  const { passengers, breakdown } = booking;
+  const { filledCount, totalCount } = computeFilledPassengerDetailsCount(passengers);
+  const isHeld = isHeldWithoutNames(booking);
+  const areAllNamed = Object.values(passengers).every(({ name }) => name);
   return (
     <Section
       title={bookingPageTexts.passengerInfoScreen.selectTravellersTitle}
       side={<HighLightedCount passengers={passengers} />}
     >
       <View style={styles.rows}>
-        {shown.map((passenger) => (
-          <Link key={passenger.passengerKey} to={`/booking/editTraveller?passengerKey=${passenger.passengerKey}`}>
-            <PassengerSection passenger={passenger} placeholderText="Add Traveller" isEdit />
-          </Link>
-        ))}
+        <TravellerRows />
+        {isHeld && <Text style={styles.note}>{bookingPageTexts.addPassenger.farelockHWSFMsg}</Text>}
+        {filledCount > 0 && filledCount < totalCount && <MoreLink to="/booking/addTraveller" text="Add Traveller" />}
+        {breakdown.passengerTotals.infant && areAllNamed && !isHeld && (
+          <MoreLink to="/booking/infants" text="View Infants" />
+        )}
       </View>
     </Section>
   );
@@ -45,4 +73,14 @@ const styles = StyleSheet.create({
     backgroundColor: baseStyleGuide.galleryApproxColor,
   },
   rows: { gap: 4 },
+  note: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.secondaryColor },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 14,
+    paddingBottom: 6,
+    ...baseStyleSheet.topBorder,
+  },
+  moreText: { fontSize: 14, color: baseStyleGuide.secondaryColor },
 });

@@ -1,23 +1,27 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import type { CountryInfo } from '#/types/country';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { CountryLists } from '../CountryLists';
-import { updateContactDetails, updatePassengerContactDetailsLocally } from '../model/actions';
+import { setPlatinumCitizen, updateContactDetails, updatePassengerContactDetailsLocally } from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
-import { makeCurrencyConversionDataToINR, makeSelectLoading } from '../model/selectors';
+import { makeCurrencyConversionDataToINR, makeSelectLoading, makeShowPlatinumCitizenPopup } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
+import { BookingTnCs } from './BookingTnCs';
 import { ContactSection } from './ContactSection';
+import { GstSection } from './GstSection';
 import { TravellerSection } from './TravellerSection';
 
+const selectIsNoteShown = makeShowPlatinumCitizenPopup();
 const selectLoading = makeSelectLoading();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectConversionToINR = makeCurrencyConversionDataToINR();
@@ -43,24 +47,27 @@ export default function PassengerInfo() {
   const dispatch = useDispatch();
   const { mobile } = useSelector(selectContactForm);
   const isBusy = useLasting(useSelector(selectLoading).saveContactDetails);
-  const countrySelection = {
-    current: mobile.countryDetails,
-    choose: (countryDetails: typeof mobile.countryDetails) =>
-      dispatch(updatePassengerContactDetailsLocally({ mobile: { ...mobile, countryDetails } })),
-  };
+  const chooseCountry = (countryDetails: CountryInfo) =>
+    dispatch(updatePassengerContactDetailsLocally({ mobile: { ...mobile, countryDetails } }));
   return (
-    <CountryLists lists={{ countrySelection }}>
+    <CountryChoice current={mobile.countryDetails} onChoose={chooseCountry}>
       <Page title={bookingPageTexts.headerTitle.booking} style={styles.page}>
         <KeyboardViewHandler>
           <PageContent contentContainerStyle={styles.sections}>
             <ContactSection />
             <TravellerSection />
+            <GstSection />
           </PageContent>
           <PriceFooter />
         </KeyboardViewHandler>
+        <BookingTnCs
+          visible={useSelector(selectIsNoteShown)}
+          onContinue={() => dispatch(updateContactDetails(true))}
+          onClose={() => dispatch(setPlatinumCitizen(false))}
+        />
         <Loader visible={isBusy} title={bookingPageTexts.passengerInfoScreen.loadingTitle} />
       </Page>
-    </CountryLists>
+    </CountryChoice>
   );
 }
 

@@ -2,7 +2,16 @@ import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { RetainedContact } from '#/types/storage';
 import * as types from './constants';
-import type { ContactForm, ContactMessages, ExchangeRate, TravellerForm, Work } from './types';
+import type {
+  ContactForm,
+  ContactMessages,
+  ExchangeRate,
+  GstDetails,
+  InfantForm,
+  SpecialAssistanceSelection,
+  TravellerForm,
+  Work,
+} from './types';
 
 export const fetchCurrentBooking = () => ({ type: types.FETCH_CURRENT_BOOKING }) as const;
 export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
@@ -20,11 +29,26 @@ export const fetchRetainedContact = () => ({ type: types.FETCH_RETAINED_CONTACT 
 export const setRetainedContact = (data: RetainedContact) => ({ type: types.SET_RETAINED_CONTACT, data }) as const;
 export const updatePassengerContactDetailsLocally = (data: Partial<ContactForm>) =>
   ({ type: types.UPDATE_PASSENGER_CONTACT_DETAILS_LOCAL, data }) as const;
-export const updateContactDetails = () => ({ type: types.UPDATE_CONTACT_DETAILS }) as const;
+/** Saves all that the passengers' page holds and goes on. `isNoteRead`: the note on the discount was agreed to. */
+export const updateContactDetails = (isNoteRead = false) =>
+  ({ type: types.UPDATE_CONTACT_DETAILS, data: { isNoteRead } }) as const;
 export const setPrimaryContactError = (data: ContactMessages) =>
   ({ type: types.SET_PRIMARY_CONTACT_ERROR, data }) as const;
+export const setPlatinumCitizen = (data: boolean) => ({ type: types.SET_PLATINUM_CITIZEN_POPUP, data }) as const;
+
+export const addGSTLocally = (data: Partial<GstDetails>) => ({ type: types.ADD_GST_LOCAL, data }) as const;
+export const toggleGSTInfoVisibility = (data: boolean) => ({ type: types.TOGGLE_GST_VISIBILITY, data }) as const;
+export const setGSTDetailsError = (data: Partial<GstDetails>) => ({ type: types.SET_GST_DETAILS_ERROR, data }) as const;
 
 export const updatePassengerDetails = (data: {
   readonly passengerKey: string;
   readonly passengerInfo: TravellerForm;
 }) => ({ type: types.UPDATE_PASSENGER_DETAILS, data }) as const;
+/** All that the passenger asks for. */
+export const setSpecialAssistance = (data: {
+  readonly passengerKey: string;
+  readonly selections: readonly SpecialAssistanceSelection[];
+}) => ({ type: types.SET_SPECIAL_ASSISTANCE, data }) as const;
+/** Without a list the booking has the infants as they are. */
+export const updateInfantList = (data?: readonly InfantForm[]) => ({ type: types.UPDATE_INFANT_LIST, data }) as const;
+export const commitInfantList = () => ({ type: types.COMMIT_INFANT_LIST }) as const;

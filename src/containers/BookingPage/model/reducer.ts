@@ -7,7 +7,12 @@ import type { BookingPageState } from './types';
 type BookingPageAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
 const initialState: BookingPageState = {
-  loading: { fetchCurrentBooking: false, saveContactDetails: false, updatePassengerDetails: false },
+  loading: {
+    fetchCurrentBooking: false,
+    saveContactDetails: false,
+    updatePassengerDetails: false,
+    commitInfants: false,
+  },
   currentBooking: EMPTY,
   availableSSRs: EMPTY,
   currencyConversionData: { exchangeRate: 1 },
@@ -15,6 +20,10 @@ const initialState: BookingPageState = {
   primaryContactDetails: EMPTY,
   retainedContact: EMPTY,
   primaryContactError: EMPTY,
+  platinumCitizenDiscountPopup: false,
+  gstDetails: EMPTY,
+  gstDetailsError: EMPTY,
+  specialAssistance: EMPTY,
 };
 
 export const bookingPageReducer = produce((state: Draft<BookingPageState>, action: BookingPageAction) => {
@@ -22,22 +31,18 @@ export const bookingPageReducer = produce((state: Draft<BookingPageState>, actio
     case types.FETCH_CURRENT_BOOKING:
       state.loading.fetchCurrentBooking = true;
       break;
-    case types.UPDATE_CONTACT_DETAILS:
-      state.loading.saveContactDetails = true;
-      state.primaryContactError = EMPTY;
-      break;
-    case types.UPDATE_PASSENGER_DETAILS:
-      state.loading.updatePassengerDetails = true;
-      break;
-    case types.RESET_LOADING_INFO:
-      state.loading[action.data.key] = false;
-      break;
     case types.SET_CURRENT_BOOKING:
       state.currentBooking = castDraft(action.data);
       break;
     case types.RESET_CURRENT_BOOKING:
       state.currentBooking = EMPTY;
       break;
+    case types.RESET_LOADING_INFO:
+      state.loading[action.data.key] = false;
+      break;
+    case types.RESET_STATE:
+      return castDraft(initialState);
+
     case types.SET_BOOKING_SSRS:
       state.availableSSRs = castDraft(action.data);
       break;
@@ -47,16 +52,48 @@ export const bookingPageReducer = produce((state: Draft<BookingPageState>, actio
     case types.SET_CURRENCY_CONVERSION_DATA_TO_INR:
       state.currencyConversionDataToINR = action.data;
       break;
+
     case types.SET_RETAINED_CONTACT:
       state.retainedContact = action.data;
       break;
     case types.UPDATE_PASSENGER_CONTACT_DETAILS_LOCAL:
       Object.assign(state.primaryContactDetails, action.data);
       break;
+    case types.UPDATE_CONTACT_DETAILS:
+      state.platinumCitizenDiscountPopup = false;
+      state.loading.saveContactDetails = true;
+      state.primaryContactError = EMPTY;
+      state.gstDetailsError = EMPTY;
+      break;
     case types.SET_PRIMARY_CONTACT_ERROR:
       state.primaryContactError = action.data;
       break;
-    case types.RESET_STATE:
-      return castDraft(initialState);
+    case types.SET_PLATINUM_CITIZEN_POPUP:
+      state.platinumCitizenDiscountPopup = action.data;
+      break;
+
+    case types.ADD_GST_LOCAL:
+      Object.assign(state.gstDetails, action.data);
+      break;
+    case types.TOGGLE_GST_VISIBILITY:
+      state.gstInfoVisible = action.data;
+      state.gstDetailsError = EMPTY;
+      break;
+    case types.SET_GST_DETAILS_ERROR:
+      state.gstDetailsError = action.data;
+      break;
+
+    case types.UPDATE_PASSENGER_DETAILS:
+      state.loading.updatePassengerDetails = true;
+      break;
+    case types.SET_SPECIAL_ASSISTANCE:
+      state.specialAssistance[action.data.passengerKey] = castDraft(action.data.selections);
+      break;
+    case types.UPDATE_INFANT_LIST:
+      state.infantList = castDraft(action.data);
+      break;
+    case types.COMMIT_INFANT_LIST:
+      state.loading.commitInfants = true;
+      break;
   }
 }, initialState);

@@ -12,4 +12,6 @@ const entry =
 export const makeSelectCurrentBooking = entry('currentBooking');
 export const makeSelectLoading = entry('loading');
 export const makePrimaryContactError = entry('primaryContactError');
+export const makeGSTDetailsError = entry('gstDetailsError');
+export const makeShowPlatinumCitizenPopup = entry('platinumCitizenDiscountPopup');
 export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');

@@ -1,5 +1,7 @@
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
+import type { SpecialAssistanceOption } from '#/types/config';
 import type { CountryInfo } from '#/types/country';
 import type { Maybe } from '#/types/maybe';
 import type { RetainedContact } from '#/types/storage';
@@ -9,7 +11,7 @@ export interface ExchangeRate {
 }
 
 /** What goes on, each with a loader of its own. */
-export type Work = 'fetchCurrentBooking' | 'saveContactDetails' | 'updatePassengerDetails';
+export type Work = 'fetchCurrentBooking' | 'saveContactDetails' | 'updatePassengerDetails' | 'commitInfants';
 
 /** A mobile number belongs to its country: both come from the same source. */
 export interface Mobile {
@@ -27,10 +29,58 @@ export interface ContactForm {
 
 export type ContactMessages = { readonly [field in 'title' | 'first' | 'last' | 'email' | 'phoneNumber']?: string };
 
-export interface TravellerForm {
+export interface GstDetails {
+  readonly gstIDNumber: string;
+  readonly companyName: string;
+  readonly officialEmail: string;
+}
+
+/** Days are texts, "2012-03-05". What isn't asked for stays empty. */
+interface Person {
   readonly title: string;
   readonly first: string;
   readonly last: string;
+  readonly dateOfBirth: string;
+  /** Of the passport, or of what proves the right to a special fare. */
+  readonly number: string;
+  readonly expirationDate: string;
+  /** Two letters. */
+  readonly nationality: string;
+}
+
+export interface TravellerForm extends Person {
+  readonly organizationName: string;
+  readonly nameOnCertificate: string;
+  /** The loyalty club knows its members by their mobile number or their e-mail address. */
+  readonly frequentFlyer: Mobile | string;
+}
+
+export type TravellerMessages = {
+  readonly [field in
+    | 'title'
+    | 'first'
+    | 'last'
+    | 'number'
+    | 'organizationName'
+    | 'nameOnCertificate'
+    | 'frequentFlyerNo']?: string;
+};
+
+export interface InfantForm extends Person {
+  /** The key of the passenger whom the infant travels with. */
+  readonly assignedTo: string;
+}
+
+export type InfantMessages = { readonly [field in 'first' | 'last' | 'number']?: string };
+
+/** What one passenger asks for, on all journeys of the booking. */
+export interface SpecialAssistanceSelection {
+  /** Of the option. */
+  readonly label: string;
+  readonly ssrCode: string;
+  readonly subType?: NonNullable<SpecialAssistanceOption['subTypes']>[number];
+  readonly reason?: string;
+  readonly comment: string;
 }
 
 /** The booking as it was received and, apart from it, what the traveller has entered but not saved yet. */
@@ -46,4 +96,16 @@ export interface BookingPageState {
   /** Of an earlier booking on this device. */
   readonly retainedContact: Maybe<RetainedContact>;
   readonly primaryContactError: ContactMessages;
+  /** The note on what super senior citizens pay shows. */
+  readonly platinumCitizenDiscountPopup: boolean;
+
+  readonly gstDetails: Partial<GstDetails>;
+  /** Undefined until it is switched: then the booking decides. */
+  readonly gstInfoVisible?: boolean;
+  readonly gstDetailsError: Partial<GstDetails>;
+
+  /** Undefined until one of them is changed: then the booking has them. */
+  readonly infantList?: readonly InfantForm[];
+  /** By the passengers whose wishes were changed. */
+  readonly specialAssistance: ByKey<readonly SpecialAssistanceSelection[]>;
 }

@@ -1,53 +1,41 @@
-import { call, put, select } from 'typed-redux-saga';
-import { addPrimaryContact, changePrimaryContact } from '#/api/bookings';
-import { addError } from '#/containers/App/model/actions';
+import { call, delay, put, select } from 'typed-redux-saga';
+import { addPrimaryContact, changePrimaryContact, saveHeldTravellers } from '#/api/bookings';
 import { selectApp } from '#/containers/App/model/selectors';
-import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import { isFareLockBooking, isPNRGenerated } from '#/utils/booking/classification';
-import { errorFrom } from '#/utils/errorItem';
-import { journeyLabel } from '#/utils/journeyLabel';
+import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { primaryContactValidations } from '../model/rules/checkContact';
-import { findTravellerObstacle } from '../model/rules/checkTravellers';
 import { selectContactForm } from '../model/rules/contactForm';
-import { contactRequest } from '../model/rules/contactRequest';
-import { somethingWentWrong } from '../model/rules/messages';
-import { selectBooking } from '../model/selectors';
+import { contactRequest, heldTravellersRequest } from '../model/rules/contactRequest';
+import { retainedContactKey } from './retainedContact';
 
-/** A change of flights keeps the contact that the trip was booked with. */
-function* saveContact(booking: Booking) {
-  const label = yield* call(journeyLabel.load);
-  if (booking.contacts.P && label === 'MMB - Booking Flow') return;
+/** How long the backend takes to hold the fare. */
+const SETTLING_TIME = 2000;
+
+export function* saveContact(booking: Booking) {
   const { currentUserInfo } = yield* select(selectApp);
   const contact = contactRequest(booking, yield* select(selectContactForm), currentUserInfo);
-  const save = booking.contacts.P ? changePrimaryContact : addPrimaryContact;
-  const { data } = yield* call(save, contact);
+  const { data } = yield* call(booking.contacts.P ? changePrimaryContact : addPrimaryContact, contact);
   yield* put(actions.setCurrentBooking(data));
 }
 
-function* continueWithContact(booking: Booking) {
-  const obstacle = findTravellerObstacle(booking);
-  if (obstacle) {
-    yield* put(addError(obstacle));
-    return;
-  }
-  const messages = primaryContactValidations(yield* select(selectContactForm));
-  if (!isPNRGenerated(booking) && Object.keys(messages).length > 0) {
-    yield* put(actions.setPrimaryContactError(messages));
-    return;
-  }
-  yield* call(saveContact, booking);
-  navigation.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
+/** For the next booking on this device. */
+function* retainContact() {
+  const { currentUserInfo } = yield* select(selectApp);
+  const { mobile, ...contact } = yield* select(selectContactForm);
+  yield* call(storageUtils.setRetainDetails, retainedContactKey(currentUserInfo), {
+    ...contact,
+    retainDetails: true,
+    customerNumber: mobile.mobileNumberWithoutCC,
+    countryDetails: mobile.countryDetails,
+  });
 }
 
-/** Saves the contact, once everybody has a name, and goes on to the next step. */
-export function* updatePrimaryContactDetails() {
-  const { currentBooking } = yield* select(selectBooking);
-  try {
-    if (currentBooking.journeys) yield* call(continueWithContact, currentBooking);
-  } catch (failure) {
-    yield* put(addError(errorFrom(failure, somethingWentWrong)));
-  }
-  yield* put(actions.resetLoadingInfo('saveContactDetails'));
+/** A fare that is held without names takes the contact alone. */
+export function* holdWithoutNames(booking: Booking) {
+  const { currentUserInfo } = yield* select(selectApp);
+  const request = heldTravellersRequest(booking, yield* select(selectContactForm), currentUserInfo);
+  yield* call(retainContact);
+  const { error } = yield* call(saveHeldTravellers, request);
+  if (error) throw error;
+  yield* delay(SETTLING_TIME);
 }

@@ -1,7 +1,8 @@
 import { takeLatest, takeLeading } from 'typed-redux-saga';
 import * as types from '../model/constants';
-import { updatePrimaryContactDetails } from './contact';
+import { continueBooking } from './continueBooking';
 import { fetchCurrentBooking } from './currentBooking';
+import { commitInfantList } from './infants';
 import { fetchRetainedContact } from './retainedContact';
 import { updatePassengerDetails } from './traveller';
 
@@ -10,5 +11,6 @@ export function* BookingSaga() {
   yield* takeLatest(types.FETCH_CURRENT_BOOKING, fetchCurrentBooking);
   yield* takeLatest(types.FETCH_RETAINED_CONTACT, fetchRetainedContact);
   yield* takeLeading(types.UPDATE_PASSENGER_DETAILS, updatePassengerDetails);
-  yield* takeLeading(types.UPDATE_CONTACT_DETAILS, updatePrimaryContactDetails);
+  yield* takeLeading(types.COMMIT_INFANT_LIST, commitInfantList);
+  yield* takeLeading(types.UPDATE_CONTACT_DETAILS, continueBooking);
 }

@@ -1,12 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
-import { readCurrentBooking, savePassenger } from '#/api/bookings';
+import { readCurrentBooking, savePassenger, savePassengerDocument } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { passengerNotCorrect, samePassengers } from '../model/rules/messages';
-import { passengerUpdate } from '../model/rules/travellerRequest';
+import { passengerDocument, passengerUpdate } from '../model/rules/travellerRequest';
 import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking } from '../model/selectors';
 
@@ -20,13 +20,17 @@ function pageAfter({ passengers, breakdown }: Booking, passengerKey: string) {
 }
 
 function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data) {
-  const update = passengerUpdate(booking, passengerKey, passengerInfo);
-  const others = Object.values(booking.passengers).filter((passenger) => passenger.passengerKey !== passengerKey);
+  const passenger = booking.passengers[passengerKey];
+  if (!passenger) return;
+  const update = passengerUpdate(passenger, passengerInfo);
+  const others = Object.values(booking.passengers).filter((other) => other !== passenger);
   if (checkIfAnyPassengerIsSame([update.data.name, ...others.flatMap(({ name }) => name ?? [])])) {
     yield* put(addError(samePassengers));
     return;
   }
   const { message } = yield* call(savePassenger, update);
+  const document = passengerDocument(booking, passenger, passengerInfo);
+  if (document) yield* call(savePassengerDocument, document);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setCurrentBooking(data));
   if (message) yield* put(addError(passengerNotCorrect(message)));

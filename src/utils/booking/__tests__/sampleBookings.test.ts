@@ -83,5 +83,6 @@ test('boarding passes and a held fare show', () => {
   ]);
   expect(bookings.filter(farelockBookingHasOnlyFLPayment).map(({ recordLocator }) => recordLocator)).toEqual([
     'ONHOLD',
+    'NONAME',
   ]);
 });

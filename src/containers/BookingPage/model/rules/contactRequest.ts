@@ -1,9 +1,10 @@
 import type { Booking } from '#/types/booking';
-import type { PrimaryContactRequest } from '#/types/travellers';
+import type { HeldTravellersRequest, PrimaryContactRequest } from '#/types/travellers';
 import type { AgentInfo, UserInfo } from '#/types/user';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { stringFormatting } from '#/utils/stringFormatting';
 import type { ContactForm } from '../types';
+import { placeholders } from './placeholders';
 
 const { camelize } = stringFormatting;
 
@@ -53,5 +54,14 @@ export function contactRequest(booking: Booking, contact: ContactForm, member: U
           companyName: '',
           address: { countryCode: 'IN', city: booking.contacts.P?.address.city || address?.city || '' },
         }),
+  };
+}
+
+export function heldTravellersRequest(booking: Booking, contact: ContactForm, member: UserInfo): HeldTravellersRequest {
+  const { tripDetailsFlow, sourceOrganization, companyName, ...details } = contactRequest(booking, contact, member);
+  return {
+    primaryContactApiData: { ...details, notificationPreference: 'None' },
+    ...placeholders(booking),
+    GSTDetails: null,
   };
 }

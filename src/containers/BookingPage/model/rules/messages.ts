@@ -1,4 +1,5 @@
 import { ErrorItem } from '#/utils/errorItem';
+import type { InfantMessages } from '../types';
 
 const tell = (id: string, description: string, title?: string, status = 400) =>
   new ErrorItem({ id, status, title, description, action: 'DISMISS' });
@@ -20,3 +21,21 @@ const NOT_SAVED =
   'Something went wrong with the passenger information. Please check and try again with the correct information.';
 
 export const passengerNotCorrect = (message = NOT_SAVED) => tell('pasengers_info_not_correct', message, undefined, 500);
+
+/** Infants count from 0. */
+export const infantMissing = (index: number, { first, last }: InfantMessages) =>
+  new ErrorItem({
+    id: 'invalid_infant_details',
+    status: 500,
+    title: `Missing Infant ${index + 1} Information`,
+    description: `Please fill the ${first || last ? 'first and last name' : 'Valid passport'} details of Infant ${index + 1}`,
+    action: 'DISMISS',
+    duration: 7000,
+  });
+
+export const infantsNotSaved = tell(
+  'infants_not_saved',
+  'Something went wrong with the infant information. Please check and try again.',
+  undefined,
+  500,
+);

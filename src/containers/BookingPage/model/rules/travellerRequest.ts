@@ -1,23 +1,80 @@
-import type { Booking, Passenger } from '#/types/booking';
-import type { PassengerUpdate } from '#/types/travellers';
+import type { Booking, Passenger, PersonName } from '#/types/booking';
+import type { ClubMemberDocument, PassengerDocument, PassengerUpdate } from '#/types/travellers';
+import { isBookingInternational } from '#/utils/booking/classification';
+import { calendarDay } from '#/utils/calendarDay';
+import { stringFormatting } from '#/utils/stringFormatting';
 import type { TravellerForm } from '../types';
+import { findFareProof } from './fareProofs';
+import { identityDocumentOf } from './travellerForm';
 import { isPlaceholder } from './travellers';
+
+const { camelize } = stringFormatting;
 
 /** Who was booked without a name gets one free of charge. */
 const hadNoName = ({ name, fees }: Passenger) => isPlaceholder(name?.first) && fees.some(({ code }) => code === 'HWSF');
 
-export function passengerUpdate(
-  { passengers }: Booking,
-  passengerKey: string,
-  { title, first, last }: TravellerForm,
-): PassengerUpdate {
-  const passenger = passengers[passengerKey];
+/** "1" male, "2" female. */
+export const genderOf = (title: string) => (['MR', 'DR'].includes(title) ? '1' : '2');
+
+export const dayRequest = (day: string) => (day ? calendarDay.toTime(day) : undefined);
+
+const nameOf = ({ name }: Passenger, { title, first, last }: TravellerForm): PersonName => ({
+  first: camelize(first),
+  last: camelize(last),
+  middle: name?.middle,
+  title: title.toUpperCase(),
+});
+
+function clubMember(name: PersonName, form: TravellerForm): ClubMemberDocument | undefined {
+  const { frequentFlyer, title, dateOfBirth } = form;
+  const isMobile = typeof frequentFlyer !== 'string';
+  if (!(isMobile ? frequentFlyer.mobileNumberWithoutCC : frequentFlyer)) return undefined;
   return {
-    passengerKey,
-    waiveNameChangeFees: passenger !== undefined && hadNoName(passenger),
-    data: {
-      name: { first, last, middle: passenger?.name?.middle, title: title.toUpperCase() },
-      info: { gender: title === 'MR' || title === 'DR' ? '1' : '2' },
-    },
+    default: false,
+    documentTypeCode: 'OAFF',
+    birthCountry: 'IN',
+    issuedByCode: 'ZV',
+    nationality: isMobile ? frequentFlyer.countryDetails.code : 'IN',
+    number: isMobile
+      ? frequentFlyer.countryDetails.dial_code.replace('+', '') + frequentFlyer.mobileNumberWithoutCC
+      : frequentFlyer,
+    name: { ...name, middle: '', suffix: '' },
+    gender: genderOf(title),
+    dateOfBirth: dayRequest(dateOfBirth),
+    issuedDate: '1800-01-01T10:19:56.844Z',
+    expirationDate: '9999-12-31T00:00:00.000Z',
+  };
+}
+
+export function passengerUpdate(passenger: Passenger, form: TravellerForm): PassengerUpdate {
+  const name = nameOf(passenger, form);
+  return {
+    passengerKey: passenger.passengerKey,
+    waiveNameChangeFees: hadNoName(passenger),
+    data: { name, info: { gender: genderOf(form.title), dateOfBirth: dayRequest(form.dateOfBirth) } },
+    frequentFlyerData: clubMember(name, form),
+  };
+}
+
+/** The passport, or what proves the right to the fare, if the traveller gave its number. */
+export function passengerDocument(
+  booking: Booking,
+  passenger: Passenger,
+  form: TravellerForm,
+): PassengerDocument | undefined {
+  const documentTypeCode = isBookingInternational(booking) ? 'P' : findFareProof(booking)?.documentTypeCode;
+  if (!documentTypeCode || !form.number) return undefined;
+  return {
+    passengerKey: passenger.passengerKey,
+    gender: genderOf(form.title),
+    name: nameOf(passenger, form),
+    number: form.number,
+    nationality: form.nationality,
+    issuedByCode: form.nationality,
+    expirationDate: dayRequest(form.expirationDate),
+    documentTypeCode,
+    organizationName: form.organizationName || undefined,
+    nameOnCertificate: form.nameOnCertificate || undefined,
+    passengerTravelDocumentKey: identityDocumentOf(passenger.travelDocuments)?.passengerTravelDocumentKey,
   };
 }

@@ -7,6 +7,9 @@ type Passengers = Booking['passengers'];
 /** Fares held without names have travellers who are called "TBA" for the time being. */
 export const isPlaceholder = (name?: string | null) => /^tba/i.test(name ?? '');
 
+/** The passport number that such travellers have on flights abroad. */
+export const PLACEHOLDER_DOCUMENT = '12341234';
+
 export const isPassengerFilled = (person?: Named) => {
   const { first, last, middle, title } = person?.name ?? {};
   return Boolean(first) && !isPlaceholder(first) && Boolean(last || middle || title);

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { DatePicker } from '#/components/DatePicker';
+import { Text } from '#/components/Text';
+import { calendarDay } from '#/utils/calendarDay';
+import { baseStyleSheet } from '#/utils/styleGuide';
+import type { DayWindow } from './model/rules/birthdays';
+
+type Props = { label: string; day: string; days: DayWindow; enter: (day: string) => void; disabled?: boolean };
+
+export const DayField = ({ label, day, days, enter, disabled }: Props) => (
+  <View role="group" aria-label={label}>
+    <Text style={baseStyleSheet.labelStyles}>{label}</Text>
+    <DatePicker
+      dateOfBirth={day}
+      MIN={new Date(days.min)}
+      MAX={new Date(days.max)}
+      onDateSet={(date) => enter(calendarDay.chosen(date))}
+      disabled={disabled}
+    />
+  </View>
+);

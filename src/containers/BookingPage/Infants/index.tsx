@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { CountryChoices } from '#/AppComponents/CountryChoice';
+import { Loader } from '#/AppComponents/Loader';
+import { Page } from '#/AppComponents/Page';
+import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
+import { PageContent } from '#/components/PageContent';
+import { addError } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import { navigation } from '#/platform/navigation';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { commitInfantList, updateInfantList } from '../model/actions';
+import { isHeldWithNames } from '../model/rules/bookingStage';
+import { countryOf } from '../model/rules/countryOf';
+import { checkInfant, selectInfantForms } from '../model/rules/infantForms';
+import { infantMissing } from '../model/rules/messages';
+import { makeSelectLoading } from '../model/selectors';
+import { bookingPageTexts } from '../model/texts';
+import type { InfantForm, InfantMessages } from '../model/types';
+import { useCurrentBooking } from '../useCurrentBooking';
+import { InfantFields } from './InfantFields';
+import { InfantRow } from './InfantRow';
+
+const selectLoading = makeSelectLoading();
+
+const backToBooking = () => navigation.replace('/booking');
+
+const hasAny = (messages: InfantMessages) => Object.keys(messages).length > 0;
+
+/** The infants of the booking, of whom one at a time is open. */
+export default function Infants() {
+  const dispatch = useDispatch();
+  const store = useStore<AppState>();
+  const infants = useSelector(selectInfantForms);
+  const isBusy = useLasting(useSelector(selectLoading).commitInfants);
+  const isHeld = isHeldWithNames(useCurrentBooking());
+  const [openIndex, setOpenIndex] = useState(0);
+  const [areChecked, setAreChecked] = useState(false);
+  const open = infants[openIndex];
+
+  const enter = (index: number, entries: Partial<InfantForm>) => {
+    const list = selectInfantForms(store.getState());
+    dispatch(updateInfantList(list.map((infant, place) => (place === index ? { ...infant, ...entries } : infant))));
+  };
+
+  /** The open infant is looked at first; one that lacks something opens. */
+  const save = () => {
+    const { infantList } = store.getState().booking;
+    const messages = selectInfantForms(store.getState()).map(checkInfant);
+    const faulty = [openIndex, ...messages.keys()].find((index) => hasAny(messages[index] ?? {}));
+    setAreChecked(true);
+    if (faulty !== undefined) {
+      setOpenIndex(faulty);
+      dispatch(addError(infantMissing(faulty, messages[faulty] ?? {})));
+    } else if (infantList) dispatch(commitInfantList());
+    else backToBooking();
+  };
+
+  const nationalitySelection = open && {
+    current: countryOf(open.nationality),
+    onChoose: ({ code }: { code: string }) => enter(openIndex, { nationality: code }),
+  };
+  return (
+    <CountryChoices lists={{ nationalitySelection }}>
+      <Page
+        title={bookingPageTexts.headerTitle.infants}
+        goBack={backToBooking}
+        action={{ text: bookingPageTexts.editPassenger.done, cb: save, testID: 'infants-done' }}
+        style={styles.page}
+      >
+        <KeyboardViewHandler>
+          <PageContent contentContainerStyle={styles.infants}>
+            {infants.map((infant, index) => (
+              <InfantRow
+                key={infant.assignedTo}
+                title={`Infant ${index + 1}`}
+                isOpen={index === openIndex}
+                toggle={isHeld ? undefined : () => setOpenIndex(index === openIndex ? -1 : index)}
+              >
+                <InfantFields
+                  infants={infants}
+                  infant={infant}
+                  messages={areChecked ? checkInfant(infant) : {}}
+                  enter={(entries) => enter(index, entries)}
+                />
+              </InfantRow>
+            ))}
+          </PageContent>
+        </KeyboardViewHandler>
+        <Loader visible={isBusy} title={bookingPageTexts.editPassenger.loadingTitle} />
+      </Page>
+    </CountryChoices>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: baseStyleGuide.appBackgroundColor },
+  infants: { gap: 8, paddingBottom: 24 },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { CInput } from '#/components/CInput';
+import { Text } from '#/components/Text';
+import { ToggleSwitch } from '#/components/ToggleSwitch';
+import { flowOfBookingSteps } from '#/utils/booking/flow';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { addGSTLocally, toggleGSTInfoVisibility } from '../model/actions';
+import { isGstAsked, selectGstForm, selectIsGstOn } from '../model/rules/gstForm';
+import { makeGSTDetailsError } from '../model/selectors';
+import { bookingPageTexts } from '../model/texts';
+import { Section } from '../Section';
+import { useCurrentBooking } from '../useCurrentBooking';
+
+const selectMessages = makeGSTDetailsError();
+
+const texts = bookingPageTexts.passengerInfoScreen;
+
+const fields = ['gstIDNumber', 'companyName', 'officialEmail'] as const;
+
+/** For travellers whose company wants an invoice for its taxes. */
+export function GstSection() {
+  const dispatch = useDispatch();
+  const booking = useCurrentBooking();
+  const isOn = useSelector(selectIsGstOn);
+  const details = useSelector(selectGstForm);
+  const messages = useSelector(selectMessages);
+  const isNumberFinal = flowOfBookingSteps(booking) === 'tripDetailsFlow';
+  if (!isGstAsked(booking)) return null;
+  return (
+    <Section
+      title={texts.gstTitle}
+      info={texts.gstSubInfo}
+      side={
+        <ToggleSwitch
+          isOn={isOn}
+          onToggle={(isNowOn) => dispatch(toggleGSTInfoVisibility(isNowOn))}
+          accessibilityLabel={texts.gstTitle}
+          testID="gst-switch"
+        />
+      }
+    >
+      <Text style={styles.note}>{texts.gstNote}</Text>
+      {isOn &&
+        fields.map((field) => (
+          <CInput
+            key={field}
+            isTextInput
+            title={texts[field]}
+            content={details[field]}
+            onInputChange={(text) => dispatch(addGSTLocally({ [field]: text }))}
+            editable={field !== 'gstIDNumber' || !isNumberFinal}
+            keyboardType={field === 'officialEmail' ? 'email-address' : undefined}
+            errorMsg={messages[field]}
+            testID={`gst-${field}`}
+          />
+        ))}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
+});

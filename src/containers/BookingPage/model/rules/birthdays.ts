@@ -1,0 +1,63 @@
+import type { Booking, Passenger } from '#/types/booking';
+import { calendarDay } from '#/utils/calendarDay';
+import { specialFareOf } from './fareProofs';
+
+/** The first and the last day that can be chosen. */
+export interface DayWindow {
+  readonly min: string;
+  readonly max: string;
+}
+
+interface Ages {
+  readonly from: number;
+  readonly to: number;
+}
+
+const adults: Ages = { from: 12, to: 100 };
+const children: Ages = { from: 2, to: 12 };
+const seniors: Ages = { from: 60, to: 110 };
+
+const agesOfFares: Readonly<Record<string, Ages | undefined>> = {
+  SNCT: seniors,
+  SSCT: { from: 80, to: 110 },
+  GEOT: { from: 18, to: 100 },
+};
+
+function agesOf({ passengerTypeCode }: Passenger, specialFare = ''): Ages {
+  if (passengerTypeCode === 'CHD') return specialFare === 'UNMR' ? { from: 5, to: 12 } : children;
+  return passengerTypeCode === 'SNCT' ? seniors : (agesOfFares[specialFare] ?? adults);
+}
+
+/** On the day of the first departure the traveller must have the age of their fare. */
+export function birthdaysOf(booking: Booking, passenger: Passenger): DayWindow {
+  const specialFare = specialFareOf(booking);
+  const { from, to } = agesOf(passenger, specialFare);
+  const departure = calendarDay.ofTime(booking.journeys[0]?.designator.departure ?? '');
+  const min = calendarDay.add(departure, -to, 'year');
+  const max = calendarDay.add(departure, -from, 'year');
+  if (passenger.passengerTypeCode !== 'ADT' || specialFare === 'SSCT') return { min, max };
+  return specialFare === 'SNCT'
+    ? { min: calendarDay.add(min, 1, 'day'), max }
+    : { min, max: calendarDay.add(max, -1, 'day') };
+}
+
+/** Stands in the form until a birthday is chosen: that of somebody who has just reached the age. */
+export function firstBirthday(booking: Booking, passenger: Passenger, now = new Date()) {
+  const specialFare = specialFareOf(booking);
+  const today = calendarDay.today(now);
+  if (specialFare === 'SNCT') return calendarDay.add(today, -61, 'year');
+  return calendarDay.add(calendarDay.add(today, -agesOf(passenger, specialFare).from, 'year'), -1, 'day');
+}
+
+/** Domestic fares ask for it where the age decides on them. */
+export function isDOBActive(booking: Booking, { passengerTypeCode }: Passenger) {
+  const specialFare = specialFareOf(booking);
+  const dependsOnAge = specialFare !== undefined && !['STUD', 'DFNS'].includes(specialFare);
+  return dependsOnAge || booking.flags.isInternational.booking || passengerTypeCode === 'SNCT';
+}
+
+/** A passport must hold beyond the last departure. */
+export function passportExpiryDays({ journeys }: Booking): DayWindow {
+  const departure = calendarDay.ofTime(journeys.at(-1)?.designator.departure ?? '');
+  return { min: calendarDay.add(departure, 1, 'day'), max: calendarDay.add(departure, 20, 'year') };
+}

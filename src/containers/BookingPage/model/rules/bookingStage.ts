@@ -1,0 +1,14 @@
+import type { Booking } from '#/types/booking';
+import { isHWSFAvailable, isPNRGenerated } from '#/utils/booking/classification';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { flowOfBookingSteps } from '#/utils/booking/flow';
+
+/** A fare that is being held without names: they are asked for when it is paid in full. */
+export const isHeldWithoutNames = (booking: Booking) => !isPNRGenerated(booking) && isHWSFAvailable(booking.passengers);
+
+export const isHeldWithNames = ({ info, passengers }: Booking) =>
+  info.status === bookingInfoStatus.Hold && !isHWSFAvailable(passengers);
+
+/** A booked trip keeps its names, and so does a fare that was held with them. */
+export const areNamesFinal = (booking: Booking) =>
+  flowOfBookingSteps(booking) === 'modificationFlow' || isHeldWithNames(booking);

@@ -1,0 +1,39 @@
+import type { Booking } from '#/types/booking';
+import { isBookingInternational } from '#/utils/booking/classification';
+import { isMobileNumberOf, validations } from '#/utils/validations';
+import type { TravellerForm, TravellerMessages } from '../types';
+import { type FareProof, findFareProof } from './fareProofs';
+
+function checkNumber({ documentTypeCode }: FareProof, number: string) {
+  if (documentTypeCode !== 'DDID') return validations.isStudentValid(number) ? undefined : 'Invalid document number';
+  if (!/^\d*$/.test(number)) return 'Only numeric values are allowed';
+  return number.length === 14 ? undefined : 'Required length is 14  numeric values';
+}
+
+const detailMessages = { organizationName: 'Invalid Organization Name', nameOnCertificate: 'Invalid Name' };
+
+function checkProof(proof: FareProof, form: TravellerForm): TravellerMessages {
+  const { detail } = proof;
+  const number = checkNumber(proof, form.number);
+  const isWrong = detail && !validations.isNameValid(form[detail]);
+  return { ...(number && { number }), ...(isWrong && { [detail]: detailMessages[detail] }) };
+}
+
+function checkFrequentFlyer(member: TravellerForm['frequentFlyer']): TravellerMessages {
+  if (typeof member === 'string') {
+    return member && !validations.isEmailValid(member) ? { frequentFlyerNo: 'Invalid Email' } : {};
+  }
+  const { mobileNumberWithoutCC: number, countryDetails } = member;
+  return number && !isMobileNumberOf(countryDetails, number) ? { frequentFlyerNo: 'Invalid Mobile Number' } : {};
+}
+
+/** A message for each field that can't be saved as it is. */
+export function checkTraveller(booking: Booking, form: TravellerForm): TravellerMessages {
+  const { title, first, last, frequentFlyer } = form;
+  const proof = isBookingInternational(booking) ? undefined : findFareProof(booking);
+  return {
+    ...validations.validateNameObjectHWFS({ title, first, last }),
+    ...(proof && checkProof(proof, form)),
+    ...checkFrequentFlyer(frequentFlyer),
+  };
+}

@@ -1,0 +1,92 @@
+import { createSelector } from 'reselect';
+import type { AppState } from '#/containers/App/model/appState';
+import type { Booking, Passenger } from '#/types/booking';
+import type { InfantRequest } from '#/types/travellers';
+import { isBookingInternational } from '#/utils/booking/classification';
+import { calendarDay } from '#/utils/calendarDay';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { validations } from '#/utils/validations';
+import type { InfantForm, InfantMessages } from '../types';
+import { type DayWindow, passportExpiryDays } from './birthdays';
+import { identityDocumentOf, knownName, knownNumber } from './travellerForm';
+import { dayRequest } from './travellerRequest';
+
+const MINIMUM_PASSPORT_LENGTH = 7;
+
+/** Infants fly from a week after their birth until they are two. */
+export function infantBirthdays({ journeys }: Booking, now = new Date()): DayWindow {
+  const departure = calendarDay.ofTime(journeys.at(-1)?.designator.departure ?? '');
+  const [max = ''] = [calendarDay.today(now), calendarDay.add(departure, -7, 'day')].sort();
+  return { min: calendarDay.add(departure, -729, 'day'), max };
+}
+
+function infantForm(booking: Booking, { passengerKey, infant }: Passenger): InfantForm {
+  const document = identityDocumentOf(infant?.travelDocuments);
+  return {
+    title: infant?.name?.title || 'MR',
+    first: knownName(infant?.name?.first),
+    last: knownName(infant?.name?.last),
+    dateOfBirth: infant?.dateOfBirth ? calendarDay.ofTime(infant.dateOfBirth) : infantBirthdays(booking).max,
+    assignedTo: passengerKey,
+    number: knownNumber(document?.number),
+    expirationDate: document?.expirationDate
+      ? calendarDay.ofTime(document.expirationDate)
+      : passportExpiryDays(booking).max,
+    nationality: document?.nationality ?? defaultCountryInfo.code,
+  };
+}
+
+const infantsOf = (booking: Booking) =>
+  Object.values(booking.passengers)
+    .filter(({ infant }) => infant)
+    .map((passenger) => infantForm(booking, passenger));
+
+/** The infants as they were changed, or as the booking has them. */
+export const selectInfantForms = createSelector(
+  [({ booking }: AppState) => booking.infantList, ({ booking }: AppState) => booking.currentBooking],
+  (changed, booking) => changed ?? (booking.journeys ? infantsOf(booking) : []),
+);
+
+/** The grown-ups whom an infant may travel with: each takes one. */
+export const companionsOf = ({ passengers }: Booking, infants: readonly InfantForm[], { assignedTo }: InfantForm) =>
+  Object.values(passengers).filter(
+    ({ passengerKey, passengerTypeCode }) =>
+      passengerTypeCode !== 'CHD' &&
+      (passengerKey === assignedTo || !infants.some((infant) => infant.assignedTo === passengerKey)),
+  );
+
+function checkPassport({ number, nationality }: InfantForm) {
+  if (number.length < MINIMUM_PASSPORT_LENGTH) return 'Minimum length should be 7 characters';
+  return nationality === 'IN' ? validations.validatePassport(number) : validations.validatePassportOthers(number);
+}
+
+/** A message for each field of the infant that can't be saved as it is; a passport may be given later. */
+export function checkInfant(infant: InfantForm): InfantMessages {
+  const number = infant.number ? checkPassport(infant) : undefined;
+  return {
+    ...(!infant.first.trim() && { first: 'Please fill in the First Name' }),
+    ...(!infant.last.trim() && { last: 'Please fill in the Last Name' }),
+    ...(number && { number }),
+  };
+}
+
+export function infantRequest(booking: Booking, infant: InfantForm): InfantRequest {
+  const { title, first, last, dateOfBirth, assignedTo, number, nationality, expirationDate } = infant;
+  const document = identityDocumentOf(booking.passengers[assignedTo]?.infant?.travelDocuments);
+  return {
+    dateOfBirth: dayRequest(dateOfBirth),
+    gender: title === 'MR' ? '1' : '2',
+    name: { first: first.trim(), middle: '', last: last.trim(), title: title.toUpperCase(), suffix: '' },
+    specialCategoryInfo: {
+      assignedTo,
+      nationality,
+      issuedByCode: nationality,
+      number,
+      passengerTravelDocumentKey: document?.passengerTravelDocumentKey ?? '',
+      ...(isBookingInternational(booking) && {
+        documentTypeCode: 'P',
+        expirationDate: dayRequest(expirationDate),
+      }),
+    },
+  };
+}

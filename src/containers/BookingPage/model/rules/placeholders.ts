@@ -1,0 +1,75 @@
+import type { Booking } from '#/types/booking';
+import type { HeldTravellersRequest, IdentityDocument } from '#/types/travellers';
+import { isBookingInternational } from '#/utils/booking/classification';
+import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
+import { calendarDay } from '#/utils/calendarDay';
+import { findFareProof, specialFareOf } from './fareProofs';
+import { dayRequest } from './travellerRequest';
+import { PLACEHOLDER_DOCUMENT } from './travellers';
+
+const yearsFrom = (now: Date, years: number) => dayRequest(calendarDay.add(calendarDay.today(now), years, 'year'));
+
+/** The age for which a traveller without a birthday passes; undefined where the fare asks for none. */
+function ageOf(booking: Booking, isChild: boolean) {
+  const fare = specialFareOf(booking);
+  if (isBookingInternational(booking)) return isChild || fare === UNACCOMPANIED_MINOR ? 10 : 20;
+  if (fare === UNACCOMPANIED_MINOR) return 10;
+  return fare === 'SNCT' ? 60 : undefined;
+}
+
+function documentOf(booking: Booking, now: Date): Partial<IdentityDocument> | undefined {
+  const number = PLACEHOLDER_DOCUMENT;
+  if (!isBookingInternational(booking)) {
+    const proof = findFareProof(booking);
+    return proof && !proof.detail ? { documentTypeCode: proof.documentTypeCode, number } : undefined;
+  }
+  return {
+    documentTypeCode: 'P',
+    number,
+    nationality: 'IN',
+    issuedByCode: 'IN',
+    expirationDate: yearsFrom(now, 20),
+  };
+}
+
+/** Names for travellers who are not known yet, told apart by a letter: "Tbafa Tbala", "Tbafb Tbalb". */
+export function placeholders(
+  booking: Booking,
+  now = new Date(),
+): Pick<HeldTravellersRequest, 'passengers' | 'infants'> {
+  const specialCategoryInfo = documentOf(booking, now);
+  const passport = isBookingInternational(booking) ? specialCategoryInfo : undefined;
+  const [first, last] = isBookingInternational(booking) ? ['Tba', 'Tba'] : ['Tbaf', 'Tbal'];
+  const travellers = Object.values(booking.passengers).map((passenger, index) => ({
+    passenger,
+    letter: String.fromCharCode('a'.charCodeAt(0) + index),
+  }));
+  return {
+    passengers: Object.fromEntries(
+      travellers.map(({ passenger: { passengerKey, passengerTypeCode }, letter }) => {
+        const age = ageOf(booking, passengerTypeCode === 'CHD');
+        return [
+          passengerKey,
+          {
+            name: { first: first + letter, last: last + letter, middle: '', title: 'MR' },
+            info: { gender: '1', dateOfBirth: age && yearsFrom(now, -age) },
+            specialCategoryInfo,
+          },
+        ];
+      }),
+    ),
+    infants: Object.fromEntries(
+      travellers
+        .filter(({ passenger }) => passenger.infant)
+        .map(({ passenger: { passengerKey }, letter }) => [
+          passengerKey,
+          {
+            dateOfBirth: yearsFrom(now, -1),
+            gender: '1',
+            name: { first: `Tbaif${letter}`, middle: '', last: `Tbail${letter}`, title: 'MR', suffix: '' },
+            specialCategoryInfo: passport,
+          },
+        ]),
+    ),
+  };
+}

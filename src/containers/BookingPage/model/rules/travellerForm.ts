@@ -1,0 +1,54 @@
+import type { Booking, Passenger, TravelDocument } from '#/types/booking';
+import { calendarDay } from '#/utils/calendarDay';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { isMobileNumberOf } from '#/utils/validations';
+import type { Mobile, TravellerForm } from '../types';
+import { firstBirthday, isDOBActive, passportExpiryDays } from './birthdays';
+import { countryOf } from './countryOf';
+import { isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
+
+const CLUB_MEMBER = 'OAFF';
+
+export const identityDocumentOf = (documents: readonly TravelDocument[] | null = []) =>
+  documents?.find(({ documentTypeCode }) => documentTypeCode !== CLUB_MEMBER);
+
+/** Without the dialling code, where the rest is a number of that country. */
+function mobileOf(number: string, country: Mobile['countryDetails']): Mobile {
+  const digits = number.replace('+', '');
+  const code = country.dial_code.replace(/\D/g, '');
+  const rest = digits.slice(code.length);
+  const hasCode = digits.startsWith(code) && isMobileNumberOf(country, rest);
+  return { countryDetails: country, mobileNumberWithoutCC: hasCode ? rest : digits };
+}
+
+function frequentFlyerOf({ travelDocuments }: Passenger): Mobile | string {
+  const member = travelDocuments.find(({ documentTypeCode }) => documentTypeCode === CLUB_MEMBER);
+  if (member?.number.includes('@')) return member.number;
+  return mobileOf(member?.number ?? '', countryOf(member?.nationality));
+}
+
+const dayOf = (time?: string | null) => (time ? calendarDay.ofTime(time) : undefined);
+
+/** Names and numbers that stood in for the real ones don't show. */
+export const knownName = (name?: string) => (isPlaceholder(name) ? '' : (name ?? ''));
+export const knownNumber = (number?: string) => (number === PLACEHOLDER_DOCUMENT ? '' : (number ?? ''));
+
+/** A traveller as the booking has them. */
+export function travellerForm(booking: Booking, passenger: Passenger, now = new Date()): TravellerForm {
+  const { name, info, travelDocuments, passengerTypeCode } = passenger;
+  const document = identityDocumentOf(travelDocuments);
+  const birthday =
+    dayOf(info.dateOfBirth) ?? (isDOBActive(booking, passenger) && firstBirthday(booking, passenger, now));
+  return {
+    title: name?.title || (passengerTypeCode === 'CHD' ? 'MS' : 'MR'),
+    first: knownName(name?.first),
+    last: knownName(name?.last),
+    dateOfBirth: birthday || '',
+    number: knownNumber(document?.number),
+    expirationDate: dayOf(document?.expirationDate) ?? passportExpiryDays(booking).min,
+    nationality: document?.nationality ?? defaultCountryInfo.code,
+    organizationName: document?.organizationName ?? '',
+    nameOnCertificate: document?.nameOnCertificate ?? '',
+    frequentFlyer: frequentFlyerOf(passenger),
+  };
+}

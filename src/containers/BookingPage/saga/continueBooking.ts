@@ -1,0 +1,49 @@
+import { call, put, select } from 'typed-redux-saga';
+import { addError } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
+import { deviceStorage } from '#/platform/deviceStorage';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { isFareLockBooking } from '#/utils/booking/classification';
+import { errorFrom } from '#/utils/errorItem';
+import { journeyLabel } from '#/utils/journeyLabel';
+import * as actions from '../model/actions';
+import { isHeldWithoutNames } from '../model/rules/bookingStage';
+import { checkBooking } from '../model/rules/checkBooking';
+import { somethingWentWrong } from '../model/rules/messages';
+import { selectBooking } from '../model/selectors';
+import { holdWithoutNames, saveContact } from './contact';
+import { saveGst } from './gst';
+
+/** Whether the add-ons may still offer the TarlaMax bundle: once in a new booking. */
+const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
+
+function* saveBooking(booking: Booking) {
+  const label = yield* call(journeyLabel.load);
+  yield* call(() =>
+    deviceStorage.setItem(CAMPAIGN_PROMPTS, label === 'Booking Flow' ? '0' : '-1').catch(() => undefined),
+  );
+  if (isHeldWithoutNames(booking)) {
+    yield* call(holdWithoutNames, booking);
+    return;
+  }
+  yield* call(saveGst, booking);
+  // A change of flights keeps the contact that the trip was booked with.
+  if (!booking.contacts.P || label !== 'MMB - Booking Flow') yield* call(saveContact, booking);
+}
+
+/** Saves what the travellers' page holds, once nothing is missing, and goes on to the next step. */
+export function* continueBooking({ data: { isNoteRead } }: ReturnType<typeof actions.updateContactDetails>) {
+  const { currentBooking } = yield* select(selectBooking);
+  const obstacles = checkBooking(yield* select((state: AppState) => state), isNoteRead);
+  for (const obstacle of obstacles) yield* put(obstacle);
+  if (currentBooking.journeys && obstacles.length === 0) {
+    try {
+      yield* call(saveBooking, currentBooking);
+      navigation.push(isFareLockBooking(currentBooking) ? '/booking/prepayment' : '/booking/addons');
+    } catch (failure) {
+      yield* put(addError(errorFrom(failure, somethingWentWrong)));
+    }
+  }
+  yield* put(actions.resetLoadingInfo('saveContactDetails'));
+}
