@@ -1,3 +1,4 @@
+import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '#/containers/PrePayment/model/paymentMethodList';
 import type { MetaInfo, ServerMetaInfo } from '#/types/config';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { settings } from '#/utils/settings';
@@ -87,21 +88,6 @@ const serverMetaInfo = {
   ...includedMeals,
 } satisfies ServerMetaInfo;
 
-const paymentMethods = [
-  { id: 'pm-1', label: 'Saved Payment', name: 'saved-cards' },
-  { id: 'pm-2', label: 'Credit/Debit Card', name: 'credit-debit-cards' },
-  { id: 'pm-3', label: 'NetBanking', name: 'net-banking' },
-  { id: 'pm-9', label: 'UPI', name: 'upi' },
-  { id: 'pm-4', label: 'Wallets', name: 'wallet' },
-  { id: 'pm-12', label: 'Pay Later/Cardless EMI', name: 'paylater' },
-  { id: 'pm-11', label: 'EMI', name: 'emi' },
-  { id: 'pm-10', label: 'Credit Shell', name: 'credit-shell' },
-  { id: 'pm-7', label: 'Gift Card', name: 'gift-card' },
-  { id: 'pm-5', label: 'TC Points', name: 'loyalty-points' },
-  { id: 'pm-6', label: 'Voucher', name: 'voucher' },
-  { id: 'pm-8', label: 'Hold', name: 'hold' },
-];
-
 export const metaInfo = {
   ...defaultMetaInfo,
   ...serverMetaInfo,
@@ -122,8 +108,8 @@ export const metaInfo = {
       },
     },
   },
-  paymentOptions: paymentMethods,
-  paymentSortKeyArray: ['agency', ...paymentMethods.map(({ name }) => name)],
+  paymentOptions: PAYMENT_METHOD_LIST,
+  paymentSortKeyArray: SORT_KEY_ARRAY,
   paylaterInfoSection: {
     enabled: true,
     text: 'Fly now and pay in 3 instalments',

@@ -1,4 +1,4 @@
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import { sampleCards } from '../data/cards';
 
 const frame = (title: string, look: string, content: unknown) => html`<!doctype html>
@@ -7,7 +7,7 @@ const frame = (title: string, look: string, content: unknown) => html`<!doctype 
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
-<style>${look}</style>
+<style>${raw(look)}</style>
 </head>
 ${content}
 </html>`;
@@ -15,7 +15,7 @@ ${content}
 const fieldLook = `
 html, body { height: 100%; margin: 0; }
 input { box-sizing: border-box; width: 100%; height: 100%; padding: 0; border: 0; outline: 0; background: none;
-  font: 16px Montserrat, "Open Sans", system-ui, sans-serif; color: #222; }
+  font: 16px -apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif; color: #222; }
 input::placeholder { color: #757575; }`;
 
 const hints: Readonly<Record<string, { autocomplete: string; length: number }>> = {

@@ -38,7 +38,7 @@ export const paymentRoutes = new Hono<Env>()
   .post('/createJuspayOrder', async (c) => {
     const visitor = visitorOf(c);
     const current = currentOf(visitor);
-    const { amount, currency, return_url } = await c.req.json<OrderRequest>();
+    const { amount, currency, return_url } = await c.req.json<OrderRequest & { return_url: string }>();
     const order = c.var.orders.open({
       visitor,
       sale: saleOf(current),

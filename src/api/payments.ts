@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { wholeAddress } from '#/platform/apiUrl';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type {
@@ -10,6 +11,7 @@ import type {
   SavedCard,
 } from '#/types/payment';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
+import { scriptUtils } from '#/utils/scriptUtils';
 import { endpoints } from './endpoints';
 
 /** From rupees to the currency. */
@@ -37,7 +39,10 @@ export const applyBenefits = () => clientApi.post<unknown>(endpoints.applyBenefi
 export const applyComboAddonBenefits = () => clientApi.post<unknown>(endpoints.applyComboAddonBenefits);
 
 export const createOrder = (request: OrderRequest & GatewayReference) =>
-  clientApi.post<NewOrderRecord>(endpoints.createOrder + system, request);
+  clientApi.post<NewOrderRecord>(endpoints.createOrder + system, {
+    ...request,
+    return_url: wholeAddress(endpoints.juspayReturnUrl),
+  });
 
 export const readOrder = (orderId: string) =>
   clientApi.get<OrderRecord>(`${endpoints.getCurrencyConversionDataFromOrderId}/${orderId}${system}`);
@@ -92,3 +97,6 @@ export const readSavedCards = (customerId: string) =>
   clientApi.get<{ readonly customer_id: string; readonly cards: readonly SavedCard[] }>(
     `${endpoints.getCustomerSavedCards}/u?customer_id=${customerId}`,
   );
+
+/** For the web: brings the gateway's card form. */
+export const loadCardForm = () => scriptUtils.loadScript(endpoints.juspayScript);

@@ -1,5 +1,6 @@
 import type { TripFlow } from './flow';
 import type { HomeDeal } from './home';
+import type { PaymentMethod } from './payment';
 
 export type FeatureSwitch =
   | 'disableBusinessClassTextIdentifier'
@@ -308,6 +309,9 @@ export interface ServerMetaInfo {
   readonly OkToBoardSectorsDestination?: Readonly<Record<string, TravelNotice>>;
   readonly OkToBoardSectorsOrigin?: Readonly<Record<string, TravelNotice>>;
   readonly fareLockMeta?: FareLockMeta;
+  readonly paymentOptions?: readonly PaymentMethod[];
+  /** The names of the ways of paying in the order of their rows. */
+  readonly paymentSortKeyArray?: readonly string[];
   readonly agentRolesMeta?: Readonly<
     Record<
       string,

@@ -13,6 +13,16 @@ export type PaymentMethodName =
   | 'loyalty-points'
   | 'voucher';
 
+/** A row of the payment page's list. */
+export interface PaymentMethod {
+  readonly id: string;
+  readonly label: string;
+  readonly name: PaymentMethodName;
+  /** The address of its picture. */
+  readonly icon?: string;
+  readonly disabled?: boolean;
+}
+
 /** What is read of a card: never its number, its code or its owner. */
 export interface CardSummary {
   /** The bank that issued it. */
@@ -56,7 +66,6 @@ export interface OrderRequest {
   readonly timestamp: string;
   readonly customer_id: string;
   readonly customer_phone: string;
-  readonly return_url: string;
   readonly amount: string;
   readonly currency: string;
   /** The journey, the segment and the passengers who check in. */

@@ -18,6 +18,11 @@ export interface StoredPaymentOrder {
   readonly paymentMethodCode: string;
   readonly clientAuthToken?: string;
   readonly os?: string;
+  /** What it pays for: the booking's dates and its journeys. */
+  readonly sale?: string;
+  readonly amount?: number;
+  /** The gateway may have taken money for it since. */
+  readonly isHandedOver?: boolean;
 }
 
 /** The contact that the user asked to keep for the next booking. */

@@ -56,6 +56,8 @@ async function readValue<T>(key: string, fallback: T) {
   return fitting(value, fallback);
 }
 
+const retrieveJuspayOrderId = () => read<Maybe<StoredPaymentOrder>>(PAYMENT_ORDER, EMPTY);
+
 /** JSON keeps dates as texts. One of only a date is that day on the device's own calendar. */
 function toTripDate(stored: TripDate): TripDate {
   const date = dayjs(stored);
@@ -162,14 +164,16 @@ export const storageUtils = {
   fetchLocallyAddedVoucherKey: () => read<string | false>(VOUCHER, false),
   deleteAllVoucherKey: () => storage.remove(VOUCHER),
 
-  /** JSON text of what the web card form last reported. */
-  retrieveNewCardDetails: () => read('prePaymentNewCardDetails', '{}'),
-  clearNewCardDetails: () => storage.remove('prePaymentNewCardDetails'),
-
   setJuspayOrderId: (order: StoredPaymentOrder) =>
-    storage.save({ key: PAYMENT_ORDER, data: order, expires: 40 * MINUTE }).catch(ignore),
-  retrieveJuspayOrderId: () => read<Maybe<StoredPaymentOrder>>(PAYMENT_ORDER, EMPTY),
-  clearJuspayOrderId: () => storage.remove(PAYMENT_ORDER).catch(ignore),
+    storage.save({ key: PAYMENT_ORDER, data: order, expires: order.isHandedOver ? DAY : 40 * MINUTE }).catch(ignore),
+  retrieveJuspayOrderId,
+  /** Leaves an order that money may have been taken for: the payment page asks what became of it. */
+  clearJuspayOrderId: async () => {
+    const { isHandedOver } = await retrieveJuspayOrderId();
+    if (!isHandedOver) await storage.remove(PAYMENT_ORDER).catch(ignore);
+  },
+  /** Only for the payment itself, once the order has done its work or has failed. */
+  forgetJuspayOrder: () => storage.remove(PAYMENT_ORDER).catch(ignore),
 
   setCheckinParams: (params: CheckinParams) => saveCheckinParams(params).catch(ignore),
   retrieveCheckinParams: async () => fitting<Maybe<CheckinParams>>(await loadCheckinParams().catch(() => null), EMPTY),

@@ -4,7 +4,6 @@ import type { FeatureStore } from '#/AppComponents/FeatureState';
 import { initialState as addons } from '#/containers/Addons/model/initialState';
 import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
 import { homeReducer } from '#/containers/Home/model/reducer';
-import { bookingPageReducer as prePaymentReducer } from '#/containers/PrePayment/model/reducer';
 import { ProfilePageReduce } from '#/containers/Profile/model/reducer';
 import { searchReducer } from '#/containers/SearchPage/model/reducer';
 import { tripsReducer } from '#/containers/Trips/model/reducer';
@@ -29,7 +28,6 @@ const staticReducers = {
   addons: startWith(addons),
   trips: tripsReducer,
   profile: ProfilePageReduce,
-  prePayment: prePaymentReducer,
 };
 
 /** The late keys are known to the state's type alone: their reducers come with their screens. */

@@ -1,5 +1,37 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { FeatureState } from '#/AppComponents/FeatureState';
+import { prepaymentActions, resetState } from './model/actions';
+import { bookingPageReducer } from './model/reducer';
+import { selectPrePayment } from './model/selectors';
+import { PaymentLoader } from './PaymentLoader';
+import { PaymentScreen } from './PaymentScreen';
+import { BookingSaga } from './saga';
+
+/** Every visit begins with nothing but what the device and the backend know. */
+function PaymentVisit() {
+  const dispatch = useDispatch();
+  const { currentBooking, flow, convenienceFee } = useSelector(selectPrePayment);
+
+  useEffect(() => {
+    dispatch(prepaymentActions());
+    return () => void dispatch(resetState());
+  }, []);
+
+  return (
+    <>
+      {currentBooking.journeys && flow.redirect && (
+        <PaymentScreen sale={{ booking: currentBooking, flow, fee: convenienceFee.feeAmount }} />
+      )}
+      <PaymentLoader />
+    </>
+  );
+}
 
 export default function PrePayment() {
-  return <UnbuiltPage name="Payment" />;
+  return (
+    <FeatureState name="prePayment" reducer={bookingPageReducer} saga={BookingSaga}>
+      <PaymentVisit />
+    </FeatureState>
+  );
 }

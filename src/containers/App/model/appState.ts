@@ -19,7 +19,7 @@ export interface AppState {
   readonly addons: AddonsState;
   readonly trips: TripsState;
   readonly profile: ProfileState;
-  readonly prePayment: PrePaymentState;
+  readonly prePayment?: PrePaymentState;
   readonly checkin?: CheckinState;
   readonly 'flight-status'?: FlightStatusState;
   readonly nameCorrection?: NameCorrectionState;

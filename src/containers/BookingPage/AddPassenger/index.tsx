@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Page } from '#/AppComponents/Page';
 import { Link } from '#/components/Link';
 import { PageContent } from '#/components/PageContent';
+import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { Infant, RightChevron } from '#/icons';
@@ -10,7 +11,6 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { getPassengerTypeTitle } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
-import { Section } from '../Section';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 const { infantTitle, infantDescription, travellerList } = bookingPageTexts.addPassenger;

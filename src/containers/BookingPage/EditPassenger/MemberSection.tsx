@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { CInput } from '#/components/CInput';
+import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { MobileField } from '../MobileField';
 import { bookingPageTexts } from '../model/texts';
-import { Section } from '../Section';
 import { useTraveller } from './TravellerContext';
 
 const texts = bookingPageTexts.editPassenger;

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { TitleChoice } from '#/AppComponents/TitleChoice';
 import { CInput } from '#/components/CInput';
+import { Section } from '#/components/Section';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { MobileField } from '../MobileField';
 import { updatePassengerContactDetailsLocally } from '../model/actions';
@@ -9,7 +10,6 @@ import { makePrimaryContactError } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { ContactForm } from '../model/types';
 import { NameFields } from '../NameFields';
-import { Section } from '../Section';
 import { titleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
 

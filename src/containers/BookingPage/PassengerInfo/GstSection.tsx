@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CInput } from '#/components/CInput';
+import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { ToggleSwitch } from '#/components/ToggleSwitch';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
@@ -9,7 +10,6 @@ import { addGSTLocally, toggleGSTInfoVisibility } from '../model/actions';
 import { isGstAsked, selectGstForm, selectIsGstOn } from '../model/rules/gstForm';
 import { makeGSTDetailsError } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
-import { Section } from '../Section';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 const selectMessages = makeGSTDetailsError();

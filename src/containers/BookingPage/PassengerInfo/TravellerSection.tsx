@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
+import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { RightChevron } from '#/icons';
 import type { Booking, Passenger } from '#/types/booking';
@@ -8,7 +9,6 @@ import { areNamesFinal, isHeldWithoutNames } from '../model/rules/bookingStage';
 import { computeFilledPassengerDetailsCount, isPassengerFilled } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
-import { Section } from '../Section';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 function HighLightedCount({ passengers }: Pick<Booking, 'passengers'>) {

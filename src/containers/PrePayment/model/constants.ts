@@ -1,3 +1,18 @@
-export const USE_LOYALTY_POINTS = 'app/PrePaymentPage/USE_LOYALTY_POINTS';
-export const SET_LOYALTY_POINTS = 'app/PrePaymentPage/SET_LOYALTY_POINTS';
+export const PRE_PAYMENT_PAGE_ACTIONS = 'app/PrePaymentPage/PRE_PAYMENT_PAGE_ACTIONS';
+export const RESET_STATE = 'app/PrePaymentPage/RESET_STATE';
+export const SET_FLOW = 'app/PrePaymentPage/SET_FLOW';
+export const SET_CURRENT_BOOKING = 'app/PrePaymentPage/SET_CURRENT_BOOKING';
+export const SET_CONVENIENCE_FEE = 'app/PrePaymentPage/SET_CONVENIENCE_FEE';
+export const SET_LIVEPROMOCODES = 'app/PrePaymentPage/SET_LIVEPROMOCODES';
+export const GET_SAVED_CARDS = 'app/PrePaymentPage/GET_SAVED_CARDS';
+export const LOAD_SAVED_CARDS = 'app/PrePaymentPage/LOAD_SAVED_CARDS';
+export const SET_ORDER_ID = 'app/PrePaymentPage/SET_ORDER_ID';
+export const SET_PAYMENT_ERROR = 'app/PrePaymentPage/SET_PAYMENT_ERROR';
+export const SET_LOADING = 'app/PrePaymentPage/SET_LOADING';
+export const HANDLE_JUSPAY_PAYMENT = 'app/PrePaymentPage/HANDLE_JUSPAY_PAYMENT';
+export const MAKE_PAYMENT = 'app/PrePaymentPage/MAKE_PAYMENT';
+export const SET_RETRY_PAYMENT = 'app/PrePaymentPage/SET_RETRY_PAYMENT';
+export const UPDATE_CURRENT_BOOKING = 'app/PrePaymentPage/UPDATE_CURRENT_BOOKING';
+
+/** The device's copy of the loyalty points that are being redeemed. */
 export const LOYALTY_POINTS_STORAGE_CONSTANT = 'app/PrePaymentPage/LOYALTYPOINTSSTORAGECONSTANT';

@@ -1,5 +1,77 @@
+import { castDraft, type Draft, produce } from 'immer';
+import { EMPTY } from '#/utils/empty';
+import type * as actions from './actions';
+import * as types from './constants';
 import type { PrePaymentState } from './types';
 
-const initialState: PrePaymentState = {};
+type PrePaymentAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
-export const bookingPageReducer = (state: PrePaymentState = initialState) => state;
+const initialState: PrePaymentState = {
+  loading: {
+    currentBooking: true,
+    payment: false,
+    applyPromocode: false,
+    removePromocode: false,
+    savedCards: false,
+    creatingOrder: false,
+    redirecting: false,
+    deleteVoucherPayment: false,
+  },
+  flow: EMPTY,
+  currentBooking: EMPTY,
+  convenienceFee: EMPTY,
+  livePromocodes: [],
+  savedCards: [],
+  juspayCustomerId: null,
+  orderId: null,
+  currencyConversionData: EMPTY,
+  paymentErrorMessage: null,
+  retryPayment: false,
+};
+
+export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action: PrePaymentAction) => {
+  switch (action.type) {
+    case types.RESET_STATE:
+      return castDraft(initialState);
+    case types.SET_LOADING:
+      state.loading[action.data.flag] = action.data.isOn;
+      break;
+    case types.SET_FLOW:
+      state.flow = castDraft(action.data);
+      break;
+    case types.SET_CURRENT_BOOKING:
+      state.currentBooking = castDraft(action.data);
+      state.loading.currentBooking = false;
+      break;
+    case types.SET_CONVENIENCE_FEE:
+      state.convenienceFee = action.data;
+      break;
+    case types.SET_LIVEPROMOCODES:
+      state.livePromocodes = castDraft(action.data);
+      break;
+    case types.GET_SAVED_CARDS:
+      state.loading.savedCards = true;
+      break;
+    case types.LOAD_SAVED_CARDS:
+      state.savedCards = castDraft(action.data.cards);
+      state.juspayCustomerId = action.data.customer_id;
+      state.loading.savedCards = false;
+      break;
+    case types.SET_ORDER_ID:
+      state.orderId = action.data.orderId;
+      state.currencyConversionData = action.data.currencyConversionData;
+      break;
+    case types.SET_PAYMENT_ERROR:
+      state.paymentErrorMessage = action.data;
+      break;
+    case types.HANDLE_JUSPAY_PAYMENT:
+      state.paymentErrorMessage = null;
+      break;
+    case types.SET_RETRY_PAYMENT:
+      state.retryPayment = true;
+      break;
+    case types.UPDATE_CURRENT_BOOKING:
+      state.retryPayment = false;
+      break;
+  }
+}, initialState);

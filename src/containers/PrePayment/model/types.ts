@@ -1,1 +1,61 @@
-export type PrePaymentState = Readonly<Record<never, never>>;
+import type { Booking } from '#/types/booking';
+import type { Maybe } from '#/types/maybe';
+import type { CardSummary, LivePromocode, OrderStatus, PaymentMethodName, SavedCard } from '#/types/payment';
+import type { CheckinParams, StoredPaymentOrder } from '#/types/storage';
+
+/** How the traveller came to the payment, and where to go on to. */
+export interface PaymentFlow {
+  /** What check-in handed over; empty on every other road. */
+  readonly checkin: Maybe<CheckinParams>;
+  /** The flights of a booking are being changed. */
+  readonly isModifyFlow: boolean;
+  readonly redirect: { readonly url: string; readonly state: Readonly<Record<string, boolean>> };
+}
+
+/** What is being paid: taken along by the workers, for leaving the page empties the store. */
+export interface Sale {
+  readonly booking: Booking;
+  readonly flow: PaymentFlow;
+  /** Unknown until the backend has told it. */
+  readonly fee?: number;
+}
+
+/** An order that the gateway will take money for. */
+export interface OpenOrder extends StoredPaymentOrder {
+  /** Lets the payment SDK act on it. */
+  readonly clientAuthToken: string;
+}
+
+/** What a way of paying gives when Pay is pressed. A card's number and code stay in its form until `start`. */
+export interface Payment extends CardSummary {
+  readonly selectedPaymentMethod: PaymentMethodName;
+  /** Hands the order to the gateway. Settles with what became of it, or fails with an `ErrorItem` to show. */
+  start(order: OpenOrder): Promise<OrderStatus>;
+}
+
+export type LoadingFlag =
+  | 'currentBooking'
+  | 'payment'
+  | 'applyPromocode'
+  | 'removePromocode'
+  | 'savedCards'
+  | 'creatingOrder'
+  | 'redirecting'
+  | 'deleteVoucherPayment';
+
+export interface PrePaymentState {
+  readonly loading: Readonly<Record<LoadingFlag, boolean>>;
+  readonly flow: Maybe<PaymentFlow>;
+  readonly currentBooking: Maybe<Booking>;
+  readonly convenienceFee: { readonly feeAmount?: number };
+  readonly livePromocodes: readonly LivePromocode[];
+  readonly savedCards: readonly SavedCard[];
+  /** Whose cards were read last. */
+  readonly juspayCustomerId: string | null;
+  readonly orderId: string | null;
+  readonly currencyConversionData: { readonly convertedInrAmount?: number; readonly exchangeRate?: number };
+  /** Why the last payment failed. */
+  readonly paymentErrorMessage: string | null;
+  /** The money was taken, but the booking came back without its record locator. */
+  readonly retryPayment: boolean;
+}

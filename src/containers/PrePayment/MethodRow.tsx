@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '#/components/Image';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { DetailDownArrow, DetailUpArrow } from '#/icons';
+import type { PaymentMethod } from '#/types/payment';
+import { baseStyleGuide } from '#/utils/styleGuide';
+
+type Props = { method: PaymentMethod; isOpen: boolean; onPress: () => void; children: ReactNode };
+
+/** A way of paying. What stands under it is only hidden while it is closed: nothing that was entered is lost. */
+export function MethodRow({ method: { name, label, icon, disabled }, isOpen, onPress, children }: Props) {
+  const Arrow = isOpen ? DetailUpArrow : DetailDownArrow;
+  return (
+    <View style={styles.method}>
+      <Touchable
+        aria-expanded={isOpen}
+        onPress={onPress}
+        testID={`payment-method-${name}`}
+        style={[styles.row, disabled && styles.dimmed]}
+      >
+        {icon && <Image source={{ uri: icon }} style={styles.icon} />}
+        <Text style={styles.label}>{label}</Text>
+        <Arrow width={12} height={8} fill={baseStyleGuide.doveGrayApproxColor} />
+      </Touchable>
+      <View style={isOpen ? styles.panel : styles.closed}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  method: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: baseStyleGuide.borderGrey },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
+  dimmed: { opacity: 0.3 },
+  icon: { width: 28, height: 24, resizeMode: 'contain' },
+  label: { flex: 1, fontSize: baseStyleGuide.pseudoMediumFontSize },
+  panel: { paddingBottom: 20, gap: 16 },
+  closed: { display: 'none' },
+});

@@ -1,0 +1,33 @@
+import type { Booking } from '#/types/booking';
+import type { LivePromocode, SavedCard } from '#/types/payment';
+import * as types from './constants';
+import type { LoadingFlag, Payment, PaymentFlow, PrePaymentState } from './types';
+
+/** The page opens: whatever was paid before is settled first. */
+export const prepaymentActions = () => ({ type: types.PRE_PAYMENT_PAGE_ACTIONS }) as const;
+export const resetState = () => ({ type: types.RESET_STATE }) as const;
+export const setLoading = (flag: LoadingFlag, isOn: boolean) =>
+  ({ type: types.SET_LOADING, data: { flag, isOn } }) as const;
+
+export const setFlow = (data: PaymentFlow) => ({ type: types.SET_FLOW, data }) as const;
+export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+export const setConvenienceFee = (data: PrePaymentState['convenienceFee']) =>
+  ({ type: types.SET_CONVENIENCE_FEE, data }) as const;
+export const setLivePromocodes = (data: readonly LivePromocode[]) =>
+  ({ type: types.SET_LIVEPROMOCODES, data }) as const;
+
+/** Given the member's mobile number. */
+export const getSavedCards = (data: string) => ({ type: types.GET_SAVED_CARDS, data }) as const;
+export const loadSavedCards = (data: { readonly cards: readonly SavedCard[]; readonly customer_id: string }) =>
+  ({ type: types.LOAD_SAVED_CARDS, data }) as const;
+
+export const setOrderId = (data: Pick<PrePaymentState, 'orderId' | 'currencyConversionData'>) =>
+  ({ type: types.SET_ORDER_ID, data }) as const;
+export const setPaymentError = (data: string | null) => ({ type: types.SET_PAYMENT_ERROR, data }) as const;
+
+/** Pay was pressed. */
+export const handleJuspayPayment = (data: Payment) => ({ type: types.HANDLE_JUSPAY_PAYMENT, data }) as const;
+/** Pay was pressed, but nothing is due. */
+export const makePayment = () => ({ type: types.MAKE_PAYMENT }) as const;
+export const setRetryPayment = () => ({ type: types.SET_RETRY_PAYMENT }) as const;
+export const updateCurrentBooking = () => ({ type: types.UPDATE_CURRENT_BOOKING }) as const;

@@ -1,0 +1,50 @@
+import { ErrorItem } from '#/utils/errorItem';
+import { prePaymentTexts } from '../texts';
+
+const tell = (id: string, description: string, title?: string, status = 400) =>
+  new ErrorItem({ id, status, title, description, action: 'DISMISS' });
+
+const { paymentFailureLabel } = prePaymentTexts.prePayment;
+
+export const bookingNotLoaded = tell('booking_failure', 'Something went wrong. Please try again.', undefined, 500);
+
+export const paymentFailed = tell('payment_failure', paymentFailureLabel, undefined, 500);
+
+/** Nothing was sent to the gateway. */
+export const paymentNotStarted = tell(
+  'payment_not_started',
+  'We could not start your payment, and no money was taken. Please try again.',
+  undefined,
+  500,
+);
+
+/** The order is charged; only the booking of it failed. */
+export const paidButNotBooked = (reason?: string) =>
+  tell(
+    'payment_failure',
+    `${reason ?? 'We could not confirm your booking yet.'} Your payment is safe: press Pay to try again, you will not be charged twice.`,
+    undefined,
+    500,
+  );
+
+export const feeHasCome = (fee: string) =>
+  tell('convenience_fee', `A convenience fee of ${fee} applies. Please check the amount and press Pay again.`);
+
+export const sdkNotReady = tell(
+  'sdk_not_ready',
+  'Payment is not ready yet. Please try again in a moment.',
+  undefined,
+  500,
+);
+
+export const wrongCardDetails = tell('invalid_card_form', 'One or more card details are wrong', 'Invalid Card Details');
+
+export const cardRefused = tell(
+  'payment_failed',
+  'Payment could not be processed using this card. Please try another card.',
+  'Payment Failed',
+);
+
+/** Stays on the page, for whoever comes back from the bank. */
+export const failureNotice = (orderId: string, helplines: readonly string[]) =>
+  `Sorry! We’re having trouble processing your payment. Incase your booking is not confirmed but your amount is deducted then it will be auto refunded in 7 working days towards your account. You may contact our reservation helpline number ${helplines.join(' ')} with Transaction ID - ${orderId} for assistance.`;

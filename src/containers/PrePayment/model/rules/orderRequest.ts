@@ -1,0 +1,67 @@
+import { clientConfig } from '#/clientConfig';
+import type { Booking } from '#/types/booking';
+import type { GatewayReference, OrderRequest } from '#/types/payment';
+import type { UserInfo } from '#/types/user';
+import type { Sale } from '../types';
+
+/** How the gateway names its customers: by the end of their mobile number. */
+export const customerIdOf = (phoneNumber = '') => phoneNumber.replace(/\D/g, '').slice(-10);
+
+/** The gateway takes no money in some currencies: an order in rupees pays for those bookings. */
+export const orderCurrency = ({ currencyCode }: Booking, unsupportedCurrency: readonly string[] = []) =>
+  unsupportedCurrency.includes(currencyCode) ? 'INR' : currencyCode;
+
+/** The key that each acquirer's reference stands under. */
+const acquirers: Readonly<Record<string, keyof GatewayReference>> = {
+  MPGS: 'metadata.MPGS:gateway_reference_id',
+  HDFC: 'metadata.MIGS:gateway_reference_id',
+  VAS: 'metadata.CCAVENUE_V2:gateway_reference_id',
+  RAZORPAY: 'metadata.RAZORPAY:gateway_reference_id',
+};
+const OTHER_ACQUIRER = 'metadata.MIGS:gateway_reference_id';
+
+const acquirerOf = (currency: string) =>
+  clientConfig.jupsayMetadataMap.find(({ currencies }) => currencies.includes(currency))?.code;
+
+function referenceFor(code: string, currency: string) {
+  if (code === 'RAZORPAY') return currency === 'INR' ? 'RAZORPAY' : 'RAZORPAY_INTL';
+  return `${code}_${currency}`;
+}
+
+/** Names who takes the cards of a new order; nothing where nobody does. */
+export function gatewayReference(currency: string): GatewayReference {
+  const code = acquirerOf(currency);
+  const key = code && acquirers[code];
+  return key ? { [key]: referenceFor(code, currency) } : {};
+}
+
+/** The same for an order that is about to be paid by card. Nothing when no acquirer takes the currency. */
+export function cardReference(currency: string): GatewayReference | undefined {
+  const code = acquirerOf(currency);
+  return code ? { [acquirers[code] ?? OTHER_ACQUIRER]: referenceFor(code, currency) } : undefined;
+}
+
+/** Asks for an order over what is due, with the convenience fee. */
+export function orderRequest(
+  { booking, flow: { checkin }, fee = 0 }: Sale,
+  { phoneNumbers = [] }: UserInfo,
+  unsupportedCurrency?: readonly string[],
+  now = Date.now(),
+): OrderRequest & GatewayReference {
+  const currency = orderCurrency(booking, unsupportedCurrency);
+  const contact = customerIdOf(booking.contacts.P?.phoneNumbers[0]?.number);
+  return {
+    merchant_id: clientConfig.juspayMerchantId,
+    timestamp: String(now),
+    customer_id: phoneNumbers[0] ? customerIdOf(phoneNumbers[0].number) : contact,
+    customer_phone: contact,
+    amount: (booking.breakdown.balanceDue + fee).toFixed(2),
+    ...(checkin.isCheckinFlow && {
+      udf6: checkin.checkinJourneyKey,
+      udf7: checkin.checkinSegmentKey,
+      udf8: checkin.checkinPassengerKeys,
+    }),
+    ...gatewayReference(currency),
+    currency,
+  };
+}

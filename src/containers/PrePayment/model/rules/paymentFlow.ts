@@ -1,0 +1,54 @@
+import type { Booking } from '#/types/booking';
+import type { CheckinSelection } from '#/types/checkin';
+import type { Maybe } from '#/types/maybe';
+import type { CheckinParams } from '#/types/storage';
+import { EMPTY } from '#/utils/empty';
+import type { PaymentFlow } from '../types';
+
+/** What the page before the payment tells of the road. */
+export interface PageState {
+  readonly modificationFlow?: boolean;
+  readonly tripDetailsFlow?: boolean;
+  /** Where the back arrow leads. */
+  readonly backUrl?: string;
+}
+
+export const CONFIRMATION = '/booking/confirmation';
+
+/** The journeys that check-in handed over, as far as they can be read. */
+export function checkinSelections({ checkinJourneys }: Maybe<CheckinParams>): readonly CheckinSelection[] {
+  try {
+    return JSON.parse(checkinJourneys ?? '[]');
+  } catch {
+    return [];
+  }
+}
+
+/** What is left of the check-in of another booking counts for nothing here. */
+function checkinOf({ journeys }: Booking, handover: Maybe<CheckinParams>): Maybe<CheckinParams> {
+  const chosen = checkinSelections(handover).map(({ journeyKey }) => journeyKey);
+  const isOwn = journeys.some(({ journeyKey }) => chosen.includes(journeyKey));
+  return handover.isCheckinFlow && isOwn ? handover : EMPTY;
+}
+
+function checkinReview(checkin: CheckinParams) {
+  const { checkinJourneyKey, checkinSegmentKey, checkinPassengerKeys, checkinJourneys } = checkin;
+  const query = { checkinJourneyKey, checkinSegmentKey, checkinPassengerKeys, checkinJourneys };
+  const parts = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  return `/checkin/review-details?${['isCheckinFlow=true', ...parts].join('&')}`;
+}
+
+export function paymentFlow(
+  booking: Booking,
+  handover: Maybe<CheckinParams>,
+  { modificationFlow, tripDetailsFlow }: PageState,
+): PaymentFlow {
+  const checkin = checkinOf(booking, handover);
+  const isModifyFlow = Boolean(modificationFlow);
+  if (checkin.isCheckinFlow) return { checkin, isModifyFlow, redirect: { url: checkinReview(checkin), state: {} } };
+  const state: PaymentFlow['redirect']['state'] = {
+    ...(isModifyFlow && { modificationFlow: true }),
+    ...(!isModifyFlow && tripDetailsFlow && { tripDetailsFlow }),
+  };
+  return { checkin, isModifyFlow, redirect: { url: CONFIRMATION, state } };
+}

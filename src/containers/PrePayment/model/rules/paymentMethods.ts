@@ -1,0 +1,61 @@
+import type { MetaInfo } from '#/types/config';
+import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
+import { isFareLockBooking, isPNRGenerated } from '#/utils/booking/classification';
+import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
+import { dateUtils } from '#/utils/dateUtils';
+import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '../paymentMethodList';
+import type { Sale } from '../types';
+
+const HOURS_TO_HOLD = 72;
+const PAY_LATER = { from: 900, to: 40_000 };
+
+const RUPEES_ONLY: readonly PaymentMethodName[] = ['net-banking', 'wallet', 'upi', 'hold', 'emi', 'paylater'];
+const NOT_FOR_HELD_FARES: readonly PaymentMethodName[] = [
+  'credit-shell',
+  'gift-card',
+  'loyalty-points',
+  'emi',
+  'paylater',
+  'voucher',
+];
+/** Fares for officials and their leave. */
+const FOR_OFFICIALS: readonly PaymentMethodName[] = ['net-banking', 'hold', 'credit-debit-cards'];
+
+function canBeHeld({ booking, flow }: Sale, now: Date) {
+  const { journeys, info } = booking;
+  const departure = journeys[0]?.designator.departure;
+  const isPaid = isPNRGenerated(booking) && info.paidStatus > 0;
+  const isOnTrip = flow.isModifyFlow || flow.checkin.isCheckinFlow || flow.redirect.state.tripDetailsFlow;
+  const hoursLeft = departure ? dateUtils.differenceInHours(departure, now) : 0;
+  return hoursLeft >= HOURS_TO_HOLD && !isPaid && !isOnTrip;
+}
+
+/** What rules out a way of paying, each for reasons of its own. */
+function obstacles(sale: Sale, savedCards: readonly unknown[], now: Date): readonly (readonly PaymentMethodName[])[] {
+  const { booking } = sale;
+  const { balanceDue } = booking.breakdown;
+  const isForOfficials = isLTCBooking(booking) || isGovtBooking(booking);
+  return [
+    savedCards.length ? [] : ['saved-cards'],
+    isForOfficials && canBeHeld(sale, now) ? [] : ['hold'],
+    booking.currencyCode === 'INR' ? [] : RUPEES_ONLY,
+    balanceDue < PAY_LATER.from || balanceDue > PAY_LATER.to ? ['paylater'] : [],
+    isFareLockBooking(booking) ? NOT_FOR_HELD_FARES : [],
+  ];
+}
+
+/** The ways in which a sale can be paid, in the order of the settings. */
+export function getPaymentMethodsList(
+  sale: Sale,
+  savedCards: readonly unknown[],
+  { paymentOptions = PAYMENT_METHOD_LIST, paymentSortKeyArray = SORT_KEY_ARRAY }: MetaInfo,
+  now = new Date(),
+): readonly PaymentMethod[] {
+  const { booking } = sale;
+  const isForOfficials = isLTCBooking(booking) || isGovtBooking(booking);
+  const ruledOut = obstacles(sale, savedCards, now).flat();
+  const place = ({ name }: PaymentMethod) => paymentSortKeyArray.indexOf(name);
+  return paymentOptions
+    .filter(({ name }) => !ruledOut.includes(name) && (!isForOfficials || FOR_OFFICIALS.includes(name)))
+    .sort((one, other) => place(one) - place(other));
+}

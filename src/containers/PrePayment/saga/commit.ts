@@ -1,0 +1,72 @@
+import { call, put } from 'typed-redux-saga';
+import { commitBooking } from '#/api/bookings';
+import { makePayment } from '#/api/payments';
+import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { errorRecord } from '#/utils/errorItem';
+import { storage } from '#/utils/storage';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
+import * as messages from '../model/rules/messages';
+import { withOwnJourneys } from '../model/rules/withOwnJourneys';
+import type { Sale } from '../model/types';
+import { forgetOrder } from './order';
+
+const PAYMENT_PAGE = '/booking/prepayment';
+
+/** What was chosen for the sale must not reach the next one. */
+function* deleteLocalStorageFlags() {
+  yield* call(storage.save, { key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 });
+  storageUtils.deleteInsuranceOptedFlag();
+  storageUtils.deleteModificationFlowFlag();
+  storageUtils.deleteGCInfo();
+  storageUtils.deleteCSInfo();
+}
+
+/** Leads on from a booking that is paid, unless its traveller has gone elsewhere meanwhile. */
+function* finish({ flow }: Sale, booking: Booking) {
+  yield* put(actions.setCurrentBooking(withOwnJourneys(booking)));
+  yield* call(deleteLocalStorageFlags);
+  if (navigation.location().pathname !== PAYMENT_PAGE) return;
+  navigation.replace(flow.redirect.url, flow.redirect.state);
+}
+
+const paymentRequest = ({ booking: { breakdown, currencyCode } }: Sale, orderId?: string) => ({
+  paymentGateway: {
+    ...(orderId && { paymentMethodCode: 'JP' as const }),
+    amount: breakdown.balanceDue,
+    paymentFields: orderId ? { ORDERID: orderId } : {},
+    currencyCode,
+    installments: 1 as const,
+  },
+});
+
+/** Books what an order has paid for, or a sale with nothing due. Until that has worked, the device keeps the order. */
+export function* commitOrder(sale: Sale, orderId?: string) {
+  yield* put(actions.setLoading('payment', true));
+  try {
+    const { data } = yield* call(makePayment, paymentRequest(sale, orderId));
+    yield* call(forgetOrder);
+    if (data.recordLocator) yield* call(finish, sale, data);
+    else yield* put(actions.setRetryPayment());
+  } catch (failure) {
+    const { statusText } = errorRecord(failure);
+    yield* put(addError(orderId ? messages.paidButNotBooked(statusText) : messages.paymentFailed));
+  }
+  yield* put(actions.setLoading('payment', false));
+}
+
+/** Books a sale that came without anything to pay. Who gets money back stays on the page. */
+export function* commitUnpaid(sale: Sale) {
+  yield* put(actions.setLoading('payment', true));
+  try {
+    const { data } = yield* call(commitBooking);
+    if (data.breakdown.balanceDue === 0) yield* call(finish, sale, data);
+    else yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
+  } catch {
+    yield* put(actions.setRetryPayment());
+  }
+  yield* put(actions.setLoading('payment', false));
+}

@@ -1,0 +1,42 @@
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { readSavedCards } from '#/api/payments';
+import * as actions from '../model/actions';
+import * as types from '../model/constants';
+import { customerIdOf } from '../model/rules/orderRequest';
+import { selectSale } from '../model/selectors';
+import { alone } from './alone';
+import { commitOrder, commitUnpaid } from './commit';
+import { openPayment } from './open';
+import { pay } from './pay';
+
+function* loadSavedCards({ data }: ReturnType<typeof actions.getSavedCards>) {
+  const customerId = customerIdOf(data);
+  try {
+    yield* put(actions.loadSavedCards(yield* call(readSavedCards, customerId)));
+  } catch {
+    yield* put(actions.loadSavedCards({ cards: [], customer_id: customerId }));
+  }
+}
+
+function* payNow({ data }: ReturnType<typeof actions.handleJuspayPayment>) {
+  const sale = yield* select(selectSale);
+  if (sale) yield* alone(pay, sale, data);
+}
+
+function* commitNow() {
+  const sale = yield* select(selectSale);
+  if (sale) yield* alone(commitOrder, sale);
+}
+
+function* commitAgain() {
+  const sale = yield* select(selectSale);
+  if (sale) yield* alone(commitUnpaid, sale);
+}
+
+export function* BookingSaga() {
+  yield* takeLatest(types.PRE_PAYMENT_PAGE_ACTIONS, openPayment);
+  yield* takeLatest(types.GET_SAVED_CARDS, loadSavedCards);
+  yield* takeLeading(types.HANDLE_JUSPAY_PAYMENT, payNow);
+  yield* takeLeading(types.MAKE_PAYMENT, commitNow);
+  yield* takeLeading(types.UPDATE_CURRENT_BOOKING, commitAgain);
+}

@@ -1,0 +1,130 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
+import { applyBenefits, applyComboAddonBenefits, fetchConvenienceFee, fetchLivePromocodes } from '#/api/payments';
+import { addError } from '#/containers/App/model/actions';
+import { makeSelectFeatureConfig } from '#/containers/App/model/selectors';
+import { homeMessages } from '#/containers/Home/model/texts';
+import { navigation } from '#/platform/navigation';
+import { EMPTY } from '#/utils/empty';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import * as messages from '../model/rules/messages';
+import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
+import { saleKey } from '../model/rules/saleKey';
+import { withOwnJourneys } from '../model/rules/withOwnJourneys';
+import type { Sale } from '../model/types';
+import { alone, untilDone } from './alone';
+import { commitOrder, commitUnpaid } from './commit';
+import { askOrder, forgetOrder, isStillOpen, orderFor } from './order';
+
+const selectFeatureConfig = makeSelectFeatureConfig();
+
+function* readSale() {
+  const { current, handover, isModifying } = yield* all({
+    current: call(readCurrentBooking),
+    handover: call(storageUtils.retrieveCheckinParams),
+    isModifying: call(storageUtils.retrieveModificationFlowFlag),
+  });
+  const page: PageState = navigation.location().state ?? EMPTY;
+  const booking = withOwnJourneys(current.data);
+  const modificationFlow = page.modificationFlow || Boolean(isModifying);
+  return { booking, flow: paymentFlow(booking, handover, { ...page, modificationFlow }) };
+}
+
+const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => label);
+
+/** Tells of an order that has come to nothing here; the next payment gets a new one. */
+function* giveUp(orderId: string) {
+  yield* call(forgetOrder);
+  yield* put(actions.setPaymentError(messages.failureNotice(orderId, helplines)));
+}
+
+/** An earlier visit may have paid already: true when that has been settled, and nothing is left to do here. */
+function* settleEarlierPayment() {
+  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
+  if (!stored.isHandedOver) return false;
+  const sale = yield* readSale();
+  const status = yield* call(askOrder, stored);
+  const isOwn = stored.sale === saleKey(sale.booking);
+  if (!status || isStillOpen(status)) return false;
+  if (status === 'CHARGED' && isOwn) {
+    yield* showSale(sale);
+    yield* alone(commitOrder, sale, stored.orderId);
+    return true;
+  }
+  yield* call(giveUp, stored.orderId);
+  return false;
+}
+
+function* showSale({ booking, flow }: Sale) {
+  yield* put(actions.setFlow(flow));
+  yield* put(actions.setCurrentBooking(booking));
+}
+
+function* ignoringFailure(request: () => Promise<unknown>) {
+  try {
+    yield* call(request);
+  } catch {
+    // The booking stays as it is.
+  }
+}
+
+function* loadFee() {
+  try {
+    const { data } = yield* call(fetchConvenienceFee);
+    yield* put(actions.setConvenienceFee(data));
+    return data.feeAmount;
+  } catch {
+    // Pay asks again.
+  }
+}
+
+function* loadOffers({ flow }: Sale) {
+  try {
+    yield* put(actions.setLivePromocodes(yield* call(fetchLivePromocodes, Boolean(flow.checkin.isCheckinFlow))));
+  } catch {
+    // The page does without.
+  }
+}
+
+/** The order is wanted at once for its reference; without one, Pay makes it. */
+function* loadOrder(sale: Sale) {
+  const fee = yield* call(loadFee);
+  const { disableJuspay } = yield* select(selectFeatureConfig);
+  if (disableJuspay || fee === undefined) return;
+  yield* put(actions.setLoading('creatingOrder', true));
+  try {
+    yield* call(orderFor, { ...sale, fee });
+  } catch {
+    // The same.
+  }
+  yield* put(actions.setLoading('creatingOrder', false));
+}
+
+function* load() {
+  if (yield* call(settleEarlierPayment)) return;
+  yield* call(ignoringFailure, applyBenefits);
+  yield* call(ignoringFailure, applyComboAddonBenefits);
+  const sale = yield* readSale();
+  yield* showSale(sale);
+  if (sale.booking.breakdown.balanceDue <= 0) yield* alone(commitUnpaid, sale);
+  else yield* all([call(loadOrder, sale), call(loadOffers, sale)]);
+}
+
+/** The address only says that somebody has come back from the gateway; once read, it must not say so again. */
+function dropReturn() {
+  const { pathname, search, state } = navigation.location();
+  if (new URLSearchParams(search).has('from')) navigation.replace(pathname, state);
+}
+
+/** Opening the page, coming back from the bank and "try again" are one road. */
+export function* openPayment() {
+  dropReturn();
+  yield* call(untilDone);
+  try {
+    yield* call(load);
+  } catch {
+    yield* put(addError(messages.bookingNotLoaded));
+    navigation.replace('/');
+  }
+}

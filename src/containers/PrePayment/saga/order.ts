@@ -1,0 +1,71 @@
+import { Platform } from 'react-native';
+import { call, put, select } from 'typed-redux-saga';
+import { createOrder, readOrder } from '#/api/payments';
+import { makeSelectCurrentUserInfo, makeSelectMetaInfo } from '#/containers/App/model/selectors';
+import type { OrderRecord } from '#/types/payment';
+import type { StoredPaymentOrder } from '#/types/storage';
+import { EMPTY } from '#/utils/empty';
+import { errorRecord } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { orderRequest } from '../model/rules/orderRequest';
+import { saleKey } from '../model/rules/saleKey';
+import type { OpenOrder, Sale } from '../model/types';
+
+const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+const selectMetaInfo = makeSelectMetaInfo();
+
+export function* selectUnsupportedCurrency() {
+  const { unsupportedCurrency } = yield* select(selectMetaInfo);
+  return unsupportedCurrency;
+}
+
+export const isStillOpen = (status: string) => ['NEW', 'CREATED'].includes(status);
+
+const showOrder = ({ order_id, currencyConversionData }: OrderRecord) =>
+  put(actions.setOrderId({ orderId: order_id, currencyConversionData }));
+
+export function* forgetOrder() {
+  yield* call(storageUtils.forgetJuspayOrder);
+  yield* put(actions.setOrderId({ orderId: null, currencyConversionData: EMPTY }));
+}
+
+/** What became of an order that the device remembers; nothing when the gateway doesn't know it. */
+export function* askOrder({ orderId }: StoredPaymentOrder) {
+  try {
+    const record = yield* call(readOrder, orderId);
+    yield* showOrder(record);
+    return record.status;
+  } catch (failure) {
+    if (errorRecord(failure).status !== 404) throw failure;
+    yield* call(forgetOrder);
+  }
+}
+
+export function* openNewOrder(sale: Sale) {
+  const user = yield* select(selectCurrentUserInfo);
+  const record = yield* call(createOrder, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
+  const order: OpenOrder = {
+    orderId: record.order_id,
+    paymentMethodCode: 'juspay',
+    clientAuthToken: record.juspay?.client_auth_token ?? '',
+    os: Platform.OS,
+    sale: saleKey(sale.booking),
+    amount: sale.booking.breakdown.balanceDue,
+  };
+  yield* call(storageUtils.setJuspayOrderId, order);
+  yield* showOrder(record);
+  return { order, isCharged: false };
+}
+
+/** The order that the next payment of the sale goes to, or the one that has paid for it already. */
+export function* orderFor(sale: Sale) {
+  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
+  if (stored.orderId && stored.sale === saleKey(sale.booking)) {
+    const order = { ...stored, clientAuthToken: stored.clientAuthToken ?? '' };
+    const status = yield* call(askOrder, stored);
+    const isCharged = status === 'CHARGED';
+    if (isCharged || (status && isStillOpen(status) && order.clientAuthToken)) return { order, isCharged };
+  }
+  return yield* call(openNewOrder, sale);
+}

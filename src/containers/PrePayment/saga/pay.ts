@@ -1,0 +1,75 @@
+import type { Task } from 'redux-saga';
+import { call, put, race, spawn, take } from 'typed-redux-saga';
+import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
+import { addError } from '#/containers/App/model/actions';
+import { whenCharged } from '#/platform/paymentSdk';
+import { currencySymbol } from '#/utils/currency';
+import { ErrorItem } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
+import * as messages from '../model/rules/messages';
+import { cardReference, orderCurrency } from '../model/rules/orderRequest';
+import type { OpenOrder, Payment, Sale } from '../model/types';
+import { alone } from './alone';
+import { commitOrder } from './commit';
+import { forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
+
+/** Some payments are charged after the gateway has answered, such as one that waits for another app. */
+let waiting: Task | undefined;
+
+function* commitLateCharge(sale: Sale, { orderId }: OpenOrder) {
+  yield* call(whenCharged, orderId);
+  yield* alone(commitOrder, sale, orderId);
+}
+
+/** Nobody pays an amount that they were not shown. */
+function* isFeeKnown({ booking, fee }: Sale) {
+  if (fee !== undefined) return true;
+  const { data } = yield* call(fetchConvenienceFee);
+  yield* put(actions.setConvenienceFee(data));
+  if (!data.feeAmount) return true;
+  yield* put(addError(messages.feeHasCome(`${currencySymbol(booking.currencyCode)} ${data.feeAmount}`)));
+  return false;
+}
+
+/** Holds the booking and names the price. From then on, money may be taken for the order. */
+function* handOver({ booking, flow }: Sale, order: OpenOrder, { selectedPaymentMethod }: Payment) {
+  const { orderId } = order;
+  const amount = booking.breakdown.balanceDue;
+  const currency = orderCurrency(booking, yield* selectUnsupportedCurrency());
+  const reference = selectedPaymentMethod === 'credit-debit-cards' ? cardReference(currency) : { metadata: null };
+  if (!reference) throw new Error(`Nobody takes cards in ${currency}`);
+  yield* call(holdForPayment, orderId, {
+    isCheckinFlow: Boolean(flow.checkin.isCheckinFlow),
+    isModifyFlow: flow.isModifyFlow,
+  });
+  yield* call(editOrder, { orderId, ...reference, currency, amount });
+  yield* call(storageUtils.setJuspayOrderId, { ...order, amount, isHandedOver: true });
+}
+
+/** What became of the payment; nothing when the page was opened anew meanwhile, which asks for itself. */
+function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
+  yield* call(handOver, sale, order, payment);
+  const { status } = yield* race({ status: call(payment.start, order), isReopened: take(PRE_PAYMENT_PAGE_ACTIONS) });
+  if (status === 'CHARGED') yield* call(commitOrder, sale, order.orderId);
+  else if (!status || isStillOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
+  else {
+    yield* call(forgetOrder);
+    yield* put(addError(messages.paymentFailed));
+  }
+}
+
+/** From the press of Pay to the booking. */
+export function* pay(sale: Sale, payment: Payment) {
+  waiting?.cancel();
+  yield* put(actions.setLoading('redirecting', true));
+  try {
+    const { order, isCharged } = yield* call(orderFor, sale);
+    if (isCharged) yield* call(commitOrder, sale, order.orderId);
+    else if (yield* call(isFeeKnown, sale)) yield* call(payOrder, sale, order, payment);
+  } catch (failure) {
+    yield* put(addError(failure instanceof ErrorItem ? failure : messages.paymentNotStarted));
+  }
+  yield* put(actions.setLoading('redirecting', false));
+}

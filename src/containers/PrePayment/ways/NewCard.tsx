@@ -1,0 +1,4 @@
+/** A card that is typed in. */
+export function NewCard() {
+  return null;
+}

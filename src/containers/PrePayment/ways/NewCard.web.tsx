@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { clientConfig } from '#/clientConfig';
+import { Image } from '#/components/Image';
+import { RoundCheckbox } from '#/components/RoundCheckbox';
+import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
+import { CardFieldFrame, CardForm, type CardFormHandle } from '../gateway/CardForm.web';
+import { wrongCardDetails } from '../model/rules/messages';
+import { useWayOfPaying } from '../wayOfPaying';
+import { CardEntry } from './CardEntry';
+import { type CardEvents, expiryMessage, nameMessage, numberMessage } from './cardMessage.web';
+
+const placeholders: Readonly<Record<CardField, string>> = {
+  card_number: 'Enter Card Number Here',
+  name_on_card: 'Cardholder Name',
+  card_exp_month: 'MM',
+  card_exp_year: 'YY',
+  security_code: '123',
+};
+
+const selectIsLoggedIn = makeSelectLoggedIn();
+
+/** A card that is typed in, into fields that belong to the gateway. */
+export function NewCard() {
+  const form = useRef<CardFormHandle>(null);
+  const [events, setEvents] = useState<CardEvents>({});
+  const [isExpiryValid, setIsExpiryValid] = useState(false);
+  const [isKept, setIsKept] = useState(false);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const { card_number: number } = events;
+  const messages = {
+    number: numberMessage(events),
+    name: nameMessage(events),
+    expiry: expiryMessage(events, isExpiryValid),
+  };
+
+  // The security code is looked at by the gateway alone.
+  useWayOfPaying('credit-debit-cards', () => {
+    const { current } = form;
+    if (messages.number || messages.name || messages.expiry || !current) return wrongCardDetails;
+    const { bank, card_brand, card_type, card_isin } = number ?? {};
+    return { bank, card_brand, card_type, card_isin, start: current.submit };
+  });
+
+  const onFieldChange = (event: CardFieldEvent) => {
+    setEvents((others) => ({ ...others, [event.target_element]: event }));
+    if (event.target_element.startsWith('card_exp')) setIsExpiryValid(event.expiry_valid);
+  };
+
+  const frame = (field: CardField) => <CardFieldFrame field={field} />;
+  const brand = clientConfig.cardIcons[number?.card_brand ?? ''] ?? clientConfig.cardIcons.DEFAULT;
+  return (
+    <CardForm
+      id="payment_form"
+      fields={placeholders}
+      entries={{ juspay_locker_save: String(isKept) }}
+      onFieldChange={onFieldChange}
+      ref={form}
+    >
+      <View style={styles.entries}>
+        <CardEntry
+          title="Card Number"
+          message={messages.number}
+          icon={<Image source={{ uri: brand }} style={styles.brand} alt={number?.card_brand ?? 'Card'} />}
+        >
+          {frame('card_number')}
+        </CardEntry>
+        <CardEntry title="Card Holder Name" message={messages.name}>
+          {frame('name_on_card')}
+        </CardEntry>
+        <View style={styles.row}>
+          <CardEntry title="Expiry" message={messages.expiry} style={styles.expiry}>
+            <View style={styles.row}>
+              <View style={styles.half}>{frame('card_exp_month')}</View>
+              <View style={styles.half}>{frame('card_exp_year')}</View>
+            </View>
+          </CardEntry>
+          <CardEntry title="CVV" style={styles.half}>
+            {frame('security_code')}
+          </CardEntry>
+        </View>
+        {isLoggedIn && <RoundCheckbox checked={isKept} onValueChange={setIsKept} title="Save card information" />}
+      </View>
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  entries: { gap: 16 },
+  row: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+  expiry: { flex: 2 },
+  brand: { width: 36, height: 24, resizeMode: 'contain' },
+});

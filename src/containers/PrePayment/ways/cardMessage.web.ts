@@ -1,0 +1,30 @@
+import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
+
+export type CardEvents = Partial<Record<CardField, CardFieldEvent>>;
+
+export interface FieldMessage {
+  readonly text: string;
+  readonly isError: boolean;
+}
+
+const ask = (text: string): FieldMessage => ({ text, isError: false });
+const refuse = (text: string): FieldMessage => ({ text, isError: true });
+
+const isMissing = (event?: CardFieldEvent) => !event || event.empty;
+
+export const numberMessage = ({ card_number: number }: CardEvents) => {
+  if (isMissing(number)) return ask('Please enter card number');
+  return number?.valid ? undefined : refuse('Please enter a valid card');
+};
+
+export const nameMessage = ({ name_on_card: name }: CardEvents) => {
+  if (isMissing(name)) return ask('Please enter name');
+  return name?.valid ? undefined : refuse('Please enter a valid name');
+};
+
+/** The two fields are judged together once both are there. */
+export function expiryMessage({ card_exp_month: month, card_exp_year: year }: CardEvents, isExpiryValid: boolean) {
+  if (!isMissing(month) && !month?.valid) return refuse('Invalid expiry');
+  if (isMissing(month) || isMissing(year)) return ask('Please enter expiry');
+  return isExpiryValid ? undefined : refuse('Invalid expiry');
+}
