@@ -2,6 +2,7 @@
 import type { BookedSeat, PassengerFee, SegmentSsr, ServiceCharge } from './booking';
 import type { ByKey } from './byKey';
 import type { TravelInsuranceMeta, WheelChairReason } from './config';
+import type { SeatUnit } from './seatMap';
 
 /** The kinds of add-ons, by the app's own names. */
 export type AddonType =
@@ -54,6 +55,7 @@ export interface SelectedSeat extends Partial<BookedSeat>, Partial<ServiceCharge
   readonly code?: string | null;
   /** Contains "tarlaMax" on a TarlaMax seat of the seat map. */
   readonly seatType?: readonly string[];
+  readonly properties?: SeatUnit['properties'];
   /** The net amount to charge. */
   readonly finalAmountOfAddon?: number;
 }

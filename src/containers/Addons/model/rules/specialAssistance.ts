@@ -1,4 +1,3 @@
-import { SEAT_FEE_CODES } from '#/utils/booking/feeCodes';
 import {
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
   SPECAIL_ASSIST_SSR_BLNE_KEY_BACKEND,
@@ -9,6 +8,7 @@ import {
 } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { passengersOnBoard } from './passengersOnBoard';
+import { isSeatCode } from './seatPrice';
 
 const ASSISTED_CODES = [
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
@@ -25,4 +25,4 @@ export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, flow: Addo
     .filter(({ segment, passengerKey }) =>
       segment.passengerSegment[passengerKey]?.ssrs.some(({ ssrCode }) => ASSISTED_CODES.includes(ssrCode)),
     )
-    .every(({ seat }) => seat.code && SEAT_FEE_CODES.includes(seat.code));
+    .every(({ seat }) => isSeatCode(seat.code));

@@ -1,15 +1,15 @@
 import type { Booking, PassengerFee, Segment } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
-import { SEAT_FEE_CODES } from '#/utils/booking/feeCodes';
 import { leavesWithin } from '#/utils/booking/flight';
-import { holdsSsr, isFeeOn } from '#/utils/booking/segments';
+import { holdsSsr } from '#/utils/booking/segments';
 import { TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
 import { dateUtils } from '#/utils/dateUtils';
 import { stationInstant } from '#/utils/stationTime';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { isAfterSale } from './flow';
 import type { PassengerOnBoard } from './passengersOnBoard';
+import { bookedSeatFee, isSeatCode } from './seatPrice';
 
 const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
@@ -32,8 +32,6 @@ export function isTarlaMaxMealDisabled(
   return leavesWithin(segment, window) || (hoursLeft > 0 && hoursLeft <= HOURS_OF_NOTICE);
 }
 
-const isSeatCode = (code: string | null) => code !== null && SEAT_FEE_CODES.includes(code);
-
 /** The seat's price without taxes; undefined where the fee has none. */
 function priceOf({ serviceCharges }: PassengerFee) {
   const charges = serviceCharges.filter(({ code }) => isSeatCode(code));
@@ -49,9 +47,7 @@ export function isTarlaMaxMealDue(
 ) {
   const seat = segment.passengerSegment[passengerKey]?.seats[0];
   const isMaxSeat = seat !== undefined && tarlaMaxSeats[segmentKey]?.includes(seat.unitKey);
-  const fee = isMaxSeat
-    ? currentBooking.passengers[passengerKey]?.fees.find((fee) => isSeatCode(fee.code) && isFeeOn(segment, fee))
-    : undefined;
+  const fee = isMaxSeat ? bookedSeatFee(currentBooking, segment, passengerKey) : undefined;
 
   if (isAfterSale(flow)) {
     const isCovered = isMaxFare || fee || seat?.seatInformation.propertyList.LEGROOM === 'TRUE';

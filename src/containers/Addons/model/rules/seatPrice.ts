@@ -1,0 +1,37 @@
+import type { Booking, Segment } from '#/types/booking';
+import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
+import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, roundToCents } from '#/utils/booking/charges';
+import { SEAT_FEE_CODES } from '#/utils/booking/feeCodes';
+import { isFeeOn, marketOf } from '#/utils/booking/segments';
+import { currencySymbol } from '#/utils/currency';
+
+const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+
+/** What the seat costs the passenger. */
+export const seatFeeOf = ({ fees }: SegmentSeatMap, passengerKey: string, { group }: SeatUnit) =>
+  fees?.[passengerKey]?.groups[group]?.fees[0];
+
+export function seatPriceText(map: SegmentSeatMap, passengerKey: string, seat: SeatUnit, currencyCode: string) {
+  const charges = seatFeeOf(map, passengerKey, seat)?.serviceCharges ?? [];
+  if (Math.trunc(charges[0]?.amount ?? 0) === 0) return 'Free';
+  const amount = netAmount(charges.filter(({ type }) => type !== Discount));
+  return `${currencySymbol(currencyCode)} ${roundToCents(amount)}`;
+}
+
+export const isSeatCode = (code: string | null | undefined) => Boolean(code && SEAT_FEE_CODES.includes(code));
+
+/** The fee for the seat that the passenger has on the flight. */
+export const bookedSeatFee = ({ passengers }: Booking, segment: Segment, passengerKey: string) =>
+  passengers[passengerKey]?.fees.find((fee) => isSeatCode(fee.code) && isFeeOn(segment, fee));
+
+const DISCOUNT_ON_FEE = 'Fee OR';
+
+/** What the booking holds as the price of the passenger's seat on the flight; undefined where it has none. */
+export function paidSeatPrice({ breakdown }: Booking, segment: Segment, passengerKey: string) {
+  const charges = breakdown.passengers[passengerKey]?.seats?.charges ?? [];
+  const prices = charges.filter(({ type, detail }) => type === ServiceCharge && detail === marketOf(segment, '-'));
+  const discounts = charges.filter(({ type, detail }) => type === Discount && detail === DISCOUNT_ON_FEE);
+  const price = prices.at(-1);
+  if (!price) return undefined;
+  return price.amount - (prices.length === discounts.length ? (discounts.at(-1)?.amount ?? 0) : 0);
+}
