@@ -15,7 +15,7 @@ export interface HomeDeal {
   /** The picture's address. */
   readonly icons: string;
   readonly promoCode: string;
-  readonly validTill: string;
+  readonly validTill?: string;
   /** "1" on the desktop, "2" on phones, "3" on both; anything else hides the card. */
   readonly isView?: string;
 }

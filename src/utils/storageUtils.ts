@@ -70,6 +70,14 @@ const withTripDates = <T extends TripDates>(stored: T): T => ({
   returnDate: toTripDate(stored.returnDate),
 });
 
+const isWhole = (station?: Partial<StationRecord> | null) => Boolean(station?.stationCode);
+
+/** An earlier version of the app, or somebody's hand, may have left anything. */
+function isSearch(stored: unknown): stored is SearchParams {
+  const search: Partial<SearchParams> | null | undefined = typeof stored === 'object' ? stored : undefined;
+  return isWhole(search?.origin) && isWhole(search?.destination) && typeof search?.pax?.adult === 'number';
+}
+
 let editing: Promise<unknown> = Promise.resolve();
 
 /** One edit after the other, so that none overwrites what another has just added. */
@@ -107,7 +115,8 @@ export const storageUtils = {
     storage.save({ key: 'continueAsGuest', data: true, expires: ONBOARDING_SCREEN_VISIBLITY_INTERVAL }),
   syncContinueAsGuestFlag: () => read('continueAsGuest', false),
 
-  syncRecentSearches: async () => (await read<readonly SearchParams[]>('recentSearches', [])).map(withTripDates),
+  syncRecentSearches: async () =>
+    (await read<readonly unknown[]>('recentSearches', [])).filter(isSearch).map(withTripDates),
   syncTripSource: (fallback: StationRecord) => read('tripOrigin', fallback),
   syncTripDestination: (fallback: StationRecord) => read('tripDestination', fallback),
   syncTripDates: async (): Promise<Maybe<TripDates>> => {

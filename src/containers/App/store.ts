@@ -7,6 +7,7 @@ import { homeReducer } from '#/containers/Home/model/reducer';
 import { ProfilePageReduce } from '#/containers/Profile/model/reducer';
 import { searchReducer } from '#/containers/SearchPage/model/reducer';
 import { tripsReducer } from '#/containers/Trips/model/reducer';
+import { endAlone } from './endAlone';
 import { platformMiddleware } from './middleware';
 import type { AppState } from './model/appState';
 import { appReducer } from './model/reducer';
@@ -35,7 +36,7 @@ const createReducer = (injected: InjectedReducers) =>
   combineReducers({ ...staticReducers, ...injected }) as unknown as Reducer<AppState>;
 
 export function configureStore() {
-  const sagas = createSagaMiddleware();
+  const sagas = createSagaMiddleware({ effectMiddlewares: [endAlone] });
   const store = createStore(createReducer({}), applyMiddleware(sagas, ...platformMiddleware));
   const injected: Record<string, Reducer> = {};
 

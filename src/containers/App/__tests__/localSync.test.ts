@@ -63,3 +63,10 @@ test('the destinations of the restored origin wait for the station list', async 
   await app.until(({ app: { markets } }) => markets.length > 0);
   expect(app.state().app.loading.markets).toBe(false);
 });
+
+test('what cannot be read of the stored searches is left out', async () => {
+  const { pax, destination, ...rest } = { ...search, destination: mumbai };
+  const data = [null, 'DEL-BOM', { ...rest, destination }, { ...rest, pax }, { ...rest, pax, destination }];
+  await storage.save({ key: 'recentSearches', data });
+  expect((await openHome()).recentSearch).toEqual([expect.objectContaining({ pax, destination })]);
+});

@@ -31,8 +31,7 @@ function* restoreSearch(expires?: number) {
 
 /** Brings back the last visit's search whenever the home screen opens. */
 export function* syncLocalStorage({ data: { expires } }: ReturnType<typeof actions.syncLocalStorageHome>) {
-  const searches = yield* call(storageUtils.syncRecentSearches);
-  yield* put(actions.updateRecentSearch(searches.filter(({ origin }) => origin?.stationCode)));
+  yield* put(actions.updateRecentSearch(yield* call(storageUtils.syncRecentSearches)));
 
   if (yield* call(storageUtils.syncContinueAsGuestFlag)) yield* put(actions.toggleContinueAsGuest());
   else startWrite(storageUtils.storeContinueAsGuestFlag());

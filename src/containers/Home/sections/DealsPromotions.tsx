@@ -27,7 +27,7 @@ function Deal({ title, upto, promoOffer, icons, promoCode, validTill }: HomeDeal
         <Image source={{ uri: icons }} style={styles.picture} resizeMode="contain" />
       </View>
       <Text style={styles.code}>{promoCode}</Text>
-      <Text style={styles.validity}>{`Valid till:${validTill}`}</Text>
+      {validTill && <Text style={styles.validity}>{`Valid till:${validTill}`}</Text>}
     </View>
   );
 }

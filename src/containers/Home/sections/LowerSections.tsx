@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { NewScreen } from '#/AppComponents/NewScreen';
+import { EachAlone } from '#/components/EachAlone';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { CharterHomeSec } from './CharterHomeSec';
 import { DealsPromotions } from './DealsPromotions';
@@ -13,7 +14,7 @@ import { VlAddons } from './VlAddons';
 export default function LowerSections() {
   const { disableSpinWheelGame } = useContext(FeatureConfigContext);
   return (
-    <>
+    <EachAlone>
       <ImportantLinks />
       {!disableSpinWheelGame && <NewScreen flow="booking" />}
       <DealsPromotions />
@@ -22,6 +23,6 @@ export default function LowerSections() {
       <TarlaClubSec />
       <CharterHomeSec />
       <HomeStaticContent />
-    </>
+    </EachAlone>
   );
 }

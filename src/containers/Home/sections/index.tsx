@@ -2,6 +2,7 @@ import { lazy, type RefObject, Suspense, useLayoutEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
+import { EachAlone } from '#/components/EachAlone';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { selectIsWaiting } from '../model/selectors';
@@ -35,12 +36,14 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
       contentContainerStyle={[acrossWindow, isBlurred && styles.blurred]}
     >
       <SearchCard />
-      <AirlineServices />
-      <RecentSearches />
-      <Banners />
-      <Suspense>
-        <LowerSections />
-      </Suspense>
+      <EachAlone>
+        <AirlineServices />
+        <RecentSearches />
+        <Banners />
+        <Suspense>
+          <LowerSections />
+        </Suspense>
+      </EachAlone>
     </ScrollView>
   );
 }
