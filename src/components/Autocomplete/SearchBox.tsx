@@ -26,6 +26,7 @@ export function SearchBox({ text, onInputChange, onSubmit, onArrowDown }: Props)
         value={text}
         onChangeText={onInputChange}
         onSubmitEditing={onSubmit}
+        blurOnSubmit={false} // several cities may still match
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'ArrowDown' && onArrowDown()}
         placeholder={PLACEHOLDER}
         placeholderTextColor={baseStyleGuide.boulderApproxColor}

@@ -10,7 +10,8 @@ import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { indexStations, matchStations } from './matchStations';
+import { findNamed, indexStations, matchStations } from './matchStations';
+import { NoStations } from './NoStations';
 import { HEADING_HEIGHT, Heading, RecentStation, ROW_HEIGHT, Station } from './rows';
 import { SearchBox } from './SearchBox';
 
@@ -32,6 +33,8 @@ const heightOf = (row: Row) => ('title' in row ? HEADING_HEIGHT : ROW_HEIGHT);
 
 type Props = {
   stations: readonly StationRecord[];
+  /** Given when the stations could not be had. */
+  reload?: () => void;
   popularStations: readonly StationRecord[];
   recentSearches?: readonly SearchParams[];
   chooseStation: (station: StationRecord) => void;
@@ -71,8 +74,7 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
   };
   const chooseTyped = () => {
     const [only, ...others] = matches;
-    const code = inputText.toUpperCase();
-    const typed = others.length === 0 ? only : matches.find(({ stationCode }) => stationCode === code);
+    const typed = others.length === 0 ? only : findNamed(matches, inputText);
     if (typed) props.chooseStation(typed);
   };
 
@@ -103,6 +105,7 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
               {'station' in item && <Station station={item.station} choose={props.chooseStation} />}
             </Centred>
           )}
+          ListFooterComponent={props.reload && <NoStations reload={props.reload} />}
           contentContainerStyle={acrossWindow}
           getItemLayout={itemLayout(rows.map(heightOf))}
           initialNumToRender={14}

@@ -27,5 +27,11 @@ export const indexStations = (stations: readonly StationRecord[]) =>
     .filter(({ stationCode }, index) => stations.findIndex((other) => other.stationCode === stationCode) === index)
     .map((station) => ({ station, names: namesOf(station) }));
 
+const asTyped = (text: string) => text.trim().toLowerCase();
+
 export const matchStations = (index: ReturnType<typeof indexStations>, text: string) =>
-  index.filter(({ names }) => names.includes(text.toLowerCase())).map(({ station }) => station);
+  index.filter(({ names }) => names.includes(asTyped(text))).map(({ station }) => station);
+
+/** The one whose code or city was typed in full. */
+export const findNamed = (stations: readonly StationRecord[], text: string) =>
+  stations.find((station) => [station.stationCode, station.fullName].some((name) => asTyped(name) === asTyped(text)));

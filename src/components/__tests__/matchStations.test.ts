@@ -1,4 +1,4 @@
-import { indexStations, matchStations } from '../Autocomplete/matchStations';
+import { findNamed, indexStations, matchStations } from '../Autocomplete/matchStations';
 
 const station = (stationCode: string, fullName: string, aliasStations?: string) => ({
   stationCode,
@@ -17,7 +17,7 @@ const index = indexStations([
 
 it.each([
   ['cal', ['CCU', 'CCJ']],
-  ['Del', ['DEL']],
+  ['Del ', ['DEL']],
   ['pushkar', ['KQH']],
   ['dubai', ['DXB', 'RKT']],
   ['rk', ['DXB', 'RKT']],
@@ -26,3 +26,9 @@ it.each([
 ])('%p finds %p', (text, codes) => {
   expect(matchStations(index, text).map(({ stationCode }) => stationCode)).toEqual(codes);
 });
+
+it.each([
+  [' dubai', 'DXB'],
+  ['ccu', 'CCU'],
+  ['ko', undefined],
+])('%p names %p', (text, code) => expect(findNamed(matchStations(index, text), text)?.stationCode).toBe(code));

@@ -56,6 +56,7 @@ export const updateMealsMetaInfo = (payload: MealsMetaInfo) =>
 
 export const fetchStations = (data: { readonly searchParams?: StationQuery } = {}) =>
   ({ type: types.FETCH_STATIONS, data }) as const;
+export const stationsFailed = () => ({ type: types.STATIONS_FAILED }) as const;
 export const setStations = (data: readonly StationRecord[]) => ({ type: types.GET_STATIONS, data }) as const;
 export const setPopularStations = (data: readonly StationRecord[]) =>
   ({ type: types.SET_POPULAR_STATIONS, data }) as const;

@@ -69,6 +69,7 @@ export const initialState: AppSlice = {
   resetPasswordActive: false,
   searchParams: defaultSearchParams,
   stations: [],
+  haveStationsFailed: false,
   recentSearch: [],
   popularStations: [],
   nearestAirports: EMPTY,

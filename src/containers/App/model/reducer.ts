@@ -109,6 +109,12 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.loading.mealsmetaInfo = false;
       break;
 
+    case types.FETCH_STATIONS:
+      state.haveStationsFailed = false;
+      break;
+    case types.STATIONS_FAILED:
+      state.haveStationsFailed = true;
+      break;
     case types.GET_STATIONS:
       state.stations = castDraft(action.data);
       state.loading.getStations = false;

@@ -64,6 +64,7 @@ export interface AppSlice {
   readonly resetPasswordActive: boolean;
   readonly searchParams: SearchParams;
   readonly stations: readonly StationRecord[];
+  readonly haveStationsFailed: boolean;
   /** Newest first. */
   readonly recentSearch: readonly SearchParams[];
   readonly popularStations: readonly StationRecord[];

@@ -25,7 +25,7 @@ export function* fetchStations({ data: { searchParams } }: ReturnType<typeof act
     if (searchParams?.origin) yield* chooseStations(data.stations, searchParams);
     yield* put(actions.setStations(data.stations));
   } catch {
-    // The screens that need stations ask for them again.
+    yield* put(actions.stationsFailed());
   }
 }
 

@@ -2,6 +2,7 @@ import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Autocomplete } from '#/components/Autocomplete';
 import * as actions from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
 import { TRIP } from '#/containers/App/model/constants';
 import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
 import {
@@ -54,12 +55,14 @@ export default function StationScreen({ type }: { type: End }) {
   const { localStorageExpireTime } = useContext(MetaInfoContext);
   const search = useSelector(selectSearchParams);
   const stations = useSelector(selectStations);
+  const haveStationsFailed = useSelector(({ app }: AppState) => app.haveStationsFailed);
   const popularStations = useSelector(selectPopularStations);
   const recentSearches = useSelector(selectRecentSearches);
   const ends = [search.origin.stationCode, search.destination.stationCode];
 
+  const loadStations = () => dispatch(actions.fetchStations());
   useEffect(() => {
-    if (!stations.length) dispatch(actions.fetchStations());
+    if (!stations.length) loadStations();
   }, []);
 
   const take = (choice: readonly Parameters<typeof dispatch>[0][], label: string) => {
@@ -72,6 +75,7 @@ export default function StationScreen({ type }: { type: End }) {
   return (
     <Autocomplete
       stations={stations}
+      reload={haveStationsFailed ? loadStations : undefined}
       popularStations={popularStations.filter(({ stationCode }) => !ends.includes(stationCode))}
       recentSearches={repeatableSearches(recentSearches).slice(0, OFFERED_SEARCHES)}
       chooseStation={(station) => take(chooseEnd(type, station, search, localStorageExpireTime), 'Popular Search')}
