@@ -32,6 +32,11 @@ export interface FlightResultsPage {
   readonly setIsModalForWarningOpen: (isOpen: boolean) => void;
 }
 
+/** What the history keeps of a list that an onward fare has led to: after a reload nothing else knows it. */
+export interface ResultsPageState {
+  readonly onwardFare?: FlightKeys;
+}
+
 export const FlightResultsContext = createContext<FlightResultsPage | undefined>(undefined);
 
 export function useFlightResults() {

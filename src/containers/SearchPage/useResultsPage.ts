@@ -5,7 +5,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { FlightKeys } from '#/types/availability';
 import { trackFareChoice } from './analytics';
-import type { FlightResultsPage } from './FlightResultsContext';
+import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext';
 import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
 import { chooseFare } from './model/rules/chooseFare';
 import { continueBooking } from './model/rules/continueBooking';
@@ -29,7 +29,8 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     for (const action of chooseFare(store.getState(), tripIndex, fare, fareLock.current)) dispatch(action);
     trackFareChoice(isRoundTrip, tripIndex === 1);
     if (isLastList) return;
-    navigation.push({ pathname: `/search/${RETURN_URL_STRING_IDENTIFIER}`, search: navigation.location().search });
+    const returnList = { pathname: `/search/${RETURN_URL_STRING_IDENTIFIER}`, search: navigation.location().search };
+    navigation.push(returnList, { onwardFare: fare } satisfies ResultsPageState);
   }
 
   function createBookingMobile(fareLockCode?: string) {

@@ -7,7 +7,7 @@ import { navigation } from '#/platform/navigation';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { trackPageLoad } from './analytics';
-import type { FlightResultsPage } from './FlightResultsContext';
+import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext';
 import * as actions from './model/actions';
 import { REBOOK } from './model/constants';
 import { searchedFlights } from './model/rules/searchedFlights';
@@ -45,10 +45,14 @@ function useFlightSearch(search: SearchFromUrl) {
     }
     answered.current = searched;
     requestFlights(store, search);
+    const { onwardFare }: ResultsPageState = navigation.location().state ?? {};
+    if (onwardFare && !store.getState().search.onwardFlightKeys.journeyKey) {
+      dispatch(actions.storeOnwardFlightKeys(onwardFare));
+    }
   }, [searched, isDrawerOpen]);
 }
 
-/** Leaves nothing chosen or loading behind, except for a traveller who is in one of the modify drawer's editors. */
+/** Leaves nothing loading behind, except for a traveller who is in one of the modify drawer's editors. */
 function useLeaving() {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
@@ -59,7 +63,6 @@ function useLeaving() {
       if (app.modifyDrawerState && navigation.location().hash) return;
       if (search.loading) dispatch(actions.setCreateBookingApiLoader(false));
       if (app.modifyDrawerState) dispatch(setModifyDrawerState());
-      dispatch(actions.resetSelectedFlights());
     },
     [],
   );

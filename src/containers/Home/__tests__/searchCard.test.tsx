@@ -1,9 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ConfigureApp } from '#/containers/App/ConfigureApp';
+import { storeOnwardFlightKeys } from '#/containers/SearchPage/model/actions';
+import { searchReducer } from '#/containers/SearchPage/model/reducer';
 import { navigation } from '#/platform/navigation';
-import { connectBackend } from '#/testing/startTestApp';
+import { openPages } from '#/testing/openPages';
+import { connectBackend, startTestApp } from '#/testing/startTestApp';
 import { dateUtils } from '#/utils/dateUtils';
 import { trip } from '#/utils/trip';
+import { SearchCard } from '../SearchCard';
 
 jest.useFakeTimers();
 
@@ -31,4 +35,12 @@ it('searches for flights on a phone', async () => {
   expect(pathname + search).toBe(
     `/search?from=DEL&to=BOM&tripType=1&departure=${trip.getFormattedDate(inTenDays)}&adult=2&child=0&srCitizen=0&infant=0&currency=INR&redirectTo=/`,
   );
+});
+
+it('begins a search without the fares that were chosen for the one before', async () => {
+  const app = await startTestApp();
+  app.store.inject('search', searchReducer);
+  app.dispatch(storeOnwardFlightKeys({ journeyKey: 'DEL_BOM', fareAvailabilityKey: 'DEL_BOM_SAVER' }));
+  await openPages(app, { '/': <SearchCard /> }, '/');
+  expect(app.state().search.onwardFlightKeys).toEqual({});
 });

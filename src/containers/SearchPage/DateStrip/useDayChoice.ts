@@ -1,9 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { LowFareMarket } from '#/types/availability';
 import { adobeAnalyticsHelper, trackClickEventOnSearchPage } from '../analytics';
-import { useFlightResults } from '../FlightResultsContext';
+import { type ResultsPageState, useFlightResults } from '../FlightResultsContext';
 import { lowFareViewSegregation } from '../model/rules/lowFares';
 import { refuseDay } from '../model/rules/refuseDay';
 import { makeCurrentBookingByPNR } from '../model/selectors';
@@ -14,17 +15,20 @@ const selectChangedBooking = makeCurrentBookingByPNR();
 export function useDayChoice() {
   const { search, tripIndex } = useFlightResults();
   const changedBooking = useSelector(selectChangedBooking);
-  const dispatch = useDispatch();
+  const store = useStore<AppState>();
   return (day: LowFareMarket) => {
     if (day.isCurrentDate) return;
     const refusal = refuseDay(day.departureDate, search, tripIndex, changedBooking);
     if (refusal) {
-      dispatch(addError(refusal));
+      store.dispatch(addError(refusal));
       return;
     }
     trackClickEventOnSearchPage('Lowfare Carousel');
     adobeAnalyticsHelper('Flight_Date_Clicks');
     const { params } = lowFareViewSegregation({ lowfareMarket: day, searchParams: search, tripIndex });
-    navigation.push(`/search?${params}`);
+    const { onwardFlightKeys } = store.getState().search;
+    const keepsOnwardFare = tripIndex === 1 && onwardFlightKeys.journeyKey !== undefined;
+    const state: ResultsPageState = keepsOnwardFare ? { onwardFare: onwardFlightKeys } : {};
+    navigation.push(`/search?${params}`, state);
   };
 }

@@ -1,11 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setModifyDrawerState, updatePax } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import SearchPage from '..';
 import { setBookingPageFlow, setCreateBookingApiLoader } from '../model/actions';
+import { fareGone } from '../model/rules/refusals';
 import { makeSearchParams } from '../model/searchQuery';
 import { startStore } from './startResults';
+
+/** The key of the fare that is chosen for each trip. */
+const choice = ({ search: { onwardFlightKeys, returnFlightKeys } }: AppState) =>
+  [onwardFlightKeys, returnFlightKeys].map(({ fareAvailabilityKey }) => fareAvailabilityKey);
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -42,6 +48,39 @@ it('keeps the flights and the choice when the return list opens', async () => {
   expect(searches()).toHaveLength(1);
 });
 
+it('still has the chosen fares for a traveller who steps back from the passengers', async () => {
+  const { go, searches, state, until } = await open(`/search?${query}`);
+  const isBooked = ({ search }: AppState) => search.currentBooking.journeys && !search.loading;
+  await act(() => until(isBooked));
+  const cheapest = choice(state());
+  await act(async () => fireEvent.press(screen.getByTestId('fare-tarlamax')));
+  await act(async () => fireEvent.press(screen.getByTestId('fare-tarlaflex')));
+  await act(() => until(isBooked));
+  const chosen = choice(state());
+  expect(chosen).not.toEqual(cheapest);
+
+  await go('/booking');
+  await act(async () => navigation.goBack());
+  await act(() => until(isBooked));
+  expect(searches()).toHaveLength(2);
+  expect(choice(state())).toEqual(chosen);
+  expect(state().search.bookedFares.map(({ fareAvailabilityKey }) => fareAvailabilityKey)).toEqual(chosen);
+});
+
+it.each([
+  ['takes the onward fare from the history', '117_TC', '/search/return-flight', []],
+  ['says that the onward fare is gone, and opens its list', '999_TC', '/search', [fareGone.title]],
+])('after a reload of the return list %s', async (_, fare, path, notices) => {
+  const { state, until } = await open('/search');
+  const journeyKey = `2024-03-20_DEL_BOM_${fare.slice(0, 3)}`;
+  const onwardFare = { journeyKey, fareAvailabilityKey: `2024-03-20_DEL_BOM_${fare}` };
+  await act(async () => navigation.push(`/search/return-flight?${query}`, { onwardFare }));
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  expect(navigation.location().pathname).toBe(path);
+  expect(state().app.errorList.map(({ title }) => title)).toEqual(notices);
+  expect(choice(state())[0] === onwardFare.fareAvailabilityKey).toBe(notices.length === 0);
+});
+
 it('shows the onward flights of a one-way trip on the address of a return list', async () => {
   const { until } = await open(`/search/return-flight?${query.replace('tripType=2', 'tripType=1')}`);
   await act(() => until(({ search }) => search.currentBooking.journeys));
@@ -73,9 +112,6 @@ it('keeps the results for a traveller who is in an editor of the modify drawer, 
   act(() => void dispatch(setModifyDrawerState()));
   expect(state().search.onwardFlightKeys).toEqual(onwardFlightKeys);
   expect(searches()).toHaveLength(1);
-
-  await go('/');
-  expect(state().search.onwardFlightKeys).toEqual({});
 });
 
 it.each([

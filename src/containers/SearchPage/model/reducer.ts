@@ -10,6 +10,8 @@ import type { FlightResults, FlightSearch, SearchState } from './types';
 
 type SearchAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
+const NO_CHOICE = { onwardFlightKeys: EMPTY, returnFlightKeys: EMPTY } satisfies Partial<SearchState>;
+
 const initialState: SearchState = {
   loading: false,
   searched: '',
@@ -22,8 +24,7 @@ const initialState: SearchState = {
   lowfareActiveIndex: 0,
   returnLowfares: [],
   returnLowfareActiveIndex: 0,
-  onwardFlightKeys: EMPTY,
-  returnFlightKeys: EMPTY,
+  ...NO_CHOICE,
   currentBooking: EMPTY,
   bookedFares: [],
   overlapJourneyErr: EMPTY,
@@ -34,22 +35,26 @@ const initialState: SearchState = {
   currencyConversionDataToINR: { exchangeRate: 1 },
 };
 
-/** Nothing of an earlier search may be chosen, or shown with a price, while the next one runs. */
-const beginSearch = (state: Draft<SearchState>, search: FlightSearch) =>
+/**
+ * Nothing of an earlier search may be chosen, or shown with a price, while the next one runs. The same search again
+ * keeps the choice.
+ */
+function beginSearch(state: Draft<SearchState>, search: FlightSearch) {
+  const searched = searchedFlights(search);
+  if (searched !== state.searched) Object.assign(state, NO_CHOICE);
   Object.assign(state, {
     loading: true,
-    searched: searchedFlights(search),
+    searched,
     flightsList: EMPTY,
     originalFlightsList: EMPTY,
     isUnanswered: false,
     lowfares: [],
     returnLowfares: [],
-    onwardFlightKeys: EMPTY,
-    returnFlightKeys: EMPTY,
     currentBooking: EMPTY,
     bookedFares: [],
     overlapJourneyErr: EMPTY,
   } satisfies Partial<SearchState>);
+}
 
 /** Immer looks through whatever isn't frozen: with 200 journeys that takes longer than all the rest. */
 const store = (results: Maybe<FlightResults>) => castDraft(Object.freeze(results));
@@ -118,8 +123,7 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       state.returnFlightKeys = action.data;
       break;
     case types.RESET_FLIGHT_SELECTION:
-      state.onwardFlightKeys = EMPTY;
-      state.returnFlightKeys = EMPTY;
+      Object.assign(state, NO_CHOICE);
       break;
 
     case types.SET_CREAT_BOOKING_API_LOADER:

@@ -4,18 +4,21 @@ import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
 import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
+import { navigation } from '#/platform/navigation';
 import type { AvailabilityLowFareRequest, AvailabilityResult, SearchEcho } from '#/types/availability';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
-import { REBOOK } from '../model/constants';
+import { REBOOK, RETURN_URL_STRING_IDENTIFIER } from '../model/constants';
 import { formatSearchResults } from '../model/rules/formatSearchResults';
-import { preselectFares } from '../model/rules/preselectFares';
+import { isChoiceGone, preselectFares } from '../model/rules/preselectFares';
+import { fareGone } from '../model/rules/refusals';
 import { takeOverSearch } from '../model/rules/takeOverSearch';
 import { withoutBookedFlights } from '../model/rules/withoutBookedFlights';
-import type { FlightResults, FlightSearch } from '../model/types';
+import { selectSearch } from '../model/selectors';
+import type { FlightResults, FlightSearch, SearchState } from '../model/types';
 import { fetchEarlierBooking } from './earlierBooking';
 import { showLowFares } from './lowFares';
 import { availabilityRequest, lowFareRequest } from './requests';
@@ -51,11 +54,23 @@ function* fetchRate(read: () => Promise<ExchangeRate>, show: (rate: ExchangeRate
   }
 }
 
+/** Fares that were chosen when the same search ran before must not give way to others unseen. */
+function* tellLostChoice(results: FlightResults, { onwardFlightKeys, returnFlightKeys }: SearchState) {
+  const isOnwardGone = isChoiceGone(results, 0, onwardFlightKeys);
+  if (!isOnwardGone && !isChoiceGone(results, 1, returnFlightKeys)) return;
+  yield* put(addError(fareGone));
+  const { pathname, search } = navigation.location();
+  if (isOnwardGone && pathname.includes(RETURN_URL_STRING_IDENTIFIER)) navigation.replace(`/search${search}`);
+}
+
 /** The booking follows the choice from the start, so that the page can name its price. */
-function* bookCheapestFares(results: FlightResults, searchParams: SearchEcho) {
-  const { onward, back } = preselectFares(results);
+function* bookFirstFares(results: FlightResults, searchParams: SearchEcho) {
+  const chosen = yield* select(selectSearch);
+  const { onward, back } = preselectFares(results, chosen);
   if (onward) yield* put(actions.storeOnwardFlightKeys(onward));
   if (back) yield* put(actions.storeReturnFlightKeys(back));
+
+  yield* call(tellLostChoice, results, chosen);
 
   const keys = [onward, back].filter((fare) => fare !== undefined);
   if (keys.length < results.trips.length) {
@@ -81,7 +96,7 @@ function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, 
   yield* put(actions.setStationTimeZones({ stationCodeTimeZoneOffsets }));
   // In the modify drawer the traveller is already writing the next search.
   if (!modifyDrawerState) yield* put(setSearchParams(searchParams));
-  yield* call(bookCheapestFares, results, searchParams);
+  yield* call(bookFirstFares, results, searchParams);
   yield* all([
     call(fetchRate, () => readExchangeRate(currency), actions.setCurrencyConversionData),
     call(fetchRate, () => readExchangeRateToRupees(currency), actions.setCurrencyConversionDataToINR),

@@ -15,6 +15,12 @@ export const daysOverlap = refusal(
   'The selected flights are overlapping. Departure of your return flight must be at least 90 mins after the arrival of your onward flight.',
 );
 
+export const fareGone = refusal(
+  'The fare that you chose is not available any more.',
+  'Please check the flights and choose again.',
+  'fare_gone',
+);
+
 export const dayTooEarly = (firstDay: string) =>
   refusal('Please re-check the Date selected by you.', `Departure Date cannot be lesser than ${firstDay}.`);
 
