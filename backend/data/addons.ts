@@ -1,4 +1,4 @@
-import type { RegionalPrice } from './fares';
+import { products, type RegionalPrice } from './fares';
 
 /** An add-on as it is sold: the price holds for one passenger on one journey, or on one flight or leg. */
 export interface Product {
@@ -10,8 +10,12 @@ export interface Product {
   readonly available?: number;
   readonly limitPerPassenger?: number;
   readonly soldOn?: 'international' | 'international connections';
+  /** The one market, "DELBOM", on which it is not sold. */
+  readonly exceptOn?: string;
   /** The product classes of the only fares that it is sold with. */
   readonly fares?: readonly string[];
+  /** The product classes of the fares that include it. */
+  readonly includedIn?: readonly string[];
 }
 
 const product = (
@@ -22,16 +26,41 @@ const product = (
   details: Partial<Product> = {},
 ): Product => ({ ssrCode, name, price: { domestic, international }, ...details });
 
-/** By the group under which the app finds them. */
+/** On this way no baggage is sold, on the way back it is. */
+const bag = (...[ssrCode, name, domestic, international, details]: Parameters<typeof product>) =>
+  product(ssrCode, name, domestic, international, { exceptOn: 'DELDHM', ...details });
+
+const slabForConnections = (ssrCode: string, name: string, rupees: number) =>
+  bag(ssrCode, name, rupees, rupees, { soldOn: 'international connections' });
+
+/** Offered with each journey, by the groups under which the app finds them. */
 export const journeyProducts = {
+  baggage: [
+    bag('EB20', 'Excess Baggage 20 KG', 9000, 11000),
+    bag('EB05', 'Excess Baggage 05 KG', 2250, 2750),
+    bag('EB10', 'Excess Baggage 10 KG', 4500, 5500),
+    bag('EB15', 'Excess Baggage 15 KG', 6750, 8250),
+    slabForConnections('IB08', 'Excess Baggage 08 KG', 3200),
+    slabForConnections('IB15', 'Excess Baggage 15 KG', 6000),
+    slabForConnections('IB30', 'Excess Baggage 30 KG', 12000),
+  ],
+  additionalBaggage: [bag('XTB1', '1 Additional Bag', 1500, 3000), bag('XTB2', '2 Additional Bags', 3000, 6000)],
+  carryonBoard: [1, 2, 3, 4, 5].map((kilograms) =>
+    bag(`CMO${kilograms}`, `Carry More On-board ${kilograms} KG`, 400 * kilograms, 550 * kilograms),
+  ),
+  checkInBaggage: [
+    bag('BAG1', '1 Baggage', 900, 1800),
+    bag('BAG2', '2 Baggages', 1800, 3600),
+    bag('BAG3', '3 Baggages', 2700, 5400),
+  ],
   prevo: [product('PCBF', 'Prevo', 595, 795)],
   blueRibbonBag: [product('BRBP', 'Holdsafe', 95)],
   assurance: [product('TASR', 'TarlaAssurance', 249, 449)],
-  baggage: [
-    product('EB20', 'Excess Baggage 20 KG', 9000, 11000),
-    product('EB05', 'Excess Baggage 05 KG', 2250, 2750),
-    product('EB10', 'Excess Baggage 10 KG', 4500, 5500),
-  ],
+  coronaTest: [product('RTPC', 'RT-PCR test', 540, 950, { includedIn: [products.flex.productClass] })],
+  autoCheckIn: [product('AUTC', 'Automatic check-in')],
+  /** Ordered by the app itself when passengers check in. */
+  webCheckInJourneySsrs: [product('WEBC', 'Web check-in')],
+  healthCheckOkJourneySsrs: [product('HCOK', 'Health declaration', 0, 0, { soldOn: 'international' })],
   /** Seats that stay empty beside a passenger; the fee for them is charged apart. */
   journey: [product('EXS1', 'Adjacent Seat'), product('EXS2', 'Private Row')],
   visuallyImpaired: [product('BLND', 'Visually impaired')],
@@ -45,15 +74,17 @@ export const journeyProducts = {
     product('WCHE', 'Wheelchair till cabin seat (escorted)'),
     product('WCHU', 'Wheelchair till cabin seat (unescorted)', 0, 0, { available: 1 }),
   ],
-} as const satisfies Record<string, readonly Product[]>;
+} satisfies Record<string, readonly Product[]>;
 
 export const flightProducts = {
   /** Pays for the seat and one meal. */
   seatMealCombo: [product('STML', 'Seat + Meal Combo', 649, 849)],
-} as const satisfies Record<string, readonly Product[]>;
+  /** Comes with priority services and a meal; the seat is paid apart. */
+  tarlaPlus: [product('TPLS', 'TarlaPlus', 699, 999)],
+} satisfies Record<string, readonly Product[]>;
 
 /** The services of the TarlaMax bundle. They are paid with the seat, or with the fare. */
 export const tarlaMaxProducts = {
   seats: [product('MAXP', 'TarlaMax')],
   priorityCheckIn: [product('PRCK', 'Priority check-in')],
-} as const satisfies Record<string, readonly Product[]>;
+} satisfies Record<string, readonly Product[]>;

@@ -229,3 +229,6 @@ export const throughRoutes: readonly (readonly [origin: string, stop: string, de
 
 /** Where travellers change planes. */
 export const hubs: readonly string[] = ['DEL', 'BOM', 'BLR', 'HYD', 'CCU', 'MAA'];
+
+/** Flown with an aircraft of eight seats abreast, either way. */
+export const wideBodyRoute: readonly string[] = ['BKK', 'DEL'];

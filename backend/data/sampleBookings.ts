@@ -29,10 +29,12 @@ export interface SampleTraveller extends SamplePerson {
   readonly type: PassengerTypeCode;
 }
 
-/** Sold to every traveller on every journey, in rupees. */
+/** Sold to every traveller on every journey. */
 export interface SampleExtras {
-  readonly seat?: { readonly row: number; readonly price: number };
-  readonly services?: Readonly<Record<string, number>>;
+  /** They sit side by side in this row. */
+  readonly row?: number;
+  readonly ssrCodes?: readonly string[];
+  /** In rupees. */
   readonly insurance?: number;
 }
 
@@ -91,14 +93,14 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     recordLocator: 'EXTRAS',
     trips: [{ from: 'BLR', to: 'DEL', inDays: 9 }],
     travellers: [priya, dev],
-    extras: { seat: { row: 12, price: 350 }, services: { VGML: 400, EB05: 2250, PCBF: 499 }, insurance: 249 },
+    extras: { row: 12, ssrCodes: ['VGML', 'EB05', 'PCBF'], insurance: 249 },
   },
   { recordLocator: 'OPENED', trips: [{ from: 'DEL', to: 'BLR', inDays: 1 }], travellers: [priya, dev] },
   {
     recordLocator: 'CHCKIN',
     trips: [{ from: 'BOM', to: 'BLR', inDays: 1 }],
     travellers: [priya, dev],
-    extras: { seat: { row: 8, price: 350 } },
+    extras: { row: 8 },
     state: 'checked in',
   },
   { recordLocator: 'ONHOLD', trips: [{ from: 'DEL', to: 'SXR', inDays: 28 }], travellers: [priya], state: 'on hold' },

@@ -2,9 +2,9 @@ import type { Product } from '../data/addons';
 import { Refusal } from '../refusal';
 import { chooseComboMeals } from './combo';
 import { completeNote } from './extraSeats';
-import { findOffer } from './offers';
+import { salesFor } from './offers';
 import type { Reservation } from './reservation';
-import { findSeat } from './seatMaps';
+import { findSeat, isFree } from './seatMaps';
 import { sellSeats, sellSsrs } from './selling';
 
 export interface SsrOrder {
@@ -24,10 +24,11 @@ function isWithinLimits({ ssrs }: Reservation, ssrKey: string, { available, limi
 
 /** Sells everything that is asked for, or nothing. */
 export function addSsrs(reservation: Reservation, orders: readonly SsrOrder[], now: Date): Reservation {
+  const onSale = new Map(salesFor(reservation).map((offer) => [offer.ssrKey, offer]));
   const offers = orders.map(({ ssrKey, note }) => {
-    const offer = findOffer(reservation, ssrKey);
+    const offer = onSale.get(ssrKey);
     if (!offer) throw new Refusal(400, 'nsk-server:SsrNotAvailable');
-    return { ssrKey, product: offer.product, sale: { ...offer.sale, note: completeNote(reservation, note) } };
+    return { ...offer, sale: { ...offer.sale, note: completeNote(reservation, note) } };
   });
   const sold = sellSsrs(
     reservation,
@@ -54,8 +55,8 @@ interface SeatOrder {
 
 export function assignSeat(reservation: Reservation, { passengerKey, unitKey }: SeatOrder, now: Date) {
   const seat = findSeat(reservation, unitKey);
-  const isTaken = reservation.seats.some((sold) => sold.unitKey === unitKey && sold.passengerKey !== passengerKey);
-  if (!seat || isTaken) throw new Refusal(400, 'nsk-server:SeatNotAvailable');
+  const isOwn = reservation.seats.some((sold) => sold.unitKey === unitKey && sold.passengerKey === passengerKey);
+  if (!seat || !(isOwn || isFree(reservation, unitKey))) throw new Refusal(400, 'nsk-server:SeatNotAvailable');
   if (!reservation.travellers.some((traveller) => traveller.passengerKey === passengerKey)) {
     throw new Refusal(404, 'nsk-server:PassengerNotFound');
   }

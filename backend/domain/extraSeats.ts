@@ -7,7 +7,7 @@ import { isFarePrice, totalOf } from './fares';
 import { segmentKeyOf } from './flightRecords';
 import { marketOf } from './journeys';
 import type { BookedJourney, Reservation, SeatHold } from './reservation';
-import { findSeat } from './seatMaps';
+import { isFree } from './seatMaps';
 import { chargeFees, unitKeyOf } from './selling';
 
 /** Of the passenger's own fare. */
@@ -40,13 +40,10 @@ const findQuoted = ({ journeys }: Reservation, TXNID: string | null) =>
 const areSame = (one: readonly string[], other: readonly string[]) => one.join() === other.join();
 
 function canHold(reservation: Reservation, { flights }: BookedJourney, { TXNID, SeatNo }: SeatHoldOrder) {
-  const { seats, seatHolds = [] } = reservation;
-  const isHeld = (seat: string) => seatHolds.some((hold) => hold.TXNID === TXNID && hold.seats.includes(seat));
-  const isFree = (unitKey: string) =>
-    findSeat(reservation, unitKey) !== undefined && !seats.some((sold) => sold.unitKey === unitKey);
-  return SeatNo.every(
-    (seat) => !isHeld(seat) && flights.every((flight) => isFree(unitKeyOf(segmentKeyOf(flight), seat))),
-  );
+  const isHeld = (seat: string) =>
+    reservation.seatHolds?.some((hold) => hold.TXNID === TXNID && hold.seats.includes(seat)) ?? false;
+  const unitKeysOf = (seat: string) => flights.map((flight) => unitKeyOf(segmentKeyOf(flight), seat));
+  return SeatNo.every((seat) => !isHeld(seat) && unitKeysOf(seat).every((unitKey) => isFree(reservation, unitKey)));
 }
 
 function holdOne(reservation: Reservation, order: SeatHoldOrder): SeatHold | undefined {

@@ -2,6 +2,7 @@ import { flightProducts, journeyProducts, type Product, tarlaMaxProducts } from 
 import { mealProducts } from '../data/meals';
 import { isInternational, priceOn } from './fares';
 import { legRecordsOf, segmentKeyOf } from './flightRecords';
+import { marketOf } from './journeys';
 import { fromRupees } from './money';
 import type { BookedJourney, Reservation, SoldSsr } from './reservation';
 import { ssrKeyOf } from './selling';
@@ -30,11 +31,11 @@ export const flyingJourneys = ({ journeys }: Reservation) => journeys.filter(({ 
 export const ssrKeyAt = ({ segmentKeys, legKey }: Place, passengerKey: string, ssrCode: string) =>
   ssrKeyOf(passengerKey, legKey ?? segmentKeys[0] ?? '', ssrCode);
 
-export const priceAt = ({ journey }: Place, { price }: Product, currencyCode: string) =>
-  fromRupees(priceOn(journey, price), currencyCode);
+export const priceAt = ({ journey }: Place, { price, includedIn }: Product, currencyCode: string) =>
+  includedIn?.includes(journey.fare.productClass) ? 0 : fromRupees(priceOn(journey, price), currencyCode);
 
-function isSoldOn(journey: BookedJourney, { soldOn, fares }: Product) {
-  if (fares && !fares.includes(journey.fare.productClass)) return false;
+function isSoldOn(journey: BookedJourney, { soldOn, exceptOn, fares }: Product) {
+  if (exceptOn === marketOf(journey) || (fares && !fares.includes(journey.fare.productClass))) return false;
   if (!soldOn) return true;
   return isInternational(journey) && (soldOn === 'international' || journey.flights.length > 1);
 }
@@ -45,8 +46,8 @@ export const productsAt = ({ journey }: Place, products: readonly Product[]) =>
 const forJourneys = [...Object.values(journeyProducts).flat(), ...tarlaMaxProducts.priorityCheckIn];
 const forFlights = [...Object.values(flightProducts).flat(), ...tarlaMaxProducts.seats];
 
-/** What the key of an offer stands for: who gets what, where, at which price. */
-export function findOffer(reservation: Reservation, ssrKey: string) {
+/** Everything on sale, for each passenger apart. */
+export function salesFor(reservation: Reservation) {
   const { travellers, currencyCode } = reservation;
   const shelves = flyingJourneys(reservation).flatMap((journey) => [
     { place: onJourney(journey), products: forJourneys },
@@ -55,15 +56,16 @@ export function findOffer(reservation: Reservation, ssrKey: string) {
       ...onLegs(journey, flight).map((place) => ({ place, products: mealProducts })),
     ]),
   ]);
-  for (const { place, products } of shelves) {
-    for (const product of productsAt(place, products)) {
-      const { ssrCode } = product;
-      const buyer = travellers.find(({ passengerKey }) => ssrKeyAt(place, passengerKey, ssrCode) === ssrKey);
-      if (!buyer) continue;
+  return shelves.flatMap(({ place, products }) =>
+    productsAt(place, products).flatMap((product) => {
       const { segmentKeys, legKey } = place;
+      const { ssrCode } = product;
       const amount = priceAt(place, product, currencyCode);
-      return { product, sale: { passengerKey: buyer.passengerKey, ssrCode, segmentKeys, legKey, amount } };
-    }
-  }
-  return undefined;
+      return travellers.map(({ passengerKey }) => ({
+        product,
+        ssrKey: ssrKeyAt(place, passengerKey, ssrCode),
+        sale: { passengerKey, ssrCode, segmentKeys, legKey, amount },
+      }));
+    }),
+  );
 }

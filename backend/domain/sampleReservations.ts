@@ -14,8 +14,10 @@ import { breakdownOf } from './breakdown';
 import { faresOf } from './fares';
 import { segmentKeyOf } from './flightRecords';
 import { journeysOn } from './journeys';
+import { salesFor } from './offers';
 import type { Reservation } from './reservation';
-import { chargeFees, commit, payment, reserve, sellSeats, sellSsrs } from './selling';
+import { findSeat } from './seatMaps';
+import { chargeFees, commit, payment, reserve, sellSeats, sellSsrs, unitKeyOf } from './selling';
 import { addDays, localTime } from './time';
 
 const INDIA = 330;
@@ -88,19 +90,16 @@ const withoutNames = (reservation: Reservation): Reservation => ({
   }),
 });
 
-function sellExtras(reservation: Reservation, { seat, services = {}, insurance }: SampleExtras, now: Date) {
+function sellExtras(reservation: Reservation, { row, ssrCodes = [], insurance }: SampleExtras, now: Date) {
   const { journeys, travellers } = reservation;
-  const places = travellers.flatMap(({ passengerKey }, index) =>
-    journeys.map(({ flights }) => ({ passengerKey, index, segmentKeys: flights.map(segmentKeyOf) })),
-  );
-  const ssrs = places.flatMap(({ passengerKey, segmentKeys }) =>
-    Object.entries(services).map(([ssrCode, amount]) => ({ passengerKey, ssrCode, segmentKeys, amount })),
-  );
-  const seats = places.flatMap(({ passengerKey, index, segmentKeys }) =>
+  const ssrs = salesFor(reservation)
+    .map(({ sale }) => sale)
+    .filter(({ ssrCode }) => ssrCodes.includes(ssrCode));
+  const segmentKeys = journeys.flatMap(({ flights }) => flights).map(segmentKeyOf);
+  const seats = travellers.flatMap(({ passengerKey }, index) =>
     segmentKeys.flatMap((segmentKey) => {
-      if (!seat) return [];
-      const unitDesignator = `${seat.row}${COLUMNS[index]}`;
-      return [{ passengerKey, segmentKey, unitDesignator, seatInformation: { propertyList: {} }, amount: seat.price }];
+      const seat = findSeat(reservation, unitKeyOf(segmentKey, `${row}${COLUMNS[index]}`));
+      return seat ? [{ ...seat, passengerKey }] : [];
     }),
   );
   const fees = insurance

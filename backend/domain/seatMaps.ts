@@ -77,7 +77,7 @@ export const seatMapsFor = (reservation: Reservation, journeyKey?: string): read
     .filter((journey) => !journeyKey || journey.journeyKey === journeyKey)
     .flatMap((journey) => journey.flights.map((flight) => seatMapOf(reservation, journey, flight)));
 
-/** A seat that can be taken, with its price. */
+/** A seat with its price, taken or not. */
 export function findSeat(reservation: Reservation, unitKey: string) {
   for (const journey of reservation.journeys) {
     for (const flight of journey.flights) {
@@ -86,16 +86,19 @@ export function findSeat(reservation: Reservation, unitKey: string) {
       const seat = rowsOf(cabin)
         .flatMap((row) => seatsOf(cabin, row))
         .find((candidate) => candidate && unitKeyOf(segmentKey, candidate.designator) === unitKey);
-      if (!seat || availabilityOf(reservation, unitKey) !== OPEN) continue;
-      const { designator, features, group } = seat;
-      const isTrue = features.filter((feature) => feature === 'LEGROOM' || feature === 'EXITROW');
+      if (!seat) continue;
+      const features = seat.features.filter((feature) => feature === 'LEGROOM' || feature === 'EXITROW');
       return {
         segmentKey,
-        unitDesignator: designator,
-        seatInformation: { propertyList: Object.fromEntries(isTrue.map((feature) => [feature, 'TRUE'])) },
-        amount: priceOf(journey, group, reservation.currencyCode),
+        unitDesignator: seat.designator,
+        seatInformation: { propertyList: Object.fromEntries(features.map((feature) => [feature, 'TRUE'])) },
+        amount: priceOf(journey, seat.group, reservation.currencyCode),
       };
     }
   }
   return undefined;
 }
+
+/** A seat that nobody has, not even on the reservation itself. */
+export const isFree = (reservation: Reservation, unitKey: string) =>
+  availabilityOf(reservation, unitKey) === OPEN && !reservation.seats.some((seat) => seat.unitKey === unitKey);

@@ -1,4 +1,4 @@
-import { routes, throughRoutes } from '../data/routes';
+import { routes, throughRoutes, wideBodyRoute } from '../data/routes';
 import { chance } from './chance';
 import { distance, findStation, type Station } from './stations';
 import { addMinutes, daysBetween } from './time';
@@ -38,6 +38,7 @@ interface TimetableEntry {
 }
 
 const TURBOPROP: Aircraft = { type: 'DH8', suffix: '90A', seats: 80, infants: 1, kilometresAMinute: 8.5 };
+const WIDE_BODY: Aircraft = { type: '340', suffix: '313', seats: 396, infants: 9, kilometresAMinute: 13 };
 const JETS: readonly Aircraft[] = [
   { type: '73H', suffix: '186', seats: 186, infants: 9, kilometresAMinute: 12.5 },
   { type: '7M8', suffix: '189', seats: 189, infants: 9, kilometresAMinute: 12.5 },
@@ -58,7 +59,9 @@ const station = (code: string) => {
   return found;
 };
 
-function chooseAircraft([from, to]: readonly Station[], flightsADay: number, number: string) {
+function chooseAircraft(stations: readonly Station[], flightsADay: number, number: string) {
+  if (stations.every(({ code }) => wideBodyRoute.includes(code))) return WIDE_BODY;
+  const [from, to] = stations;
   const isShort = from && to && distance(from, to) < 650;
   if (isShort && flightsADay <= 2) return TURBOPROP;
   return JETS[Math.floor(chance(number) * JETS.length)] ?? TURBOPROP;

@@ -3,9 +3,11 @@ import type { Answer } from '#/api/answer';
 import type * as api from '#/api/bookings';
 import type * as payments from '#/api/payments';
 import type { CreateBookingRequest } from '#/types/availability';
+import type { CheckinRequest } from '#/types/checkin';
 import type { GstRequest } from '#/types/home';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
+import { checkIn } from '../domain/checkIn';
 import { createBooking } from '../domain/createBooking';
 import { listInvoices } from '../domain/gstInvoices';
 import { convenienceFeeOf } from '../domain/payments';
@@ -47,6 +49,12 @@ export const bookingRoutes = new Hono<Env>()
     const invoices = listInvoices(visitorOf(c).reservations.get(PNR.trim().toUpperCase()), c.var.now);
     if (RequestType !== 'EmailInvoices') return c.json<Answer<typeof api.listGstInvoices>>(invoices);
     return c.text(invoices.PNRGSTDetailsList.length ? 'Success' : invoices.PNRGSTDetailsMessage);
+  })
+  .post('/checkinForBooking', async (c) => {
+    const { journeyKey, passengers } = await c.req.json<CheckinRequest>();
+    const passengerKeys = passengers.map(({ passengerKey }) => passengerKey);
+    checkIn(visitorOf(c), journeyKey, passengerKeys, c.var.now);
+    return c.json({});
   })
   .get('/user', (c) => c.json<Answer<typeof api.listBookings>>({ data: listBookings(visitorOf(c), c.var.now) }))
   .post('/user', (c) => {

@@ -1,12 +1,14 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/payments';
+import type { PendingPaymentsRequest } from '#/types/addonRequests';
+import type { BookingPayment } from '#/types/booking';
 import type { OrderRequest } from '#/types/payment';
 import { savedCards } from '../data/cards';
 import { commitCurrent } from '../domain/commitCurrent';
 import { fromRupees, rateOf, sum } from '../domain/money';
 import { commitPaid, convenienceFeeOf, holdForOrder } from '../domain/payments';
-import { type Env, visitorOf } from '../env';
+import { changeCurrent, type Env, visitorOf } from '../env';
 import { type PaymentOrder, saleOf } from '../orders';
 import { currentOf } from '../visitors';
 
@@ -34,6 +36,20 @@ export const paymentRoutes = new Hono<Env>()
       visitor.current = { ...current, payments };
     }
     return c.json<Answer<typeof api.resetPartialPayment>>({});
+  })
+  .post('/removePendingPayments', async (c) => {
+    const { removeTL, removeGC, removeVoucher } = await c.req.json<PendingPaymentsRequest>();
+    const isRemoved = ({ code, details }: BookingPayment) =>
+      (code === 'TL' && removeTL) ||
+      (code === 'GC' && removeGC) ||
+      (code === 'VO' && removeVoucher && removeVoucher.includes(String(details.accountNumber)));
+    changeCurrent(c, (reservation) => ({
+      ...reservation,
+      payments: reservation.payments.filter(
+        (payment) => payment.createdDate <= reservation.modifiedDate || !isRemoved(payment),
+      ),
+    }));
+    return c.json({});
   })
   .post('/createJuspayOrder', async (c) => {
     const visitor = visitorOf(c);

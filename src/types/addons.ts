@@ -145,6 +145,8 @@ type JourneyOffers =
   | 'coronaTest'
   | 'zeroCancellation'
   | 'tarlaCredit'
+  | 'webCheckInJourneySsrs'
+  | 'healthCheckOkJourneySsrs'
   | 'journey';
 
 type SegmentOffers = 'seatMealCombo' | 'tarlaPlus' | 'bar';

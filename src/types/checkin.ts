@@ -3,3 +3,28 @@ export interface CheckinSelection {
   readonly journeyKey: string;
   readonly segments: readonly { readonly segmentKey: string; readonly passengers: readonly string[] }[];
 }
+
+/** Checks passengers in for one journey. */
+export interface CheckinRequest {
+  readonly journeyKey: string;
+  /** Date and market of each flight, "20240105DELBOM". */
+  readonly segmentKeyList: readonly string[];
+  readonly passengers: readonly {
+    readonly passengerKey: string;
+    readonly transitType: 'Default';
+    /** Set on international bookings. */
+    readonly processApps: boolean;
+  }[];
+  readonly PassengerNumberList: readonly {
+    readonly title: string;
+    readonly suffix?: string | null;
+    readonly firstName: string;
+    readonly middleName?: string | null;
+    readonly lastName: string;
+  }[];
+  readonly seatsRequired: false;
+  readonly skipSecurityChecks: false;
+  readonly isStandBy: boolean;
+  readonly recordLocator: string | null;
+  readonly email?: string;
+}

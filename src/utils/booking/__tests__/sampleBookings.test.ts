@@ -65,7 +65,7 @@ test('a family is told with its infant, who can be taken off until shortly befor
 
 test('add-ons are told with their passengers and priced', () => {
   const booking = find('EXTRAS');
-  const specialServices = 'Meals, Excess Baggage, Priority Services, Travel Assistance';
+  const specialServices = 'Excess Baggage, Priority Services, Meals, Travel Assistance';
   expect(firstPassengers(booking)).toMatchObject([
     { seat: '12A', specialServices },
     { seat: '12B', specialServices },
