@@ -58,6 +58,9 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       break;
 
     case types.FETCH_SEAT_MAPS:
+      state.seatMap = [];
+      state.loading.seatmap = true;
+      break;
     case types.FETCH_ALL_SEAT_MAPS:
       state.loading.seatmap = true;
       break;

@@ -1,0 +1,142 @@
+import type { AddonType, Place } from '#/types/addons';
+import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { HOUR } from '#/utils/durations';
+import { metaInfo as serverMetaInfo } from '../../../../backend/data/metaInfo';
+import type { Reservation } from '../../../../backend/domain/reservation';
+import { sellSsrs } from '../../../../backend/domain/selling';
+import { addSSR, addSSRHotMeals, setSelectedSeats } from '../model/actions';
+import { requiredInfoRemaining } from '../model/rules/proceedGate';
+import { isTarlaMaxMealDisabled } from '../model/rules/tarlaMaxMeal';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
+import { openAddons, placesOf, play } from './openAddons';
+
+const metaInfo = { ...defaultMetaInfo, ...serverMetaInfo };
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+/** Two passengers to Goa and back. */
+const reservation = { ...sampleOf('RETURN'), recordLocator: null };
+const start = openAddons(reservation);
+const [first, second, firstBack] = placesOf(start) as [Place, Place, Place];
+
+const slotOf = ({ journeyKey, segmentKey, passengerKey }: Place, ssrType: AddonType) => ({
+  currentJourneyKey: journeyKey,
+  currentSegmentKey: segmentKey,
+  currentUserCode: passengerKey,
+  ssrType,
+});
+
+const sit = ({ journeyKey, segmentKey, passengerKey }: Place, seatType: readonly string[] = []) =>
+  setSelectedSeats({
+    currentJourneyKey: journeyKey,
+    currentSegmentKey: segmentKey,
+    selectedPassenger: passengerKey,
+    seatInfo: { unitKey: `seat of ${passengerKey}`, unitDesignator: '9C', seatType },
+  });
+
+function offer({ availableSSRs }: LoadedAddons, { segmentKey }: Place, kind: 'seatMealCombo' | 'meals', code: string) {
+  const found = availableSSRs[kind]?.[segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === code);
+  if (!found) throw new Error(`No ${code}`);
+  return found;
+}
+const combo = (place: Place) =>
+  addSSR({ ...slotOf(place, 'seatMealCombo'), ssrDetails: offer(start, place, 'seatMealCombo', 'STML') });
+const meal = (place: Place, code: string) =>
+  addSSR({ ...slotOf(place, 'meals'), ssrDetails: offer(start, place, 'meals', code) });
+
+const ask = (addons: LoadedAddons, flow = newBooking) => requiredInfoRemaining(addons, flow, metaInfo, now);
+const lacking = (what: string, product: string, flights: string) =>
+  `You have not selected ${what} for your ${product} journey(s): ${flights}`;
+
+const withFare = (productClass: string): Reservation => ({
+  ...reservation,
+  journeys: reservation.journeys.map((journey) => ({ ...journey, fare: { ...journey.fare, productClass } })),
+});
+
+test('a booking without bundles may go on', () => expect(ask(start)).toBeUndefined());
+
+test('a combo needs a seat and a meal, wherever the meal stands', () => {
+  const chosen = play(start, combo(first), combo(firstBack));
+  const flights = 'DEL - GOI, GOI - DEL';
+  expect(ask(chosen)?.errorMsg).toBe(lacking('seat(s) and meal(s)', 'Seat + Meal Combo', flights));
+  const seated = play(chosen, sit(first), sit(firstBack));
+  expect(ask(seated)).toEqual({ errorMsg: lacking('meal(s)', 'Seat + Meal Combo', flights), type: 'seatMealCombo' });
+
+  const [leg] = start.currentBooking.journeys[1]?.segments[0]?.legs ?? [];
+  const legMeal = { ...meal(firstBack, 'VGML').data, currentSegmentKey: firstBack.segmentKey };
+  const served = play(seated, meal(first, 'VGML'), addSSRHotMeals({ ...legMeal, currentLegKey: leg?.legKey ?? '' }));
+  expect(ask(served)).toBeUndefined();
+});
+
+test('a TarlaMax fare comes with a seat and a meal for everybody', () => {
+  const addons = openAddons(withFare('TC'));
+  const all = placesOf(addons);
+  const flights = 'DEL - GOI, GOI - DEL';
+  expect(ask(addons)?.errorMsg).toBe(lacking('free seat(s) and meal(s)', 'TarlaMax', flights));
+  const seated = play(addons, ...all.map((place) => sit(place, ['tarlaMax'])));
+  expect(ask(seated)).toMatchObject({ type: 'tarlaMax', isTarlaMaxSeatSelected: true });
+  expect(ask(play(seated, ...all.map((place) => meal(place, 'VMAX'))))).toBeUndefined();
+});
+
+test('at check-in only the flights and passengers that check in are looked at', () => {
+  const addons = play(openAddons(withFare('TC')), sit(first), meal(first, 'VMAX'));
+  const { journeyKey, segmentKey, passengerKey } = first;
+  const checkIn = (...passengers: string[]): AddonsFlow => ({
+    flow: 'webCheckInFlow',
+    checkinJourneys: [{ journeyKey, segments: [{ segmentKey, passengers }] }],
+  });
+  expect(ask(addons, checkIn(passengerKey))).toBeUndefined();
+  expect(ask(addons, checkIn(passengerKey, second.passengerKey))?.errorMsg).toBe(
+    lacking('free seat(s)', 'TarlaMax', 'DEL - GOI'),
+  );
+});
+
+test('the fare for government employees comes before all else', () => {
+  const addons = play(openAddons(withFare('GE')), combo(first));
+  expect(ask(addons)).toEqual({ errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare.' });
+});
+
+describe('a wheelchair', () => {
+  const { passengerKey } = first;
+  const book = (ssrCode: string, note: string) =>
+    openAddons(
+      sellSsrs(
+        reservation,
+        placesOf(start)
+          .filter((place) => place.passengerKey === passengerKey)
+          .map(({ segmentKey }) => ({ passengerKey, ssrCode, note, segmentKeys: [segmentKey], amount: 0 })),
+        now,
+      ),
+    );
+  const seated = (addons: LoadedAddons, unitDesignator: string) =>
+    play(
+      addons,
+      ...[first, firstBack].map((place) => {
+        const { data } = sit(place);
+        return setSelectedSeats({ ...data, seatInfo: { ...data.seatInfo, unitDesignator } });
+      }),
+    );
+
+  test.each([
+    ['with its reason and a seat', seated(book('WCHR', 'Medical Reason;'), '9C'), undefined],
+    ['without a reason', seated(book('WCHR', 'Other'), '9C'), /Type or Reason/],
+    ['without a seat', book('WCHR', 'Senior Citizen;Slow'), /not chosen seats/],
+    ['in the first row', seated(book('WCHR', 'Medical Reason;'), '1C'), /emergency seat/],
+  ])('%s', (_, addons, message) => {
+    const answer = ask(addons)?.errorMsg;
+    if (message) expect(answer).toMatch(message);
+    else expect(answer).toBeUndefined();
+  });
+});
+
+test('TarlaMax comes without its meal close to the departure, and in the time that the settings name', () => {
+  const { currentBooking } = start;
+  const [flight] = currentBooking.journeys[0]?.segments ?? [];
+  if (!flight) throw new Error('No flight');
+  const departure = new Date(`${flight.designator.departure}+05:30`).getTime();
+  const isLeftOut = (hoursBefore: number, from = '', till = '') =>
+    isTarlaMaxMealDisabled(currentBooking, flight, { from, till }, new Date(departure - hoursBefore * HOUR));
+
+  expect([-1, 0.9, 1, 6.9, 7].map((hours) => isLeftOut(hours))).toEqual([false, false, true, true, false]);
+  const day = flight.designator.departure;
+  expect([isLeftOut(48, day, '2999-01-01'), isLeftOut(48, '2000-01-01', day)]).toEqual([true, false]);
+});
