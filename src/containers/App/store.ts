@@ -4,7 +4,7 @@ import type { FeatureStore } from '#/AppComponents/FeatureState';
 import { initialState as addons } from '#/containers/Addons/model/initialState';
 import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
 import { homeReducer } from '#/containers/Home/model/reducer';
-import { ProfilePageReduce } from '#/containers/Profile/model/reducer';
+import { initialState as profile } from '#/containers/Profile/model/initialState';
 import { searchReducer } from '#/containers/SearchPage/model/reducer';
 import { tripsReducer } from '#/containers/Trips/model/reducer';
 import { endAlone } from './endAlone';
@@ -28,7 +28,7 @@ const staticReducers = {
   booking: bookingPageReducer,
   addons: startWith(addons),
   trips: tripsReducer,
-  profile: ProfilePageReduce,
+  profile: startWith(profile),
 };
 
 /** The late keys are known to the state's type alone: their reducers come with their screens. */

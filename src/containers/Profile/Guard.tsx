@@ -2,8 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { selectIsMemberKnown } from './model/selectors';
+import type { PageRule } from './pageRules';
 
-type Props = { mayEnter: (state: AppState) => boolean; turnAway: () => void; children: ReactNode };
+type Props = PageRule & { children: ReactNode };
 
 /** Decides once, as soon as it is known who comes: who signs in or out on a page is led on by that. */
 export function Guard({ mayEnter, turnAway, children }: Props) {

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
@@ -10,9 +10,25 @@ import type { AppState } from '#/containers/App/model/appState';
 import { Guard } from './Guard';
 import { ProfilePageReduce } from './model/reducer';
 import { selectIsSessionChanging } from './model/selectors';
-import { memberPage, signInPage } from './pageRules';
+import * as rules from './pageRules';
+import { profileSaga } from './saga';
 
 const SignIn = lazy(() => import('./SignIn'));
+const ForgotPassword = lazy(() => import('./ForgotPassword'));
+const ResetPassword = lazy(() => import('./ResetPassword'));
+
+const ClubProfilePage = () => <UnbuiltPage name="TarlaClub Account" />;
+
+const guarded = (path: string, Screen: ComponentType, rule: rules.PageRule) => (
+  <Route
+    path={path}
+    element={
+      <Guard key={path} {...rule}>
+        <Screen />
+      </Guard>
+    }
+  />
+);
 
 /** A member's points may have changed since the last visit. While the app starts, it asks by itself. */
 function useFreshMember() {
@@ -31,22 +47,10 @@ function ProfileRoutes() {
     <>
       <Suspense fallback={<Loader />}>
         <Routes>
-          <Route
-            path="sign-in/*"
-            element={
-              <Guard key="sign-in" {...signInPage}>
-                <SignIn />
-              </Guard>
-            }
-          />
-          <Route
-            path="tarlaClub"
-            element={
-              <Guard key="tarlaClub" {...memberPage}>
-                <UnbuiltPage name="TarlaClub Account" />
-              </Guard>
-            }
-          />
+          {guarded('sign-in/*', SignIn, rules.signInPage)}
+          {guarded('forgot-password/*', ForgotPassword, rules.forgotPasswordPage)}
+          {guarded('reset-password', ResetPassword, rules.resetPasswordPage)}
+          {guarded('tarlaClub', ClubProfilePage, rules.memberPage)}
           <Route path="*" element={<UnbuiltPage name="Profile" />} />
         </Routes>
       </Suspense>
@@ -57,7 +61,7 @@ function ProfileRoutes() {
 
 export default function Profile() {
   return (
-    <FeatureState name="profile" reducer={ProfilePageReduce}>
+    <FeatureState name="profile" reducer={ProfilePageReduce} saga={profileSaga}>
       <ProfileRoutes />
     </FeatureState>
   );

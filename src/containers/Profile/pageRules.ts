@@ -5,12 +5,29 @@ import { currentRoad } from './model/signInRoad';
 const CLUB = '/profile/tarlaClub';
 
 /** Who may enter a page, and where all others go. */
-export const memberPage = {
-  mayEnter: ({ app }: AppState) => app.isLoggedIn,
+export interface PageRule {
+  readonly mayEnter: (state: AppState) => boolean;
+  readonly turnAway: () => void;
+}
+
+export const memberPage: PageRule = {
+  mayEnter: ({ app }) => app.isLoggedIn,
   turnAway: () => navigation.replace('/profile/sign-in', { redirectTo: navigation.location().pathname }),
 };
 
-export const signInPage = {
-  mayEnter: ({ app }: AppState) => !app.isLoggedIn,
+const toProfile = () => navigation.replace('/profile');
+
+export const forgotPasswordPage: PageRule = {
+  mayEnter: ({ app }) => !app.isLoggedIn && !app.featureConfig.disableForgotPasswordFlow,
+  turnAway: toProfile,
+};
+
+export const resetPasswordPage: PageRule = {
+  mayEnter: ({ app }) => app.resetPasswordActive && !app.featureConfig.disableForgotPasswordFlow,
+  turnAway: toProfile,
+};
+
+export const signInPage: PageRule = {
+  mayEnter: ({ app }) => !app.isLoggedIn,
   turnAway: () => navigation.replace(currentRoad().redirectTo ?? CLUB),
 };

@@ -89,7 +89,6 @@ export interface TokenRequest {
   readonly username?: string;
   readonly password?: string;
   readonly signInType?: 'mobile' | 'email';
-  readonly fromResetPassword?: boolean;
   /** Milliseconds without a request to the backend before the session warning. */
   readonly tokenAliveTime?: number;
   /** Load the member even when the device holds none. */

@@ -1,13 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 import { closeSession, joinClub, readMember, saveMember } from '#/api/members';
 import { navigation } from '#/platform/navigation';
-import type { MemberUpdate } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { memberRecord } from '../model/rules/memberRecord';
 import { makeSelectCurrentUserInfo } from '../model/selectors';
-import type { NewUserDetails } from '../model/types';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
@@ -50,31 +49,9 @@ export function* enableTarlaClub() {
   }
 }
 
-const MALE_TITLES = ['MR', 'DR'];
-
-function userDataOf({ title, first, last, dateOfBirth }: NewUserDetails): MemberUpdate {
-  const upperTitle = title.toUpperCase();
-  return {
-    name: { first, middle: '', last, title: upperTitle, suffix: '' },
-    type: 'Customer',
-    status: 'Active',
-    details: {
-      gender: MALE_TITLES.includes(upperTitle) ? 'Male' : 'Female',
-      dateOfBirth: dateOfBirth.toISOString(),
-      nationality: 'IN',
-      residentCountry: 'IN',
-      passengerType: 'ADT',
-      preferredCultureCode: 'en-US',
-      preferredCurrencyCode: 'INR',
-      nationalIdNumber: '',
-    },
-    notificationPreference: 'None',
-  };
-}
-
 export function* saveCurrentUserInfo({ data }: ReturnType<typeof actions.saveUserDetails>) {
   try {
-    yield* call(saveMember, userDataOf(data.userDetails));
+    yield* call(saveMember, memberRecord(data.userDetails));
     yield* put(actions.getCurrentUserInfo());
   } catch (failure) {
     yield* put(actions.saveUserDetailsFailed());

@@ -3,6 +3,7 @@ import { type Credentials, openSession } from '#/api/members';
 import type { StoredUserDetails } from '#/types/user';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
+import { encodePassword } from '#/utils/encodePassword';
 import { errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
@@ -39,14 +40,11 @@ function* tellFailure(failure: unknown, isSigningIn: boolean) {
   yield* put(actions.addError(errorFrom(failure, { ...notice, id: 'profile_addNewUser' })));
 }
 
-/** `btoa` alone refuses letters beyond Western European ones. */
-const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
-
 function credentialsOf(
   { username, password = '', signInType }: TokenRequest,
   member: StoredUserDetails | null,
 ): { readonly credentials?: Credentials } {
-  if (username) return { credentials: { username, password: base64(password), signInType, domain: 'WWW' } };
+  if (username) return { credentials: { username, password: encodePassword(password), signInType, domain: 'WWW' } };
   return member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {};
 }
 
@@ -84,7 +82,6 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
     return;
   }
 
-  if (request.fromResetPassword) yield* put(actions.unsetResetPassword());
   if (request.username) storageUtils.storeUserDetails(data.newUserDetails ?? '', USER_DETAILS_EXPIRY_TIME);
   yield* put(actions.appLoaded(data.token));
   yield* spawn(identifyLater);

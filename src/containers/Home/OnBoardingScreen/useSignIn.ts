@@ -11,7 +11,7 @@ export function useSignIn() {
       adobeEvent: 'Onboarding Page - Login',
       data: { trpBkngMobile: loginData.username },
     });
-    logUserIn(dispatch, { loginData, onLeave: () => dispatch(toggleContinueAsGuest()) });
+    dispatch(logUserIn(loginData, { onLeave: () => dispatch(toggleContinueAsGuest()) }));
     trackClickEventOnHomePage('Onboarding Sign In');
   });
 }

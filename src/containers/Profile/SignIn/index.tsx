@@ -26,7 +26,7 @@ export default function SignIn() {
   const dispatch = useDispatch();
   const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
   const signUp = useSignUp();
-  const form = useSignInEntries((loginData) => logUserIn(dispatch, { loginData }));
+  const form = useSignInEntries((loginData) => dispatch(logUserIn(loginData)));
 
   return (
     <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>

@@ -1,26 +1,24 @@
-import type { Dispatch } from 'redux';
-import { addError, authenticateToken } from '#/containers/App/model/actions';
+import { authenticateToken } from '#/containers/App/model/actions';
 import type { SignInResult, TokenRequest } from '#/containers/App/model/types';
 import { navigation } from '#/platform/navigation';
-import { signedUp } from './notices';
 import { currentRoad } from './signInRoad';
 
-interface LogIn {
-  readonly loginData: Pick<TokenRequest, 'username' | 'password' | 'signInType' | 'fromResetPassword'>;
-  /** The member has just joined. */
-  readonly isSignUp?: boolean;
+interface Outcome {
   /** Called when the page has been left, signed in or not yet. */
   readonly onLeave?: () => void;
   readonly onFailure?: () => void;
 }
 
 /** Signs a member in and takes them where they wanted to go, or first to a new password. */
-export function logUserIn(dispatch: Dispatch, { loginData, isSignUp, onLeave, onFailure }: LogIn) {
+export function logUserIn(
+  loginData: Pick<TokenRequest, 'username' | 'password' | 'signInType'>,
+  { onLeave, onFailure }: Outcome = {},
+) {
   const start = navigation.location();
   const road = currentRoad();
   const { redirectTo = '/' } = road;
 
-  const goOn = (result?: SignInResult) => {
+  const resolve = (result?: SignInResult) => {
     if (navigation.location().key !== start.key) return;
     // The home screen's greeting is a place to come back to, all others were only a step.
     const go = start.pathname === '/' ? navigation.push : navigation.replace;
@@ -28,10 +26,5 @@ export function logUserIn(dispatch: Dispatch, { loginData, isSignUp, onLeave, on
     else if (redirectTo !== start.pathname) go(redirectTo);
     onLeave?.();
   };
-
-  const resolve = (result?: SignInResult) => {
-    if (isSignUp) dispatch(addError(signedUp));
-    goOn(result);
-  };
-  dispatch(authenticateToken({ ...loginData, resolve, reject: onFailure }));
+  return authenticateToken({ ...loginData, resolve, reject: onFailure });
 }

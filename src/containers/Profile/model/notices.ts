@@ -13,3 +13,11 @@ export const signUpsClosed = new ErrorItem({
   action: 'DISMISS',
   duration: 5000,
 });
+
+export const noNumberForOtp = new ErrorItem({
+  id: 'loyalty_send_otp_failure',
+  status: 400,
+  description: 'Please enter a valid mobile number',
+  action: 'DISMISS',
+  duration: 5000,
+});

@@ -1,0 +1,20 @@
+import { validations } from '#/utils/validations';
+
+export interface Passwords {
+  readonly tempPassword: string;
+  readonly newPassword: string;
+  readonly confirmNewPassword: string;
+}
+
+export const invalidPassword =
+  'Please enter a valid password. A minimum length of 8 characters is required, must contain at least one lowercase, uppercase, special character and numeric character.';
+
+/** What is wrong with each field; an empty record when nothing is. */
+export function complaintsAbout({ tempPassword, newPassword, confirmNewPassword }: Passwords): Partial<Passwords> {
+  return {
+    ...(!tempPassword && { tempPassword: 'Please enter temporary password' }),
+    ...(!validations.isPasswordValid(newPassword) && { newPassword: invalidPassword }),
+    ...(newPassword !== confirmNewPassword && { confirmNewPassword: 'New password entered is not matching' }),
+    ...(!confirmNewPassword && { confirmNewPassword: 'Please re-enter new password' }),
+  };
+}

@@ -1,0 +1,69 @@
+import { call, put } from 'typed-redux-saga';
+import * as api from '#/api/accounts';
+import { addError, unsetResetPassword } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { encodePassword } from '#/utils/encodePassword';
+import { ErrorItem } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { logUserIn } from '../model/logUserIn';
+import { noNumberForOtp } from '../model/notices';
+import { currentRoad } from '../model/signInRoad';
+
+const FORGOT = 'FORGOT' as const;
+
+function* tell(id: string, description: string, duration = 6000) {
+  yield* put(addError(new ErrorItem({ id, status: id, description, action: 'DISMISS', duration })));
+}
+
+export function* sendForgotPasswordOtp({ data }: ReturnType<typeof actions.sendForgotPasswordOtp>) {
+  let isSent = false;
+  try {
+    const answer = yield* call(api.sendOtp, { ...data, smsType: FORGOT, templateId: 16 });
+    isSent = answer?.status === 'SUCCESS';
+    if (!isSent) yield* put(addError(noNumberForOtp));
+  } catch {
+    yield* tell('sendOtpError', 'Unable to send OTP. Please try again.');
+  }
+  yield* put(actions.setForgotPasswordOtpSent(isSent));
+}
+
+/** A right code brings the member a temporary password. */
+export function* verifyForgotPasswordOtp({ data }: ReturnType<typeof actions.verifyForgotPasswordOtp>) {
+  let isVerified = false;
+  try {
+    const answer = yield* call(api.verifyOtp, { ...data, smsType: FORGOT });
+    if (!answer?.data) throw new Error('The backend did not say whether the code is right');
+    isVerified = answer.data.text;
+    if (isVerified) yield* call(api.resetPassword, data.userId);
+    else yield* tell('verifyOtpWrongInput', 'The entered OTP is wrong or it has expired.');
+  } catch {
+    isVerified = false;
+    const advice = 'Please try again and make sure there is an account linked with the given number.';
+    yield* tell('verifyOtpApiFailure', `Something went wrong.\n${advice}`);
+  }
+  yield* put(actions.setForgotPasswordOtpVerified(isVerified));
+}
+
+/** The temporary password is gone then: who can't be signed in at once does it on the page for it. */
+const signInThere = () => navigation.replace('/profile/sign-in', currentRoad());
+
+export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.changePasswordAfterReset>) {
+  const { username, oldPassword, newPassword } = data;
+  yield* put(actions.setChangingPassword(true));
+  try {
+    const answer = yield* call(api.changePassword, {
+      username,
+      oldPassword: encodePassword(oldPassword),
+      newPassword: encodePassword(newPassword),
+      loginType: 0,
+    });
+    if (!answer.data.accountPasswordChange) throw new Error('The password was not changed');
+    yield* put(unsetResetPassword());
+    yield* put(logUserIn({ username, password: newPassword }, { onFailure: signInThere }));
+  } catch {
+    const advice =
+      'Your new password must be different from old password & please ensure that entered temporary password is correct';
+    yield* tell('reset_password_change_error', `Something went wrong\n ${advice}`, 10_000);
+  }
+  yield* put(actions.setChangingPassword(false));
+}
