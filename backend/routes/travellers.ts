@@ -12,27 +12,22 @@ import type {
 import { toBooking } from '../domain/bookingRecord';
 import type { Reservation } from '../domain/reservation';
 import { giveDocument, nameTraveller, setContact, setGst, setHeldTravellers, setInfant } from '../domain/travellers';
-import { type Env, visitorOf } from '../env';
-import { currentOf } from '../visitors';
+import { changeCurrent, type Env } from '../env';
 
-/** Changes the reservation that the visitor works on, and gives the booking as it is then. */
-function changeCurrent(c: Context<Env>, change: (reservation: Reservation) => Reservation) {
-  const visitor = visitorOf(c);
-  const changed = change(currentOf(visitor));
-  visitor.current = changed;
-  return { data: toBooking(changed, c.var.now) };
-}
+const changeBooking = (c: Context<Env>, change: (reservation: Reservation) => Reservation) => ({
+  data: toBooking(changeCurrent(c, change), c.var.now),
+});
 
 async function saveContact(c: Context<Env>) {
   const contact = await c.req.json<PrimaryContactRequest>();
   return c.json<Answer<typeof api.addPrimaryContact>>(
-    changeCurrent(c, (reservation) => setContact(reservation, contact)),
+    changeBooking(c, (reservation) => setContact(reservation, contact)),
   );
 }
 
 async function saveInfant(c: Context<Env>) {
   const infant = await c.req.json<InfantRequest>();
-  return c.json(changeCurrent(c, (reservation) => setInfant(reservation, c.req.query('passengerKey') ?? '', infant)));
+  return c.json(changeBooking(c, (reservation) => setInfant(reservation, c.req.query('passengerKey') ?? '', infant)));
 }
 
 export const travellerRoutes = new Hono<Env>()
@@ -41,29 +36,29 @@ export const travellerRoutes = new Hono<Env>()
   .put('/updatePassengerDetails', async (c) => {
     const update = await c.req.json<PassengerUpdate>();
     return c.json<Answer<typeof api.savePassenger>>(
-      changeCurrent(c, (reservation) => nameTraveller(reservation, update)),
+      changeBooking(c, (reservation) => nameTraveller(reservation, update)),
     );
   })
   .post('/postPassengerDocuments', async (c) => {
     const { data } = await c.req.json<{ data: PassengerDocument }>();
     const { passengerKey, name, gender, ...document } = data;
-    return c.json(changeCurrent(c, (reservation) => giveDocument(reservation, passengerKey, document)));
+    return c.json(changeBooking(c, (reservation) => giveDocument(reservation, passengerKey, document)));
   })
   .post('/infant/add', saveInfant)
   .put('/infant/update', saveInfant)
   .delete('/infant/delete', (c) =>
-    c.json(changeCurrent(c, (reservation) => setInfant(reservation, c.req.query('passengerKey') ?? ''))),
+    c.json(changeBooking(c, (reservation) => setInfant(reservation, c.req.query('passengerKey') ?? ''))),
   )
   .post('/addGSTDetails', async (c) => {
     const gst = await c.req.json<GstContactRequest>();
-    return c.json(changeCurrent(c, (reservation) => setGst(reservation, gst)));
+    return c.json(changeBooking(c, (reservation) => setGst(reservation, gst)));
   })
-  .delete('/deleteGSTDetails', (c) => c.json(changeCurrent(c, setGst)));
+  .delete('/deleteGSTDetails', (c) => c.json(changeBooking(c, setGst)));
 
 /** The second version of the backend's requests. */
 export const heldTravellerRoutes = new Hono<Env>().post('/webCommitPaxDetailsV2', async (c) => {
   const request = await c.req.json<HeldTravellersRequest>();
   return c.json<Answer<typeof api.saveHeldTravellers>>(
-    changeCurrent(c, (reservation) => setHeldTravellers(reservation, request)),
+    changeBooking(c, (reservation) => setHeldTravellers(reservation, request)),
   );
 });

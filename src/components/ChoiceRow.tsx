@@ -7,6 +7,7 @@ import { Text } from './Text';
 export interface Choice<Id extends string> {
   readonly id: Id;
   readonly text: string;
+  readonly disabled?: boolean;
 }
 
 type Props<Id extends string> = {
@@ -16,13 +17,20 @@ type Props<Id extends string> = {
   chosen: string;
   onChoose: (id: Id) => void;
   disabled?: boolean;
+  /** One below the other, for long texts. */
+  isStacked?: boolean;
   testID?: string;
 };
 
 /** A few choices side by side, of which one holds. */
-export const ChoiceRow = <Id extends string>({ label, choices, chosen, onChoose, disabled, testID }: Props<Id>) => (
-  <View role="radiogroup" aria-label={label} {...arrowKeys(choices.length)} style={styles.row}>
-    {choices.map(({ id, text }) => (
+export const ChoiceRow = <Id extends string>({ label, choices, chosen, onChoose, testID, ...props }: Props<Id>) => (
+  <View
+    role="radiogroup"
+    aria-label={label}
+    {...arrowKeys(props.isStacked ? 1 : choices.length)}
+    style={props.isStacked ? styles.column : styles.row}
+  >
+    {choices.map(({ id, text, disabled }) => (
       <RadioButton
         key={id}
         isSelected={id === chosen}
@@ -31,7 +39,7 @@ export const ChoiceRow = <Id extends string>({ label, choices, chosen, onChoose,
         thickness={1}
         color={baseStyleGuide.checkboxLightBlack}
         activeColor={baseStyleGuide.secondaryColor}
-        disabled={disabled}
+        disabled={disabled || props.disabled}
         testID={testID && `${testID}-${id}`}
       >
         <Text style={styles.text}>{text}</Text>
@@ -42,5 +50,6 @@ export const ChoiceRow = <Id extends string>({ label, choices, chosen, onChoose,
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 12 },
+  column: { alignItems: 'flex-start', gap: 12 },
   text: { fontSize: 14 },
 });

@@ -141,7 +141,6 @@ type JourneyOffers =
   | 'assurance'
   | 'blueRibbonBag'
   | 'autoCheckIn'
-  | 'wheelChair'
   | 'coronaTest'
   | 'zeroCancellation'
   | 'tarlaCredit'
@@ -149,10 +148,20 @@ type JourneyOffers =
   | 'healthCheckOkJourneySsrs'
   | 'journey';
 
+/** The help that a passenger can ask for. */
+export type AssistanceOffers =
+  | 'visuallyImpaired'
+  | 'visuallyImpairedEscorted'
+  | 'visuallyImpairedUnEscorted'
+  | 'hearingImpaired'
+  | 'speechImpaired'
+  | 'wheelChair';
+
 type SegmentOffers = 'seatMealCombo' | 'tarlaPlus' | 'bar';
 
 /** What may be bought for a booking: by journey, or by segment for bundles, drinks and meals. */
-export interface AvailableSsrTable extends Partial<Readonly<Record<JourneyOffers | SegmentOffers, ByKey<SsrOffers>>>> {
+export interface AvailableSsrTable
+  extends Partial<Readonly<Record<JourneyOffers | AssistanceOffers | SegmentOffers, ByKey<SsrOffers>>>> {
   readonly meals?: ByKey<MealOffers>;
   readonly tarlaMaxSSRs?: Partial<Readonly<Record<'seats' | 'meals' | 'priorityCheckIn', ByKey<SsrOffers>>>>;
 }

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useDispatch } from 'react-redux';
 import { MobileNumber } from '#/AppComponents/MobileNumber';
 import { addError } from '#/containers/App/model/actions';
-import { findNumberRefusal } from './model/rules/typing';
+import { onlyDigits } from './model/rules/messages';
 import type { Mobile } from './model/types';
 
 type Props = Pick<ComponentProps<typeof MobileNumber>, 'title' | 'editable' | 'errorMsg' | 'testID'> & {
@@ -12,13 +12,12 @@ type Props = Pick<ComponentProps<typeof MobileNumber>, 'title' | 'editable' | 'e
 
 const MAX_NUMBER_LENGTH = 20;
 
-/** Says why it takes digits alone. */
+/** Says so where it can't take what was typed. */
 export function MobileField({ mobile, enter, testID, ...input }: Props) {
   const dispatch = useDispatch();
 
   const change = (mobileNumberWithoutCC: string) => {
-    const refusal = findNumberRefusal(mobileNumberWithoutCC);
-    if (refusal) dispatch(addError(refusal));
+    if (mobileNumberWithoutCC === mobile.mobileNumberWithoutCC) dispatch(addError(onlyDigits));
     else enter({ ...mobile, mobileNumberWithoutCC });
   };
 

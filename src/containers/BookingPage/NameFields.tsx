@@ -1,7 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { CInput } from '#/components/CInput';
 import { addError } from '#/containers/App/model/actions';
-import { findNameRefusal } from './model/rules/typing';
+import { notInNames } from '#/utils/typedCharacters';
+import { onlyLetters } from './model/rules/messages';
 import { bookingPageTexts } from './model/texts';
 
 const MAX_NAME_LENGTH = 32;
@@ -31,9 +32,9 @@ export function NameFields({ names, messages, enter, editable, testID }: Props) 
       title={label}
       content={names[field]}
       onInputChange={(text) => {
-        const refusal = findNameRefusal(text);
-        if (refusal) dispatch(addError(refusal));
-        else enter({ [field]: text });
+        const name = text.replace(notInNames, '');
+        if (name === names[field]) dispatch(addError(onlyLetters));
+        else enter({ [field]: name });
       }}
       editable={editable}
       autoFocus={index === 0 && editable}

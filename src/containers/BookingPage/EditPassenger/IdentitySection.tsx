@@ -2,17 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TitleChoice } from '#/AppComponents/TitleChoice';
-import { RoundCheckbox } from '#/components/RoundCheckbox';
 import { Section } from '#/components/Section';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
-import { CheckboxOffIcon, CheckboxOnIcon } from '#/icons';
-import { baseStyleGuide } from '#/utils/styleGuide';
 import { DayField } from '../DayField';
 import { birthdaysOf, isDOBActive } from '../model/rules/birthdays';
 import { selectContactForm } from '../model/rules/contactForm';
 import { getPassengerTypeTitle } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';
 import { NameFields } from '../NameFields';
+import { TickBox } from '../TickBox';
 import { childTitleChoices, titleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { useTraveller } from './TravellerContext';
@@ -25,7 +23,6 @@ function PrimaryPassenger() {
   const [isPrimary, setIsPrimary] = useState(false);
   const { name } = useSelector(selectCurrentUserInfo);
   const contact = useSelector(selectContactForm);
-  const Box = isPrimary ? CheckboxOnIcon : CheckboxOffIcon;
 
   const toggle = (isOn: boolean) => {
     const { title, first, last } = name ?? contact;
@@ -34,12 +31,10 @@ function PrimaryPassenger() {
   };
 
   return (
-    <RoundCheckbox
-      checked={isPrimary}
-      onValueChange={toggle}
-      icon={<Box width={18} height={18} />}
-      backgroundColor={baseStyleGuide.white}
+    <TickBox
       title="I am flying as the primary passenger"
+      isTicked={isPrimary}
+      onToggle={toggle}
       testID="primary-passenger"
     />
   );

@@ -22,6 +22,7 @@ import { makeSelectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { TravellerForm, TravellerMessages } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
+import { AssistanceSection } from './AssistanceSection';
 import { DocumentSection } from './DocumentSection';
 import { IdentitySection } from './IdentitySection';
 import { MemberSection } from './MemberSection';
@@ -75,6 +76,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
             <PageContent ref={content} contentContainerStyle={styles.form}>
               <IdentitySection />
               <DocumentSection />
+              <AssistanceSection />
               <MemberSection />
               <CButton
                 actionText={hasNext ? texts.saveAndAddNext : texts.done}

@@ -19,26 +19,23 @@ const texts = bookingPageTexts.passengerInfoScreen;
 const fields = ['gstIDNumber', 'companyName', 'officialEmail'] as const;
 
 /** For travellers whose company wants an invoice for its taxes. */
-export function GstSection() {
+export function GstSection({ onToggle }: { onToggle: (isOn: boolean) => void }) {
   const dispatch = useDispatch();
   const booking = useCurrentBooking();
   const isOn = useSelector(selectIsGstOn);
   const details = useSelector(selectGstForm);
   const messages = useSelector(selectMessages);
   const isNumberFinal = flowOfBookingSteps(booking) === 'tripDetailsFlow';
+  const toggle = (isNowOn: boolean) => {
+    dispatch(toggleGSTInfoVisibility(isNowOn));
+    onToggle(isNowOn);
+  };
   if (!isGstAsked(booking)) return null;
   return (
     <Section
       title={texts.gstTitle}
       info={texts.gstSubInfo}
-      side={
-        <ToggleSwitch
-          isOn={isOn}
-          onToggle={(isNowOn) => dispatch(toggleGSTInfoVisibility(isNowOn))}
-          accessibilityLabel={texts.gstTitle}
-          testID="gst-switch"
-        />
-      }
+      side={<ToggleSwitch isOn={isOn} onToggle={toggle} accessibilityLabel={texts.gstTitle} testID="gst-switch" />}
     >
       <Text style={styles.note}>{texts.gstNote}</Text>
       {isOn &&

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
@@ -49,14 +50,27 @@ export default function PassengerInfo() {
   const isBusy = useLasting(useSelector(selectLoading).saveContactDetails);
   const chooseCountry = (countryDetails: CountryInfo) =>
     dispatch(updatePassengerContactDetailsLocally({ mobile: { ...mobile, countryDetails } }));
+  const content = useRef<ScrollView>(null);
+  const isGstFormNew = useRef(false);
+
+  const showGstForm = (isOn: boolean) => {
+    isGstFormNew.current = isOn;
+    if (!isOn) content.current?.scrollTo({ y: 0 });
+  };
+  /** The page grows with the form, below what shows. */
+  const followGstForm = () => {
+    if (isGstFormNew.current) content.current?.scrollToEnd();
+    isGstFormNew.current = false;
+  };
+
   return (
     <CountryChoice current={mobile.countryDetails} onChoose={chooseCountry}>
       <Page title={bookingPageTexts.headerTitle.booking} style={styles.page}>
         <KeyboardViewHandler>
-          <PageContent contentContainerStyle={styles.sections}>
+          <PageContent ref={content} onContentSizeChange={followGstForm} contentContainerStyle={styles.sections}>
             <ContactSection />
             <TravellerSection />
-            <GstSection />
+            <GstSection onToggle={showGstForm} />
           </PageContent>
           <PriceFooter />
         </KeyboardViewHandler>

@@ -49,6 +49,8 @@ export const setSpecialAssistance = (data: {
   readonly passengerKey: string;
   readonly selections: readonly SpecialAssistanceSelection[];
 }) => ({ type: types.SET_SPECIAL_ASSISTANCE, data }) as const;
+/** The booking holds all wishes. */
+export const resetSpecialAssistance = () => ({ type: types.RESET_SPECIAL_ASSISTANCE }) as const;
 /** Without a list the booking has the infants as they are. */
 export const updateInfantList = (data?: readonly InfantForm[]) => ({ type: types.UPDATE_INFANT_LIST, data }) as const;
 export const commitInfantList = () => ({ type: types.COMMIT_INFANT_LIST }) as const;

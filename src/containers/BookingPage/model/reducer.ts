@@ -89,6 +89,9 @@ export const bookingPageReducer = produce((state: Draft<BookingPageState>, actio
     case types.SET_SPECIAL_ASSISTANCE:
       state.specialAssistance[action.data.passengerKey] = castDraft(action.data.selections);
       break;
+    case types.RESET_SPECIAL_ASSISTANCE:
+      state.specialAssistance = EMPTY;
+      break;
     case types.UPDATE_INFANT_LIST:
       state.infantList = castDraft(action.data);
       break;

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
@@ -12,6 +13,7 @@ import { isHeldWithoutNames } from '../model/rules/bookingStage';
 import { checkBooking } from '../model/rules/checkBooking';
 import { somethingWentWrong } from '../model/rules/messages';
 import { selectBooking } from '../model/selectors';
+import { saveAssistance } from './assistance';
 import { holdWithoutNames, saveContact } from './contact';
 import { saveGst } from './gst';
 
@@ -27,9 +29,20 @@ function* saveBooking(booking: Booking) {
     yield* call(holdWithoutNames, booking);
     return;
   }
+  yield* call(saveAssistance, booking);
   yield* call(saveGst, booking);
   // A change of flights keeps the contact that the trip was booked with.
   if (!booking.contacts.P || label !== 'MMB - Booking Flow') yield* call(saveContact, booking);
+}
+
+/** Some of it may have been saved before the rest failed. */
+function* refreshBooking() {
+  try {
+    const { data } = yield* call(readCurrentBooking);
+    yield* put(actions.setCurrentBooking(data));
+  } catch {
+    // What was known of the booking stands.
+  }
 }
 
 /** Saves what the travellers' page holds, once nothing is missing, and goes on to the next step. */
@@ -43,6 +56,7 @@ export function* continueBooking({ data: { isNoteRead } }: ReturnType<typeof act
       navigation.push(isFareLockBooking(currentBooking) ? '/booking/prepayment' : '/booking/addons');
     } catch (failure) {
       yield* put(addError(errorFrom(failure, somethingWentWrong)));
+      yield* call(refreshBooking);
     }
   }
   yield* put(actions.resetLoadingInfo('saveContactDetails'));

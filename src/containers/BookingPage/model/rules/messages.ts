@@ -4,6 +4,19 @@ import type { InfantMessages } from '../types';
 const tell = (id: string, description: string, title?: string, status = 400) =>
   new ErrorItem({ id, status, title, description, action: 'DISMISS' });
 
+const refuseTyping = (description: string) =>
+  new ErrorItem({
+    id: 'dont_accept_symbol_numeric',
+    status: 400,
+    title: 'Field not allowed',
+    description,
+    action: 'DISMISS',
+    duration: 5000,
+  });
+
+export const onlyLetters = refuseTyping('Only alphabets and spaces are allowed');
+export const onlyDigits = refuseTyping('Characters or Special characters not allowed');
+
 export const somethingWentWrong = tell('booking_failure', 'Something went wrong. Please try again.', undefined, 500);
 
 export const passengersMissing = tell(

@@ -1,7 +1,7 @@
 import type { Booking, Passenger, TravelDocument } from '#/types/booking';
 import { calendarDay } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { isMobileNumberOf } from '#/utils/validations';
+import { nationalNumber } from '#/utils/typedCharacters';
 import type { Mobile, TravellerForm } from '../types';
 import { firstBirthday, isDOBActive, passportExpiryDays } from './birthdays';
 import { countryOf } from './countryOf';
@@ -12,19 +12,11 @@ const CLUB_MEMBER = 'OAFF';
 export const identityDocumentOf = (documents: readonly TravelDocument[] | null = []) =>
   documents?.find(({ documentTypeCode }) => documentTypeCode !== CLUB_MEMBER);
 
-/** Without the dialling code, where the rest is a number of that country. */
-function mobileOf(number: string, country: Mobile['countryDetails']): Mobile {
-  const digits = number.replace('+', '');
-  const code = country.dial_code.replace(/\D/g, '');
-  const rest = digits.slice(code.length);
-  const hasCode = digits.startsWith(code) && isMobileNumberOf(country, rest);
-  return { countryDetails: country, mobileNumberWithoutCC: hasCode ? rest : digits };
-}
-
 function frequentFlyerOf({ travelDocuments }: Passenger): Mobile | string {
   const member = travelDocuments.find(({ documentTypeCode }) => documentTypeCode === CLUB_MEMBER);
   if (member?.number.includes('@')) return member.number;
-  return mobileOf(member?.number ?? '', countryOf(member?.nationality));
+  const countryDetails = countryOf(member?.nationality);
+  return { countryDetails, mobileNumberWithoutCC: nationalNumber(member?.number ?? '', countryDetails) };
 }
 
 const dayOf = (time?: string | null) => (time ? calendarDay.ofTime(time) : undefined);

@@ -1,0 +1,134 @@
+import type { AssistanceOffers, AvailableSsrTable } from '#/types/addons';
+import type { Booking, SegmentSsr } from '#/types/booking';
+import type { SpecialAssistanceOption } from '#/types/config';
+import type { SpecialAssistanceSelection } from '../types';
+
+type Selections = readonly SpecialAssistanceSelection[];
+type Kind = NonNullable<SpecialAssistanceOption['subTypes']>[number];
+
+const WHEELCHAIR = 'WCHR';
+
+/** Where the offers of each kind of help stand. */
+const groups: Readonly<Record<string, AssistanceOffers | undefined>> = {
+  BLND: 'visuallyImpaired',
+  BLNE: 'visuallyImpairedEscorted',
+  BLNU: 'visuallyImpairedUnEscorted',
+  DEAF: 'hearingImpaired',
+  MUTE: 'speechImpaired',
+  WCHR: 'wheelChair',
+};
+
+const offersOf = (offers: AvailableSsrTable, ssrCode: string) =>
+  Object.values(offers[groups[ssrCode] ?? 'wheelChair'] ?? {});
+
+export const isOffered = (offers: AvailableSsrTable, { ssrCode }: SpecialAssistanceOption) =>
+  offersOf(offers, ssrCode).some(({ ssrs }) => ssrs.length > 0);
+
+/** Whether the passengers may choose the kind: some are counted, and the journey with the fewest of them decides. */
+export function isKindLeft(offers: AvailableSsrTable, option: SpecialAssistanceOption, kind: Kind, chosen: Selections) {
+  const group = offersOf(offers, option.ssrCode === WHEELCHAIR ? WHEELCHAIR : kind.ssrCode);
+  const offered = group.map(({ ssrs }) => ssrs.find(({ ssrCode }) => ssrCode === kind.ssrCode));
+  if (!offered.some(Boolean)) return false;
+  const taken = chosen.filter(({ subType }) => subType?.ssrCode === kind.ssrCode).length;
+  const left = Math.min(...offered.map((offer) => offer?.available ?? Number.POSITIVE_INFINITY));
+  return !kind.checkAvailability || taken < left;
+}
+
+const find = (selections: Selections, { label }: SpecialAssistanceOption) =>
+  selections.find((selection) => selection.label === label);
+
+/** The first kind and the first reason hold until others are chosen. */
+const newSelection = ({ label, ssrCode, subTypes, reasons }: SpecialAssistanceOption): SpecialAssistanceSelection => ({
+  label,
+  ssrCode,
+  subType: subTypes?.[0],
+  reason: reasons?.[0]?.label,
+  comment: '',
+});
+
+/** The passenger's wishes after one of them was ticked, unticked or described. */
+export const toggleAssistance = (selections: Selections, option: SpecialAssistanceOption): Selections =>
+  find(selections, option)
+    ? selections.filter(({ label }) => label !== option.label)
+    : [...selections, newSelection(option)];
+
+export const describeAssistance = (
+  selections: Selections,
+  option: SpecialAssistanceOption,
+  change: Partial<SpecialAssistanceSelection>,
+): Selections =>
+  selections.map((selection) => (selection.label === option.label ? { ...selection, ...change } : selection));
+
+/** An SSR as it is to be on the booking. */
+type WantedSsr = Pick<SegmentSsr, 'ssrCode'> & { readonly note: string };
+
+const remark = (label: string, comment: string) => (comment ? `${label} remark;${comment}` : '');
+
+/** A wheelchair is one SSR, of its kind; the blind have one beside that of their kind. */
+function ssrsOf({ label, ssrCode, subType, reason, comment }: SpecialAssistanceSelection): readonly WantedSsr[] {
+  const own = { ssrCode, note: remark(label, comment) };
+  if (!subType) return [own];
+  const kind = { ssrCode: subType.ssrCode, note: reason ? `${reason};${comment}` : remark(subType.label, comment) };
+  return ssrCode === WHEELCHAIR ? [kind] : [own, kind];
+}
+
+/** Takes apart the notes that `ssrsOf` writes. */
+function readNote(note: string | null, { reasons = [] }: SpecialAssistanceOption) {
+  const [first = '', ...rest] = note?.split(';') ?? [];
+  if (rest.length === 0) return { comment: first };
+  return { reason: reasons.find(({ label }) => label === first)?.label, comment: rest.join(';') };
+}
+
+const ssrsOn = ({ journeys }: Booking, passengerKey: string) =>
+  journeys.map(({ journeyKey, segments }) => {
+    const ssrs = segments.flatMap((segment) => segment.passengerSegment[passengerKey]?.ssrs ?? []);
+    return { journeyKey, ssrs: [...new Map(ssrs.map((ssr) => [ssr.ssrKey, ssr])).values()] };
+  });
+
+/** What the booking holds for the passenger on its first journey. */
+export function bookedAssistance(
+  booking: Booking,
+  passengerKey: string,
+  options: readonly SpecialAssistanceOption[],
+): Selections {
+  const ssrs = ssrsOn(booking, passengerKey)[0]?.ssrs ?? [];
+  return options.flatMap((option) => {
+    const { label, ssrCode, subTypes = [] } = option;
+    const subType = subTypes.find((kind) => ssrs.some((ssr) => ssr.ssrCode === kind.ssrCode));
+    const ssr = ssrs.find((held) => held.ssrCode === (subType?.ssrCode ?? ssrCode));
+    return ssr ? { label, ssrCode, subType, reason: undefined, ...readNote(ssr.note, option) } : [];
+  });
+}
+
+const isSame = (one: WantedSsr, { ssrCode, note }: SegmentSsr) => one.ssrCode === ssrCode && one.note === (note ?? '');
+
+/** What has to be taken from the booking and added to it for the passenger to have what they ask for. */
+export function assistanceChanges(
+  booking: Booking,
+  offers: AvailableSsrTable,
+  passengerKey: string,
+  selections: Selections,
+) {
+  const wanted = selections.flatMap(ssrsOf);
+  const codes = Object.keys(groups).concat('WCHS', 'WCHE', 'WCHU');
+  const journeys = ssrsOn(booking, passengerKey).map(({ journeyKey, ssrs }) => ({
+    journeyKey,
+    held: ssrs.filter(({ ssrCode }) => codes.includes(ssrCode)),
+  }));
+  const keyOf = (journeyKey: string, code: string) =>
+    Object.values(groups)
+      .flatMap((group) => (group && offers[group]?.[journeyKey]?.ssrs) ?? [])
+      .find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[passengerKey]?.ssrKey;
+
+  return {
+    deleted: journeys.flatMap(({ held }) => held.filter((ssr) => !wanted.some((one) => isSame(one, ssr)))),
+    added: journeys.flatMap(({ journeyKey, held }) =>
+      wanted
+        .filter((one) => !held.some((ssr) => isSame(one, ssr)))
+        .flatMap((one) => {
+          const ssrKey = keyOf(journeyKey, one.ssrCode);
+          return ssrKey ? { ...one, passengerKey, ssrKey } : [];
+        }),
+    ),
+  };
+}
