@@ -8,6 +8,7 @@ import { type Order, reserve } from './selling';
 import { localTime, minutesBetween } from './time';
 
 const SHORTEST_STAY = 90;
+const LARGEST_PARTY = 9;
 
 const flightsOf = (journeys: readonly JourneyPlan[]) => journeys.flatMap(({ flights }) => flights);
 
@@ -24,6 +25,9 @@ function findObstacle(journeys: readonly JourneyPlan[], infants: number) {
 
 function orderOf(request: CreateBookingRequest, now: Date): Order {
   const { passengers, keys, currencyCode, infantCount, specialCategory, fareLockSelected, fareLockCode } = request;
+  if (passengers.types.reduce((sum, { count }) => sum + count, 0) > LARGEST_PARTY) {
+    throw new Refusal(400, 'nsk-server:TooManyPassengers');
+  }
   const passengerTypes = passengers.types.flatMap(({ count, type }) => Array.from({ length: count }, () => type));
   const journeys = keys.map(({ journeyKey, fareAvailabilityKey }) => {
     const journey = findJourney(journeyKey);

@@ -1,7 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomModal } from '#/components/CustomModal';
-import { Touchable } from '#/components/Touchable';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -16,7 +15,8 @@ export function BottomSheet({ title, isOpen, onClose, children }: Props) {
       <View
         style={[baseStyleSheet.modalEnvelop, isDesktop ? baseStyleSheet.contentCenter : baseStyleSheet.contentBottom]}
       >
-        <Touchable onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden />
+        {/* No button: the focus would begin on it. */}
+        <View onStartShouldSetResponder={() => true} onResponderRelease={onClose} style={StyleSheet.absoluteFill} />
         <SafeAreaView edges={['bottom']} style={[styles.sheet, isDesktop && styles.dialog]}>
           {children}
         </SafeAreaView>

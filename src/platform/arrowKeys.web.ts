@@ -24,6 +24,8 @@ export const arrowKeys = (columns = 1) => ({
     let index = controls.findIndex((control) => control.matches(':focus'));
     do index += step;
     while (controls[index]?.matches(':disabled'));
-    controls[index]?.focus();
+    const reached = controls[index];
+    reached?.focus();
+    if (reached?.getAttribute('role') === 'radio') reached.click(); // as radio buttons do everywhere
   },
 });

@@ -43,8 +43,8 @@ const compareDate =
   (compare: Comparison) =>
   (first?: DateInput | null, second?: DateInput | null, isExact = false) => {
     if (!first || !second) return false;
-    const instantOf = (date: DateInput) => (isExact ? new Date(date).getTime() : new Date(date).setHours(0, 0, 0, 0));
-    return compare(instantOf(first), instantOf(second));
+    const placeOf = isExact ? (date: DateInput) => new Date(date).getTime() : dayNumber;
+    return compare(placeOf(first), placeOf(second));
   };
 
 const durationBetween = (start: DateInput, end: DateInput) => new Date(end).getTime() - new Date(start).getTime();

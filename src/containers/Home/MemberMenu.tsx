@@ -32,10 +32,10 @@ const MenuRow = ({ label, icon, onPress }: { label: string; icon: ReactNode; onP
 export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => void }) {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
-  const { clubInfo } = useSelector(selectCurrentUserInfo);
-  const firstName = clubInfo?.clubUserInfo?.FirstName ?? '';
-  const points = clubInfo?.clubWalletInfo?.AvailableLoyaltyPoints ?? '';
-  const title = `Hi ${firstName}, TC Point: ${points}`;
+  const { clubInfo, name } = useSelector(selectCurrentUserInfo);
+  const firstName = clubInfo?.clubUserInfo?.FirstName ?? name?.first ?? 'there';
+  const points = clubInfo?.clubWalletInfo?.AvailableLoyaltyPoints;
+  const title = points === undefined ? `Hi ${firstName}` : `Hi ${firstName}, TC Point: ${points}`;
 
   const logOut = () => {
     close();

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { setModifyDrawerState, setSearchParams } from '#/containers/App/model/actions';
+import { setModifyDrawerState, setSearchParams, toggleContinueAsGuest } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { FlightKeys } from '#/types/availability';
@@ -53,7 +53,10 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     onFlightSelect,
     createBookingMobile,
     closeModifyDrawer,
-    gobackTohome: () => navigation.push('/'),
+    gobackTohome: () => {
+      dispatch(toggleContinueAsGuest()); // whoever searches again wants the form, not the greeting
+      navigation.push('/');
+    },
     showCompareFares,
     openCompareFares: () => setShowCompareFares(true),
     hideCompareFares: () => setShowCompareFares(false),

@@ -75,6 +75,12 @@ export const getAddonsFromBookingsInAddonsPage = (booking: Booking): SelectedSsr
     ),
   );
 
+/** A meal for the whole segment stands on its first leg. */
+const legServed = ({ market }: SelectedSsr, { legs }: Segment) =>
+  legs.find(
+    ({ designator }) => designator.origin === market?.origin && designator.destination === market.destination,
+  ) ?? legs[0];
+
 /**
  * The meals chosen leg by leg. Where the offers don't tell a segment's legs apart, its meals stand on the first one;
  * before there are offers, no meals are listed.
@@ -88,12 +94,12 @@ export function getAddonsLeglevelFromBookings(booking: Booking, offers: Availabl
         (ssr) => hasOffers && isMeal(ssr) && !isIncluded(ssr, segment, passengerKey),
       ),
     );
-    const legs = segment.legs.map(({ legKey }, index) => {
-      const offered = offers.meals?.[segment.segmentKey]?.legs?.[legKey];
-      const isServed = ({ market }: SelectedSsr) =>
-        offered ? market?.origin === offered.origin && market.destination === offered.destination : index === 0;
-      return [legKey, mapValues(meals, (ssrs) => groupByType(ssrs.filter(isServed)))];
-    });
+    const tellsLegs = offers.meals?.[segment.segmentKey]?.legs !== undefined;
+    const legOf = (meal: SelectedSsr) => (tellsLegs ? legServed(meal, segment) : segment.legs[0]);
+    const legs = segment.legs.map((leg) => [
+      leg.legKey,
+      mapValues(meals, (ssrs) => groupByType(ssrs.filter((meal) => legOf(meal) === leg))),
+    ]);
     return Object.fromEntries(legs);
   });
 }

@@ -70,6 +70,7 @@ describe('the address of a search', () => {
     [complete.replace('tripType=1', 'tripType=2'), '2024-05-01', '2024-05-08'],
     [complete.replace('2024-05-01', 'soon'), '2024-05-08', ''],
     [complete.replace('adult=1', 'adult=some'), '2024-05-01', ''],
+    [complete.replace('adult=1', 'adult=1000000000'), '2024-05-01', ''],
   ])('is completed where it lacks something: %s', (query, onWardDateString, returnDateString) => {
     const pax = { adult: 1, child: 0, infant: 0, srCitizen: 0 };
     expect(readSearch(query, now)).toMatchObject({ isChanged: true, onWardDateString, returnDateString, pax });

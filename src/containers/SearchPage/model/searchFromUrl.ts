@@ -26,7 +26,11 @@ const isStation = (code: string | undefined): code is string => Boolean(code) &&
 const readTripType = (text: string | undefined) =>
   text === undefined || Number.parseInt(text, 10) > 2 ? ONE_WAY_TRIP : text;
 
-const readCount = (text = '') => (/^\d/.test(text) ? Number.parseInt(text, 10) : undefined);
+const readCount = (text = '') => (/^\d(?!\d)/.test(text) ? Number.parseInt(text, 10) : undefined);
+
+/** What a link made of a missing value counts as missing. */
+const readText = (text: string | undefined) =>
+  text === 'undefined' || text === 'null' ? undefined : text || undefined;
 
 function readDay(text = '') {
   const day = dateUtils.getDateObj(text, 'YYYY-MM-DD');
@@ -68,9 +72,9 @@ export function readSearch(query: string, now = new Date()): SearchFromUrl | und
       journeyClass: DEFAULT_JOURNEY_CLASS,
     },
     currency,
-    flow,
-    category,
-    specialCategory,
+    flow: readText(flow),
+    category: readText(category),
+    specialCategory: readText(specialCategory),
     redirectTo,
     isChanged: isMissing || hasNeedlessReturn || tripType !== given.tripType,
   };

@@ -117,11 +117,11 @@ test('free meals of a bundle stand in the selections, other meals on the legs th
   expect(codesIn(getAddonsFromBookingsInAddonsPage(booking))).toEqual(['VMAX']);
   expect(legCodes()).toEqual([[], []]);
   expect(legCodes({ meals: {} })).toEqual([['VGSW'], []]);
-  const offeredLegs = {
-    'leg-DEL-AMD': { origin: 'DEL', destination: 'AMD', ssrs: [] },
-    'leg-AMD-BOM': { origin: 'AMD', destination: 'BOM', ssrs: [] },
-  };
-  expect(legCodes({ meals: { 'DEL-BOM': { ssrs: [], legs: offeredLegs } } })).toEqual([[], ['VGSW']]);
+  const first = { 'leg-DEL-AMD': { origin: 'DEL', destination: 'AMD', ssrs: [] } };
+  const second = { 'leg-AMD-BOM': { origin: 'AMD', destination: 'BOM', ssrs: [] } };
+  for (const legs of [first, second, { ...first, ...second }]) {
+    expect(legCodes({ meals: { 'DEL-BOM': { ssrs: [], legs } } })).toEqual([[], ['VGSW']]);
+  }
 });
 
 test('blocked adjacent seats are read from the note of their fee', () => {
