@@ -16,6 +16,8 @@ import { profileSaga } from './saga';
 const SignIn = lazy(() => import('./SignIn'));
 const ForgotPassword = lazy(() => import('./ForgotPassword'));
 const ResetPassword = lazy(() => import('./ResetPassword'));
+const SignUp = lazy(() => import('./SignUp'));
+const EditProfile = lazy(() => import('./EditProfile'));
 
 const ClubProfilePage = () => <UnbuiltPage name="TarlaClub Account" />;
 
@@ -50,6 +52,8 @@ function ProfileRoutes() {
           {guarded('sign-in/*', SignIn, rules.signInPage)}
           {guarded('forgot-password/*', ForgotPassword, rules.forgotPasswordPage)}
           {guarded('reset-password', ResetPassword, rules.resetPasswordPage)}
+          <Route path="sign-up/*" element={<SignUp />} />
+          {guarded('edit', EditProfile, rules.memberPage)}
           {guarded('tarlaClub', ClubProfilePage, rules.memberPage)}
           <Route path="*" element={<UnbuiltPage name="Profile" />} />
         </Routes>

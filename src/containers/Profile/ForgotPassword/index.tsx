@@ -13,16 +13,13 @@ import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { ChangeNoBackArrow, GreenCheck } from '#/icons';
-import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf } from '#/utils/validations';
 import * as actions from '../model/actions';
 import { selectForgotPasswordStatus } from '../model/selectors';
-import { currentRoad } from '../model/signInRoad';
-
-const toSignIn = () => navigation.replace('/profile/sign-in', currentRoad());
+import { toSignIn } from '../model/signInRoad';
 
 /** The member's number, the code sent there, and what became of both. */
 function usePasswordReset() {

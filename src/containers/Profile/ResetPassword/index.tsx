@@ -10,17 +10,14 @@ import { CInput } from '#/components/CInput';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
-import { navigation } from '#/platform/navigation';
 import { takePassword } from '#/utils/passwordHandover';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { changePasswordAfterReset } from '../model/actions';
 import { selectProfileLoading } from '../model/selectors';
-import { currentRoad } from '../model/signInRoad';
+import { toSignIn } from '../model/signInRoad';
 import { complaintsAbout, type Passwords } from './passwordForm';
 
 const noPasswords: Passwords = { tempPassword: '', newPassword: '', confirmNewPassword: '' };
-
-const toSignIn = () => navigation.replace('/profile/sign-in', currentRoad());
 
 function usePasswordForm() {
   const dispatch = useDispatch();

@@ -1,13 +1,11 @@
 import { validations } from '#/utils/validations';
+import { invalidPassword } from '../model/rules/signUpForm';
 
 export interface Passwords {
   readonly tempPassword: string;
   readonly newPassword: string;
   readonly confirmNewPassword: string;
 }
-
-export const invalidPassword =
-  'Please enter a valid password. A minimum length of 8 characters is required, must contain at least one lowercase, uppercase, special character and numeric character.';
 
 /** What is wrong with each field; an empty record when nothing is. */
 export function complaintsAbout({ tempPassword, newPassword, confirmNewPassword }: Passwords): Partial<Passwords> {

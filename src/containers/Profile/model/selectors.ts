@@ -7,5 +7,6 @@ export const selectIsMemberKnown = ({ app }: AppState) =>
 /** A sign-in or a log-out is on its way. */
 export const selectIsSessionChanging = ({ app: { loading } }: AppState) => loading.getUserInfo || loading.logout;
 
+export const selectProfile = ({ profile }: AppState) => profile;
 export const selectProfileLoading = ({ profile }: AppState) => profile.loading;
 export const selectForgotPasswordStatus = ({ profile }: AppState) => profile.forgotPasswordStatus;

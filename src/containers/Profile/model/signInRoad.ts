@@ -13,3 +13,5 @@ export function currentRoad(): SignInRoad {
   const { redirectTo, backLink } = navigation.location().state ?? {};
   return { redirectTo, backLink };
 }
+
+export const toSignIn = () => navigation.replace('/profile/sign-in', currentRoad());

@@ -1,13 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError, unsetResetPassword } from '#/containers/App/model/actions';
-import { navigation } from '#/platform/navigation';
 import { encodePassword } from '#/utils/encodePassword';
 import { ErrorItem } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp } from '../model/notices';
-import { currentRoad } from '../model/signInRoad';
+import { toSignIn } from '../model/signInRoad';
 
 const FORGOT = 'FORGOT' as const;
 
@@ -44,9 +43,7 @@ export function* verifyForgotPasswordOtp({ data }: ReturnType<typeof actions.ver
   yield* put(actions.setForgotPasswordOtpVerified(isVerified));
 }
 
-/** The temporary password is gone then: who can't be signed in at once does it on the page for it. */
-const signInThere = () => navigation.replace('/profile/sign-in', currentRoad());
-
+/** The temporary password is spent then: a member who can't be signed in at once is led to the sign-in. */
 export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.changePasswordAfterReset>) {
   const { username, oldPassword, newPassword } = data;
   yield* put(actions.setChangingPassword(true));
@@ -59,7 +56,7 @@ export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.ch
     });
     if (!answer.data.accountPasswordChange) throw new Error('The password was not changed');
     yield* put(unsetResetPassword());
-    yield* put(logUserIn({ username, password: newPassword }, { onFailure: signInThere }));
+    yield* put(logUserIn({ username, password: newPassword }, { onFailure: toSignIn }));
   } catch {
     const advice =
       'Your new password must be different from old password & please ensure that entered temporary password is correct';

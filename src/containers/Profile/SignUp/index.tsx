@@ -1,0 +1,181 @@
+import { type ComponentRef, useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ClubClosed } from '#/AppComponents/ClubClosed';
+import { CountryChoice } from '#/AppComponents/CountryChoice';
+import { BusyCover } from '#/AppComponents/Loader/BusyCover';
+import { MobileNumber } from '#/AppComponents/MobileNumber';
+import { Page } from '#/AppComponents/Page';
+import { PasswordInput } from '#/AppComponents/PasswordInput';
+import { adultTitles, TitleChoice } from '#/AppComponents/TitleChoice';
+import { CButton } from '#/components/CButton';
+import { CInput } from '#/components/CInput';
+import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
+import { PageContent } from '#/components/PageContent';
+import { Text } from '#/components/Text';
+import type { TextInput } from '#/components/TextInput';
+import { navigation } from '#/platform/navigation';
+import { FeatureConfigContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { BirthDate } from '../BirthDate';
+import { ClubLogo } from '../ClubLogo';
+import { MAX_NAME_LENGTH } from '../model/constants';
+import { selectProfile } from '../model/selectors';
+import { currentRoad, toSignIn } from '../model/signInRoad';
+import { Consent, FormSection } from '../ProfileForm';
+import { OtpSignUp } from './OtpSignUp';
+import { type SignUpForm, useSignUpForm } from './useSignUpForm';
+
+function goBack() {
+  const { backLink } = currentRoad();
+  if (backLink) navigation.replace(backLink);
+  else toSignIn();
+}
+
+const PersonalDetails = ({ form, complaints, enter }: SignUpForm) => (
+  <FormSection>
+    <ClubLogo />
+    <Text role="heading" aria-level={2} style={styles.heading}>
+      Member Enrollment
+    </Text>
+    <Text style={styles.subHeading}>Enter the world of rewards</Text>
+    <TitleChoice titles={adultTitles} title={form.title} onChoose={(title) => enter({ title })} testID="signup-title" />
+    <CInput
+      isTextInput
+      title="First Name"
+      content={form.firstName}
+      onInputChange={(firstName) => enter({ firstName })}
+      errorMsg={complaints.firstName}
+      maxLength={MAX_NAME_LENGTH}
+      autoFocus
+      testID="signup-first-name"
+    />
+    <CInput
+      isTextInput
+      title="Last Name"
+      content={form.lastName}
+      onInputChange={(lastName) => enter({ lastName })}
+      errorMsg={complaints.lastName}
+      maxLength={MAX_NAME_LENGTH}
+      testID="signup-last-name"
+    />
+    <BirthDate
+      date={form.dateOfBirth}
+      onChange={(dateOfBirth) => enter({ dateOfBirth })}
+      errorMsg={complaints.dateOfBirth}
+    />
+  </FormSection>
+);
+
+function ContactDetails({ form, complaints, enter }: SignUpForm) {
+  const { signUp } = useSelector(selectProfile).loading;
+  const email = useRef<ComponentRef<typeof TextInput>>(null);
+  const wasChecking = useRef(false);
+
+  useEffect(() => {
+    if (wasChecking.current && !signUp) email.current?.focus();
+    wasChecking.current = signUp;
+  }, [signUp]);
+
+  return (
+    <FormSection>
+      <MobileNumber
+        country={form.countryDetails}
+        number={form.mobileNumber}
+        onNumberChange={(mobileNumber) => enter({ mobileNumber })}
+        errorMsg={complaints.mobileNumber}
+        maxLength={20}
+        testID="signup-mobile"
+      />
+      <CInput
+        isTextInput
+        forwardedRef={email}
+        title="Email Address"
+        content={form.emailAddress}
+        onInputChange={(emailAddress) => enter({ emailAddress })}
+        keyboardType="email-address"
+        errorMsg={complaints.emailAddress}
+        testID="signup-email"
+      />
+    </FormSection>
+  );
+}
+
+const LoginInformation = ({ form, complaints, enter }: SignUpForm) => (
+  <FormSection>
+    <PasswordInput
+      title="Password"
+      content={form.password}
+      onInputChange={(password) => enter({ password })}
+      errorMsg={complaints.password}
+      testID="signup-password"
+    />
+    <CInput
+      isTextInput
+      isSecure
+      title="Confirm Password"
+      content={form.confirmPassword}
+      onInputChange={(confirmPassword) => enter({ confirmPassword })}
+      errorMsg={complaints.confirmPassword}
+      testID="signup-confirm-password"
+    />
+  </FormSection>
+);
+
+const Submission = ({ hasAgreed, setHasAgreed, isTaken, submit }: SignUpForm) => (
+  <FormSection>
+    <View style={styles.submission}>
+      <Consent isGiven={hasAgreed} onChange={setHasAgreed} />
+      <CButton
+        actionText="Sign Up for TarlaClub"
+        buttonType={isTaken ? 'disabled' : 'default'}
+        onPress={submit}
+        testID="signup-submit"
+      />
+    </View>
+  </FormSection>
+);
+
+export default function SignUp() {
+  const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
+  const { showOtpScreen, loading } = useSelector(selectProfile);
+  const form = useSignUpForm();
+  return (
+    <CountryChoice
+      current={form.form.countryDetails}
+      onChoose={(countryDetails) => form.enter({ countryDetails, mobileNumber: '' })}
+    >
+      <Page title="Sign Up" goBack={goBack} action={{ text: 'Log In', cb: toSignIn }} style={styles.page}>
+        <KeyboardViewHandler>
+          <PageContent contentContainerStyle={styles.sections}>
+            {disableTarlaClubAPI ? (
+              <FormSection>
+                <ClubClosed salutation="Hi!," />
+              </FormSection>
+            ) : (
+              <>
+                <PersonalDetails {...form} />
+                <ContactDetails {...form} />
+                <LoginInformation {...form} />
+                <Submission {...form} />
+              </>
+            )}
+          </PageContent>
+        </KeyboardViewHandler>
+        {showOtpScreen ? (
+          <OtpSignUp sendOtp={form.sendCode} verifyOtp={form.join} />
+        ) : (
+          <BusyCover isBusy={loading.signUp} />
+        )}
+      </Page>
+    </CountryChoice>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: baseStyleGuide.appBackgroundColor },
+  sections: { gap: 8 },
+  heading: { marginTop: 16, fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  subHeading: { marginTop: 4, marginBottom: 24, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6) },
+  submission: { gap: 20 },
+});
