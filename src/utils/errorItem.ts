@@ -21,7 +21,7 @@ export class ErrorItem {
 
 /** The backend's error record, or an empty one where no answer came or none that could be read. */
 export function errorRecord(failure: unknown): Partial<ErrorRecord> {
-  return typeof failure === 'object' && failure !== null && !(failure instanceof Error) ? failure : {};
+  return typeof failure === 'object' && failure !== null && !isUnanswered(failure) ? failure : {};
 }
 
 /** Only a refusal says that nothing was done: without an answer, or with a backend in trouble, it may have been. */
@@ -29,6 +29,9 @@ export function isRefusal(failure: unknown) {
   const { status } = errorRecord(failure);
   return status !== undefined && status < 500;
 }
+
+/** No answer came in time, or none that could be read. */
+export const isUnanswered = (failure: unknown) => failure instanceof Error;
 
 /** What to tell of a request that the backend did not answer, or could not. */
 export const NO_ANSWER = { title: 'Network Error', description: 'Please check your Internet connectivity' };
@@ -41,6 +44,6 @@ export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
     description: statusText ?? 'Something went wrong',
     action: 'DISMISS',
     ...fields,
-    ...(failure instanceof Error && NO_ANSWER),
+    ...(isUnanswered(failure) && NO_ANSWER),
   });
 }

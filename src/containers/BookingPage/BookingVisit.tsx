@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
@@ -10,6 +11,7 @@ import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
+import { isConfirmationPage } from './model/rules/pages';
 import { makeSelectCurrentBooking, makeSelectLoading } from './model/selectors';
 import { bookingPageTexts } from './model/texts';
 
@@ -17,12 +19,13 @@ const selectCurrentBooking = makeSelectCurrentBooking();
 const selectLoading = makeSelectLoading();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
-/** After a payment nobody is sent away for want of the booking, or they would book and pay again. */
 function MissingBooking({ retry }: { retry: () => void }) {
+  const isPaid = isConfirmationPage(useLocation().pathname);
+  const { confirmation, booking } = bookingPageTexts.headerTitle;
   return (
-    <Page title={bookingPageTexts.headerTitle.confirmation} goBack={() => navigation.push('/')}>
+    <Page title={isPaid ? confirmation : booking} goBack={() => navigation.push('/')}>
       <View style={styles.notice}>
-        <Text style={styles.text}>Your booking could not be shown. It is safe with us.</Text>
+        <Text style={styles.text}>Your booking could not be shown.{isPaid && ' It is safe with us.'}</Text>
         <CButton actionText="Load Again" onPress={retry} />
       </View>
     </Page>

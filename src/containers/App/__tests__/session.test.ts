@@ -1,3 +1,4 @@
+import { attachRouter } from '#/platform/navigation';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import { takePassword } from '#/utils/passwordHandover';
 import { storageUtils } from '#/utils/storageUtils';
@@ -6,6 +7,10 @@ import * as actions from '../model/actions';
 const priya = { username: 'priya.sharma@example.com', password: 'Velora@123' };
 
 beforeEach(() => {
+  attachRouter({
+    state: { location: { pathname: '/', search: '', hash: '', state: null, key: '' } },
+    navigate: jest.fn(),
+  });
   jest.useFakeTimers();
   storageUtils.storeUserDetails('');
 });
@@ -69,12 +74,12 @@ test('a temporary password must be replaced, and reaches only the next screen', 
 test.each([
   ['without network', noNetwork],
   ['with a backend in trouble', () => refusal(503, 'Service Unavailable')],
-])('a start %s keeps the member and asks again', async (_, trouble) => {
+])('a start %s is told on the home screen, keeps the member and asks again', async (_, trouble) => {
   const { backend } = await startSignedIn();
   const app = await startTestApp({ backend });
   app.meet(trouble);
   app.dispatch(actions.authenticateToken({}));
-  await app.until(({ app: { error } }) => error);
+  await app.until(({ app: { errorList } }) => errorList.some(({ title }) => title === 'Network Error'));
 
   app.meet(() => undefined);
   await jest.advanceTimersByTimeAsync(2_000);

@@ -1,5 +1,6 @@
 import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
 import { type Credentials, openSession } from '#/api/members';
+import { navigation } from '#/platform/navigation';
 import type { StoredUserDetails } from '#/types/user';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
@@ -38,6 +39,12 @@ function* tellFailure(failure: unknown, isSigningIn: boolean) {
   if (!refusal && !isSigningIn) return;
   const notice = refusal?.notice ?? (isRefusal(failure) ? {} : NO_ANSWER);
   yield* put(actions.addError(errorFrom(failure, { ...notice, id: 'profile_addNewUser' })));
+}
+
+/** The other screens wait for the session and say so themselves. */
+function* tellHomeScreen(failure: unknown) {
+  if (navigation.location().pathname !== '/') return;
+  yield* put(actions.addError(errorFrom(failure, { ...(!isRefusal(failure) && NO_ANSWER), id: 'no_session' })));
 }
 
 function credentialsOf(
@@ -128,14 +135,15 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
   for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
       return yield* signOnOrAsGuest(request);
-    } catch {
+    } catch (failure) {
       if (!request.refreshTokenSilently) yield* put(actions.appLoadingError());
       request.reject?.();
+      const { isAuthenticated } = yield* select(selectAuthorization);
+      if (isAuthenticated) return;
+      if (pause === FIRST_PAUSE && !request.username) yield* call(tellHomeScreen, failure);
     } finally {
       if (yield* cancelled()) request.reject?.();
     }
-    const { isAuthenticated } = yield* select(selectAuthorization);
-    if (isAuthenticated) return;
     // Most screens wait for the first token; a refused password is not sent again.
     yield* delay(pause);
     if (request.username) request = {};

@@ -5,7 +5,7 @@ import { readExchangeRate, readExchangeRateToRupees } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
-import { errorFrom } from '#/utils/errorItem';
+import { errorFrom, isUnanswered } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { somethingWentWrong } from '../model/rules/messages';
@@ -33,12 +33,15 @@ function* fetchRates(currencyCode: string) {
   }
 }
 
-/** Without a booking there is nothing to do here. Who has just paid stays, or they would book and pay again. */
+/**
+ * Without a booking there is nothing to do here. Who was not answered stays to load it again, and so does who has just
+ * paid, or they would book and pay again.
+ */
 function* tellFailure(failure: unknown) {
   const { currentBooking } = yield* select(selectBooking);
   const isPaid = isConfirmationPage(navigation.location().pathname);
   if (currentBooking.journeys || !isPaid) yield* put(addError(errorFrom(failure, somethingWentWrong)));
-  if (!currentBooking.journeys && !isPaid) navigation.replace('/');
+  if (!currentBooking.journeys && !isPaid && !isUnanswered(failure)) navigation.replace('/');
 }
 
 export function* fetchCurrentBooking() {
