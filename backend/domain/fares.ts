@@ -1,6 +1,6 @@
 import type { Fare, PassengerFare, PassengerTypeCode, ServiceCharge } from '#/types/booking';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
-import { FAMILY_AND_FRIENDS, GOVT, LTC } from '#/utils/booking/specialFares';
+import { FAMILY_AND_FRIENDS, GOVT, LTC, SENIOR_CITIZEN } from '#/utils/booking/specialFares';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import {
   departureFees,
@@ -97,25 +97,27 @@ export const totalOf = (charges: readonly ServiceCharge[]) => sum(charges.map(si
 function offer(journey: JourneyPlan, product: FareProduct, request: FareRequest): Fare {
   const { currency, category, today, passengerTypes } = request;
   const price = Math.round(saverPrice(journey, today) * product.factor) + priceOn(journey, product.surcharge);
-  const serviceCharges = chargesFor(journey, price, category).map((charge) => ({
-    ...charge,
-    amount: fromRupees(charge.amount, currency),
-    currencyCode: currency,
-    detail: '',
-  }));
-  const passengerFare = {
-    fareAmount: totalOf(serviceCharges),
-    revenueFare: totalOf(serviceCharges.filter(isFarePrice)),
-    serviceCharges,
+  const fareOf = (passengerType: PassengerTypeCode): PassengerFare => {
+    const discounted = category || (passengerType === 'SNCT' ? SENIOR_CITIZEN : undefined);
+    const serviceCharges = chargesFor(journey, price, discounted).map((charge) => ({
+      ...charge,
+      amount: fromRupees(charge.amount, currency),
+      currencyCode: currency,
+      detail: '',
+    }));
+    return {
+      passengerType,
+      fareAmount: totalOf(serviceCharges),
+      revenueFare: totalOf(serviceCharges.filter(isFarePrice)),
+      serviceCharges,
+    };
   };
   return {
     fareAvailabilityKey: `${journey.journeyKey}_${product.productClass}`,
     productClass: product.productClass,
     classOfService: product.classOfService,
     isGoverning: true,
-    passengerFares: [...new Set(passengerTypes)].map(
-      (passengerType): PassengerFare => ({ passengerType, ...passengerFare }),
-    ),
+    passengerFares: [...new Set(passengerTypes)].map(fareOf),
   };
 }
 

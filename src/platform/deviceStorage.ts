@@ -8,6 +8,9 @@ export const deviceStorage = {
   removeItem: (key: string) => AsyncStorage.removeItem(key),
 };
 
+/** A phone has one page, where a browser has tabs. */
+export const tabStorage = deviceStorage;
+
 /** Holds what signs a member in. */
 export const credentialStorage: typeof deviceStorage = {
   getItem: async (key) => getItem(key), // the asynchronous read does not answer while the app starts

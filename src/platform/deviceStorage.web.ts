@@ -1,11 +1,16 @@
 import { decrypt, encrypt } from './encryption.web';
 
+const textsIn = (find: () => Storage) => ({
+  getItem: async (key: string) => find().getItem(key),
+  setItem: async (key: string, text: string) => find().setItem(key, text),
+  removeItem: async (key: string) => find().removeItem(key),
+});
+
 /** The browser's local storage: texts without an expiry. */
-export const deviceStorage = {
-  getItem: async (key: string) => localStorage.getItem(key),
-  setItem: async (key: string, text: string) => localStorage.setItem(key, text),
-  removeItem: async (key: string) => localStorage.removeItem(key),
-};
+export const deviceStorage = textsIn(() => localStorage);
+
+/** Holds what one tab is doing; another tab may be doing something else. */
+export const tabStorage = textsIn(() => sessionStorage);
 
 /** Holds what signs a member in. */
 export const credentialStorage = deviceStorage;

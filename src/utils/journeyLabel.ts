@@ -1,4 +1,4 @@
-import { deviceStorage } from '#/platform/deviceStorage';
+import { tabStorage } from '#/platform/deviceStorage';
 
 const KEY = 'flow';
 
@@ -7,6 +7,6 @@ type JourneyLabel = 'Booking Flow' | 'MMB - Booking Flow' | 'MMB - SSR Flow' | '
 
 /** Never fails: without the device's storage the pages go by what they show. */
 export const journeyLabel = {
-  load: () => deviceStorage.getItem(KEY).catch(() => null),
-  save: (label: JourneyLabel) => deviceStorage.setItem(KEY, label).catch(() => undefined),
+  load: () => tabStorage.getItem(KEY).catch(() => null),
+  save: (label: JourneyLabel) => tabStorage.setItem(KEY, label).catch(() => undefined),
 };

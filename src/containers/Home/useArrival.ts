@@ -2,10 +2,10 @@ import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { syncLocalStorageHome } from '#/containers/App/model/actions';
 import { useBackButton } from '#/platform/backButton';
-import { deviceStorage } from '#/platform/deviceStorage';
 import { exitAlert } from '#/platform/exitAlert';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { MetaInfoContext } from '#/utils/appContexts';
+import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 
 /** What an earlier booking, payment or check-in left on the device must not reach the next one. */
@@ -13,7 +13,7 @@ function forgetEarlierFlow() {
   storageUtils.clearCheckinParams();
   storageUtils.clearJuspayOrderId();
   storageUtils.deleteAllVoucherKey().catch(() => undefined);
-  deviceStorage.setItem('flow', 'Booking Flow').catch(() => undefined);
+  void journeyLabel.save('Booking Flow');
 }
 
 /** Whoever comes to the home screen from elsewhere starts anew, with the last search at hand. */

@@ -81,7 +81,7 @@ export function getFlightPrice(
     isFamilyAndFriendsFare: productClass === 'XB',
     srCitizenPrice: passengerFares.find(({ passengerType }) => passengerType === 'SNCT')?.fareAmount ?? 0,
     superSrCitizenHaveDiscount: charges.some(({ code }) => code === 'SSTZ'),
-    baseFare: amountOfType(charges, CHARGE.FarePrice),
+    baseFare: amountOfType(charges, CHARGE.FarePrice) - amountOfType(charges, CHARGE.PromotionDiscount),
   };
 }
 
