@@ -1,12 +1,82 @@
-import type { AddSsrsRequest, DeleteSsrRequest } from '#/types/addonRequests';
+import type {
+  AddSsrsRequest,
+  AdjacentSeatFeeRequest,
+  AdjacentSeatHold,
+  CancelHoldRequest,
+  DeleteAdjacentSeatsRequest,
+  DeleteSsrRequest,
+  EmptySeatFare,
+  EmptySeatFareRequest,
+  SeatHoldOrder,
+} from '#/types/addonRequests';
 import type { AvailableSsrTable } from '#/types/addons';
+import type { SegmentSeatMap } from '#/types/seatMap';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
+type Done = Readonly<Record<string, never>>;
+
 /** What can be added to the current booking. */
-export const readAvailableSsrs = () =>
-  clientApi.post<AvailableSsrTable>(`${endpoints.getAvailableSSRsForBooking}?t=${Date.now()}`, { currencyCode: 'INR' });
+export const readAvailableSsrs = (currencyCode = 'INR') =>
+  clientApi.post<AvailableSsrTable>(`${endpoints.getAvailableSSRsForBooking}?t=${Date.now()}`, { currencyCode });
 
-export const addSsrs = (request: AddSsrsRequest) => clientApi.post<unknown>(endpoints.addSSRBulk, request);
+export const addSsrs = (request: AddSsrsRequest) => clientApi.post<Done>(endpoints.addSSRBulk, request);
 
-export const deleteSsr = (request: DeleteSsrRequest) => clientApi.delete<unknown>(endpoints.deleteSSR, request);
+export const deleteSsr = (request: DeleteSsrRequest) => clientApi.delete<Done>(endpoints.deleteSSR, request);
+
+export const readInsuranceFee = (passengerKey: string) =>
+  clientApi.get<{ readonly data: number }>(
+    `${endpoints.insuranceFee}?passengerKey=${encodeURIComponent(passengerKey)}`,
+  );
+
+/** Takes insurance and other fees off the booking. */
+export const deleteFees = (passengerFeeKeys: readonly string[]) =>
+  clientApi.delete<Done>(endpoints.insuranceFee, { passengerFeeKeys });
+
+/** Charges for what the booking holds of it; without any it changes nothing. */
+export const settleZeroCancellation = (collectedCurrencyCode: string) =>
+  clientApi.put<Done>(endpoints.zeroCancellation, { collectedCurrencyCode });
+
+/** Notes that the traveller agreed to the change. */
+export const addConfirmComment = (pnr: string | null) => clientApi.post<Done>(endpoints.addConfirmComment, { pnr });
+
+interface SeatMapsAnswer {
+  readonly data: readonly SegmentSeatMap[];
+}
+
+/** A map for each flight of the booking. */
+export const readAllSeatMaps = () => clientApi.get<SeatMapsAnswer>(endpoints.fetchAllSeatMaps);
+
+export const readSeatMaps = (journeyKey: string) =>
+  clientApi.get<SeatMapsAnswer>(`${endpoints.fetchSeatMaps}?journeyKey=${encodeURIComponent(journeyKey)}`);
+
+export interface SeatOrder {
+  readonly passengerKey: string;
+  readonly unitKey: string;
+}
+
+const seatQuery = ({ passengerKey, unitKey }: SeatOrder) =>
+  `?passengerKey=${encodeURIComponent(passengerKey)}&unitKey=${encodeURIComponent(unitKey)}`;
+
+export const assignSeat = (seat: SeatOrder) => clientApi.post<Done>(endpoints.assignSeat + seatQuery(seat));
+
+export const removeSeat = (seat: SeatOrder) => clientApi.delete<Done>(endpoints.removeSeat + seatQuery(seat));
+
+export const readEmptySeatFare = (request: EmptySeatFareRequest) =>
+  clientApi.post<{ readonly data: EmptySeatFare }>(endpoints.emptySeatFare, request);
+
+/** Blocks empty seats; each order is answered on its own. */
+export const holdSeats = (CreateHoldBookings: readonly SeatHoldOrder[]) =>
+  clientApi.post<{ readonly CreateHoldBookingsResponse: readonly AdjacentSeatHold[] }>(
+    endpoints.createHoldBookingForAdjacentSeatFare,
+    { CreateHoldBookings },
+  );
+
+export const cancelHolds = (request: CancelHoldRequest) =>
+  clientApi.post<unknown>(endpoints.cancelHoldBookingForAdjacentSeatFare, request);
+
+export const chargeAdjacentSeats = (request: AdjacentSeatFeeRequest) =>
+  clientApi.post<Done>(endpoints.adjacentSeatFee, request);
+
+export const dropAdjacentSeats = (request: DeleteAdjacentSeatsRequest) =>
+  clientApi.delete<Done>(endpoints.deleteAdjacentSeatFee, request);

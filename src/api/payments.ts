@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { wholeAddress } from '#/platform/apiUrl';
+import type { PendingPaymentsRequest } from '#/types/addonRequests';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type {
@@ -24,6 +25,10 @@ export const readExchangeRateToRupees = (currency: string) =>
 /** Takes back what was paid with points and vouchers towards a booking that was left halfway. */
 export const resetPartialPayment = () =>
   clientApi.delete<Readonly<Record<string, never>>>(endpoints.resetPartialPaymentState);
+
+/** Takes back what was paid with points, gift cards and vouchers and never booked. */
+export const removePendingPayments = (request: PendingPaymentsRequest) =>
+  clientApi.post<Readonly<Record<string, never>>>(endpoints.removePendingPayments, request);
 
 /** Phones name their system to the gateway. */
 const system = Platform.OS === 'web' ? '' : `?OS=${Platform.OS}`;

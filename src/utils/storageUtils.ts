@@ -131,6 +131,8 @@ export const storageUtils = {
   deleteSSRKeys: (removed: string | readonly string[]) =>
     editSsrKeys((keys) => keys.filter((key) => ![removed].flat().includes(key))),
 
+  retrieveSSRKeys: () => read<readonly string[]>(SSR_KEYS, []),
+
   storeDDFareFlag: (isHidden: boolean) => storeValue('DDFareFlag', isHidden),
   retrieveDDFareFlag: () => readValue<boolean | null>('DDFareFlag', null),
 

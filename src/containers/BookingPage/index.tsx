@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { BookingAddons } from './BookingAddons';
 import { BookingVisit } from './BookingVisit';
 import { bookingPageReducer } from './model/reducer';
 import { BookingSaga } from './saga';
@@ -15,7 +15,7 @@ const Infants = lazy(() => import('./Infants'));
 const PassengerInfo = lazy(() => import('./PassengerInfo'));
 
 const pages = {
-  'addons/*': <UnbuiltPage name="Add-ons" />,
+  'addons/*': <BookingAddons />,
   'confirmation/farerules': <FareRules />,
   'confirmation/*': <Confirmation />,
   addTraveller: <AddPassenger />,

@@ -9,15 +9,13 @@ import type {
   SsrOffer,
   TravellerDobEntry,
 } from '#/types/addons';
-import type { Booking, Journey } from '#/types/booking';
-import type { CheckinSelection } from '#/types/checkin';
+import type { Booking } from '#/types/booking';
 import type { MetaInfo, TravelInsuranceMeta } from '#/types/config';
 import type { ExchangeRate } from '#/types/exchangeRate';
-import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import * as types from './constants';
-import type { FetchedSeatFare } from './types';
+import type { AddonsFlow, FetchedSeatFare } from './types';
 
 /** A passenger's add-ons of one kind. Without a segment they are those for the whole journey. */
 interface AddonSlot {
@@ -44,30 +42,31 @@ interface Removal {
   readonly ssrDetails?: SsrOffer | SelectedSsr;
 }
 
-export const fetchCurrentBooking = (data: { readonly flow: TripFlow; readonly metaInfo: MetaInfo }) =>
+export const fetchCurrentBooking = (data: AddonsFlow & { readonly metaInfo: MetaInfo }) =>
   ({ type: types.FETCH_CURRENT_BOOKING, data }) as const;
 
-/** Everything that follows from a booking, without what was chosen since it was read before. */
-export const setCurrentBooking = (data: {
-  readonly bookingData: Booking;
-  readonly flow: TripFlow;
-  /** The choice that the device remembers; null without one. */
-  readonly isInsuranceLocallyOpted: boolean | null;
-  readonly seatMapData: readonly SegmentSeatMap[];
-  readonly checkinJourneys: readonly CheckinSelection[];
-  readonly now: Date;
-}) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+export const setCurrentBooking = (
+  data: AddonsFlow & {
+    readonly bookingData: Booking;
+    /** The choice that the device remembers; null without one. */
+    readonly isInsuranceLocallyOpted: boolean | null;
+    /** Of all flights, in their order. */
+    readonly seatMapData: readonly SegmentSeatMap[];
+    readonly now: Date;
+  },
+) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+
+/** The booking as it stands now. What the traveller chose stays chosen. */
+export const refreshBooking = (data: Booking) => ({ type: types.REFRESH_BOOKING, data }) as const;
 
 /** The booking is being worked on, and no more. */
 export const updateBooking = () => ({ type: types.UPDATE_BOOKING }) as const;
 export const endBookingUpdate = () => ({ type: types.NAVIGATE_TO }) as const;
 
+/** `redirectUrl` is where the traveller goes when there are none to show. */
 export const fetchSeatMaps = (data: { readonly journeyKey: string; readonly redirectUrl: string }) =>
   ({ type: types.FETCH_SEAT_MAPS, data }) as const;
 export const setSeatMaps = (data: readonly SegmentSeatMap[]) => ({ type: types.SET_SEAT_MAPS, data }) as const;
-export const fetchAllSeatMaps = (data: { readonly journeys: readonly Journey[] }) =>
-  ({ type: types.FETCH_ALL_SEAT_MAPS, data }) as const;
-export const setAllSeatMaps = (data: readonly SegmentSeatMap[]) => ({ type: types.SET_ALL_SEAT_MAPS, data }) as const;
 export const setSoldSeatsInfo = (data: SoldSeatTable) => ({ type: types.SET_SOLD_SEATS_INFO, data }) as const;
 
 /** Given the unit of the seat map with its `unitDesignator` and the passenger's fee; an empty record clears the seat. */
@@ -150,9 +149,6 @@ export const toggleAutoCheckInOption = (data: {
   readonly checkinPassengerKeys?: readonly string[];
 }) => ({ type: types.TOGGLE_AUTO_CHECKIN_OPTION, data }) as const;
 
-export const toggleZeroCancellationTnC = (state: boolean) =>
-  ({ type: types.SET_ZERO_CANCELLATION_TNC, data: { state } }) as const;
-
 export const setTarlaMaxFlowDesktop = (data: boolean) => ({ type: types.SET_TARLA_MAX_FLOW_DESKTOP, data }) as const;
 export const setSeatMealComboFlowStatus = (data: boolean) =>
   ({ type: types.SET_SEAT_MEAL_COMBO_FLOW_STATUS, data }) as const;
@@ -177,13 +173,13 @@ export const setCurrencyConversionData = (data: ExchangeRate) =>
 export const setCurrencyConversionDataToINR = (data: ExchangeRate) =>
   ({ type: types.SET_CURRENCY_CONVERSION_DATA_TO_INR, data }) as const;
 
-export const syncAddonsWithBooking = (data: {
-  readonly flow: TripFlow;
-  readonly checkinJourneys: readonly CheckinSelection[];
-  /** What the footer says is still to be paid. */
-  readonly ssrAmountToPay: number;
-  /** The traveller has confirmed the change of the flights. */
-  readonly addChangeFlightComment?: boolean;
-}) => ({ type: types.SYNC_BOOKING_WITH_ADDONS, data }) as const;
+export const syncAddonsWithBooking = (
+  data: AddonsFlow & {
+    /** What the footer says is still to be paid. */
+    readonly ssrAmountToPay: number;
+    /** The traveller has confirmed the change of the flights. */
+    readonly addChangeFlightComment?: boolean;
+  },
+) => ({ type: types.SYNC_BOOKING_WITH_ADDONS, data }) as const;
 
 export const resetState = () => ({ type: types.RESET_STATE }) as const;

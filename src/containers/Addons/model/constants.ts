@@ -1,12 +1,11 @@
 export const FETCH_CURRENT_BOOKING = 'app/Addons/FETCH_CURRENT_BOOKING';
 export const SET_CURRENT_BOOKING = 'app/Addons/SET_CURRENT_BOOKING';
+export const REFRESH_BOOKING = 'app/Addons/REFRESH_BOOKING';
 export const UPDATE_BOOKING = 'app/Addons/UPDATE_BOOKING';
 export const NAVIGATE_TO = 'app/AddOns/NAVIGATE_TO';
 
 export const FETCH_SEAT_MAPS = 'app/Addons/FETCH_SEAT_MAPS';
 export const SET_SEAT_MAPS = 'app/Addons/SET_SEAT_MAPS';
-export const FETCH_ALL_SEAT_MAPS = 'app/Addons/FETCH_ALL_SEAT_MAPS';
-export const SET_ALL_SEAT_MAPS = 'app/Addons/SET_ALL_SEAT_MAPS';
 export const SET_SELECTED_SEATS = 'app/Addons/SET_SELECTED_SEATS';
 export const SET_SOLD_SEATS_INFO = 'app/Addons/SET_SOLD_SEATS_INFO';
 
@@ -34,7 +33,6 @@ export const ADD_WHEEL_CHAIR_COMMENTS = 'app/Addons/ADD_WHEEL_CHAIR_COMMENTS';
 
 export const TOGGLE_TARLA_MAX_SSR_SEGMENT = 'app/AddOns/TOGGLE_TARLA_MAX_SSR_SEGMENT';
 export const TOGGLE_AUTO_CHECKIN_OPTION = 'app/Addons/TOGGLE_AUTO_CHECKIN_OPTION';
-export const SET_ZERO_CANCELLATION_TNC = 'app/Addons/SET_ZERO_CANCELLATION_TNC';
 
 export const SET_TARLA_MAX_FLOW_DESKTOP = 'app/Addons/SET_TARLA_MAX_FLOW_DESKTOP';
 export const SET_SEAT_MEAL_COMBO_FLOW_STATUS = 'app/Addons/SET_SEAT_MEAL_COMBO_FLOW_STATUS';

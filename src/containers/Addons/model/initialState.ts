@@ -32,7 +32,6 @@ export const initialState: AddonsState = {
   tarlaPlusComboAddonSegments: EMPTY,
   subFlow: null,
   isAutoCheckInOptionSelected: EMPTY,
-  isZeroCancellationTnCChecked: false,
   insurance: {
     isActive: true,
     isAlreadyOpted: false,

@@ -3,22 +3,20 @@ import { getInsuranceDataReducer } from '#/utils/booking/insurance';
 import type * as actions from './actions';
 import { toggleAutoCheckin, toggleTarlaMax } from './changes/bundles';
 import { blockSeats, chooseSeat } from './changes/seats';
-import { seedFromBooking, seedFromOffers } from './changes/seeding';
+import { readBooked, seedFromBooking, seedFromOffers } from './changes/seeding';
 import * as ssrs from './changes/ssrs';
 import * as types from './constants';
 import { initialState } from './initialState';
+import { isLoaded } from './selectors';
 import type { AddonsState, LoadedAddons, SubFlow } from './types';
 
 type AddonsAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 type State = Draft<AddonsState>;
 
-const isLoaded = (addons: AddonsState | undefined): addons is LoadedAddons =>
-  addons?.currentBooking.journeys !== undefined;
-
 /** What the rules read: the records themselves, for drafts of them are slow. */
 const recordsOf = (state: State) => {
   const addons = original(state);
-  return isLoaded(addons) ? addons : null;
+  return addons && isLoaded(addons) ? addons : null;
 };
 
 const update = (state: State, changes: Partial<AddonsState>) => Object.assign(state, castDraft(changes));
@@ -53,6 +51,9 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       state.loading.booking = false;
       break;
     }
+    case types.REFRESH_BOOKING:
+      update(state, readBooked(action.data));
+      break;
     case types.NAVIGATE_TO:
       state.loading.booking = false;
       break;
@@ -61,15 +62,8 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       state.seatMap = [];
       state.loading.seatmap = true;
       break;
-    case types.FETCH_ALL_SEAT_MAPS:
-      state.loading.seatmap = true;
-      break;
     case types.SET_SEAT_MAPS:
       update(state, { seatMap: action.data });
-      state.loading.seatmap = false;
-      break;
-    case types.SET_ALL_SEAT_MAPS:
-      update(state, { seatMapAll: action.data });
       state.loading.seatmap = false;
       break;
     case types.SET_SOLD_SEATS_INFO:
@@ -142,9 +136,6 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       break;
     case types.TOGGLE_AUTO_CHECKIN_OPTION:
       toggleAutoCheckin(state, action.data);
-      break;
-    case types.SET_ZERO_CANCELLATION_TNC:
-      state.isZeroCancellationTnCChecked = action.data.state;
       break;
 
     case types.SET_TARLA_MAX_FLOW_DESKTOP:

@@ -78,7 +78,6 @@ export interface AddonsState {
   readonly subFlow: SubFlow | null;
 
   readonly isAutoCheckInOptionSelected: ByKey<boolean>;
-  readonly isZeroCancellationTnCChecked: boolean;
 
   readonly insurance: InsuranceState;
   readonly insuranceTermsAndConditions: boolean;

@@ -54,6 +54,7 @@ function* forgetEarlierChoices() {
   storageUtils.deleteModificationFlowFlag();
   storageUtils.deleteGCInfo();
   storageUtils.deleteCSInfo();
+  storageUtils.clearCheckinParams();
   storageUtils.storeAutoCheckInSsrs([]);
   storageUtils.storeSoldSeatsInfo({});
   storageUtils.storeSoldSsrKeys([]);

@@ -72,21 +72,29 @@ function seedInsurance(state: AddonsState, { bookingData, flow, isInsuranceLocal
   };
 }
 
-/** All that follows from the booking. What was chosen and not sent yet is replaced by what the booking holds. */
-export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsState> {
-  const { bookingData: booking, seatMapData, checkinJourneys } = seed;
-  const seats = getSeatDataFromBookingObject(booking);
-  const tarlaMaxSeats = getTarlaMaxSeats(seatMapData, booking);
-  const adjacentSeats = getAdjSeatDataFromBooking(booking);
-
+/** What the booking holds, whatever is chosen. */
+export function readBooked(booking: Booking) {
   return {
     currentBooking: booking,
     isPNRGenerated: isPNRGenerated(booking),
     storedSSRs: getAddonsFromBookings(booking),
+    storedSeats: getSeatDataFromBookingObject(booking),
+    emptyAdjacentSeatsApi: holdsAnySeat(booking) ? getAdjSeatDataFromBooking(booking) : {},
+  } satisfies Partial<AddonsState>;
+}
+
+/** All that follows from the booking. What was chosen and not sent yet is replaced by what the booking holds. */
+export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsState> {
+  const { bookingData: booking, seatMapData, checkinJourneys } = seed;
+  const booked = readBooked(booking);
+  const tarlaMaxSeats = getTarlaMaxSeats(seatMapData, booking);
+
+  return {
+    ...booked,
     selectedSSRs: getAddonsFromBookingsInAddonsPage(booking),
     selectedSSRsLegLevel: getAddonsLeglevelFromBookings(booking, state.availableSSRs),
-    storedSeats: seats,
-    selectedSeats: seats,
+    selectedSeats: booked.storedSeats,
+    seatMapAll: seatMapData,
     tarlaMaxSeats,
     ...extractTarlaMaxData(booking, tarlaMaxSeats),
     ...extractTarlaFlexData(booking),
@@ -96,8 +104,7 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     businessClassFareJourneys: extractBusinessClassJourneys(booking),
     seatMealComboAddonSegments: getSeatMealComboData(booking),
     tarlaPlusComboAddonSegments: getTarlaPlusComboData(booking),
-    emptyAdjacentSeatsApi: holdsAnySeat(booking) ? adjacentSeats : {},
-    emptyAdjacentSeats: seatsInForce(booking, adjacentSeats),
+    emptyAdjacentSeats: seatsInForce(booking, getAdjSeatDataFromBooking(booking)),
     emptyAdjacentSeatsTotal: priceOfCommittedSeats(booking),
     insurance: seedInsurance(state, seed),
     isAutoCheckInOptionSelected: getAutoCheckInData(booking, checkinJourneys),

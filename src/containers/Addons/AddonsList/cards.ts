@@ -1,0 +1,37 @@
+import { settings } from '#/utils/settings';
+import type { TickType } from '../model/ticks';
+
+export interface AddonCard {
+  readonly id: TickType;
+  readonly title: string;
+  readonly description: string;
+  readonly icon: string;
+  /** Stands after the lowest price. */
+  readonly priceUnit: string;
+}
+
+const iconOf = (name: string) => `${settings.imageHostUrl}/PWA/addonsicon/${name}-mob.png`;
+
+export const addonCards: readonly AddonCard[] = [
+  {
+    id: 'prevo',
+    title: 'Prevo',
+    description: 'Enjoy priority check-in, boarding, and baggage delivery starting at just ₹595.',
+    icon: iconOf('prevo'),
+    priceUnit: 'per pax',
+  },
+  {
+    id: 'blueRibbonBag',
+    title: 'Holdsafe',
+    description: 'Secure your valuables from loss and delay with a nominal fee starting at just ₹95.',
+    icon: iconOf('holdsafe'),
+    priceUnit: 'onwards',
+  },
+  {
+    id: 'assurance',
+    title: 'TarlaAssurance',
+    description: 'Coverage against baggage loss, flight cancellation and delays, at just ₹59.',
+    icon: iconOf('Assurance'),
+    priceUnit: 'per pax',
+  },
+];

@@ -1,0 +1,75 @@
+import { Suspense, useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Route, Routes, useLocation } from 'react-router';
+import { Loader } from '#/AppComponents/Loader';
+import { Page } from '#/AppComponents/Page';
+import { CButton } from '#/components/CButton';
+import { Text } from '#/components/Text';
+import { navigation } from '#/platform/navigation';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { EMPTY } from '#/utils/empty';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { useAddonsRoad } from './AddonsContext';
+import { AddonsFooter } from './Footer';
+import { fetchCurrentBooking, resetState, setTravelInsuranceMeta } from './model/actions';
+import { selectAddons } from './model/selectors';
+import { addonRoutes, findAddonRoute } from './routes';
+import { TripStrip } from './TripStrip';
+
+function MissingAddons({ retry }: { retry: () => void }) {
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.noticeText}>Your booking could not be loaded. It is safe with us.</Text>
+      <CButton actionText="Load Again" onPress={retry} />
+    </View>
+  );
+}
+
+/** One page for the list of add-ons and the screens that it leads to: what is chosen lasts as long as it is open. */
+export function AddonsPage() {
+  const dispatch = useDispatch();
+  const metaInfo = useContext(MetaInfoContext);
+  const { flow, checkinJourneys, listPath } = useAddonsRoad();
+  const { loading, currentBooking } = useSelector(selectAddons);
+  const { title, backTestID } = findAddonRoute(listPath, useLocation().pathname);
+  const isBusy = loading.booking || loading.addons || loading.insurance;
+
+  const load = () => dispatch(fetchCurrentBooking({ flow, checkinJourneys, metaInfo }));
+  useEffect(() => {
+    dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance ?? EMPTY));
+    load();
+    return () => void dispatch(resetState());
+  }, []);
+
+  return (
+    <Page title={title} goBack={() => navigation.push('/booking')} backButtonTestID={backTestID} style={styles.page}>
+      {currentBooking.journeys ? (
+        <>
+          <TripStrip />
+          <View style={styles.screen}>
+            <Suspense fallback={<Loader />}>
+              <Routes>
+                {addonRoutes.map(({ path, Screen }) => (
+                  <Route key={path} path={path && `${path}/*`} element={<Screen />} />
+                ))}
+              </Routes>
+            </Suspense>
+          </View>
+          <AddonsFooter />
+        </>
+      ) : (
+        !isBusy && <MissingAddons retry={load} />
+      )}
+      <Loader visible={useLasting(isBusy)} title="Updating your booking" />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: baseStyleGuide.appBackgroundColor },
+  screen: { flex: 1 },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  noticeText: { fontSize: baseStyleGuide.mediumFontSize, textAlign: 'center' },
+});

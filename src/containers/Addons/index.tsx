@@ -1,0 +1,29 @@
+import { useResolvedPath } from 'react-router';
+import { FeatureState } from '#/AppComponents/FeatureState';
+import type { CheckinSelection } from '#/types/checkin';
+import type { TripFlow } from '#/types/flow';
+import { AddonsContext } from './AddonsContext';
+import { AddonsPage } from './AddonsPage';
+import { addOnsReducer } from './model/reducer';
+import { addonsSaga } from './saga';
+
+const NOBODY: readonly CheckinSelection[] = [];
+
+type Props = {
+  /** Whoever shows the page knows on which road it is. */
+  flow: TripFlow;
+  /** Who checks in; empty on all other roads. */
+  checkinJourneys?: readonly CheckinSelection[];
+};
+
+/** What can be added to a booked flight: seats, meals, baggage and services. */
+export default function AddOns({ flow, checkinJourneys = NOBODY }: Props) {
+  const { pathname: listPath } = useResolvedPath('.');
+  return (
+    <FeatureState name="addons" reducer={addOnsReducer} saga={addonsSaga}>
+      <AddonsContext value={{ flow, checkinJourneys, listPath }}>
+        <AddonsPage />
+      </AddonsContext>
+    </FeatureState>
+  );
+}

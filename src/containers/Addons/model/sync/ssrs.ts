@@ -1,0 +1,113 @@
+import type { SsrOrder } from '#/types/addonRequests';
+import type { AddonType, SelectedSsr } from '#/types/addons';
+import type { Journey } from '#/types/booking';
+import { ADDONS, GLOBAL_SSR_TYPES } from '#/utils/booking/addonCatalogue';
+import { holdsSsr } from '#/utils/booking/segments';
+import {
+  ADJACENT_SEAT,
+  AUTO_CHECKIN_SSR_KEY,
+  MEAL_SSR_KEY,
+  PRIORITY_CHECKIN_ADDON,
+  TARLA_CREDIT_SSR_KEY,
+  WHEEL_CHAIR_SSR_KEY,
+} from '#/utils/booking/ssrCodes';
+import type { LoadedAddons } from '../types';
+
+type Ssrs = readonly SelectedSsr[];
+
+/** One passenger's add-ons of a kind, on a journey or on one of its flights. */
+export interface SsrChange {
+  readonly type: AddonType;
+  readonly journey: Journey;
+  readonly passengerKey: string;
+  readonly removed: Ssrs;
+  readonly added: Ssrs;
+}
+
+/** What the first list holds beyond the second: units of one key count one by one. */
+function difference(ssrs: Ssrs, others: Ssrs) {
+  const left = others.map(({ ssrKey }) => ssrKey);
+  return ssrs.filter(({ ssrKey }) => {
+    const index = left.indexOf(ssrKey);
+    if (index >= 0) left.splice(index, 1);
+    return index < 0;
+  });
+}
+
+/** What holds for a whole journey stands on each of its flights, but is sold once. */
+const merge = (flights: readonly Ssrs[]) => flights.reduce((all, ssrs) => all.concat(difference(ssrs, all)), []);
+
+/** A booked meal may stand with the bundles or with the legs, as the offers tell. */
+function chosenOn(addons: LoadedAddons, journeyKey: string, segmentKey: string, passengerKey: string, type: AddonType) {
+  const chosen = addons.selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]?.[type] ?? [];
+  if (type !== MEAL_SSR_KEY) return chosen;
+  const legs = Object.values(addons.selectedSSRsLegLevel[journeyKey]?.[segmentKey] ?? {});
+  return [...chosen, ...legs.flatMap((passengers) => passengers[passengerKey]?.[type] ?? [])];
+}
+
+/** Without offers nobody could see their meals, let alone give them up. */
+function keepsBooked({ availableSSRs }: LoadedAddons, type: AddonType) {
+  const hasOffers = Object.keys(availableSSRs).length > 0;
+  return !hasOffers && (type === MEAL_SSR_KEY || type === TARLA_CREDIT_SSR_KEY);
+}
+
+const isOffered = ({ availableSSRs }: LoadedAddons, { journeyKey }: Journey, type: AddonType) =>
+  type !== TARLA_CREDIT_SSR_KEY || (availableSSRs.tarlaCredit?.[journeyKey]?.ssrs.length ?? 0) > 0;
+
+function changesOf(addons: LoadedAddons, journey: Journey, passengerKey: string, type: AddonType) {
+  const { journeyKey, segments } = journey;
+  const booked = segments.map(
+    ({ segmentKey }) => addons.storedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]?.[type] ?? [],
+  );
+  const chosen = segments.map(({ segmentKey }) => chosenOn(addons, journeyKey, segmentKey, passengerKey, type));
+  const pairs = ADDONS[type].isForJourney
+    ? [{ was: merge(booked), is: merge(chosen) }]
+    : booked.map((was, index) => ({ was, is: chosen[index] ?? [] }));
+
+  return pairs.map(({ was, is }): SsrChange => {
+    const kept = isOffered(addons, journey, type) ? is : [];
+    const removed = keepsBooked(addons, type) ? [] : difference(was, kept);
+    return { type, journey, passengerKey, removed, added: difference(is, was) };
+  });
+}
+
+/** Where the chosen add-ons differ from those that the booking holds. */
+export const ssrChanges = (addons: LoadedAddons): readonly SsrChange[] =>
+  addons.currentBooking.journeys
+    .flatMap((journey) =>
+      Object.keys(addons.currentBooking.passengers).flatMap((passengerKey) =>
+        GLOBAL_SSR_TYPES.flatMap((type) => changesOf(addons, journey, passengerKey, type)),
+      ),
+    )
+    .filter(({ removed, added }) => removed.length > 0 || added.length > 0);
+
+const PRIORITY_CHECKIN_CODE = 'PRCK';
+
+const holdsPriority = ({ type, journey, passengerKey }: SsrChange) =>
+  type === PRIORITY_CHECKIN_ADDON &&
+  journey.segments.some((segment) => holdsSsr(segment, passengerKey, PRIORITY_CHECKIN_CODE));
+
+/** `seatNote` names the hold of a passenger's extra seats on a journey; without one they get none. */
+export function ordersOf(
+  change: SsrChange,
+  seatNote: (journeyKey: string, passengerKey: string) => string | undefined,
+): readonly SsrOrder[] {
+  const { type, journey, passengerKey, added } = change;
+  if (holdsPriority(change)) return [];
+
+  return added.flatMap(({ ssrKey, ssrCode, reason, comments = '' }): SsrOrder | [] => {
+    if (!ssrKey) return [];
+    switch (type) {
+      case ADJACENT_SEAT: {
+        const note = seatNote(journey.journeyKey, passengerKey);
+        return note ? { passengerKey, ssrKey, ssrCode, note } : [];
+      }
+      case WHEEL_CHAIR_SSR_KEY:
+        return { passengerKey, ssrKey, ssrCode, note: `${reason?.name ?? ''};${comments}` };
+      case AUTO_CHECKIN_SSR_KEY:
+        return { ssrKey, ssrCode };
+      default:
+        return { passengerKey, ssrKey, ssrCode };
+    }
+  });
+}

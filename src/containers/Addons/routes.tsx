@@ -1,0 +1,30 @@
+import { type ComponentType, lazy } from 'react';
+
+interface AddonRoute {
+  /** Below the page's own path. */
+  readonly path: string;
+  readonly title: string;
+  readonly backTestID: string;
+  /** The button that leads on. */
+  readonly next: { readonly text: string; readonly subText?: string };
+  readonly Screen: ComponentType;
+}
+
+const REVIEW = { text: 'Review & Pay', subText: 'Next:' };
+
+const list: AddonRoute = {
+  path: '',
+  title: 'Add-ons',
+  backTestID: 'addons-back-btn',
+  next: REVIEW,
+  Screen: lazy(() => import('./AddonsList')),
+};
+
+/** A row for each screen of the add-ons page. */
+export const addonRoutes: readonly AddonRoute[] = [list];
+
+/** An address that no row knows is headed like the list. */
+export function findAddonRoute(listPath: string, pathname: string) {
+  const [path] = pathname.slice(listPath.length + 1).split('/');
+  return addonRoutes.find((route) => route.path === path) ?? list;
+}

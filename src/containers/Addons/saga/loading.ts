@@ -1,0 +1,111 @@
+import { all, call, fork, put } from 'typed-redux-saga';
+import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addons';
+import { readCurrentBooking } from '#/api/bookings';
+import { readExchangeRate, readExchangeRateToRupees, removePendingPayments } from '#/api/payments';
+import { setCurrentBooking as keepForBookingPage } from '#/containers/BookingPage/model/actions';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import type { Booking } from '#/types/booking';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { findPendingPayments } from '../model/pendingPayments';
+
+const OWN_CARRIER = 'ZV';
+const WITH_PARTNERS = 3;
+
+/** Partners sell the add-ons of their flights themselves. */
+const withOwnFlights = (booking: Booking): Booking =>
+  booking.info.channelType === WITH_PARTNERS
+    ? {
+        ...booking,
+        journeys: booking.journeys.filter(({ segments }) =>
+          segments.some(({ identifier }) => identifier.carrierCode === OWN_CARRIER),
+        ),
+      }
+    : booking;
+
+export function* readBooking() {
+  const { data } = yield* call(readCurrentBooking);
+  return withOwnFlights(data);
+}
+
+function* readUnpaidBooking() {
+  const booking = yield* call(readBooking);
+  const pending = findPendingPayments(booking);
+  if (!pending) return booking;
+  yield* call(removePendingPayments, pending);
+  return yield* call(readBooking);
+}
+
+function* fetchRates(currencyCode: string) {
+  try {
+    const { rate, rateToINR } = yield* all({
+      rate: call(readExchangeRate, currencyCode),
+      rateToINR: call(readExchangeRateToRupees, currencyCode),
+    });
+    yield* put(actions.setCurrencyConversionData(rate));
+    yield* put(actions.setCurrencyConversionDataToINR(rateToINR));
+  } catch {
+    // The last rates stand.
+  }
+}
+
+export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCurrentBooking>) {
+  const { metaInfo, ...flow } = data;
+  yield* call(clearPartialPaymentState);
+  yield* call(storageUtils.clearJuspayOrderId);
+  try {
+    const { booking, seatMaps, isInsuranceLocallyOpted } = yield* all({
+      booking: call(readUnpaidBooking),
+      seatMaps: call(readAllSeatMaps),
+      isInsuranceLocallyOpted: call(storageUtils.retrieveInsuranceOptedFlag),
+    });
+    const [paxKey = ''] = Object.keys(booking.passengers);
+    yield* put(
+      actions.setCurrentBooking({
+        ...flow,
+        bookingData: booking,
+        seatMapData: seatMaps.data,
+        isInsuranceLocallyOpted,
+        now: new Date(),
+      }),
+    );
+    yield* put(keepForBookingPage(booking));
+    yield* put(actions.getAvailableSSRs({ currencyCode: booking.currencyCode, metaInfo }));
+    yield* put(actions.getInsuranceFee(paxKey));
+    yield* fork(fetchRates, booking.currencyCode);
+  } catch {
+    // The page has nothing to show then, and offers to load again.
+    yield* put(actions.endBookingUpdate());
+    yield* put(actions.endAvailableSSRs());
+    yield* put(actions.setInsuranceFee());
+  }
+}
+
+export function* fetchAvailableSSRs({ data }: ReturnType<typeof actions.getAvailableSSRs>) {
+  const { currencyCode, metaInfo } = data;
+  const { addedKeys, soldSeats, soldKeys } = yield* all({
+    addedKeys: call(storageUtils.retrieveSSRKeys),
+    soldSeats: call(storageUtils.retrieveSoldSeatsInfo),
+    soldKeys: call(storageUtils.retrieveSoldSsrKeys),
+  });
+  yield* put(actions.setCurrentSSRKeys(addedKeys));
+  yield* put(actions.setSoldSeatsInfo(soldSeats));
+  yield* put(actions.setSoldSsrKeys(soldKeys));
+  try {
+    const ssrs = yield* call(readAvailableSsrs, currencyCode);
+    yield* put(actions.setBookingSSRs({ ssrs, metaInfo }));
+  } catch {
+    // The page tells that there are no offers, and asks for them again.
+  }
+  yield* put(actions.endAvailableSSRs());
+}
+
+/** The backend works the price out; it is charged once the insurance is taken. */
+export function* fetchInsuranceFee({ data }: ReturnType<typeof actions.getInsuranceFee>) {
+  try {
+    yield* call(readInsuranceFee, data.paxKey);
+  } catch {
+    // The price list of the settings holds.
+  }
+  yield* put(actions.setInsuranceFee());
+}

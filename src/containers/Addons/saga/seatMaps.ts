@@ -1,0 +1,36 @@
+import { call, put } from 'typed-redux-saga';
+import { readEmptySeatFare, readSeatMaps } from '#/api/addons';
+import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { EMPTY } from '#/utils/empty';
+import { errorFrom } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+
+const NO_SEAT_MAPS = {
+  id: 'seat_map_not_fetched',
+  status: 400,
+  description: 'Something went wrong. Please try again.',
+  duration: 6000,
+};
+
+export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
+  try {
+    const seatMaps = yield* call(readSeatMaps, data.journeyKey);
+    yield* put(actions.setSeatMaps(seatMaps.data));
+  } catch (failure) {
+    yield* put(actions.setSeatMaps([]));
+    yield* put(addError(errorFrom(failure, NO_SEAT_MAPS)));
+    navigation.replace(data.redirectUrl);
+  }
+}
+
+/** Without a fare the seat is chosen all the same, and none is offered beside it. */
+export function* fetchEmptySeatFare({ data }: ReturnType<typeof actions.fetchEmptySeatFare>) {
+  try {
+    const { data: fareData } = yield* call(readEmptySeatFare, data);
+    yield* put(actions.keepSeatFare({ Depature: data.DepatureStation, Arrival: data.ArrivalStation, fareData }));
+    yield* put(actions.setEmptySeatFare(fareData));
+  } catch {
+    yield* put(actions.setEmptySeatFare(EMPTY));
+  }
+}

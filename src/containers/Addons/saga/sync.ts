@@ -1,0 +1,131 @@
+import { call, put, select } from 'typed-redux-saga';
+import * as api from '#/api/addons';
+import { commitBooking } from '#/api/bookings';
+import { addError } from '#/containers/App/model/actions';
+import { setCurrentBooking as keepForBookingPage } from '#/containers/BookingPage/model/actions';
+import { navigation } from '#/platform/navigation';
+import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { selectLoadedAddons } from '../model/selectors';
+import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
+import { insuranceChange } from '../model/sync/insurance';
+import { seatChanges } from '../model/sync/seats';
+import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
+import type { LoadedAddons } from '../model/types';
+import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
+import { readBooking } from './loading';
+
+type SyncData = ReturnType<typeof actions.syncAddonsWithBooking>['data'];
+
+const NOT_SAVED = {
+  id: 'addons_not_saved',
+  title: 'Your add-ons could not be saved',
+  description: 'Nothing that you chose is lost. Please try again.',
+};
+
+const PARTLY_SAVED = new ErrorItem({
+  id: 'addons_partly_saved',
+  status: 'addons_partly_saved',
+  title: 'Please check your add-ons',
+  description: 'Some of your changes could not be made. Your seat may have been taken by someone else.',
+  action: 'DISMISS',
+});
+
+/** Goes on after a failure, and tells of it. */
+function* attempt<Args extends readonly unknown[]>(request: (...args: Args) => Promise<unknown>, ...args: Args) {
+  try {
+    yield* call(request, ...args);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function* changeSeats(addons: LoadedAddons) {
+  const { removals, assignments } = seatChanges(addons);
+  let isDone = true;
+  for (const seat of removals) isDone = (yield* call(attempt, api.removeSeat, seat)) && isDone;
+  for (const seat of assignments) isDone = (yield* call(attempt, api.assignSeat, seat)) && isDone;
+  return isDone;
+}
+
+function* removeSsrs({ currentBooking }: LoadedAddons, changes: readonly SsrChange[]) {
+  const removed = changes.flatMap((change) => change.removed);
+  let isDone = true;
+  for (const { ssrKey = '', ssrCode } of removed) {
+    const request = { ssrKey, ssrCode, pnr: currentBooking.recordLocator };
+    isDone = (yield* call(attempt, api.deleteSsr, request)) && isDone;
+  }
+  const creditFees = removed.flatMap(({ code, passengerFeeKey }) =>
+    code === TARLA_CREDIT_FEE_KEY && passengerFeeKey ? passengerFeeKey : [],
+  );
+  if (creditFees.length > 0) isDone = (yield* call(attempt, api.deleteFees, creditFees)) && isDone;
+  return isDone;
+}
+
+/** Everything that the booking lacks, in one request. */
+function* sendChanges(addons: LoadedAddons, data: SyncData) {
+  const { recordLocator: pnr, currencyCode } = addons.currentBooking;
+  const hasSeats = yield* call(changeSeats, addons);
+
+  const extraSeats = adjacentSeatChanges(addons);
+  const held = yield* call(holdAdjacentSeats, addons, extraSeats);
+  const seatNote = (journeyKey: string, passengerKey: string) => {
+    const own = held.find((seats) => seats.journeyKey === journeyKey && seats.passengerKey === passengerKey);
+    return own && `${own.hold.PseudoPNR}$${own.hold.TXNID}`;
+  };
+
+  const changes = ssrChanges(addons);
+  const isRemoved = yield* call(removeSsrs, addons, changes);
+  const { order, feeKeys } = insuranceChange(addons, data);
+  const isUninsured = !feeKeys || (yield* call(attempt, api.deleteFees, feeKeys));
+
+  const keys = [...changes.flatMap((change) => ordersOf(change, seatNote)), ...(order ? [order] : [])];
+  if (keys.length > 0) yield* call(api.addSsrs, { keys, pnr });
+  if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, pnr);
+  if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, currencyCode);
+  yield* call(settleAdjacentSeats, addons, extraSeats, held);
+
+  const isHeld = held.length === extraSeats.filter(({ chosen }) => chosen).length;
+  if (!(hasSeats && isHeld && isRemoved && isUninsured)) yield* put(addError(PARTLY_SAVED));
+}
+
+/** A trip that was paid before is done when nothing is due; all others go on to the payment. */
+function* finish({ flow, ssrAmountToPay }: SyncData) {
+  if (flow !== 'bookingFlow') {
+    const booking = yield* call(readBooking);
+    if (booking.breakdown.balanceDue <= 0 && ssrAmountToPay <= 0) {
+      yield* call(commitBooking);
+      yield* put(keepForBookingPage(booking));
+      return '/booking/confirmation';
+    }
+  }
+  return '/booking/prepayment';
+}
+
+/** What the booking holds now, for the next attempt. */
+function* readAgain() {
+  try {
+    yield* put(actions.refreshBooking(yield* call(readBooking)));
+  } catch {
+    // The next attempt reads it first.
+  }
+}
+
+/** Brings the booking in line with what the traveller has chosen, and goes on. */
+export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
+  yield* put(actions.updateBooking());
+  try {
+    yield* put(actions.refreshBooking(yield* call(readBooking)));
+    const addons = yield* select(selectLoadedAddons);
+    if (addons) yield* call(sendChanges, addons, data);
+    const next = yield* call(finish, data);
+    yield* put(actions.endBookingUpdate());
+    navigation.push(next, data.flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined);
+  } catch (failure) {
+    yield* call(readAgain);
+    yield* put(actions.endBookingUpdate());
+    yield* put(addError(errorFrom(failure, NOT_SAVED)));
+  }
+}

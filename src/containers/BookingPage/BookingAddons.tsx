@@ -1,0 +1,8 @@
+import { lazy } from 'react';
+import { flowOfBookingSteps } from '#/utils/booking/flow';
+import { useCurrentBooking } from './useCurrentBooking';
+
+const AddOns = lazy(() => import('#/containers/Addons'));
+
+/** The add-ons as one of the booking's steps. */
+export const BookingAddons = () => <AddOns flow={flowOfBookingSteps(useCurrentBooking())} />;
