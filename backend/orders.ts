@@ -46,6 +46,11 @@ export class OrderBook {
     return order;
   }
 
+  /** Everything that was charged, or tried, for the customer of an order. */
+  findOthers({ visitor }: PaymentOrder) {
+    return [...this.orders.values()].filter((order) => order.visitor === visitor);
+  }
+
   edit(id: string, changes: Partial<Pick<PaymentOrder, 'amount' | 'currency' | 'held'>>) {
     const order = this.find(id);
     if (order.status !== 'NEW') throw new Refusal(409, 'The order is closed');

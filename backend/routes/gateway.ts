@@ -72,6 +72,14 @@ export const gatewayRoutes = new Hono<Env>()
     const order = choice === 'approve' ? orders.charge(order_id, method) : orders.decline(order_id, method);
     return c.redirect(order.returnUrl + outcomeOf(order), 303);
   })
+  // What was taken from the customer, for tests and the curious.
+  .get('/payment-gateway/statement', (c) => {
+    const { orders } = c.var;
+    const lines = orders.findOthers(orders.find(c.req.query('order_id')));
+    return c.json(
+      lines.map(({ id, status, amount, charges, recordLocator }) => ({ id, status, amount, charges, recordLocator })),
+    );
+  })
   // The way back to the web site, where the payment page goes on.
   .get('/payment/processJuspayTxn', (c) => {
     const { order_id = '', status } = c.req.query();

@@ -12,14 +12,23 @@ export interface CheckinParams {
   readonly checkinJourneys: string;
 }
 
+/** Names what an order pays for, among all that is ever sold for a booking. */
+export interface SoldSale {
+  /** The booking had no record locator yet. */
+  readonly isNew: boolean;
+  readonly createdDate: string;
+  readonly modifiedDate: string;
+  readonly journeyKeys: readonly string[];
+}
+
 /** The payment order in progress. */
 export interface StoredPaymentOrder {
   readonly orderId: string;
   readonly paymentMethodCode: string;
   readonly clientAuthToken?: string;
   readonly os?: string;
-  /** What it pays for: the booking's dates and its journeys. */
-  readonly sale?: string;
+  /** What it pays for. */
+  readonly sale?: SoldSale;
   readonly amount?: number;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;

@@ -5,6 +5,7 @@ import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { useFareBreakUp } from '#/AppComponents/FareBreakUp/useFareBreakUp';
 import { CButton } from '#/components/CButton';
+import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
@@ -53,8 +54,10 @@ function useIsPriceHidden({ isFareBreakupHidden }: Booking, modificationFlow: bo
 function PaidBand({ booking: { currencyCode, breakdown } }: { booking: Booking }) {
   return (
     <View style={styles.paid}>
-      <Text style={styles.paidText}>Total Amount Paid</Text>
-      <Text style={styles.paidText}>{showTotal(currencyCode, breakdown.totalAmount - breakdown.balanceDue)}</Text>
+      <Centred style={styles.paidRow}>
+        <Text style={styles.paidText}>Total Amount Paid</Text>
+        <Text style={styles.paidText}>{showTotal(currencyCode, breakdown.totalAmount - breakdown.balanceDue)}</Text>
+      </Centred>
     </View>
   );
 }
@@ -123,12 +126,12 @@ export function FareBreakUpFooter(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  paid: {
+  paid: { backgroundColor: baseStyleGuide.boxSelectColour },
+  paidRow: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingVertical: 6,
     paddingHorizontal: baseStyleGuide.defaultPadding,
-    backgroundColor: baseStyleGuide.boxSelectColour,
   },
   paidText: baseStyleSheet.smallBlackNormalFonts,
 });

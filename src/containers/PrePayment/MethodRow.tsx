@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
@@ -9,8 +9,10 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = { method: PaymentMethod; isOpen: boolean; onPress: () => void; children: ReactNode };
 
-/** A way of paying. What stands under it is only hidden while it is closed: nothing that was entered is lost. */
+/** A way of paying. What stands under it comes with the first press and is only hidden later: no entry is lost. */
 export function MethodRow({ method: { name, label, icon, disabled }, isOpen, onPress, children }: Props) {
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
   const Arrow = isOpen ? DetailUpArrow : DetailDownArrow;
   return (
     <View style={styles.method}>
@@ -24,7 +26,7 @@ export function MethodRow({ method: { name, label, icon, disabled }, isOpen, onP
         <Text style={styles.label}>{label}</Text>
         <Arrow width={12} height={8} fill={baseStyleGuide.doveGrayApproxColor} />
       </Touchable>
-      <View style={isOpen ? styles.panel : styles.closed}>{children}</View>
+      <View style={isOpen ? styles.panel : styles.closed}>{wasOpened && children}</View>
     </View>
   );
 }

@@ -11,12 +11,14 @@ import type { PaymentMethodName } from '#/types/payment';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { FailureNotice } from './FailureNotice';
 import { MethodRow } from './MethodRow';
 import { handleJuspayPayment, makePayment } from './model/actions';
 import { getPaymentMethodsList } from './model/rules/paymentMethods';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 import type { Sale } from './model/types';
+import { RetryModal } from './RetryModal';
 import { useOffers, WaysOfPayingProvider } from './wayOfPaying';
 import { ways } from './ways';
 
@@ -52,6 +54,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
     <Page title={texts.headerTitle.prepayment} backButtonTestID="prepayment-back-btn" style={styles.page}>
       <KeyboardViewHandler>
         <PageContent contentContainerStyle={styles.sections}>
+          <FailureNotice />
           <Section title={texts.prePayment.paymentMethods}>
             <WaysOfPayingProvider value={offer}>
               {methods.map((row) => {
@@ -80,6 +83,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
           navigateTo={pay}
         />
       </KeyboardViewHandler>
+      <RetryModal booking={booking} />
     </Page>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureState } from '#/AppComponents/FeatureState';
+import { reloadWhenShownAgain } from '#/platform/leftPage';
 import { prepaymentActions, resetState } from './model/actions';
 import { bookingPageReducer } from './model/reducer';
 import { selectPrePayment } from './model/selectors';
@@ -17,6 +18,8 @@ function PaymentVisit() {
     dispatch(prepaymentActions());
     return () => void dispatch(resetState());
   }, []);
+
+  useEffect(reloadWhenShownAgain, []);
 
   return (
     <>

@@ -31,6 +31,7 @@ const initialState: PrePaymentState = {
 
 export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action: PrePaymentAction) => {
   switch (action.type) {
+    case types.PRE_PAYMENT_PAGE_ACTIONS:
     case types.RESET_STATE:
       return castDraft(initialState);
     case types.SET_LOADING:

@@ -10,6 +10,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
 import * as messages from '../model/rules/messages';
+import { isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 import { forgetOrder } from './order';
@@ -26,7 +27,7 @@ function* deleteLocalStorageFlags() {
 }
 
 /** Leads on from a booking that is paid, unless its traveller has gone elsewhere meanwhile. */
-function* finish({ flow }: Sale, booking: Booking) {
+export function* finish({ flow }: Sale, booking: Booking) {
   yield* put(actions.setCurrentBooking(withOwnJourneys(booking)));
   yield* call(deleteLocalStorageFlags);
   if (navigation.location().pathname !== PAYMENT_PAGE) return;
@@ -43,6 +44,12 @@ const paymentRequest = ({ booking: { breakdown, currencyCode } }: Sale, orderId?
   },
 });
 
+/** The money is there, the booking is not: the page asks for it again, and for nothing else. */
+function* offerRetry({ booking }: Sale) {
+  yield* put(actions.setCurrentBooking(booking));
+  yield* put(actions.setRetryPayment());
+}
+
 /** Books what an order has paid for, or a sale with nothing due. Until that has worked, the device keeps the order. */
 export function* commitOrder(sale: Sale, orderId?: string) {
   yield* put(actions.setLoading('payment', true));
@@ -50,10 +57,10 @@ export function* commitOrder(sale: Sale, orderId?: string) {
     const { data } = yield* call(makePayment, paymentRequest(sale, orderId));
     yield* call(forgetOrder);
     if (data.recordLocator) yield* call(finish, sale, data);
-    else yield* put(actions.setRetryPayment());
+    else yield* call(offerRetry, sale);
   } catch (failure) {
-    const { statusText } = errorRecord(failure);
-    yield* put(addError(orderId ? messages.paidButNotBooked(statusText) : messages.paymentFailed));
+    if (orderId) yield* call(offerRetry, sale);
+    yield* put(addError(orderId ? messages.paidButNotBooked(errorRecord(failure)) : messages.paymentFailed));
   }
   yield* put(actions.setLoading('payment', false));
 }
@@ -66,7 +73,14 @@ export function* commitUnpaid(sale: Sale) {
     if (data.breakdown.balanceDue === 0) yield* call(finish, sale, data);
     else yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
   } catch {
-    yield* put(actions.setRetryPayment());
+    yield* call(offerRetry, sale);
   }
   yield* put(actions.setLoading('payment', false));
+}
+
+/** A charged order is committed until that has worked; it is never paid anew. */
+export function* commitAgain(sale: Sale) {
+  const { isHandedOver, orderId, sale: sold } = yield* call(storageUtils.retrieveJuspayOrderId);
+  if (isHandedOver && isStillDue(sold, sale.booking)) yield* call(commitOrder, sale, orderId);
+  else yield* call(commitUnpaid, sale);
 }

@@ -5,7 +5,7 @@ import * as types from '../model/constants';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { selectSale } from '../model/selectors';
 import { alone } from './alone';
-import { commitOrder, commitUnpaid } from './commit';
+import { commitAgain, commitOrder } from './commit';
 import { openPayment } from './open';
 import { pay } from './pay';
 
@@ -28,9 +28,9 @@ function* commitNow() {
   if (sale) yield* alone(commitOrder, sale);
 }
 
-function* commitAgain() {
+function* retryNow() {
   const sale = yield* select(selectSale);
-  if (sale) yield* alone(commitUnpaid, sale);
+  if (sale) yield* alone(commitAgain, sale);
 }
 
 export function* BookingSaga() {
@@ -38,5 +38,5 @@ export function* BookingSaga() {
   yield* takeLatest(types.GET_SAVED_CARDS, loadSavedCards);
   yield* takeLeading(types.HANDLE_JUSPAY_PAYMENT, payNow);
   yield* takeLeading(types.MAKE_PAYMENT, commitNow);
-  yield* takeLeading(types.UPDATE_CURRENT_BOOKING, commitAgain);
+  yield* takeLeading(types.UPDATE_CURRENT_BOOKING, retryNow);
 }

@@ -5,16 +5,17 @@ import { addError } from '#/containers/App/model/actions';
 import { makeSelectFeatureConfig } from '#/containers/App/model/selectors';
 import { homeMessages } from '#/containers/Home/model/texts';
 import { navigation } from '#/platform/navigation';
+import type { StoredPaymentOrder } from '#/types/storage';
 import { EMPTY } from '#/utils/empty';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
 import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
-import { saleKey } from '../model/rules/saleKey';
+import { isBookedSince, isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 import { alone, untilDone } from './alone';
-import { commitOrder, commitUnpaid } from './commit';
+import { commitOrder, commitUnpaid, finish } from './commit';
 import { askOrder, forgetOrder, isStillOpen, orderFor } from './order';
 
 const selectFeatureConfig = makeSelectFeatureConfig();
@@ -39,26 +40,34 @@ function* giveUp(orderId: string) {
   yield* put(actions.setPaymentError(messages.failureNotice(orderId, helplines)));
 }
 
-/** An earlier visit may have paid already: true when that has been settled, and nothing is left to do here. */
+/** Where nothing can be said now, Pay asks again before it takes any money. */
+function* outcomeOf(order: StoredPaymentOrder) {
+  try {
+    return yield* call(askOrder, order);
+  } catch {
+    return undefined;
+  }
+}
+
+/** An earlier visit may have paid already: true when there is nothing left to pay here. */
 function* settleEarlierPayment() {
   const stored = yield* call(storageUtils.retrieveJuspayOrderId);
   if (!stored.isHandedOver) return false;
   const sale = yield* readSale();
-  const status = yield* call(askOrder, stored);
-  const isOwn = stored.sale === saleKey(sale.booking);
+  const status = yield* call(outcomeOf, stored);
   if (!status || isStillOpen(status)) return false;
-  if (status === 'CHARGED' && isOwn) {
-    yield* showSale(sale);
+  yield* put(actions.setFlow(sale.flow));
+  if (status === 'CHARGED' && isStillDue(stored.sale, sale.booking)) {
     yield* alone(commitOrder, sale, stored.orderId);
+    return true;
+  }
+  if (status === 'CHARGED' && isBookedSince(stored.sale, sale.booking)) {
+    yield* call(forgetOrder);
+    yield* alone(finish, sale, sale.booking);
     return true;
   }
   yield* call(giveUp, stored.orderId);
   return false;
-}
-
-function* showSale({ booking, flow }: Sale) {
-  yield* put(actions.setFlow(flow));
-  yield* put(actions.setCurrentBooking(booking));
 }
 
 function* ignoringFailure(request: () => Promise<unknown>) {
@@ -106,9 +115,13 @@ function* load() {
   yield* call(ignoringFailure, applyBenefits);
   yield* call(ignoringFailure, applyComboAddonBenefits);
   const sale = yield* readSale();
-  yield* showSale(sale);
-  if (sale.booking.breakdown.balanceDue <= 0) yield* alone(commitUnpaid, sale);
-  else yield* all([call(loadOrder, sale), call(loadOffers, sale)]);
+  yield* put(actions.setFlow(sale.flow));
+  if (sale.booking.breakdown.balanceDue <= 0) {
+    yield* alone(commitUnpaid, sale);
+    return;
+  }
+  yield* put(actions.setCurrentBooking(sale.booking));
+  yield* all([call(loadOrder, sale), call(loadOffers, sale)]);
 }
 
 /** The address only says that somebody has come back from the gateway; once read, it must not say so again. */

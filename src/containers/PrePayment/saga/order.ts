@@ -9,7 +9,7 @@ import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { orderRequest } from '../model/rules/orderRequest';
-import { saleKey } from '../model/rules/saleKey';
+import { isStillDue, saleOf } from '../model/rules/saleOf';
 import type { OpenOrder, Sale } from '../model/types';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
@@ -50,7 +50,7 @@ export function* openNewOrder(sale: Sale) {
     paymentMethodCode: 'juspay',
     clientAuthToken: record.juspay?.client_auth_token ?? '',
     os: Platform.OS,
-    sale: saleKey(sale.booking),
+    sale: saleOf(sale.booking),
     amount: sale.booking.breakdown.balanceDue,
   };
   yield* call(storageUtils.setJuspayOrderId, order);
@@ -61,7 +61,7 @@ export function* openNewOrder(sale: Sale) {
 /** The order that the next payment of the sale goes to, or the one that has paid for it already. */
 export function* orderFor(sale: Sale) {
   const stored = yield* call(storageUtils.retrieveJuspayOrderId);
-  if (stored.orderId && stored.sale === saleKey(sale.booking)) {
+  if (stored.orderId && isStillDue(stored.sale, sale.booking)) {
     const order = { ...stored, clientAuthToken: stored.clientAuthToken ?? '' };
     const status = yield* call(askOrder, stored);
     const isCharged = status === 'CHARGED';

@@ -1,3 +1,4 @@
+import type { ErrorRecord } from '#/types/errorRecord';
 import { ErrorItem } from '#/utils/errorItem';
 import { prePaymentTexts } from '../texts';
 
@@ -19,11 +20,11 @@ export const paymentNotStarted = tell(
 );
 
 /** The order is charged; only the booking of it failed. */
-export const paidButNotBooked = (reason?: string) =>
+export const paidButNotBooked = ({ statusText }: Partial<ErrorRecord>) =>
   tell(
     'payment_failure',
-    `${reason ?? 'We could not confirm your booking yet.'} Your payment is safe: press Pay to try again, you will not be charged twice.`,
-    undefined,
+    'Your money has arrived and you will not be charged twice. Please ask for your booking once more.',
+    statusText ?? 'Your booking is not confirmed yet',
     500,
   );
 
@@ -47,4 +48,4 @@ export const cardRefused = tell(
 
 /** Stays on the page, for whoever comes back from the bank. */
 export const failureNotice = (orderId: string, helplines: readonly string[]) =>
-  `Sorry! We’re having trouble processing your payment. Incase your booking is not confirmed but your amount is deducted then it will be auto refunded in 7 working days towards your account. You may contact our reservation helpline number ${helplines.join(' ')} with Transaction ID - ${orderId} for assistance.`;
+  `Sorry! We’re having trouble processing your payment. Incase your booking is not confirmed but your amount is deducted then it will be auto refunded in 7 working days towards your account. You may contact our reservation helpline number ${helplines.join(' or ')} with Transaction ID - ${orderId} for assistance.`;

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { CButton } from '#/components/CButton';
+import { CustomModal } from '#/components/CustomModal';
+import { Text } from '#/components/Text';
+import { BookingDetailsIcon } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { marketOf } from '#/utils/booking/segments';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { updateCurrentBooking } from './model/actions';
+import { selectPrePayment } from './model/selectors';
+import { prePaymentTexts } from './model/texts';
+
+const texts = prePaymentTexts.prePayment.bookingDetailsModal;
+
+/** The money has arrived, but the booking is not confirmed yet: asks for it again. */
+export function RetryModal({ booking: { journeys } }: { booking: Booking }) {
+  const dispatch = useDispatch();
+  const { retryPayment } = useSelector(selectPrePayment);
+  const route = journeys[0] && marketOf(journeys[0], ' - ');
+  return (
+    <CustomModal visible={retryPayment} title={texts.heading} onClose={() => navigation.replace('/')} closesPage>
+      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
+        <View style={styles.card}>
+          <BookingDetailsIcon width={47} height={55} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.25)} />
+          <Text role="heading" style={styles.heading}>
+            {texts.heading}
+          </Text>
+          <Text
+            style={styles.text}
+          >{`${texts.description1}\n${texts.description2} ${route} ${texts.description3}`}</Text>
+          <CButton actionText={texts.actionBtn} onPress={() => dispatch(updateCurrentBooking())} />
+        </View>
+      </View>
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 320,
+    maxWidth: '92%',
+    padding: 24,
+    gap: 16,
+    alignItems: 'center',
+    borderRadius: baseStyleGuide.defaultBorderRadius,
+    backgroundColor: baseStyleGuide.white,
+  },
+  heading: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  text: { textAlign: 'center', lineHeight: 20 },
+});
