@@ -19,7 +19,7 @@ export type PaxListProps = {
 const Marker = ({ isSelected }: { isSelected: boolean }) =>
   isSelected ? <CheckboxOnIcon width={18} height={18} /> : <View style={styles.ring} />;
 
-function Choice({ label, barLabelItem }: PaxStripEntry) {
+function Choice({ label, barLabelItem }: Pick<PaxStripEntry, 'label' | 'barLabelItem'>) {
   const look = [styles.label, !label && styles.noLabel];
   return (
     <View style={styles.choice}>
@@ -64,7 +64,7 @@ export function PaxList({ paxList, selectedIndex, onSelected }: PaxListProps) {
                   <Text style={styles.name}>{nameOf(pax)}</Text>
                   {infant !== '' && <Text style={styles.infant}>{infant}</Text>}
                 </View>
-                <Choice {...pax} />
+                <Choice label={pax.label} barLabelItem={pax.barLabelItem} />
               </Touchable>
             );
           })}

@@ -1,0 +1,91 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '#/components/Text';
+import type { AppState } from '#/containers/App/model/appState';
+import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { AddonsFlowContext } from '../AddonsFlowContext';
+import type { MealPlace } from '../model/rules/heldMeals';
+import { mealHeading } from '../model/rules/mealHeading';
+import { filterMenu, mealMenu } from '../model/rules/mealMenu';
+import { isLoaded } from '../model/selectors';
+import { MealFilters } from './MealFilters';
+import { type MealHandler, MealRow } from './MealRow';
+
+type Props = {
+  place: MealPlace;
+  isVeg: boolean;
+  onVegToggle: (isVeg: boolean) => void;
+  onMealTap: MealHandler;
+};
+
+/** What one passenger can choose from. */
+export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
+  const addons = useSelector((state: AppState) => state.addons);
+  const flow = useContext(AddonsFlowContext);
+  const metaInfo = useContext(MetaInfoContext);
+  const mealsMetaInfo = useContext(MealsMetaInfoContext);
+  const [categoryId, setCategoryId] = useState(0);
+  if (!isLoaded(addons)) return null;
+
+  const menu = mealMenu(addons, flow, place, { metaInfo, mealsMetaInfo });
+  const { sections, categories } = filterMenu(menu, { isVeg, categoryId });
+  const { title, subTitle, closed } = mealHeading(addons, place, metaInfo);
+  const { currencyCode } = addons.currentBooking;
+
+  return (
+    <View style={styles.list}>
+      <Text style={styles.title}>{title}</Text>
+      {subTitle && menu.length > 0 && <Text style={styles.subTitle}>{subTitle}</Text>}
+      {menu.length === 0 ? (
+        <Text style={styles.message}>{closed}</Text>
+      ) : (
+        <MealFilters
+          isVeg={isVeg}
+          onVegToggle={onVegToggle}
+          categories={categories}
+          categoryId={categoryId}
+          onCategorySelected={setCategoryId}
+        />
+      )}
+      {menu.length > 0 && sections.length === 0 && <Text style={styles.message}>No meal matches your choice.</Text>}
+      {sections.map((section) => (
+        <View key={section.title} role="group" aria-label={section.title}>
+          <Text role="heading" style={styles.section}>{`${section.title} (${section.meals.length})`}</Text>
+          {section.meals.map((meal) => (
+            <MealRow
+              key={meal.offer.ssrCode}
+              meal={meal}
+              isIncluded={!place.legKey}
+              currencyCode={currencyCode}
+              onTap={onMealTap}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const { baseDarkTextColorWithOpacity } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 12, backgroundColor: baseStyleGuide.white },
+  title: { paddingHorizontal: 16, fontSize: baseStyleGuide.regularFontSize, fontWeight: baseStyleGuide.boldFontWeight },
+  subTitle: {
+    marginTop: 4,
+    paddingHorizontal: 16,
+    fontSize: baseStyleGuide.smallFontSize,
+    color: baseDarkTextColorWithOpacity(0.6),
+  },
+  message: { padding: 32, textAlign: 'center', color: baseStyleGuide.doveGrayApproxColor },
+  section: {
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 4,
+    fontSize: baseStyleGuide.smallFontSize,
+    fontWeight: baseStyleGuide.boldFontWeight,
+    color: baseDarkTextColorWithOpacity(0.6),
+  },
+});

@@ -1,0 +1,170 @@
+import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { mealCategories, mealSettings } from '../../../../backend/data/meals';
+import { metaInfo } from '../../../../backend/data/metaInfo';
+import { addSsrs } from '../../../../backend/domain/addons';
+import { journeysOn } from '../../../../backend/domain/journeys';
+import type { Reservation } from '../../../../backend/domain/reservation';
+import { commit } from '../../../../backend/domain/selling';
+import { setSeatMealComboFlowStatus, setTarlaMaxFlowDesktop, toggleTarlaMaxForAllPassengers } from '../model/actions';
+import type { MealPlace } from '../model/rules/heldMeals';
+import { filterMenu, mealMenu } from '../model/rules/mealMenu';
+import { mealTabs } from '../model/rules/mealTabs';
+import { type MealStep, mealTap } from '../model/rules/mealTap';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
+import { openAddons, placesOf, play } from './openAddons';
+
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+const settings = { metaInfo, mealsMetaInfo: { meals: mealCategories, mealsSetting: { meals: mealSettings } } };
+
+/** Two adults, still to pay, on the first flight of a day. */
+function travelling(from = 'DEL', to = 'BOM', productClass = 'SP'): Reservation {
+  const sample = sampleOf('RETURN');
+  const plan = journeysOn(from, to, '2024-03-20').find(({ flights }) => flights.length === 1);
+  const [booked] = sample.journeys;
+  if (!plan || !booked) throw new Error(`No flight from ${from} to ${to}`);
+  const journeys = [{ ...plan, fare: { ...booked.fare, productClass } }];
+  return { ...sample, recordLocator: null, payments: [], journeys };
+}
+
+/** The first passenger on a leg, or on the whole first flight. */
+function placeIn(addons: LoadedAddons, leg?: number): MealPlace {
+  const [place] = placesOf(addons);
+  if (!place) throw new Error('Nobody is on board');
+  const legs = addons.currentBooking.journeys[0]?.segments[0]?.legs;
+  return leg === undefined ? place : { ...place, legKey: legs?.[leg]?.legKey };
+}
+
+const menuOf = (addons: LoadedAddons, place = placeIn(addons, 0), flow = newBooking) =>
+  mealMenu(addons, flow, place, settings, now);
+const entriesOf = (...menu: Parameters<typeof menuOf>) => menuOf(...menu).flatMap(({ meals }) => meals);
+
+/** The meals by section; a locked one has a "!". */
+const read = (...menu: Parameters<typeof menuOf>) =>
+  Object.fromEntries(
+    menuOf(...menu).map(({ title, meals }) => [
+      title,
+      meals.map(({ offer, isLocked }) => offer.ssrCode + (isLocked ? '!' : '')).join(' '),
+    ]),
+  );
+
+function tap(addons: LoadedAddons, place: MealPlace, ssrCode: string, step?: MealStep, flow = newBooking) {
+  const offer = entriesOf(addons, place, flow).find((meal) => meal.offer.ssrCode === ssrCode)?.offer;
+  if (!offer) throw new Error(`No ${ssrCode} is offered`);
+  const result = mealTap(addons, flow, place, offer, step);
+  const own = result.actions.flatMap((action) => (action.type === 'app/App/ADD_ERROR' ? [] : [action]));
+  return { ...result, after: play(addons, ...own), isRefused: own.length < result.actions.length };
+}
+
+const labelIn = (addons: LoadedAddons, tab = 0) => mealTabs(addons, newBooking)[tab]?.data[0];
+
+test.each([
+  ['a saver fare', travelling(), { 'HOT MEALS': 'VGML NVML', BEVERAGES: 'BVG' }],
+  ['a flex fare, with its free snacks', travelling('DEL', 'BOM', 'TF'), { SNACKS: 'UPM1 NOO1 COO1' }],
+  ['a government fare, with its free meals', travelling('DEL', 'BOM', 'GE'), { 'HOT MEALS': 'VGM1 NVM1 VGML NVML' }],
+  ['a short flight, with sandwiches', travelling('DEL', 'JAI'), { SANDWICH: 'VGSW NVSW' }],
+  ['a short flight on a flex fare', travelling('DEL', 'JAI', 'TF'), { SANDWICH: 'VGS1 NVS1 VGSW NVSW' }],
+])('offers what is served on %s', (_, reservation, sections) => {
+  expect(read(openAddons(reservation))).toMatchObject(sections);
+});
+
+test('several portions of a meal count on their own leg, up to ten meals in all', () => {
+  const start = openAddons(travelling('DEL', 'IXA'));
+  const [first, second] = [placeIn(start, 0), placeIn(start, 1)];
+  let addons = tap(start, first, 'BVG', 'more').after;
+  addons = tap(addons, second, 'VGML', 'more').after;
+  for (let portion = 0; portion < 9; portion++) addons = tap(addons, first, 'VGML', 'more').after;
+  expect([labelIn(addons)?.label, labelIn(addons, 1)?.label]).toEqual(['9 Meals 1 Beverage', '1 Meal']);
+
+  addons = tap(addons, first, 'SAMT', 'more').after;
+  const locks = entriesOf(addons, first).map(({ offer, isLocked, isFull }) => [offer.ssrCode, isLocked, isFull]);
+  expect(locks).toEqual(
+    expect.arrayContaining([
+      ['SAMT', false, true],
+      ['UPMA', true, true],
+      ['BVG', false, false],
+    ]),
+  );
+  expect(labelIn(tap(addons, first, 'SAMT', 'less').after)?.label).toBe('9 Meals 1 Beverage');
+});
+
+test('a meal can be taken back until it is paid', () => {
+  const reservation = travelling();
+  const start = openAddons(reservation);
+  const place = placeIn(start, 0);
+  const ssrKey = entriesOf(start, place).find(({ offer }) => offer.ssrCode === 'VGML')?.offer.passengersAvailability[
+    place.passengerKey
+  ]?.ssrKey;
+  const ordered = addSsrs(reservation, [{ ssrKey: ssrKey ?? '' }], now);
+  expect(labelIn(tap(openAddons(ordered), place, 'VGML', 'less').after)?.label).toBe('Select Meal');
+
+  const trip: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  const paid = openAddons(commit(ordered, 'ABC123', now), trip);
+  expect(tap(paid, place, 'VGML', 'less', trip)).toMatchObject({ isRefused: true, after: paid });
+  const another = tap(paid, place, 'VGML', 'more', trip).after;
+  expect(tap(another, place, 'VGML', 'less', trip)).toMatchObject({ isRefused: false, after: paid });
+});
+
+test('one free eatable comes with a flex fare', () => {
+  const start = openAddons(travelling('DEL', 'JAI', 'TF'));
+  const place = placeIn(start, 0);
+  const { after } = tap(start, place, 'VGS1', 'more');
+  expect(read(after)).toMatchObject({ SANDWICH: 'VGS1 NVS1! VGSW NVSW', SNACKS: expect.stringMatching(/^UPM1! /) });
+  expect(read(tap(after, place, 'VGS1', 'less').after)).toEqual(read(start));
+});
+
+test('TarlaMax brings one meal, which another one replaces; then it is the next passenger’s turn', () => {
+  const addons = openAddons(travelling());
+  const place = placeIn(addons);
+  const { journeyKey: currentJourneyKey, segmentKey: currentSegmentKey, passengerKey: pk } = place;
+  const start = play(
+    addons,
+    toggleTarlaMaxForAllPassengers({ currentJourneyKey, currentSegmentKey, pk }),
+    setTarlaMaxFlowDesktop(true),
+  );
+  expect(mealTabs(start, newBooking).map(({ data }) => data.map(({ key }) => key))).toEqual([[pk]]);
+  expect(read(start, place)).toEqual({ 'HOT MEALS': 'VMAX NMAX' });
+
+  const chosen = tap(start, place, 'VMAX');
+  expect(chosen.moveAfter).toBe(1000);
+  expect(tap(chosen.after, place, 'VMAX')).toMatchObject({ after: chosen.after });
+  const { after } = tap(chosen.after, place, 'NMAX');
+  expect(entriesOf(after, place).map(({ count }) => count)).toEqual([0, 1]);
+});
+
+test('another meal replaces that of a combo also after a visit to the payment page', () => {
+  const reservation = travelling();
+  const offers = openAddons(reservation).availableSSRs;
+  const place = placeIn(openAddons(reservation));
+  const keyOf = (table: 'seatMealCombo' | 'meals', code: string) => ({
+    ssrKey:
+      offers[table]?.[place.segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[
+        place.passengerKey
+      ]?.ssrKey ?? '',
+  });
+  const booked = addSsrs(reservation, [keyOf('seatMealCombo', 'STML'), keyOf('meals', 'VGML')], now);
+  const start = play(openAddons(booked), setSeatMealComboFlowStatus(true));
+  expect(entriesOf(start, place).map(({ offer, count }) => [offer.ssrCode, count])).toEqual([
+    ['VGML', 1],
+    ['NVML', 0],
+  ]);
+  const { after } = tap(start, place, 'NVML');
+  expect(entriesOf(after, place).map(({ count }) => count)).toEqual([0, 1]);
+});
+
+test('grown-ups have one drink on an international flight', () => {
+  const start = openAddons(travelling('DEL', 'BKK'));
+  const place = placeIn(start, 0);
+  const { after } = tap(tap(start, place, 'BEER', 'more').after, place, 'MINW', 'more');
+  expect(labelIn(after)).toMatchObject({ label: 'Select Meal', barLabelItem: { barLabel: '1 Whisky' } });
+  expect(read(openAddons(travelling()))).not.toHaveProperty('BAR');
+});
+
+test('the categories count what the vegetarian switch leaves, also while one of them is chosen', () => {
+  const menu = menuOf(openAddons(travelling()));
+  const { categories, sections } = filterMenu(menu, { isVeg: true, categoryId: 2 });
+  expect(categories.slice(0, 2)).toEqual([
+    { title: 'ALL MEALS', categoryId: 0, count: 14 },
+    { title: 'HOT MEALS', categoryId: 2, count: 1 },
+  ]);
+  expect(sections.map(({ title }) => title)).toEqual(['HOT MEALS']);
+});

@@ -1,0 +1,45 @@
+import type { Place } from '#/types/addons';
+import type { Booking, PassengerFee, SegmentSsr } from '#/types/booking';
+import { calculateAge } from '#/utils/booking/passengers';
+import { findSegment, isFeeOn } from '#/utils/booking/segments';
+import { BAR_SSR_CODES } from '#/utils/booking/ssrCodes';
+
+const DRINKING_AGE = 25;
+
+/** Between these stations nothing is served, either way. */
+const DRY_ROUTES = [
+  ['AMD', 'BKK'],
+  ['DEL', 'JED'],
+  ['DEL', 'KBL'],
+  ['CCU', 'DAC'],
+  ['BOM', 'CMB'],
+  ['BOM', 'JED'],
+  ['BOM', 'RUH'],
+  ['GAU', 'DAC'],
+  ['CCJ', 'JED'],
+  ['IXM', 'CMB'],
+  ['HYD', 'JED'],
+  ['SXR', 'MED'],
+];
+
+export const isDrink = ({ ssrCode }: Pick<SegmentSsr, 'ssrCode'>) => BAR_SSR_CODES.includes(ssrCode);
+
+/** The price of the drink that the passenger has paid for; a booked drink can't be changed for a cheaper one. */
+export function paidDrinkPrice(booking: Booking, { journeyKey, segmentKey, passengerKey }: Place) {
+  const segment = findSegment(booking, journeyKey, segmentKey);
+  if (!booking.recordLocator || !segment) return 0;
+  const fees = booking.passengers[passengerKey]?.fees ?? [];
+  const isDrinkOnFlight = (fee: PassengerFee) => isDrink({ ssrCode: fee.code ?? '' }) && isFeeOn(segment, fee);
+  return fees.find(isDrinkOnFlight)?.serviceCharges[0]?.amount ?? 0;
+}
+
+/** Whether the passenger may order alcohol for the flight. */
+export function isBarAvailableForPassenger(booking: Booking, { journeyKey, segmentKey, passengerKey }: Place) {
+  const segment = findSegment(booking, journeyKey, segmentKey);
+  const dateOfBirth = booking.passengers[passengerKey]?.info.dateOfBirth;
+  if (!segment?.international || !dateOfBirth) return false;
+  const { origin, destination, departure } = segment.designator;
+  const isDry = DRY_ROUTES.some((route) => route.includes(origin) && route.includes(destination));
+  const dayOf = (time: string) => new Date(time.slice(0, 10));
+  return !isDry && calculateAge(dayOf(dateOfBirth), dayOf(departure)) >= DRINKING_AGE;
+}
