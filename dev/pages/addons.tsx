@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { Link, useSearchParams } from 'react-router-dom';
-import { AddonsFlowContext } from '#/containers/Addons/AddonsFlowContext';
+import { AddonsContext } from '#/containers/Addons/AddonsContext';
 import Meals from '#/containers/Addons/Meals';
 import { setBookingSSRs, setCurrentBooking } from '#/containers/Addons/model/actions';
 import { addOnsReducer } from '#/containers/Addons/model/reducer';
@@ -86,9 +86,9 @@ function Addons() {
           <Choice name="booking" values={reservations.map(({ recordLocator }) => recordLocator ?? '')} />
           <Choice name="flow" values={flows} />
           {road && (
-            <AddonsFlowContext value={road}>
+            <AddonsContext value={{ ...road, listPath: '' }}>
               <Screen key={query.toString()} />
-            </AddonsFlowContext>
+            </AddonsContext>
           )}
         </div>
       </MealsMetaInfoContext>

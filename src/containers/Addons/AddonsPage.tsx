@@ -33,7 +33,7 @@ export function AddonsPage() {
   const metaInfo = useContext(MetaInfoContext);
   const { flow, checkinJourneys, listPath } = useAddonsRoad();
   const { loading, currentBooking } = useSelector(selectAddons);
-  const { title, backTestID } = findAddonRoute(listPath, useLocation().pathname);
+  const { path: currentPath, title, backTestID } = findAddonRoute(listPath, useLocation().pathname);
   const isBusy = loading.booking || loading.addons || loading.insurance;
 
   const load = () => dispatch(fetchCurrentBooking({ flow, checkinJourneys, metaInfo }));
@@ -44,7 +44,12 @@ export function AddonsPage() {
   }, []);
 
   return (
-    <Page title={title} goBack={() => navigation.push('/booking')} backButtonTestID={backTestID} style={styles.page}>
+    <Page
+      title={title}
+      goBack={() => navigation.push(currentPath ? listPath : '/booking')}
+      backButtonTestID={backTestID}
+      style={styles.page}
+    >
       {currentBooking.journeys ? (
         <>
           <TripStrip />

@@ -11,6 +11,7 @@ interface AddonRoute {
 }
 
 const REVIEW = { text: 'Review & Pay', subText: 'Next:' };
+const NEXT = { text: 'Next' };
 
 const list: AddonRoute = {
   path: '',
@@ -20,8 +21,17 @@ const list: AddonRoute = {
   Screen: lazy(() => import('./AddonsList')),
 };
 
-/** A row for each screen of the add-ons page. */
-export const addonRoutes: readonly AddonRoute[] = [list];
+/** A row for each screen of the add-ons page. Those below the list lead back to it. */
+export const addonRoutes: readonly AddonRoute[] = [
+  list,
+  {
+    path: 'meals',
+    title: 'Preferred Meals',
+    backTestID: 'meals-back-btn',
+    next: NEXT,
+    Screen: lazy(() => import('./Meals')),
+  },
+];
 
 /** An address that no row knows is headed like the list. */
 export function findAddonRoute(listPath: string, pathname: string) {

@@ -1,10 +1,10 @@
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import type { TripFlow } from '#/types/flow';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
-import { AddonsFlowContext } from './AddonsFlowContext';
-import { isLoaded } from './model/selectors';
+import { useAddonsRoad } from './AddonsContext';
+import { selectLoadedAddons } from './model/selectors';
 
 const ROUTE_FLOWS: Partial<Readonly<Record<TripFlow, string>>> = {
   webCheckInFlow: 'Web Check-in',
@@ -14,16 +14,16 @@ const ROUTE_FLOWS: Partial<Readonly<Record<TripFlow, string>>> = {
 /** Tells the analytics that an add-on screen was opened. */
 export function usePageLoadEvent(pgPgInfoPageName: string) {
   const store = useStore<AppState>();
-  const { flow } = useContext(AddonsFlowContext);
+  const { flow } = useAddonsRoad();
 
   useEffect(() => {
-    const { addons } = store.getState();
+    const addons = selectLoadedAddons(store.getState());
     trackAdobeEvent.updateDigitalDataWithParams({
       adobeEvent: 'Virtual_Global_Page_Load',
       pgPgInfoPageName,
       trpBkngRouteFlow: ROUTE_FLOWS[flow] ?? 'Booking',
-      currentBooking: isLoaded(addons) ? addons.currentBooking : null,
-      tarlaMaxSeats: addons.tarlaMaxSeats,
+      currentBooking: addons?.currentBooking,
+      tarlaMaxSeats: addons?.tarlaMaxSeats,
     });
   }, [store, flow, pgPgInfoPageName]);
 }

@@ -1,4 +1,6 @@
+import type { Action } from 'redux';
 import { settings } from '#/utils/settings';
+import { setHotMealFlowStatus } from '../model/actions';
 import type { TickType } from '../model/ticks';
 
 export interface AddonCard {
@@ -33,5 +35,26 @@ export const addonCards: readonly AddonCard[] = [
     description: 'Coverage against baggage loss, flight cancellation and delays, at just ₹59.',
     icon: iconOf('Assurance'),
     priceUnit: 'per pax',
+  },
+];
+
+/** An add-on that is chosen on a screen of its own. */
+export interface AddonScreenCard {
+  /** Below the list's address. */
+  readonly path: string;
+  readonly title: string;
+  readonly description: string;
+  readonly icon: string;
+  /** Tells the screen which card it was opened from. */
+  readonly enter?: () => Action;
+}
+
+export const screenCards: readonly AddonScreenCard[] = [
+  {
+    path: 'meals',
+    title: 'TarlaCafé',
+    description: 'Pamper your taste buds with our variety of delicious hot meals and sandwiches.',
+    icon: iconOf('tarlaCafe'),
+    enter: () => setHotMealFlowStatus(true),
   },
 ];

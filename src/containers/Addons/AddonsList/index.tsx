@@ -4,8 +4,9 @@ import { PageContent } from '#/components/PageContent';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { readTicks } from '../model/ticks';
 import { Card } from './Card';
-import { addonCards } from './cards';
+import { addonCards, screenCards } from './cards';
 import { NoOffers } from './NoOffers';
+import { ScreenCard } from './ScreenCard';
 import { TickRows } from './TickRows';
 
 /** Everything that can be added, a card each. */
@@ -21,6 +22,9 @@ export default function AddonsList() {
   return (
     <PageContent contentContainerStyle={styles.list}>
       {!hasOffers && !addons.loading.addons && <NoOffers />}
+      {screenCards.map((card) => (
+        <ScreenCard key={card.path} {...card} />
+      ))}
       {addonCards.map((card) => {
         const rows = readTicks(addons, road, card.id);
         return (

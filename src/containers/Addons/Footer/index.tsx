@@ -3,6 +3,7 @@ import { useLocation } from 'react-router';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { syncAddonsWithBooking } from '../model/actions';
@@ -17,7 +18,7 @@ export function AddonsFooter() {
   const store = useStore<AppState>();
   const addons = useAddons();
   const { listPath, ...road } = useAddonsRoad();
-  const { next } = findAddonRoute(listPath, useLocation().pathname);
+  const { next, path } = findAddonRoute(listPath, useLocation().pathname);
 
   const goOn = () => {
     const current = selectLoadedAddons(store.getState());
@@ -35,7 +36,7 @@ export function AddonsFooter() {
       currencyConversionDataToINR={addons.currencyConversionDataToINR}
       actionText={next.text}
       actionSubText={next.subText}
-      navigateTo={goOn}
+      navigateTo={path ? () => navigation.push(listPath) : goOn}
     />
   );
 }

@@ -1,15 +1,12 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
-import type { AppState } from '#/containers/App/model/appState';
 import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { AddonsFlowContext } from '../AddonsFlowContext';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
 import type { MealPlace } from '../model/rules/heldMeals';
 import { mealHeading } from '../model/rules/mealHeading';
 import { filterMenu, mealMenu } from '../model/rules/mealMenu';
-import { isLoaded } from '../model/selectors';
 import { MealFilters } from './MealFilters';
 import { type MealHandler, MealRow } from './MealRow';
 
@@ -22,14 +19,13 @@ type Props = {
 
 /** What one passenger can choose from. */
 export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
-  const addons = useSelector((state: AppState) => state.addons);
-  const flow = useContext(AddonsFlowContext);
+  const addons = useAddons();
+  const road = useAddonsRoad();
   const metaInfo = useContext(MetaInfoContext);
   const mealsMetaInfo = useContext(MealsMetaInfoContext);
   const [categoryId, setCategoryId] = useState(0);
-  if (!isLoaded(addons)) return null;
 
-  const menu = mealMenu(addons, flow, place, { metaInfo, mealsMetaInfo });
+  const menu = mealMenu(addons, road, place, { metaInfo, mealsMetaInfo });
   const { sections, categories } = filterMenu(menu, { isVeg, categoryId });
   const { title, subTitle, closed } = mealHeading(addons, place, metaInfo);
   const { currencyCode } = addons.currentBooking;

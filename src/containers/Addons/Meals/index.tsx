@@ -1,15 +1,15 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import type { SsrOffer } from '#/types/addons';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
-import { AddonsFlowContext } from '../AddonsFlowContext';
+import { useAddonsRoad } from '../AddonsContext';
 import type { SelectedPassenger } from '../model/paxStrip';
 import type { MealPlace } from '../model/rules/heldMeals';
 import { mealTabs } from '../model/rules/mealTabs';
 import { type MealStep, mealTap } from '../model/rules/mealTap';
-import { isLoaded } from '../model/selectors';
+import { isLoaded, selectLoadedAddons } from '../model/selectors';
 import { usePageLoadEvent } from '../usePageLoadEvent';
 import { MealList } from './MealList';
 
@@ -23,16 +23,16 @@ const placeOf = (selected: SelectedPassenger): MealPlace => ({
 /** Meals and drinks for each passenger, leg by leg, or the one meal that comes with a bundle. */
 export default function Meals() {
   const store = useStore<AppState>();
-  const flow = useContext(AddonsFlowContext);
-  const strip = usePaxStrip((addons) => (isLoaded(addons) ? mealTabs(addons, flow) : []));
+  const road = useAddonsRoad();
+  const strip = usePaxStrip((addons) => (isLoaded(addons) ? mealTabs(addons, road) : []));
   const [isVeg, setIsVeg] = useState(false);
   usePageLoadEvent('Hot Meals Page');
 
   const onMealTap = (offer: SsrOffer, step?: MealStep) => {
-    const { addons } = store.getState();
+    const addons = selectLoadedAddons(store.getState());
     const selected = strip.readSelected();
-    if (!selected || !isLoaded(addons)) return;
-    const { actions, moveAfter } = mealTap(addons, flow, placeOf(selected), offer, step);
+    if (!selected || !addons) return;
+    const { actions, moveAfter } = mealTap(addons, road, placeOf(selected), offer, step);
     for (const action of actions) store.dispatch(action);
     if (moveAfter) strip.moveSelectionToNextPassenger(moveAfter);
   };
