@@ -17,15 +17,15 @@ export const attachRouter = (created: Router) => {
   attached = created;
 };
 
-/** The router's own mark of the page that the app was opened with. */
-const FIRST_PAGE = 'default';
+/** Whether the app was opened with this page; the router marks it so. */
+export const isFirstPage = ({ key }: Location) => key === 'default';
 
 export const navigation = {
   push: (to: To, state?: unknown) => void router().navigate(to, { state }),
   replace: (to: To, state?: unknown) => void router().navigate(to, { replace: true, state }),
   /** Behind the first page lies the home screen, not the site that led here. */
   goBack: () => {
-    if (navigation.location().key === FIRST_PAGE) navigation.replace('/');
+    if (isFirstPage(navigation.location())) navigation.replace('/');
     else router().navigate(-1);
   },
   location: () => router().state.location,

@@ -1,8 +1,9 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { matchPath, Navigate, Route, Routes, useLocation } from 'react-router';
-import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
+import { PageLoader } from '#/AppComponents/PageLoader';
+import { whenIdle } from '#/platform/whenIdle';
 import { preloadable } from '#/utils/preloadable';
 import { makeSelectFeatureConfig } from './model/selectors';
 
@@ -32,19 +33,22 @@ export const preloadScreen = (path: string) =>
     .find(([pattern]) => matchPath(pattern, path))?.[1]
     .preload();
 
+/** Where most travellers go on to. */
+const nextScreens = { '/': '/search', '/search/*': '/booking' };
+
 export function AppRoutes() {
   const { pathname } = useLocation();
   const { disableNameCorrection } = useSelector(selectFeatureConfig);
-  const isHome = pathname === '/';
+  const next = Object.entries(nextScreens).find(([pattern]) => matchPath(pattern, pathname))?.[1];
 
   useEffect(() => {
-    if (isHome) preloadScreen('/search');
-  }, [isHome]);
+    if (next) whenIdle(() => preloadScreen(next));
+  }, [next]);
 
   if (OLD_PAGE.test(pathname)) return <Navigate to="/" replace />;
 
   return (
-    <Suspense fallback={<Loader />}>
+    <Suspense fallback={<PageLoader />}>
       <Routes>
         {Object.entries(screens).map(([path, Screen]) => (
           <Route key={path} path={path} element={<Screen />} />

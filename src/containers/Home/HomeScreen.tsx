@@ -10,6 +10,7 @@ import {
   makeSelectShowNewExpModal,
   makeSelectUserTokenDetails,
 } from '#/containers/App/model/selectors';
+import { whenIdle } from '#/platform/whenIdle';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
 import { safeArea } from '#/utils/safeArea';
@@ -57,7 +58,7 @@ export function HomeScreen() {
   const scrollOffset = useRef(0);
   const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
   useHomeOpening();
-  useEffect(preloadSubScreens, []);
+  useEffect(() => whenIdle(preloadSubScreens), []);
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (

@@ -1,7 +1,11 @@
 import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
+import { useLocation } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader, LoaderIOS } from '#/AppComponents/Loader';
+import { PageLoader } from '#/AppComponents/PageLoader';
+import { SplashScreen } from '#/AppComponents/SplashScreen';
+import { isFirstPage } from '#/platform/navigation';
 import { HomeScreen } from './HomeScreen';
 import { homeReducer } from './model/reducer';
 import { homeSaga } from './saga';
@@ -12,16 +16,17 @@ const OnBoardingScreen = lazy(() => import('./OnBoardingScreen'));
 
 function HomeRoute() {
   const view = useHomeView();
+  const isStart = isFirstPage(useLocation());
   useArrival();
 
   switch (view) {
     case 'nothing':
-      return null;
+      return isStart ? <SplashScreen /> : null;
     case 'loader':
       return Platform.OS === 'ios' ? <LoaderIOS /> : <Loader />;
     case 'onBoarding':
       return (
-        <Suspense>
+        <Suspense fallback={<PageLoader />}>
           <OnBoardingScreen />
         </Suspense>
       );

@@ -1,0 +1,2 @@
+/** Starts what can wait once nothing else is left to do. */
+export const whenIdle = (start: () => void) => void requestIdleCallback(start);
