@@ -74,7 +74,7 @@ const vouchersOf = (now: Date): ClubVoucher[] => {
     Amount,
     ExpiryDate: dayjs(now).add(daysLeft, 'day').format('DD/MM/YYYY'),
     Status: isUsed ? 'Redeemed' : '',
-    PNR: '',
+    PNR: isUsed ? 'TOPUNE' : '',
     CreatedDate: dayjs(now).subtract(60, 'day').format('YYYY-MM-DDTHH:mm:ss'),
     ModifiedDate: dayjs(now).subtract(20, 'day').format('YYYY-MM-DDTHH:mm:ss'),
   });

@@ -1,10 +1,10 @@
 import { type ComponentType, lazy, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { Route, Routes } from 'react-router';
+import { Navigate, Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { NoMatch } from '#/AppComponents/NoMatch';
 import { getCurrentUserInfo } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { Guard } from './Guard';
@@ -18,8 +18,12 @@ const ForgotPassword = lazy(() => import('./ForgotPassword'));
 const ResetPassword = lazy(() => import('./ResetPassword'));
 const SignUp = lazy(() => import('./SignUp'));
 const EditProfile = lazy(() => import('./EditProfile'));
-
-const ClubProfilePage = () => <UnbuiltPage name="TarlaClub Account" />;
+const UserInfoPage = lazy(() => import('./UserInfoPage'));
+const ClubProfilePage = lazy(() => import('./ClubProfilePage'));
+const VoucherList = lazy(() => import('./Vouchers'));
+const Transactions = lazy(() => import('./Transactions'));
+const ClaimedPnrStatus = lazy(() => import('./ClaimedPnrStatus'));
+const ContactUs = () => <Navigate to="/#contactUs" replace />;
 
 const guarded = (path: string, Screen: ComponentType, rule: rules.PageRule) => (
   <Route
@@ -52,10 +56,15 @@ function ProfileRoutes() {
           {guarded('sign-in/*', SignIn, rules.signInPage)}
           {guarded('forgot-password/*', ForgotPassword, rules.forgotPasswordPage)}
           {guarded('reset-password', ResetPassword, rules.resetPasswordPage)}
+          <Route index element={<UserInfoPage />} />
           <Route path="sign-up/*" element={<SignUp />} />
           {guarded('edit', EditProfile, rules.memberPage)}
           {guarded('tarlaClub', ClubProfilePage, rules.memberPage)}
-          <Route path="*" element={<UnbuiltPage name="Profile" />} />
+          {guarded('vouchers', VoucherList, rules.memberPage)}
+          {guarded('transactions', Transactions, rules.memberPage)}
+          {guarded('claimed-pnr-status', ClaimedPnrStatus, rules.memberPage)}
+          <Route path="tarlaclub-assist" element={<ContactUs />} />
+          <Route path="*" element={<NoMatch />} />
         </Routes>
       </Suspense>
       <BusyCover isBusy={isSessionChanging} />

@@ -1,4 +1,5 @@
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { EMPTY } from '#/utils/empty';
 import type { ProfileState } from './types';
 
 export const initialState: ProfileState = {
@@ -39,6 +40,6 @@ export const initialState: ProfileState = {
   updatePanStatus: false,
   loyaltyPointsTransactions: [],
   claimPnrPassengerList: [],
-  claimPnrStatus: [],
+  claimPnrStatus: EMPTY,
   claimedPnrStatusList: [],
 };

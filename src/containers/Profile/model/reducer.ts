@@ -1,6 +1,7 @@
 import { castDraft, type Draft, produce } from 'immer';
 import type { setSuccessLogout } from '#/containers/App/model/actions';
 import { SET_SUCCESS_LOGOUT } from '#/containers/App/model/constants';
+import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import { initialState } from './initialState';
@@ -118,11 +119,11 @@ export const ProfilePageReduce = produce((state: Draft<ProfileState>, action: Pr
       break;
     case types.UPDATE_CLAIM_PNR_STATUS:
       loading.claimPnr = false;
-      if (action.payload.length) state.claimPnrStatus = castDraft(action.payload);
+      if (action.payload.length) state.claimPnrStatus = { codeArr: castDraft(action.payload) };
       break;
     case types.RESET_CLAIM_PNR_STATUS:
       loading.claimPnr = false;
-      state.claimPnrStatus = [];
+      state.claimPnrStatus = EMPTY;
       break;
     case types.GET_CLAIMED_PNR_STATUS_DETAILS:
       loading.claimedPnrStatuses = true;

@@ -10,3 +10,6 @@ export const selectIsSessionChanging = ({ app: { loading } }: AppState) => loadi
 export const selectProfile = ({ profile }: AppState) => profile;
 export const selectProfileLoading = ({ profile }: AppState) => profile.loading;
 export const selectForgotPasswordStatus = ({ profile }: AppState) => profile.forgotPasswordStatus;
+
+/** The member's record, or the club's part of it, is on its way. */
+export const selectIsMemberUpdating = ({ app }: AppState) => app.loading.tarlaClub;

@@ -59,6 +59,6 @@ export interface ProfileState {
   /** Of the booking whose points are being claimed. */
   readonly claimPnrPassengerList: readonly (ClaimPnrPassenger | ClaimResult)[];
   /** Empty while there is no result to show. */
-  readonly claimPnrStatus: readonly ClaimResult[];
+  readonly claimPnrStatus: { readonly codeArr?: readonly ClaimResult[] };
   readonly claimedPnrStatusList: readonly ClaimedPnrRecord[];
 }

@@ -1,5 +1,6 @@
 import { takeLatest } from 'typed-redux-saga';
 import * as types from '../model/constants';
+import * as club from './club';
 import { updateUserPanCard } from './panCard';
 import * as passwords from './passwords';
 import * as signUp from './signUp';
@@ -14,4 +15,9 @@ export function* profileSaga() {
   yield* takeLatest(types.VERIFY_FORGOT_PASSWORD_OTP, passwords.verifyForgotPasswordOtp);
   yield* takeLatest(types.CHANGE_PASSWORD_AFTER_RESET, passwords.changePasswordAfterReset);
   yield* takeLatest(types.UPDATE_PAN_CARD_REQUEST, updateUserPanCard);
+
+  yield* takeLatest(types.GET_LOYALTY_POINT_TRANSACTIONS, club.getLoyaltyPointTransactions);
+  yield* takeLatest(types.GET_CLAIMED_PNR_STATUS_DETAILS, club.getClaimedPnrStatusDetails);
+  yield* takeLatest(types.GET_PASSENGER_DETAILS_BY_PNR, club.getPassengerDetailsByPnr);
+  yield* takeLatest(types.POST_CLAIM_PNR_REQUEST, club.claimPnr);
 }

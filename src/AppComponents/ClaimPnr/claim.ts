@@ -1,0 +1,89 @@
+import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
+import type { CountryInfo } from '#/types/country';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { isMobileNumberOf } from '#/utils/validations';
+
+/** Somebody whose points may be claimed, perhaps after an attempt that failed. */
+export type Claimant = ClaimPnrPassenger & Partial<ClaimResult>;
+
+export interface TypedNumber {
+  readonly country: CountryInfo;
+  readonly number: string;
+}
+
+/** By passenger. */
+export type TypedNumbers = Readonly<Record<string, TypedNumber>>;
+
+const NAME_DIFFERS = 2;
+const NUMBER_UNKNOWN = 3;
+const isCorrectable = ({ code }: Claimant) => code === NAME_DIFFERS || code === NUMBER_UNKNOWN;
+
+/** Everybody once, though the backend names them for each journey. */
+export const claimantsOf = (passengers: readonly Claimant[]) =>
+  passengers.filter(
+    ({ FirstName, LastName }, index) =>
+      passengers.findIndex((other) => other.FirstName === FirstName && other.LastName === LastName) === index,
+  );
+
+/** The membership number came with the booking. */
+export const hasOwnNumber = ({ Mobile, emptyFFId }: Claimant) => Boolean(Mobile) && !emptyFFId;
+
+export const mayEdit = (claimant: Claimant) => !hasOwnNumber(claimant) || isCorrectable(claimant);
+
+/** What the field starts with: a number that was typed before comes back with its country's digits. */
+export function firstNumber(claimant: Claimant): TypedNumber {
+  const country = defaultCountryInfo;
+  const Mobile = claimant.Mobile ?? '';
+  const digits = country.dial_code.slice(1);
+  const isTyped = !hasOwnNumber(claimant) && Mobile.startsWith(digits);
+  return { country, number: isTyped ? Mobile.slice(digits.length) : Mobile };
+}
+
+/** Whose number has to be typed again, or at all where nobody has one. */
+export function findWrongNumber(claimants: readonly Claimant[], typed: TypedNumbers) {
+  const entryOf = (claimant: Claimant) => typed[claimant.PassengerID] ?? firstNumber(claimant);
+  if (claimants.every((claimant) => !entryOf(claimant).number)) return claimants[0];
+  return claimants.find((claimant) => {
+    const { country, number } = entryOf(claimant);
+    return !hasOwnNumber(claimant) && number !== '' && !isMobileNumberOf(country, number);
+  });
+}
+
+/** Only who has a number takes part. */
+export const claimRequest = (claimants: readonly Claimant[], typed: TypedNumbers) => ({
+  passengerList: claimants.flatMap((claimant): ClaimPnrPassenger[] => {
+    const { country, number } = typed[claimant.PassengerID] ?? firstNumber(claimant);
+    if (!number) return [];
+    const { PNR, PassengerID, JourneyNumber, CustomerNumber, FirstName, LastName } = claimant;
+    const Mobile = hasOwnNumber(claimant) ? number : country.dial_code.slice(1) + number;
+    return [{ PNR, PassengerID, JourneyNumber, CustomerNumber, FirstName, LastName, Mobile }];
+  }),
+});
+
+const failed = 'We are unable to process your request at this moment.\nPlease try again after some time...';
+
+const textsByCode: Readonly<Record<number, string>> = {
+  1: 'Request for this PNR is already Submitted',
+  [NAME_DIFFERS]: 'Booking name does not match with the passenger name',
+  [NUMBER_UNKNOWN]: 'Mobile No. is not registered as a TarlaClub member',
+  5: 'Request for this PNR is Submitted successfully',
+  6: 'Out of claim period (180 days)',
+  8: 'No Record Found',
+};
+
+const textsOfLaterClaims: Readonly<Record<string, string>> = {
+  1: 'Request for this PNR is already Submitted.',
+  2: 'Request for this PNR is Submitted successfully.',
+};
+
+export function resultText({ code, status, isAddPNRCalled }: ClaimResult) {
+  if (isAddPNRCalled) return textsOfLaterClaims[status] ?? failed;
+  if (status) return code === 8 ? 'Passenger not registered as TarlaClub Member' : status;
+  return textsByCode[code] ?? failed;
+}
+
+export const isResultBad = isCorrectable;
+
+/** Another number may help. */
+export const canBeCorrected = (results: readonly ClaimResult[]) =>
+  results.some((result) => isCorrectable(result) && result.emptyFFId);

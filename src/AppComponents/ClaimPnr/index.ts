@@ -1,0 +1,2 @@
+export { ClaimPnrModal } from './ClaimPnrModal';
+export { ClaimPnrPassengerList } from './ClaimPnrPassengerList';
