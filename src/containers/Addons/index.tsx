@@ -1,4 +1,4 @@
-import { useResolvedPath } from 'react-router';
+import { useParams, useResolvedPath } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import type { CheckinSelection } from '#/types/checkin';
 import type { TripFlow } from '#/types/flow';
@@ -18,7 +18,9 @@ type Props = {
 
 /** What can be added to a booked flight: seats, meals, baggage and services. */
 export default function AddOns({ flow, checkinJourneys = NOBODY }: Props) {
-  const { pathname: listPath } = useResolvedPath('.');
+  const { pathname } = useResolvedPath('.');
+  const { '*': screen } = useParams();
+  const listPath = screen ? pathname.slice(0, -screen.length - 1) : pathname;
   return (
     <FeatureState name="addons" reducer={addOnsReducer} saga={addonsSaga}>
       <AddonsContext value={{ flow, checkinJourneys, listPath }}>
