@@ -10,16 +10,20 @@ type Props = {
   description: string;
   primaryButtonText: string;
   onPrimaryButtonPress: () => void;
-  secondaryButtonText: string;
-  onSecondaryButtonPress: () => void;
   isDesktop?: boolean;
-};
+} & (
+  | { secondaryButtonText: string; onSecondaryButtonPress: () => void }
+  | { secondaryButtonText?: undefined; onSecondaryButtonPress?: undefined }
+);
 
-/** Asks a yes-or-no question. Leaving it with Escape or the back button declines. */
+/**
+ * Asks a yes-or-no question; leaving it with Escape or the back button declines. Without a second button it only tells
+ * something.
+ */
 export function ConfirmationModal({ visible, title, description, isDesktop, ...buttons }: Props) {
   const look = isDesktop ? desktopStyles : phoneStyles;
-  const decline = () => buttons.onSecondaryButtonPress();
   const confirm = () => buttons.onPrimaryButtonPress();
+  const decline = () => (buttons.onSecondaryButtonPress ?? buttons.onPrimaryButtonPress)();
 
   return (
     <CustomModal visible={visible} onClose={decline} title={title}>
@@ -30,9 +34,11 @@ export function ConfirmationModal({ visible, title, description, isDesktop, ...b
           </Text>
           <Text style={look.description}>{description}</Text>
           <View style={styles.buttons}>
-            <Touchable onPress={decline} style={[styles.button, look.secondaryButton]}>
-              <Text style={look.secondaryText}>{buttons.secondaryButtonText}</Text>
-            </Touchable>
+            {buttons.secondaryButtonText && (
+              <Touchable onPress={decline} style={[styles.button, look.secondaryButton]}>
+                <Text style={look.secondaryText}>{buttons.secondaryButtonText}</Text>
+              </Touchable>
+            )}
             <Touchable onPress={confirm} style={[styles.button, look.primaryButton]}>
               <Text style={look.primaryText}>{buttons.primaryButtonText}</Text>
             </Touchable>

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { acrossWindow } from '#/components/Centred';
 import { Header } from '#/components/Header';
@@ -10,6 +10,7 @@ import type { HighlightedDateType, TripDates } from '#/types/search';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { RETURN_JOURNEY } from '#/utils/tripTypes';
+import { useLatest } from '#/utils/useLatest';
 import { DateTabs } from './DateTabs';
 import { chooseDay, type DateChoice } from './dateChoice';
 import { heightOf, Month } from './Month';
@@ -64,12 +65,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
     list.current?.scrollToIndex({ index: openedAt, animated: false });
   }, []);
 
-  // Days are drawn anew only when they change, so their handler must not.
-  const latest = useRef(selectDay);
-  useEffect(() => {
-    latest.current = selectDay;
-  });
-  const selectLatest = (day: Date) => latest.current(day);
+  const selectLatest = useLatest(selectDay);
 
   const { onRemoveReturnDate } = props;
   const removeReturnDate = () => {

@@ -25,6 +25,13 @@ const list: AddonRoute = {
 export const addonRoutes: readonly AddonRoute[] = [
   list,
   {
+    path: 'seatmap',
+    title: 'Seat Selection',
+    backTestID: 'seatmap-back-btn',
+    next: NEXT,
+    Screen: lazy(() => import('./SeatMap')),
+  },
+  {
     path: 'meals',
     title: 'Preferred Meals',
     backTestID: 'meals-back-btn',

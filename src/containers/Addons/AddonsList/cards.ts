@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { settings } from '#/utils/settings';
-import { setHotMealFlowStatus } from '../model/actions';
+import { setChooseSeatsFlowStatus, setHotMealFlowStatus } from '../model/actions';
 import type { TickType } from '../model/ticks';
 
 export interface AddonCard {
@@ -50,6 +50,13 @@ export interface AddonScreenCard {
 }
 
 export const screenCards: readonly AddonScreenCard[] = [
+  {
+    path: 'seatmap',
+    title: 'Choose Your Seat',
+    description: 'Choose your preferred seat to sit with your loved ones.',
+    icon: iconOf('pref-seat'),
+    enter: () => setChooseSeatsFlowStatus(true),
+  },
   {
     path: 'meals',
     title: 'TarlaCafé',

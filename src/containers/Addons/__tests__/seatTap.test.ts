@@ -40,7 +40,10 @@ test('whatever is tapped, the passenger has that seat and one bundle at most, an
     if (round % 7 === 0) addons = { ...addons, subFlow: pick(subFlows, `card ${round}`) };
     const place = pick(places, `passenger ${round}`);
     const designator = pick(designators, `seat ${round}`);
-    const result = seatTap(addons, newBooking, place, designator, metaInfo, chance(`yes ${round}`) > 0.5);
+    const result = seatTap(addons, newBooking, place, designator, metaInfo, [
+      'awaitSeatFare',
+      ...(chance(`yes ${round}`) > 0.5 ? (['leaveTarlaMax'] as const) : []),
+    ]);
     const after = apply(addons, result);
 
     for (const other of places.filter((entry) => entry !== place)) {

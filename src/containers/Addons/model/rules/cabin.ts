@@ -27,7 +27,8 @@ export interface Cabin {
   readonly closedRows: ReadonlySet<string>;
 }
 
-export type SeatLook = 'selected' | 'tarlaMax' | 'open' | 'checkedIn' | 'unavailable';
+export const SEAT_LOOKS = ['selected', 'tarlaMax', 'open', 'checkedIn', 'unavailable'] as const;
+export type SeatLook = (typeof SEAT_LOOKS)[number];
 
 const designators = (seats: readonly SeatUnit[]) => seats.flatMap(({ designator }) => designator ?? []);
 

@@ -2,7 +2,7 @@ import type { EmptySeatFareRequest } from '#/types/addonRequests';
 import type { Place } from '#/types/addons';
 import type { Segment } from '#/types/booking';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
-import type { SeatUnit } from '#/types/seatMap';
+import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { sum } from '#/utils/booking/charges';
 import { getBaseFare } from '#/utils/booking/fares';
 import { getDepartureInstant } from '#/utils/booking/flight';
@@ -12,6 +12,7 @@ import { dateUtils } from '#/utils/dateUtils';
 import { addSSR, deleteSSR, setEmptyAdjacentSeats } from '../actions';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { heldSsrs, keysOf, refuse } from './bundleSteps';
+import { cabinFor, isOpen, lookOf } from './cabin';
 
 // Seats that stay empty beside a passenger: the next one, or the rest of the row up to the aisle.
 
@@ -19,10 +20,12 @@ import { heldSsrs, keysOf, refuse } from './bundleSteps';
 export type EmptySeatKind = 'adjacentSeat' | 'entireRow';
 
 /** The seats from a window to the aisle; none in a wide cabin, where they aren't sold so. */
-export function halfRowOf(row: readonly SeatUnit[], seat: SeatUnit) {
+export function halfRowAt({ rows = {} }: SegmentSeatMap, designator: string | undefined) {
+  const row = Object.values(rows).find((seats) => seats.some((seat) => seat.designator === designator)) ?? [];
   const half = row.length / 2;
   if (half > 3) return [];
-  return row.indexOf(seat) < half ? row.slice(0, half) : row.slice(half);
+  const isRight = row.findIndex((seat) => seat.designator === designator) >= half;
+  return isRight ? row.slice(half) : row.slice(0, half);
 }
 
 const othersOf = (halfRow: readonly SeatUnit[], designator: string | undefined) =>
@@ -94,18 +97,24 @@ export function emptySeatPrice(
   return minutesLeft >= emptyAdjacentSeat.timeDuration ? (findFare(addons, flight)?.TotalDiscountedFare ?? 0) : 0;
 }
 
-/** Keeps the seats beside the passenger's own empty. */
-export function keepSeatsEmpty(
-  addons: LoadedAddons,
-  { flow }: AddonsFlow,
-  place: Place,
-  halfRow: readonly SeatUnit[],
-  kind: EmptySeatKind,
-) {
-  const { journeyKey, segmentKey, passengerKey } = place;
-  const own = addons.selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitDesignator;
-  const chosen = kind === 'entireRow' ? othersOf(halfRow, own) : [neighbourOf(halfRow, own)];
-  const seats = chosen.flatMap((seat) => seat?.designator ?? []);
+/** What can stay empty beside the passenger's seat. */
+export function emptySeatOffer(addons: LoadedAddons, place: Place) {
+  const cabin = cabinFor(addons, place);
+  const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]?.unitDesignator;
+  const halfRow = halfRowAt(cabin.map, own);
+  const others = othersOf(halfRow, own);
+  const neighbour = neighbourOf(halfRow, own);
+  return {
+    halfRow,
+    isRowEmpty: others.every((seat) => isOpen(lookOf(cabin, seat))),
+    adjacentSeat: neighbour ? [neighbour] : [],
+    entireRow: others,
+  };
+}
+
+export function keepSeatsEmpty(addons: LoadedAddons, { flow }: AddonsFlow, place: Place, kind: EmptySeatKind) {
+  const { journeyKey, passengerKey } = place;
+  const seats = emptySeatOffer(addons, place)[kind].flatMap(({ designator }) => designator ?? []);
 
   const code = seats.length === 2 ? ADJACENT_SEAT_SSR_CODE2 : ADJACENT_SEAT_SSR_CODE1;
   const offer = addons.availableSSRs.journey?.[journeyKey]?.ssrs.find(({ ssrCode }) => ssrCode === code);

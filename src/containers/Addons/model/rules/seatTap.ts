@@ -1,13 +1,14 @@
-import type { Place, SelectedSeat } from '#/types/addons';
-import type { MetaInfo } from '#/types/config';
-import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
+import type { Place } from '#/types/addons';
+import type { FeatureConfig, MetaInfo } from '#/types/config';
+import type { SeatUnit } from '#/types/seatMap';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
 import { findSegment } from '#/utils/booking/segments';
 import { ADJACENT_SEAT, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { fetchEmptySeatFare } from '../actions';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { chooseSeat, clearSeat, dropAdjacentSeats, heldSsrs } from './bundleSteps';
 import { type Cabin, cabinFor, isOpen, lookOf } from './cabin';
-import { emptySeatPrice, halfRowOf, neighbourOf } from './emptySeats';
+import { emptySeatFareRequest, emptySeatPrice, halfRowAt, neighbourOf } from './emptySeats';
 import { isAfterSale } from './flow';
 import { playSteps } from './playSteps';
 import { changeBundle, endBundles } from './seatBundle';
@@ -19,130 +20,143 @@ import { isOnTarlaMax } from './tarlaMaxToggle';
 /** What the traveller is asked before the passenger loses it. */
 export type SeatQuestion = 'leaveTarlaMax' | 'leaveCombo' | 'giveUpEmptySeats';
 
+/**
+ * With a seat taken: to the next passenger, or to the offer of the seats beside it. Without one: a question, or the
+ * price of an empty seat, for which the tap waits.
+ */
+export type SeatTapStep = 'moveOn' | 'offerEmptySeats' | 'awaitSeatFare' | SeatQuestion;
+
 export interface SeatTapResult {
   readonly actions: ReturnType<typeof playSteps>;
-  /** With a seat taken: go on to the next passenger, or offer the seats beside it first. */
-  readonly next?: 'moveOn' | 'offerEmptySeats' | SeatQuestion;
+  readonly next?: SeatTapStep;
 }
 
 const NOTHING: SeatTapResult = { actions: [] };
 
-export const findRow = ({ rows = {} }: SegmentSeatMap, designator: string) =>
-  Object.values(rows).find((row) => row.some((seat) => seat.designator === designator)) ?? [];
+interface Tap {
+  readonly addons: LoadedAddons;
+  readonly flow: AddonsFlow;
+  readonly place: Place;
+  readonly cabin: Cabin;
+  readonly seat: SeatUnit;
+  /** The passenger's seat until now. */
+  readonly own?: string;
+}
 
-const isTarlaMaxAsked = ({ subFlow }: Cabin) => subFlow === 'chooseSeats' || subFlow === 'tarlaPlus';
+type Settings = Pick<MetaInfo, 'emptyAdjacentSeat'> & Pick<FeatureConfig, 'disableEmptyAdjacentAPI'>;
+
+function readTap(addons: LoadedAddons, flow: AddonsFlow, place: Place, designator: string): Tap | undefined {
+  const cabin = cabinFor(addons, place);
+  const seat = Object.values(cabin.map.rows ?? {})
+    .flat()
+    .find((candidate) => candidate.designator === designator);
+  const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]?.unitDesignator;
+  return seat?.availability === OPEN ? { addons, flow, place, cabin, seat, own } : undefined;
+}
+
+const segmentOf = ({ addons, place }: Tap) => findSegment(addons.currentBooking, place.journeyKey, place.segmentKey);
+
+/** After the sale a paid seat can be changed, but not given back. */
+function isPaidFor(tap: Tap) {
+  const segment = segmentOf(tap);
+  const { passengerKey } = tap.place;
+  if (!segment || !isAfterSale(tap.flow) || segment.passengerSegment[passengerKey]?.seats[0]?.isaddedInState)
+    return false;
+  return paidSeatPrice(tap.addons.currentBooking, segment, passengerKey) !== undefined;
+}
 
 /** The seat with its price. Whoever comes back to a booked TarlaMax seat keeps the discount on it. */
-function seatInfoOf(
-  addons: LoadedAddons,
-  flow: AddonsFlow,
-  place: Place,
-  { map }: Cabin,
-  seat: SeatUnit,
-): SelectedSeat {
-  const { journeyKey, segmentKey, passengerKey } = place;
-  const { serviceCharges = [], ...fee } = seatFeeOf(map, passengerKey, seat) ?? {};
-  const segment = findSegment(addons.currentBooking, journeyKey, segmentKey);
-  const isBooked = segment?.passengerSegment[passengerKey]?.seats[0]?.unitKey === seat.unitKey;
-  const keepsDiscount = segment && isBooked && isAfterSale(flow) && isTarlaMaxSeat(seat);
-  const discounts = keepsDiscount
-    ? (bookedSeatFee(addons.currentBooking, segment, passengerKey)?.serviceCharges ?? []).filter(
-        ({ code, type }) => isSeatCode(code) && type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount,
-      )
-    : [];
+function chooseTapped(tap: Tap) {
+  const { addons, flow, place, cabin, seat } = tap;
   const { unitKey, designator, seatType, properties } = seat;
-  return {
+  const { serviceCharges = [], ...fee } = seatFeeOf(cabin.map, place.passengerKey, seat) ?? {};
+  const segment = segmentOf(tap);
+  const isBooked = segment?.passengerSegment[place.passengerKey]?.seats[0]?.unitKey === unitKey;
+  const bookedFee =
+    segment && isBooked && isAfterSale(flow) && isTarlaMaxSeat(seat)
+      ? bookedSeatFee(addons.currentBooking, segment, place.passengerKey)
+      : undefined;
+  const discount = bookedFee?.serviceCharges.find(
+    ({ code, type }) => isSeatCode(code) && type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount,
+  );
+  const charges = discount ? [...serviceCharges, discount] : serviceCharges;
+  return chooseSeat(place, {
     unitKey,
     unitDesignator: designator,
     seatType,
     properties,
     ...fee,
-    serviceCharges: [...serviceCharges, ...discounts.slice(0, 1)],
-  };
-}
-
-/** After the sale a paid seat can be changed, but not given back. */
-function isKept({ currentBooking }: LoadedAddons, flow: AddonsFlow, { journeyKey, segmentKey, passengerKey }: Place) {
-  const segment = findSegment(currentBooking, journeyKey, segmentKey);
-  const booked = segment?.passengerSegment[passengerKey]?.seats[0];
-  return (
-    isAfterSale(flow) &&
-    !booked?.isaddedInState &&
-    segment !== undefined &&
-    paidSeatPrice(currentBooking, segment, passengerKey) !== undefined
-  );
+    serviceCharges: charges,
+  });
 }
 
 /** With a seat go the empty ones beside it and the bundles that it belongs to. */
-const giveUpSeat = (addons: LoadedAddons, flow: AddonsFlow, place: Place) =>
+const giveUpSeat = ({ addons, flow, place }: Tap) =>
   playSteps(addons, [
     (state) => dropAdjacentSeats(state, place, isAfterSale(flow)),
     ...endBundles(addons, place),
     () => [clearSeat(place)],
   ]);
 
-/** What a tap on a seat does for the passenger. `isConfirmed` repeats one that TarlaMax was asked about. */
+function findQuestion({ addons, place, cabin: { subFlow }, seat }: Tap, emptySeats: readonly string[]) {
+  if (subFlow === 'tarlaPlus' && heldSsrs(addons, place, SEAT_MEAL_COMBO_SSR_KEY).length > 0) return 'leaveCombo';
+  if (emptySeats.length > 0) return 'giveUpEmptySeats';
+  const isAsked = subFlow === 'chooseSeats' || subFlow === 'tarlaPlus';
+  return isAsked && isOnTarlaMax(addons, place) && !isTarlaMaxSeat(seat) ? 'leaveTarlaMax' : undefined;
+}
+
+function isNeighbourFree({ cabin, seat, own }: Tap) {
+  const neighbour = neighbourOf(halfRowAt(cabin.map, seat.designator), seat.designator);
+  return neighbour !== undefined && (neighbour.designator === own || isOpen(lookOf(cabin, neighbour)));
+}
+
+function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean): SeatTapResult {
+  const { addons, flow, place, cabin, seat } = tap;
+  const isOffered = isNeighbourFree(tap);
+  const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, settings) : undefined;
+  if (request) return { actions: [fetchEmptySeatFare(request)], next: 'awaitSeatFare' };
+  return {
+    actions: playSteps(addons, [
+      (state) => dropAdjacentSeats(state, place),
+      ...changeBundle(addons, flow, place, cabin, seat),
+      () => [chooseTapped(tap)],
+    ]),
+    next: isOffered && emptySeatPrice(addons, place, settings) > 0 ? 'offerEmptySeats' : 'moveOn',
+  };
+}
+
+/** What a tap on a seat does for the passenger. After a question about TarlaMax or a wait for a price it is repeated. */
 export function seatTap(
   addons: LoadedAddons,
   flow: AddonsFlow,
   place: Place,
   designator: string,
-  metaInfo: Pick<MetaInfo, 'emptyAdjacentSeat'>,
-  isConfirmed = false,
+  settings: Settings,
+  settled: readonly SeatTapStep[] = [],
 ): SeatTapResult {
-  const { journeyKey, segmentKey, passengerKey } = place;
-  const cabin = cabinFor(addons, place);
-  const row = findRow(cabin.map, designator);
-  const seat = row.find((unit) => unit.designator === designator);
-  if (seat?.availability !== OPEN) return NOTHING;
+  const tap = readTap(addons, flow, place, designator);
+  if (!tap) return NOTHING;
+  if (designator === tap.own) return isPaidFor(tap) ? NOTHING : { actions: giveUpSeat(tap) };
 
-  const own = addons.selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitDesignator;
-  if (designator === own) {
-    if (isKept(addons, flow, place)) return NOTHING;
-    return { actions: giveUpSeat(addons, flow, place) };
-  }
-
-  const emptySeats = addons.emptyAdjacentSeats[journeyKey]?.[passengerKey]?.seats ?? [];
+  const emptySeats = addons.emptyAdjacentSeats[place.journeyKey]?.[place.passengerKey]?.seats ?? [];
   if (emptySeats.includes(designator)) {
     const isBooked = heldSsrs(addons, place, ADJACENT_SEAT)[0]?.note?.includes(designator);
     return isBooked && isAfterSale(flow) ? NOTHING : { actions: dropAdjacentSeats(addons, place) };
   }
 
-  const look = lookOf(cabin, seat);
-  if (look === 'selected') return NOTHING;
-  const refusal = findSeatRefusal(addons, flow, cabin, place, seat);
+  const look = lookOf(tap.cabin, tap.seat);
+  const refusal = look === 'selected' ? undefined : findSeatRefusal(addons, flow, tap.cabin, place, tap.seat);
   if (refusal) return { actions: [refusal] };
   if (!isOpen(look)) return NOTHING;
 
-  if (cabin.subFlow === 'tarlaPlus' && heldSsrs(addons, place, SEAT_MEAL_COMBO_SSR_KEY).length > 0) {
-    return { actions: [], next: 'leaveCombo' };
-  }
-  if (emptySeats.length > 0) return { actions: [], next: 'giveUpEmptySeats' };
-  if (!isConfirmed && isTarlaMaxAsked(cabin) && isOnTarlaMax(addons, place) && !isTarlaMaxSeat(seat)) {
-    return { actions: [], next: 'leaveTarlaMax' };
-  }
-
-  const neighbour = neighbourOf(halfRowOf(row, seat), designator);
-  const isOffered =
-    neighbour &&
-    (isOpen(lookOf(cabin, neighbour)) || neighbour.designator === own) &&
-    emptySeatPrice(addons, place, metaInfo) > 0;
-  return {
-    actions: playSteps(addons, [
-      (state) => dropAdjacentSeats(state, place),
-      ...changeBundle(addons, flow, place, cabin, seat),
-      () => [chooseSeat(place, seatInfoOf(addons, flow, place, cabin, seat))],
-    ]),
-    next: isOffered ? 'offerEmptySeats' : 'moveOn',
-  };
+  const question = findQuestion(tap, emptySeats);
+  if (question && !settled.includes(question)) return { actions: [], next: question };
+  return takeSeat(tap, settings, settled.includes('awaitSeatFare'));
 }
 
 /** "Yes" to giving up the empty seats or the combo. After the sale nobody is left without a seat. */
 export function replaceSeat(addons: LoadedAddons, flow: AddonsFlow, place: Place, designator: string) {
-  const cabin = cabinFor(addons, place);
-  const seat = findRow(cabin.map, designator).find((unit) => unit.designator === designator);
-  const given = giveUpSeat(addons, flow, place);
-  return seat && isAfterSale(flow)
-    ? [...given, chooseSeat(place, seatInfoOf(addons, flow, place, cabin, seat))]
-    : given;
+  const tap = readTap(addons, flow, place, designator);
+  if (!tap) return [];
+  return isAfterSale(flow) ? [...giveUpSeat(tap), chooseTapped(tap)] : giveUpSeat(tap);
 }

@@ -1,0 +1,60 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useLocation } from 'react-router';
+import { Loader } from '#/AppComponents/Loader';
+import { AddonScreen } from '../AddonScreen';
+import { usePaxStrip } from '../AddonScreen/usePaxStrip';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { fetchSeatMaps, setTarlaMaxFlowDesktop } from '../model/actions';
+import { seatTabs } from '../model/rules/seatTabs';
+import { isLoaded } from '../model/selectors';
+import { usePageLoadEvent } from '../usePageLoadEvent';
+import { CabinView } from './CabinView';
+import { SeatDialogs } from './SeatDialogs';
+import { WIDE_TEXTS } from './texts';
+import { placeOf, useSeatTap } from './useSeatTap';
+
+/** Seats for every passenger on every flight, one after the other. */
+export default function SeatMap() {
+  const dispatch = useDispatch();
+  const addons = useAddons();
+  const road = useAddonsRoad();
+  const { hash } = useLocation();
+  const strip = usePaxStrip((state) => (isLoaded(state) ? seatTabs(state, road) : []));
+  const tap = useSeatTap(strip);
+  const place = strip.selected && placeOf(strip.selected);
+  usePageLoadEvent('Seat Selection Page');
+
+  useEffect(() => {
+    if (hash.startsWith('#tarlamax')) dispatch(setTarlaMaxFlowDesktop(true));
+  }, [hash]);
+
+  // Before anything is painted, for the seats of the journey before are no longer these passengers'.
+  const journeyKey = place?.journeyKey;
+  useLayoutEffect(() => {
+    if (journeyKey) dispatch(fetchSeatMaps({ journeyKey, redirectUrl: road.listPath }));
+  }, [journeyKey]);
+
+  return (
+    <AddonScreen
+      strip={strip}
+      title="Please select passengers below and their seats"
+      wide={WIDE_TEXTS}
+      currencyCode={addons.currentBooking.currencyCode}
+    >
+      <Loader visible={addons.seatMap.length === 0} title="Fetching seat layout" />
+      {place && (
+        <>
+          <CabinView
+            key={place.segmentKey}
+            addons={addons}
+            place={place}
+            takenSeat={tap.takenSeat}
+            onPress={tap.tapSeat}
+          />
+          <SeatDialogs addons={addons} place={place} tap={tap} />
+        </>
+      )}
+    </AddonScreen>
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { AppState } from '#/containers/App/model/appState';
+import type { Place } from '#/types/addons';
+import type { usePaxStrip } from '../AddonScreen/usePaxStrip';
+import { useAddonsRoad } from '../AddonsContext';
+import type { SelectedPassenger } from '../model/paxStrip';
+import { type EmptySeatKind, keepSeatsEmpty } from '../model/rules/emptySeats';
+import { replaceSeat, type SeatTapStep, seatTap } from '../model/rules/seatTap';
+import { selectLoadedAddons } from '../model/selectors';
+import type { LoadedAddons } from '../model/types';
+
+const NEXT_PASSENGER_DELAY = 100;
+const TOOLTIP_DURATION = 6000;
+
+/** A tap that waits for an answer, a choice or a price. */
+interface OpenTap {
+  readonly designator: string;
+  readonly step: SeatTapStep;
+  readonly settled: readonly SeatTapStep[];
+}
+
+/** The seat just taken, and by whom. */
+export interface TakenSeat extends Place {
+  readonly designator: string;
+}
+
+export const placeOf = ({ currentJourneyKey, currentSegmentKey, pax }: SelectedPassenger): Place => ({
+  journeyKey: currentJourneyKey,
+  segmentKey: currentSegmentKey,
+  passengerKey: pax.key,
+});
+
+/** Carries a tap on a seat through, with all that is asked in between. */
+export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
+  const store = useStore<AppState>();
+  const road = useAddonsRoad();
+  const [openTap, setOpenTap] = useState<OpenTap>();
+  const [takenSeat, setTakenSeat] = useState<TakenSeat>();
+
+  useEffect(() => {
+    const timer = setTimeout(setTakenSeat, TOOLTIP_DURATION, undefined);
+    return () => clearTimeout(timer);
+  }, [takenSeat]);
+
+  /** Asks a rule about the passenger who is selected at this moment. */
+  const decide = (rule: (addons: LoadedAddons, place: Place) => void) => {
+    const selected = strip.readSelected();
+    const addons = selectLoadedAddons(store.getState());
+    if (selected && addons) rule(addons, placeOf(selected));
+  };
+  const close = () => setOpenTap(undefined);
+  const moveOn = () => {
+    close();
+    strip.moveSelectionToNextPassenger(NEXT_PASSENGER_DELAY);
+  };
+
+  const tapSeat = (designator: string, settled: readonly SeatTapStep[] = []) =>
+    decide((addons, place) => {
+      const { metaInfo, featureConfig } = store.getState().app;
+      const { actions, next } = seatTap(addons, road, place, designator, { ...metaInfo, ...featureConfig }, settled);
+      actions.forEach(store.dispatch);
+
+      const isTaken = next === 'moveOn' || next === 'offerEmptySeats';
+      if (isTaken) setTakenSeat({ ...place, designator });
+      if (next === 'moveOn') moveOn();
+      else setOpenTap(next && { designator, step: next, settled });
+    });
+
+  const isFareLoading = useSelector(({ addons }: AppState) => addons.loading.emptySeatFare);
+  useEffect(() => {
+    if (openTap?.step === 'awaitSeatFare' && !isFareLoading) {
+      tapSeat(openTap.designator, [...openTap.settled, openTap.step]);
+    }
+  }, [openTap, isFareLoading]);
+
+  return {
+    step: openTap?.step,
+    takenSeat,
+    tapSeat: (designator: string) => tapSeat(designator),
+    cancel: close,
+    /** "Yes" to a question. */
+    confirm: () => {
+      if (openTap?.step === 'leaveTarlaMax') return tapSeat(openTap.designator, [...openTap.settled, openTap.step]);
+      decide((addons, place) => replaceSeat(addons, road, place, openTap?.designator ?? '').forEach(store.dispatch));
+      close();
+    },
+    keepEmpty: (kind: EmptySeatKind) => {
+      decide((addons, place) => keepSeatsEmpty(addons, road, place, kind).forEach(store.dispatch));
+      moveOn();
+    },
+    skipOffer: moveOn,
+  };
+}
