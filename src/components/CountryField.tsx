@@ -40,10 +40,14 @@ export function CountryField({ country, showCountryName, showCountryDialCode = t
       disabled={props.disabled}
       hitSlop={10}
       testID={props.testID}
-      style={props.style ?? [styles.field, showCountryName && styles.wideField]}
+      style={props.style ?? styles.field}
     >
       <Text style={styles.flag}>{country.flag}</Text>
-      {showCountryDialCode && <Text style={styles.text}>{showCountryName ? country.name : country.dial_code}</Text>}
+      {showCountryDialCode && (
+        <Text style={[styles.text, showCountryName && styles.name]}>
+          {showCountryName ? country.name : country.dial_code}
+        </Text>
+      )}
       <DetailDownArrow width={8} height={5} fill="#000" />
     </Touchable>
   );
@@ -51,7 +55,7 @@ export function CountryField({ country, showCountryName, showCountryDialCode = t
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },
-  wideField: { justifyContent: 'space-between' },
+  name: { flex: 1 },
   flag: { fontSize: baseStyleGuide.pseudoMediumFontSize },
   text: { marginHorizontal: 6, fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.darkGrey },
 });

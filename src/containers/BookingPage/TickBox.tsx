@@ -10,6 +10,7 @@ export function TickBox({ title, isTicked, onToggle, testID }: Props) {
     <RoundCheckbox
       checked={isTicked}
       onValueChange={onToggle}
+      size={18}
       icon={<Icon width={18} height={18} />}
       backgroundColor={baseStyleGuide.white}
       title={title}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
 import { Page } from '#/AppComponents/Page';
 import { Link } from '#/components/Link';
 import { PageContent } from '#/components/PageContent';
@@ -6,9 +7,9 @@ import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { Infant, RightChevron } from '#/icons';
-import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { getPassengerTypeTitle } from '../model/rules/travellers';
+import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -20,7 +21,7 @@ function InfantsEntry({ disabled }: { disabled: boolean }) {
   return (
     <Touchable
       role="link"
-      onPress={() => navigation.replace('/booking/infants')}
+      onPress={() => showInPlace('/booking/infants')}
       disabled={disabled}
       testID="infant-details"
       style={[styles.infants, disabled && styles.disabled]}
@@ -35,28 +36,23 @@ function InfantsEntry({ disabled }: { disabled: boolean }) {
   );
 }
 
-const backToBooking = () => navigation.replace('/booking');
-
 /** Everybody on the booking, with or without a name. */
 export default function AddPassenger() {
   const { passengers, breakdown } = useCurrentBooking();
   const all = Object.values(passengers);
+  const { state } = useLocation();
   return (
     <Page
       title={bookingPageTexts.headerTitle.addTraveller}
-      goBack={backToBooking}
-      action={{ text: bookingPageTexts.editPassenger.done, cb: backToBooking }}
+      goBack={backToTravellers}
+      action={{ text: bookingPageTexts.editPassenger.done, cb: backToTravellers }}
       style={styles.page}
     >
       <PageContent contentContainerStyle={styles.content}>
         <Section title={travellerList}>
           <View style={styles.rows}>
             {all.map((passenger) => (
-              <Link
-                key={passenger.passengerKey}
-                to={`/booking/editTraveller?passengerKey=${passenger.passengerKey}`}
-                replace
-              >
+              <Link key={passenger.passengerKey} to={travellerPage(passenger.passengerKey)} state={state} replace>
                 <PassengerSection
                   passenger={passenger}
                   placeholderText={getPassengerTypeTitle(passengers, passenger.passengerKey) ?? ''}

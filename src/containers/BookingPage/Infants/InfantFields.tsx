@@ -84,7 +84,6 @@ export function InfantFields(props: Props) {
             errorMsg={messages[field]}
             textInputStyle={styles.name}
             testID={`infant-${field}name`}
-            marginStyles
           />
         ))}
       </View>

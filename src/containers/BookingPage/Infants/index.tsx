@@ -8,7 +8,6 @@ import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { addError } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { commitInfantList, updateInfantList } from '../model/actions';
@@ -17,6 +16,7 @@ import { countryOf } from '../model/rules/countryOf';
 import { checkInfant, selectInfantForms } from '../model/rules/infantForms';
 import { infantMissing } from '../model/rules/messages';
 import { makeSelectLoading } from '../model/selectors';
+import { backToTravellers } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import type { InfantForm, InfantMessages } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -24,8 +24,6 @@ import { InfantFields } from './InfantFields';
 import { InfantRow } from './InfantRow';
 
 const selectLoading = makeSelectLoading();
-
-const backToBooking = () => navigation.replace('/booking');
 
 const hasAny = (messages: InfantMessages) => Object.keys(messages).length > 0;
 
@@ -55,7 +53,7 @@ export default function Infants() {
       setOpenIndex(faulty);
       dispatch(addError(infantMissing(faulty, messages[faulty] ?? {})));
     } else if (infantList) dispatch(commitInfantList());
-    else backToBooking();
+    else backToTravellers();
   };
 
   const nationalitySelection = open && {
@@ -66,7 +64,7 @@ export default function Infants() {
     <CountryChoices lists={{ nationalitySelection }}>
       <Page
         title={bookingPageTexts.headerTitle.infants}
-        goBack={backToBooking}
+        goBack={backToTravellers}
         action={{ text: bookingPageTexts.editPassenger.done, cb: save, testID: 'infants-done' }}
         style={styles.page}
       >

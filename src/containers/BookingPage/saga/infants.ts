@@ -1,12 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 import { addInfant, changeInfant, readCurrentBooking, removeInfant } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
-import { navigation } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
 import * as actions from '../model/actions';
 import { infantRequest, selectInfantForms } from '../model/rules/infantForms';
 import { infantsNotSaved } from '../model/rules/messages';
 import { selectBooking } from '../model/selectors';
+import { backToTravellers } from '../model/steps';
 import type { InfantForm } from '../model/types';
 
 /** What makes the booking's infant of a passenger the one of the list; undefined where neither has any. */
@@ -37,7 +37,7 @@ function* saveInfants(booking: Booking, infants: readonly InfantForm[]) {
   yield* put(actions.setCurrentBooking(data));
   if (!areAllSaved) throw new Error('An infant was refused');
   yield* put(actions.updateInfantList());
-  navigation.replace('/booking');
+  backToTravellers();
 }
 
 /** Saves the infants that were changed, and goes back to the travellers. */

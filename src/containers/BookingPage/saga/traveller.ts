@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { readCurrentBooking, savePassenger, savePassengerDocument } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
-import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -9,14 +8,16 @@ import { passengerNotCorrect, samePassengers } from '../model/rules/messages';
 import { passengerDocument, passengerUpdate } from '../model/rules/travellerRequest';
 import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking } from '../model/selectors';
+import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
 
 type Data = ReturnType<typeof actions.updatePassengerDetails>['data'];
 
-/** The next traveller without a name; then the infants, who need all adults to be named. */
-function pageAfter({ passengers, breakdown }: Booking, passengerKey: string) {
+/** To the next traveller without a name; then to the infants, who need all adults to be named. */
+function goOn({ passengers, breakdown }: Booking, passengerKey: string) {
   const nextKey = getNextUnfilledPassengerKey(passengers, passengerKey);
-  if (nextKey) return `/booking/editTraveller?passengerKey=${nextKey}`;
-  return breakdown.passengerTotals.infant ? '/booking/addTraveller' : '/booking';
+  if (nextKey) showInPlace(travellerPage(nextKey));
+  else if (breakdown.passengerTotals.infant) showInPlace('/booking/addTraveller');
+  else backToTravellers();
 }
 
 function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data) {
@@ -34,7 +35,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setCurrentBooking(data));
   if (message) yield* put(addError(passengerNotCorrect(message)));
-  navigation.replace(pageAfter(data, passengerKey));
+  goOn(data, passengerKey);
 }
 
 /** Saves a traveller's details and moves on to the next one who lacks them. */

@@ -62,7 +62,8 @@ export function passengerDocument(
   passenger: Passenger,
   form: TravellerForm,
 ): PassengerDocument | undefined {
-  const documentTypeCode = isBookingInternational(booking) ? 'P' : findFareProof(booking)?.documentTypeCode;
+  const isPassport = isBookingInternational(booking);
+  const documentTypeCode = isPassport ? 'P' : findFareProof(booking)?.documentTypeCode;
   if (!documentTypeCode || !form.number) return undefined;
   return {
     passengerKey: passenger.passengerKey,
@@ -71,7 +72,7 @@ export function passengerDocument(
     number: form.number,
     nationality: form.nationality,
     issuedByCode: form.nationality,
-    expirationDate: dayRequest(form.expirationDate),
+    expirationDate: isPassport ? dayRequest(form.expirationDate) : undefined,
     documentTypeCode,
     organizationName: form.organizationName || undefined,
     nameOnCertificate: form.nameOnCertificate || undefined,
