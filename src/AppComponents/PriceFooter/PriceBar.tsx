@@ -44,7 +44,7 @@ export function Price({ title, amount, currencyCode, onPress }: PriceProps) {
   );
 }
 
-type PriceBarProps = { price: ReactNode; badge: ReactNode; button: ReactNode };
+type PriceBarProps = { price: ReactNode; badge?: ReactNode; button: ReactNode };
 
 /** The bar at the bottom of every step of a booking: what it costs, what it earns, and the way on. */
 export const PriceBar = ({ price, badge, button }: PriceBarProps) => (

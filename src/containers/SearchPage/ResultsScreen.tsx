@@ -23,13 +23,14 @@ import {
   makeCurrencyConversionDataToINR,
   makeSelectFlights,
   selectChosenBooking,
+  selectIsChangingBooking,
   selectIsSearching,
-  shouldShowLoader,
 } from './model/selectors';
 import { searchPageMessages } from './model/texts';
 import { tripPageAddress } from './model/tripPage';
 import { SpecialCatTnCs } from './Notices/SpecialCatTnCs';
 import { TravelNotice } from './Notices/TravelNotice';
+import { PendingPrice } from './PendingPrice';
 import { HeaderComponent } from './ResultsBars/HeaderComponent';
 import { JourneyBar } from './ResultsBars/JourneyBar';
 import { SortingOptions } from './ResultsBars/SortingOptions';
@@ -47,7 +48,8 @@ function Price() {
   const currentBooking = useSelector(selectChosenBooking);
   const currentUserInfo = useSelector(selectCurrentUserInfo);
   const currencyConversionDataToINR = useSelector(selectConversionToINR);
-  if (!currentBooking || !isLastList) return null;
+  if (!isLastList) return null;
+  if (!currentBooking) return <PendingPrice />;
   return (
     <>
       <HoldFareBar currentBooking={currentBooking} />
@@ -65,7 +67,7 @@ function Price() {
 function Flights({ header }: { header: ReactNode }) {
   const { tripIndex } = useFlightResults();
   const isSearching = useSelector(selectIsSearching);
-  const isPreparing = useLasting(useSelector(shouldShowLoader) && !isSearching);
+  const isPreparing = useLasting(useSelector(selectIsChangingBooking));
   return (
     <View style={styles.flights}>
       {isSearching ? (

@@ -103,6 +103,7 @@ it.each([
   dispatch(order);
   await until(({ search }) => search.overlapJourneyErr.stopLoading);
   expect(titles(state())).toEqual([title]);
+  expect(state().search.overlapJourneyErr.reason).toBe(state().app.errorList[0]?.description);
   expect(state().search).toMatchObject({ loading: false, currentBooking, bookingPage: { redirectTo: false } });
 
   meet(() => undefined);

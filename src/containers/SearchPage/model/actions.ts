@@ -4,7 +4,7 @@ import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import * as types from './constants';
-import type { BookingOrder, FlightResults, FlightSearch, Sorting, TripIndex } from './types';
+import type { BookingOrder, FlightResults, FlightSearch, OrderFailure, Sorting, TripIndex } from './types';
 
 export const fetchFlights = (data: FlightSearch) => ({ type: types.FETCH_FLIGHTS, data }) as const;
 export const fetchLowfares = (data: FlightSearch) => ({ type: types.FETCH_LOWFARES, data }) as const;
@@ -36,7 +36,7 @@ export const resetSelectedFlights = () => ({ type: types.RESET_FLIGHT_SELECTION 
 export const createBookingOnSearch = (data: BookingOrder) => ({ type: CREATE_BOOKING, data }) as const;
 export const setCreateBookingApiLoader = (data: boolean) =>
   ({ type: types.SET_CREAT_BOOKING_API_LOADER, data }) as const;
-export const setOverlapJourneyError = (data: { readonly stopLoading: boolean }) =>
+export const setOverlapJourneyError = (data: { readonly stopLoading: boolean } & Partial<OrderFailure>) =>
   ({ type: types.SET_OVERLAP_JOURNEY_ERROR, data }) as const;
 /** With the fares that it was made for. */
 export const setCurrentBooking = (data: Booking, keys: readonly FlightKeys[]) =>

@@ -37,6 +37,10 @@ export function selectChosenBooking({ search }: AppState) {
 /** No flights are there yet. */
 export const selectIsSearching = ({ search }: AppState) => search.loading && !search.flightsList.trips;
 
+/** The traveller has chosen another fare; the first booking of a search is made unasked, and hides nothing. */
+export const selectIsChangingBooking = (state: AppState) =>
+  shouldShowLoader(state) && state.search.currentBooking.journeys !== undefined;
+
 /** A search runs, or a booking is being created. Once the latter has failed, this waits for the next one to begin. */
 export const shouldShowLoader = ({ search: { loading, overlapJourneyErr } }: AppState) =>
   loading && !overlapJourneyErr.stopLoading;

@@ -78,6 +78,13 @@ export interface BookingOrder {
   readonly fareLockCode?: string;
 }
 
+/** Why there is no booking of the chosen fares. */
+export interface OrderFailure {
+  readonly reason: string;
+  /** The same order may succeed later. */
+  readonly isPassing: boolean;
+}
+
 export interface SearchState {
   /** Flights are searched for, or a booking is being created. */
   readonly loading: boolean;
@@ -105,7 +112,7 @@ export interface SearchState {
   /** The fares that it was made for. */
   readonly bookedFares: readonly FlightKeys[];
   /** `stopLoading` says that the last creation of a booking has failed. */
-  readonly overlapJourneyErr: { readonly stopLoading?: boolean };
+  readonly overlapJourneyErr: { readonly stopLoading?: boolean } & Partial<OrderFailure>;
   /** `redirectTo` asks the page to go on to the passengers. */
   readonly bookingPage: { readonly redirectTo: boolean; readonly flow: string };
   /** The booking whose flights are being changed. */

@@ -130,9 +130,11 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
     yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
   } catch (failure) {
     const { statusText = '' } = errorRecord(failure);
-    const message = findRefusal(statusText)?.message ?? unknownFailure;
-    yield* put(addError(errorFrom(failure, message)));
-    yield* put(actions.setOverlapJourneyError({ stopLoading: true }));
+    const refusal = findRefusal(statusText);
+    const notice = errorFrom(failure, refusal?.message ?? unknownFailure);
+    yield* put(addError(notice));
+    const { description: reason } = notice;
+    yield* put(actions.setOverlapJourneyError({ stopLoading: true, reason, isPassing: refusal === undefined }));
     yield* put(actions.setCreateBookingApiLoader(false));
   }
 }

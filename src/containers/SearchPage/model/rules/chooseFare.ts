@@ -3,7 +3,13 @@ import type { AppState } from '#/containers/App/model/appState';
 import type { FlightKeys } from '#/types/availability';
 import type { Maybe } from '#/types/maybe';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
-import { createBookingOnSearch, storeOnwardFlightKeys, storeReturnFlightKeys } from '../actions';
+import type { ErrorItem } from '#/utils/errorItem';
+import {
+  createBookingOnSearch,
+  setOverlapJourneyError,
+  storeOnwardFlightKeys,
+  storeReturnFlightKeys,
+} from '../actions';
 import type { BookingOrder, FlightResults, SearchState, TripIndex } from '../types';
 import { findJourney } from './journeys';
 import { minutesBetween } from './minutesBetween';
@@ -41,6 +47,12 @@ const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly Fligh
     .flatMap(({ journeyKey, priceArray }) => priceArray.map((offer) => ({ journeyKey, ...offer })))
     .find((offer) => !offer.specialCatInventoryAvailable && fares.some((fare) => isSameFare(fare, offer)))?.toolTipText;
 
+/** The notice goes; the page keeps the reason where the price would be. */
+const refuse = (notice: ErrorItem) => [
+  setOverlapJourneyError({ stopLoading: true, reason: notice.description, isPassing: false }),
+  addError(notice),
+];
+
 /** Orders a booking of the fares, or tells why there can be none. */
 export function orderBooking(
   { search, app: { searchParams } }: AppState,
@@ -48,8 +60,8 @@ export function orderBooking(
   options: Pick<BookingOrder, 'selectNotRedirect' | 'fareLockSelected' | 'fareLockCode'>,
 ) {
   const reason = searchParams.specialCategory === PLATINUM_CITIZENS ? findSoldOut(search.flightsList, keys) : undefined;
-  if (reason) return addError(specialFareSoldOut(reason));
-  return createBookingOnSearch({ ...options, keys, searchParams, currency: searchParams.currency });
+  if (reason) return refuse(specialFareSoldOut(reason));
+  return [createBookingOnSearch({ ...options, keys, searchParams, currency: searchParams.currency })];
 }
 
 /** Takes the fare for its trip. Once every trip has had one, the booking follows the choice. */
@@ -68,8 +80,8 @@ export function chooseFare(
 
   const choice = held.map((fare, index) => (index === tripIndex ? tapped : fare));
   const stay = minutesOfStay(flightsList, choice);
-  if (stay !== undefined && stay < SHORTEST_STAY) return [stored, addError(flightsTooClose)];
+  if (stay !== undefined && stay < SHORTEST_STAY) return [stored, ...refuse(flightsTooClose)];
 
   const keys = [tapped, ...choice.filter((fare) => fare !== tapped)];
-  return [stored, orderBooking(state, keys, { ...fareLock, selectNotRedirect: true })];
+  return [stored, ...orderBooking(state, keys, { ...fareLock, selectNotRedirect: true })];
 }

@@ -76,5 +76,5 @@ export function continueBooking(
     (searchParams.flow === REBOOK && isSameFlight(currentBooking, currentBookingByPNR) && sameFlightAgain) ||
     findSeatRefusal(currentBooking, searchParams, choice[0]?.journeyKey) ||
     (stay < SHORTEST_STAY && flightsTooClose);
-  return [refusal ? addError(refusal) : orderBooking(state, choice, fareLock)];
+  return refusal ? [addError(refusal)] : orderBooking(state, choice, fareLock);
 }
