@@ -50,9 +50,11 @@ export class Visitors {
     return this.byToken.get(token);
   }
 
-  /** Goes on with the session of a token, or starts a new one where it isn't the visitor's. */
+  /** Goes on with the session of a token. Where it isn't the visitor's, they get one of their own with its booking. */
   open(now: Date, token = '', visitor = this.find(token) ?? newVisitor(now)) {
-    if (this.find(token) === visitor) return { token, visitor };
+    const found = this.find(token);
+    if (found === visitor) return { token, visitor };
+    if (found?.current) visitor.current = found.current;
     const newToken = crypto.randomUUID();
     this.byToken.set(newToken, visitor);
     return { token: newToken, visitor };
