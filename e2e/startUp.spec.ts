@@ -10,11 +10,11 @@ test('the splash screen gives way to the home screen', async ({ page }) => {
 test.describe('without a backend', () => {
   test.use({ expectsFaults: true });
 
-  test('the built-in settings serve, and no notice greets the traveller', async ({ page }) => {
+  test('the built-in settings serve, and one notice tells of the network', async ({ page }) => {
     await page.route('**/api/**', (route) => route.abort());
     await page.goto('/');
     await expect(page.getByTestId('application-id')).toBeVisible({ timeout: 6000 });
-    await expect(page.getByText('DISMISS')).toHaveCount(0);
+    await expect(page.getByRole('alert')).toHaveText(/Network Error/);
   });
 
   test('a page that needs the session says what it waits for', async ({ page }) => {
