@@ -61,10 +61,10 @@ class ClientApiClass {
   isDesktopContext = () => this.headers.os === 'desktop';
 
   makeCall = <T>(method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
-    this.send(method, address, body, headers, limit, parseJSON<T>);
+    withinLimit(async (signal) => parseJSON<T>(await this.send(signal, method, address, body, headers)), limit);
 
   makeCallText = (method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
-    this.send(method, address, body, headers, limit, parseText);
+    withinLimit(async (signal) => parseText(await this.send(signal, method, address, body, headers)), limit);
 
   get = <T>(address: string, body?: unknown, headers?: Headers, limit?: number) =>
     this.makeCall<T>('GET', address, body, headers, limit);
@@ -108,17 +108,11 @@ class ClientApiClass {
     return answer;
   }
 
-  private send<T>(
-    method: string,
-    address: string,
-    body: unknown,
-    headers: Headers | undefined,
-    limit: number | undefined,
-    read: (answer: Response) => Promise<T>,
-  ) {
+  private async send(signal: AbortSignal, method: string, address: string, body?: unknown, headers?: Headers) {
     this.restartSessionTimer();
-    const request = { method, headers: { ...this.headers, ...headers }, body: JSON.stringify(body) };
-    return withinLimit(async (signal) => read(await checkStatus(await fetch(address, { ...request, signal }))), limit);
+    return checkStatus(
+      await fetch(address, { method, headers: { ...this.headers, ...headers }, body: JSON.stringify(body), signal }),
+    );
   }
 
   private restartSessionTimer() {
