@@ -1,11 +1,20 @@
-import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import type { SsrOffer } from '#/types/addons';
+import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { mealCategories, mealSettings } from '../../../../backend/data/meals';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import { addSsrs } from '../../../../backend/domain/addons';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { commit } from '../../../../backend/domain/selling';
-import { setSeatMealComboFlowStatus, setTarlaMaxFlowDesktop, toggleTarlaMaxForAllPassengers } from '../model/actions';
+import {
+  addSSR,
+  setHotMealFlowStatus,
+  setSeatMealComboFlowStatus,
+  setTarlaMaxFlowDesktop,
+  toggleTarlaMaxForAllPassengers,
+} from '../model/actions';
+import { chosenPrices } from '../model/chosenPrices';
 import type { MealPlace } from '../model/rules/heldMeals';
 import { filterMenu, mealMenu } from '../model/rules/mealMenu';
 import { mealTabs } from '../model/rules/mealTabs';
@@ -39,7 +48,7 @@ const menuOf = (addons: LoadedAddons, place = placeIn(addons, 0), flow = newBook
 const entriesOf = (...menu: Parameters<typeof menuOf>) => menuOf(...menu).flatMap(({ meals }) => meals);
 
 /** The meals by section; a locked one has a "!". */
-const read = (...menu: Parameters<typeof menuOf>) =>
+const codesIn = (...menu: Parameters<typeof menuOf>) =>
   Object.fromEntries(
     menuOf(...menu).map(({ title, meals }) => [
       title,
@@ -64,7 +73,7 @@ test.each([
   ['a short flight, with sandwiches', travelling('DEL', 'JAI'), { SANDWICH: 'VGSW NVSW' }],
   ['a short flight on a flex fare', travelling('DEL', 'JAI', 'TF'), { SANDWICH: 'VGS1 NVS1 VGSW NVSW' }],
 ])('offers what is served on %s', (_, reservation, sections) => {
-  expect(read(openAddons(reservation))).toMatchObject(sections);
+  expect(codesIn(openAddons(reservation))).toMatchObject(sections);
 });
 
 test('several portions of a meal count on their own leg, up to ten meals in all', () => {
@@ -108,8 +117,8 @@ test('one free eatable comes with a flex fare', () => {
   const start = openAddons(travelling('DEL', 'JAI', 'TF'));
   const place = placeIn(start, 0);
   const { after } = tap(start, place, 'VGS1', 'more');
-  expect(read(after)).toMatchObject({ SANDWICH: 'VGS1 NVS1! VGSW NVSW', SNACKS: expect.stringMatching(/^UPM1! /) });
-  expect(read(tap(after, place, 'VGS1', 'less').after)).toEqual(read(start));
+  expect(codesIn(after)).toMatchObject({ SANDWICH: 'VGS1 NVS1! VGSW NVSW', SNACKS: expect.stringMatching(/^UPM1! /) });
+  expect(codesIn(tap(after, place, 'VGS1', 'less').after)).toEqual(codesIn(start));
 });
 
 test('TarlaMax brings one meal, which another one replaces; then it is the next passenger’s turn', () => {
@@ -122,7 +131,7 @@ test('TarlaMax brings one meal, which another one replaces; then it is the next 
     setTarlaMaxFlowDesktop(true),
   );
   expect(mealTabs(start, newBooking).map(({ data }) => data.map(({ key }) => key))).toEqual([[pk]]);
-  expect(read(start, place)).toEqual({ 'HOT MEALS': 'VMAX NMAX' });
+  expect(codesIn(start, place)).toEqual({ 'HOT MEALS': 'VMAX NMAX' });
 
   const chosen = tap(start, place, 'VMAX');
   expect(chosen.moveAfter).toBe(1000);
@@ -131,24 +140,46 @@ test('TarlaMax brings one meal, which another one replaces; then it is the next 
   expect(entriesOf(after, place).map(({ count }) => count)).toEqual([0, 1]);
 });
 
-test('another meal replaces that of a combo also after a visit to the payment page', () => {
+describe('the meal of a Seat + Meal Combo', () => {
   const reservation = travelling();
-  const offers = openAddons(reservation).availableSSRs;
-  const place = placeIn(openAddons(reservation));
-  const keyOf = (table: 'seatMealCombo' | 'meals', code: string) => ({
-    ssrKey:
-      offers[table]?.[place.segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[
-        place.passengerKey
-      ]?.ssrKey ?? '',
+  const start = openAddons(reservation);
+  const place = placeIn(start);
+  const { journeyKey: currentJourneyKey, segmentKey: currentSegmentKey, passengerKey: currentUserCode } = place;
+  const offerOf = (table: 'seatMealCombo' | 'meals', code: string) => {
+    const offer = start.availableSSRs[table]?.[place.segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === code);
+    if (!offer) throw new Error(`No ${code}`);
+    return offer;
+  };
+  const ssrDetails = offerOf('seatMealCombo', 'STML');
+  const slot = { currentJourneyKey, currentSegmentKey, currentUserCode, ssrType: 'seatMealCombo' } as const;
+  const combo = play(start, addSSR({ ...slot, ssrDetails }), setSeatMealComboFlowStatus(true));
+  const book = (...offers: readonly SsrOffer[]) =>
+    addSsrs(
+      reservation,
+      offers.map(({ passengersAvailability }) => ({ ssrKey: passengersAvailability[currentUserCode]?.ssrKey ?? '' })),
+      now,
+    );
+
+  test('is paid once, also with a further one from the menu', () => {
+    const dinner = tap(combo, place, 'VGML').after;
+    const snack = tap(play(dinner, setHotMealFlowStatus(true)), placeIn(start, 0), 'SAMT', 'more').after;
+    const booked = read(book(ssrDetails, offerOf('meals', 'VGML'), offerOf('meals', 'SAMT')));
+    expect(getFareBreakUp(snack.currentBooking, chosenPrices(snack)).totalAmount).toBe(booked.breakdown.totalAmount);
   });
-  const booked = addSsrs(reservation, [keyOf('seatMealCombo', 'STML'), keyOf('meals', 'VGML')], now);
-  const start = play(openAddons(booked), setSeatMealComboFlowStatus(true));
-  expect(entriesOf(start, place).map(({ offer, count }) => [offer.ssrCode, count])).toEqual([
-    ['VGML', 1],
-    ['NVML', 0],
-  ]);
-  const { after } = tap(start, place, 'NVML');
-  expect(entriesOf(after, place).map(({ count }) => count)).toEqual([0, 1]);
+
+  test('is replaced by another one also after a visit to the payment page', () => {
+    const booked = play(openAddons(book(ssrDetails, offerOf('meals', 'VGML'))), setSeatMealComboFlowStatus(true));
+    const countsOf = (addons: LoadedAddons) =>
+      entriesOf(addons, place).map(({ offer, count }) => [offer.ssrCode, count]);
+    expect(countsOf(booked)).toEqual([
+      ['VGML', 1],
+      ['NVML', 0],
+    ]);
+    expect(countsOf(tap(booked, place, 'NVML').after)).toEqual([
+      ['VGML', 0],
+      ['NVML', 1],
+    ]);
+  });
 });
 
 test('grown-ups have one drink on an international flight', () => {
@@ -156,7 +187,7 @@ test('grown-ups have one drink on an international flight', () => {
   const place = placeIn(start, 0);
   const { after } = tap(tap(start, place, 'BEER', 'more').after, place, 'MINW', 'more');
   expect(labelIn(after)).toMatchObject({ label: 'Select Meal', barLabelItem: { barLabel: '1 Whisky' } });
-  expect(read(openAddons(travelling()))).not.toHaveProperty('BAR');
+  expect(codesIn(openAddons(travelling()))).not.toHaveProperty('BAR');
 });
 
 test('the categories count what the vegetarian switch leaves, also while one of them is chosen', () => {
