@@ -20,23 +20,25 @@ export const addonRoutes = new Hono<Env>()
     const ssrs = keys.filter((order) => 'ssrKey' in order);
     const insured = keys.flatMap((order) => ('travellersDobList' in order ? order.travellersDobList : []));
     changeCurrent(c, (reservation) => insure(addSsrs(reservation, ssrs, c.var.now), insured, c.var.now));
-    return c.json({});
+    return c.json<Answer<typeof api.addSsrs>>({});
   })
   .delete('/deleteSSR', async (c) => {
     const { ssrKey } = await c.req.json<DeleteSsrRequest>();
     changeCurrent(c, (reservation) => deleteSsr(reservation, ssrKey));
-    return c.json({});
+    return c.json<Answer<typeof api.deleteSsr>>({});
   })
-  .get('/insuranceFee', (c) => c.json({ data: metaInfo.travelInsurance.domestic.insurancePrice }))
+  .get('/insuranceFee', (c) =>
+    c.json<Answer<typeof api.readInsuranceFee>>({ data: metaInfo.travelInsurance.domestic.insurancePrice }),
+  )
   .delete('/insuranceFee', async (c) => {
     const { passengerFeeKeys } = await c.req.json<{ readonly passengerFeeKeys: readonly string[] }>();
     changeCurrent(c, (reservation) => dropFees(reservation, passengerFeeKeys));
-    return c.json({});
+    return c.json<Answer<typeof api.deleteFees>>({});
   })
   /** Charges for what was chosen of it, which is never sold. */
-  .put('/zeroCancellation', (c) => c.json({}))
+  .put('/zeroCancellation', (c) => c.json<Answer<typeof api.settleZeroCancellation>>({}))
   .post('/addConfirmComment', (c) => {
     const comment = { type: 0, text: 'Confirmed by the traveller' };
     changeCurrent(c, (reservation) => ({ ...reservation, comments: [...reservation.comments, comment] }));
-    return c.json({});
+    return c.json<Answer<typeof api.addConfirmComment>>({});
   });

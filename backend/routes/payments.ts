@@ -49,7 +49,7 @@ export const paymentRoutes = new Hono<Env>()
         (payment) => payment.createdDate <= reservation.modifiedDate || !isRemoved(payment),
       ),
     }));
-    return c.json({});
+    return c.json<Answer<typeof api.removePendingPayments>>({});
   })
   .post('/createJuspayOrder', async (c) => {
     const visitor = visitorOf(c);
