@@ -19,7 +19,8 @@ function standInBackend(): Plugin {
     let current: BackendModule | undefined;
     let answer: ReturnType<typeof getRequestListener>;
     return async (request, response, next) => {
-      if (!/^\/(api|gstdownload|payment|payment-gateway|VeloraServices)\//.test(request.url ?? '')) return next();
+      if (!/^\/(api|club|gstdownload|payment|payment-gateway|VeloraServices)([/?]|$)/.test(request.url ?? ''))
+        return next();
       try {
         const loaded = await load();
         if (loaded !== current) {

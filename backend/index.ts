@@ -6,6 +6,7 @@ import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
 import { addonRoutes } from './routes/addons';
 import { bookingRoutes } from './routes/bookings';
+import { clubSiteRoutes } from './routes/clubSite';
 import { commitRoutes } from './routes/commits';
 import { configRoutes } from './routes/config';
 import { contentRoutes } from './routes/content';
@@ -57,6 +58,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
     .route('/api', searchRoutes)
+    .route('/club', clubSiteRoutes)
     .route('/', documentRoutes)
     .route('/', gatewayRoutes)
     .notFound((c) => new Refusal(404, `Nothing at ${c.req.method} ${c.req.path}`).answer())

@@ -10,7 +10,6 @@ import { travelNotices } from './travelNotices';
 const website = settings.staticPagesUrl;
 
 const serverMetaInfo = {
-  tarlaClubUrl: settings.clubUrl,
   staticPagesUrl: website,
   specialCategories: [
     { id: 'F', label: 'Family & Friends' },

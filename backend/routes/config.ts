@@ -3,6 +3,7 @@ import { getCookie } from 'hono/cookie';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/settings';
 import { defaultMealsMetaInfo } from '#/utils/config/defaultMealsMetaInfo';
+import { settings } from '#/utils/settings';
 import { featureConfig, situations } from '../data/featureConfig';
 import { mealCategories, mealSettings } from '../data/meals';
 import { metaInfo } from '../data/metaInfo';
@@ -26,8 +27,10 @@ export const configRoutes = new Hono<Env>()
       ...deal,
       icons: pictureAddress(c, deal.icons),
     }));
+    // A whole address, for phones know no origin.
+    const tarlaClubUrl = new URL(settings.clubUrl, c.req.url).href;
     return c.json<Answer<typeof api.readMetaInfo>>({
-      data: { ...metaInfo, DealsHomeOptions, ...situationOf(c)?.meta },
+      data: { ...metaInfo, tarlaClubUrl, DealsHomeOptions, ...situationOf(c)?.meta },
     });
   })
   .get('/mealsMetaInfo/getAllMealsInfo', (c) => c.json<Answer<typeof api.readMealsMetaInfo>>({ data: mealsMetaInfo }));

@@ -8,13 +8,12 @@ import type { UserTokenDetails } from '#/containers/App/model/types';
 import { trackClickEventOnHomePage } from '#/containers/Home/model/clickAnalytics';
 import { FlightsIcon, MyTripsIcon, ProfileIcon } from '#/icons';
 import type { IconComponent } from '#/icons/CreateIcon';
-import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
-import { EMPTY } from '#/utils/empty';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { openClubPage } from './openClubPage';
 
 type Props = {
   selectedId?: string;
@@ -53,12 +52,6 @@ function trackTab(label: string) {
   trackAdobeEvent.updateDigitalDataWithParams({ adobeEvent: 'Bottom_Navigation', data: { pgBtmNavIcons: label } });
 }
 
-async function openClubDashboard({ userTokenDetails = EMPTY, metaInfo, featureConfig = EMPTY }: Props) {
-  const { clubAddress } = await import('#/utils/clubAddress');
-  const webviewUrl = clubAddress('/dashboard', userTokenDetails, metaInfo, featureConfig);
-  navigation.push('/#profile-webview', { header: 'My Account', webviewUrl });
-}
-
 function FooterTab({ id, label, Icon, viewBox, bar, ...target }: Tab & { bar: Props }) {
   const { selectedId = 'flights', isLoggedIn, metaInfo } = bar;
   const { footerDisabledColorIcon, primaryColor } = baseStyleGuide;
@@ -70,15 +63,15 @@ function FooterTab({ id, label, Icon, viewBox, bar, ...target }: Tab & { bar: Pr
     </>
   );
 
-  const opensDashboard = id === 'tarlaclub' && isLoggedIn && metaInfo;
-  if (opensDashboard && Platform.OS !== 'web') {
+  const clubSite = id === 'tarlaclub' && isLoggedIn && metaInfo?.tarlaClubUrl;
+  if (clubSite && Platform.OS !== 'web') {
     return (
-      <Touchable role="link" onPress={() => openClubDashboard(bar)} style={styles.tab}>
+      <Touchable role="link" onPress={() => openClubPage('My Account', '/dashboard', bar)} style={styles.tab}>
         {content}
       </Touchable>
     );
   }
-  const dashboard = opensDashboard && { to: `${metaInfo.tarlaClubUrl ?? ''}/dashboard`, external: true };
+  const dashboard = clubSite && { to: `${clubSite}/dashboard`, external: true };
   const track = () => trackTab(label);
   return (
     <Link {...target} {...dashboard} onClick={track} onClickHandler={track} testID={`test-id-${id}`} style={styles.tab}>

@@ -17,7 +17,7 @@ export const settings = {
     process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'https://play.google.com/store/apps/details?id=com.velora.app',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/velora/id0000000000',
   staticPagesUrl: process.env.EXPO_PUBLIC_STATIC_PAGES_URL ?? 'https://www.velora.example',
-  clubUrl: process.env.EXPO_PUBLIC_CLUB_URL ?? 'https://club.velora.example',
+  clubUrl: process.env.EXPO_PUBLIC_CLUB_URL ?? `${apiUrl}/club`,
   changeAssistUrl: process.env.EXPO_PUBLIC_CHANGE_ASSIST_URL ?? 'https://changeassist.velora.example',
   groupBookingUrl: process.env.EXPO_PUBLIC_GROUP_BOOKING_URL ?? 'https://groups.velora.example',
   smeUrl: process.env.EXPO_PUBLIC_SME_URL ?? 'https://sme.velora.example',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
+import { openClubPage } from '#/AppComponents/openClubPage';
 import { SheetTitleBar } from '#/AppComponents/SheetTitleBar';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -10,16 +11,9 @@ import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { UserContentListItems } from '#/core/WebComponents/Header/UserContentListItems';
 import { EnterIconDark } from '#/icons';
-import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-
-async function openClubPage(header: string, path: string, { app }: AppState) {
-  const { clubAddress } = await import('#/utils/clubAddress');
-  const webviewUrl = clubAddress(path, app.userTokenDetails, app.metaInfo, app.featureConfig);
-  navigation.push('/#profile-webview', { header, webviewUrl });
-}
 
 const MenuRow = ({ label, icon, onPress }: { label: string; icon: ReactNode; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.row}>
@@ -37,6 +31,12 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
   const points = clubInfo?.clubWalletInfo?.AvailableLoyaltyPoints;
   const title = points === undefined ? `Hi ${firstName}` : `Hi ${firstName}, TC Point: ${points}`;
 
+  const open = (label: string, url: string) => {
+    const { app } = store.getState();
+    if (app.featureConfig.disableTarlaClubDashboard) close();
+    openClubPage(label, url, app);
+  };
+
   const logOut = () => {
     close();
     dispatch(logoutCurrentUser({ goHome: true }));
@@ -50,7 +50,7 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
           key={id}
           label={label}
           icon={<Icon width={20} height={20} viewBox={viewBox} fill={baseStyleGuide.primaryColor} />}
-          onPress={() => openClubPage(label, url, store.getState())}
+          onPress={() => open(label, url)}
         />
       ))}
       <MenuRow label="Log Out" icon={<EnterIconDark width={16} height={14} />} onPress={logOut} />

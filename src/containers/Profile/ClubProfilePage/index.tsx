@@ -48,7 +48,7 @@ const Title = () => (
 const Rows = () => (
   <>
     <Link to="/profile/transactions" style={styles.row}>
-      <Transaction width={30} height={30} />
+      <Transaction width={30} height={30} viewBox="0 0 26 26" />
       <View style={styles.rowWords}>
         <Text style={styles.rowTitle}>Transactions</Text>
         <Text style={styles.rowText}>View all your TarlaClub transactions</Text>
