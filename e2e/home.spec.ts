@@ -44,12 +44,11 @@ test.describe('a member', () => {
   });
 
   test('opens the pages of the club from the menu and signs out there', async ({ page }) => {
-    await page.route('https://club.velora.example/**', (route) => route.fulfill({ body: 'The club' }));
     await page.getByTestId('home-login').click();
     await expect(page.getByText('Hi Priya, TC Point: 4250')).toBeVisible();
     await expectToBeUsableByAll(page, '[role=dialog]');
     await page.getByText('My Profile').click();
-    await expect(page.getByTitle('My Profile')).toHaveAttribute('src', /club.*\/myProfile\?userTokenKey=U2FsdGVkX1/);
+    await expect(page.frameLocator('iframe').getByText('Hello Priya')).toBeVisible();
     await page.goBack();
     await page.getByText('Log Out').click();
     await expect(page.getByText('You have been successfully logged out.')).toBeVisible();

@@ -1,0 +1,40 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { authenticateToken } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { openPages } from '#/testing/openPages';
+import { startTestApp, type TestApp } from '#/testing/startTestApp';
+import { storageUtils } from '#/utils/storageUtils';
+import Profile from '..';
+
+const open = (app: TestApp, address: string) => openPages(app, { '/profile/*': <Profile /> }, address);
+const pathname = () => navigation.location().pathname;
+
+const priya = { username: '919876543210', password: 'Velora@123' };
+
+beforeEach(() => storageUtils.storeUserDetails(''));
+
+test('a member who comes back on a slow line stays on the page, a guest is led to the sign-in and back', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await new Promise((resolve) => app.dispatch(authenticateToken({ ...priya, resolve })));
+
+  const again = await startTestApp({ backend: app.backend });
+  let answerMember = () => {};
+  again.meet((path) =>
+    path.endsWith('/currentUserInfo')
+      ? new Promise((resolve) => {
+          answerMember = () => resolve(undefined);
+        })
+      : undefined,
+  );
+  again.dispatch(authenticateToken({}));
+  await again.until(({ app: { authorizationToken } }) => authorizationToken.isAuthenticated);
+  await open(again, '/profile/claimed-pnr-status');
+  expect(pathname()).toBe('/profile/claimed-pnr-status');
+  await act(async () => answerMember());
+  expect(await screen.findByText('No PNR history', undefined, { timeout: 5000 })).toBeTruthy();
+
+  storageUtils.storeUserDetails('');
+  await open(await startTestApp({ signedOn: true }), '/profile/claimed-pnr-status');
+  await waitFor(() => expect(pathname()).toBe('/profile/sign-in'));
+  expect(navigation.location().state).toEqual({ redirectTo: '/profile/claimed-pnr-status' });
+});

@@ -1,0 +1,56 @@
+import { authenticateToken, logoutCurrentUser } from '#/containers/App/model/actions';
+import { attachRouter, navigation } from '#/platform/navigation';
+import { createRouter } from '#/platform/router';
+import { answer, noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
+import * as actions from '../model/actions';
+import { initialState } from '../model/initialState';
+import { ProfilePageReduce } from '../model/reducer';
+import { profileSaga } from '../saga';
+
+async function start() {
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  const app = await startTestApp({ saga: profileSaga });
+  app.store.inject('profile', ProfilePageReduce);
+  return app;
+}
+
+test('a member whose new password was taken, but not the sign-in with it, is led to the sign-in', async () => {
+  const app = await start();
+  const username = '919833333333';
+  const oldPassword = 'Temporary@1';
+  await new Promise((resolve) => app.dispatch(authenticateToken({ username, password: oldPassword, resolve })));
+  navigation.push('/profile/reset-password', { redirectTo: '/trips', username });
+
+  app.meet((path) => (path.endsWith('/token') ? noNetwork() : undefined));
+  app.dispatch(actions.changePasswordAfterReset({ username, oldPassword, newPassword: 'Passw0rd!' }));
+  await app.until(({ app: { errorList } }) => errorList.length);
+  await app.until(() => navigation.location().pathname === '/profile/sign-in');
+  expect(navigation.location().state).toEqual({ redirectTo: '/trips' });
+  expect(app.state().app.errorList).toEqual([expect.objectContaining({ title: 'Network Error' })]);
+});
+
+test('the form of a new member learns from every answer, and forgets all at a log-out', async () => {
+  const app = await start();
+  const check = async (mobile: string, email: string) => {
+    app.dispatch(actions.validateUser({ mobile, email }));
+    await app.until(({ profile }) => !profile.loading.signUp);
+    return app.state().profile;
+  };
+  expect(await check('+919876543210', 'nisha@example.com')).toMatchObject({ existingUserMobile: true });
+  expect(await check('', 'priya.sharma@example.com')).toMatchObject({ existingUserEmail: true });
+  app.meet(() => new Response(null, { status: 204 }));
+  await check('+919700000001', '');
+  app.meet(() => answer({}));
+  await check('+919700000001', '');
+
+  app.meet(() => refusal(500));
+  app.dispatch(actions.toggleOtpScreen(true));
+  app.dispatch(actions.sendOtp(initialState.newUser.contactDetails));
+  await app.until(({ profile }) => profile.otpInfo.isResendActive);
+  expect(app.state().app.errorList.at(-1)?.description).toBe('Unable to send OTP. Please try again.');
+
+  app.meet(() => undefined);
+  app.dispatch(logoutCurrentUser());
+  await app.until(({ profile }) => !profile.showOtpScreen);
+  expect(app.state().profile).toEqual(initialState);
+});
