@@ -29,6 +29,8 @@ test('a sign-in loads the member, who is still signed in at the next start', asy
   await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
   expect(app.state().app.currentUserInfo.name?.first).toBe('Priya');
   expect(app.state().app.loading.getUserInfo).toBe(false);
+  const { authorizationToken, userTokenDetails } = app.state().app;
+  expect(userTokenDetails).toEqual({ userToken: expect.anything(), authToken: authorizationToken.value });
 });
 
 test.each([

@@ -31,7 +31,7 @@ export interface ContactDetails {
   readonly panCard: string;
 }
 
-/** What the device held before the last token request. */
+/** What the device holds of the session; the loyalty club's pages know the member by it. */
 export interface UserTokenDetails {
   readonly userToken?: StoredUserDetails | null;
   readonly authToken?: string | null;

@@ -73,7 +73,6 @@ interface StoredSession {
 }
 
 function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
-  yield* put(actions.setUserTokenDetails({ userToken: member, authToken }));
   const { data } = yield* call(
     openSession,
     credentialsOf(request, member),
@@ -90,6 +89,7 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
   }
 
   if (request.username) storageUtils.storeUserDetails(data.newUserDetails ?? '', USER_DETAILS_EXPIRY_TIME);
+  yield* put(actions.setUserTokenDetails({ userToken: data.newUserDetails ?? member, authToken: data.token }));
   yield* put(actions.appLoaded(data.token));
   yield* spawn(identifyLater);
   if (!request.refreshTokenSilently) {
