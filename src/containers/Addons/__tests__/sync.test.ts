@@ -1,0 +1,171 @@
+import { refusal } from '#/testing/startTestApp';
+import type { Place, SsrOffer } from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
+import * as actions from '../model/actions';
+import { chosenPrices } from '../model/chosenPrices';
+import { keysOf } from '../model/rules/bundleSteps';
+import { requiredInfoRemaining } from '../model/rules/proceedGate';
+import { passengerPlaces } from '../model/sync/places';
+import { seatChanges } from '../model/sync/seats';
+import { ssrChanges } from '../model/sync/ssrs';
+import type { LoadedAddons } from '../model/types';
+import { metaInfo, road, type Trip, visitAddons } from './visitAddons';
+
+const priceOf = (addons: LoadedAddons) => getFareBreakUp(addons.currentBooking, chosenPrices(addons)).amountToPay;
+
+const find = (offers: { readonly ssrs: readonly SsrOffer[] } | undefined, code: string) => {
+  const offer = offers?.ssrs.find(({ ssrCode }) => ssrCode === code);
+  if (!offer) throw new Error(`${code} is not offered`);
+  return offer;
+};
+
+/** An open seat for each passenger, all of them with a price and without a brand. */
+function takeSeat(addons: LoadedAddons, place: Place, passenger: number) {
+  const { journeys } = addons.currentBooking;
+  const index = journeys
+    .flatMap(({ segments }) => segments)
+    .findIndex(({ segmentKey }) => segmentKey === place.segmentKey);
+  const seatMap = addons.seatMapAll[index];
+  const feeOf = (group: number) => seatMap?.fees?.[place.passengerKey]?.groups[group]?.fees[0];
+  const open = Object.values(seatMap?.rows ?? {})
+    .flat()
+    .filter(({ availability, seatType, group }) => availability === 5 && !seatType?.length && feeOf(group));
+  const unit = open[passenger];
+  if (!unit) throw new Error('No seat is free');
+  return actions.setSelectedSeats({
+    currentJourneyKey: place.journeyKey,
+    currentSegmentKey: place.segmentKey,
+    selectedPassenger: place.passengerKey,
+    seatInfo: { unitKey: unit.unitKey, unitDesignator: unit.designator, ...feeOf(unit.group) },
+  });
+}
+
+const firstLegOf = ({ journeys }: Booking, { segmentKey }: Place) =>
+  journeys.flatMap(({ segments }) => segments).find((segment) => segment.segmentKey === segmentKey)?.legs[0]?.legKey ??
+  '';
+
+/** Seats and meals for both; the second passenger has theirs in a combo. The first one also takes baggage and Prevo. */
+function chooseEverything(addons: LoadedAddons) {
+  const { meals, seatMealCombo, baggage, prevo } = addons.availableSSRs;
+  const [first, second] = Object.keys(addons.currentBooking.passengers);
+  return passengerPlaces(addons.currentBooking).flatMap((place) => {
+    const { journeyKey, segmentKey, passengerKey } = place;
+    const legKey = firstLegOf(addons.currentBooking, place);
+    const meal = {
+      ...keysOf(place),
+      currentLegKey: legKey,
+      ssrType: 'meals',
+      ssrDetails: find(meals?.[segmentKey]?.legs?.[legKey], 'VGML'),
+    } as const;
+    if (passengerKey === second) {
+      const combo = find(seatMealCombo?.[segmentKey], 'STML');
+      return [
+        actions.addSSR({ ...keysOf(place), ssrType: 'seatMealCombo', ssrDetails: combo }),
+        takeSeat(addons, place, 1),
+        actions.addSSRHotMeals(meal),
+      ];
+    }
+    return [
+      takeSeat(addons, place, 0),
+      actions.addSSRHotMeals(meal),
+      actions.addSSRHotMeals(meal),
+      actions.addSSR({ ...keysOf(place), ssrType: 'baggage', ssrDetails: find(baggage?.[journeyKey], 'EB05') }),
+      actions.addSSR({ ...keysOf(place), ssrType: 'prevo', ssrDetails: find(prevo?.[journeyKey], 'PCBF') }),
+    ].slice(passengerKey === first ? 0 : 5);
+  });
+}
+
+const trips: readonly (readonly [string, Trip])[] = [
+  ['a one-way trip', { from: 'DEL', to: 'BOM' }],
+  ['a return trip', { from: 'DEL', to: 'BOM', isReturn: true }],
+  ['a trip with a change of planes', { from: 'JAI', to: 'COK', changesPlanes: true }],
+];
+
+beforeEach(() => jest.useFakeTimers());
+
+describe.each(trips)('%s', (_, trip) => {
+  test('keeps all that was chosen, at its price, and has nothing left to send', async () => {
+    const { dispatch, addons, until, open, path, sentTo } = await visitAddons(trip);
+    const fare = priceOf(addons());
+    for (const action of chooseEverything(addons())) dispatch(action);
+    const price = priceOf(addons());
+    const gap = requiredInfoRemaining(addons(), road, metaInfo);
+    expect(price).toBeGreaterThan(fare + 2250 + 595);
+
+    dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: price }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/booking/prepayment');
+
+    await open();
+    expect(addons().currentBooking.breakdown.balanceDue).toBe(price);
+    expect(priceOf(addons())).toBe(price);
+    expect(seatChanges(addons())).toEqual({ removals: [], assignments: [] });
+    expect(ssrChanges(addons())).toEqual([]);
+    expect(requiredInfoRemaining(addons(), road, metaInfo)).toEqual(gap);
+    expect(sentTo('/addSSRBulk')).toHaveLength(1);
+  });
+});
+
+test('a service for a journey is sold once and stands on all its flights', async () => {
+  const { dispatch, addons, sentTo, until } = await visitAddons({ from: 'JAI', to: 'COK', changesPlanes: true });
+  const [place] = passengerPlaces(addons().currentBooking);
+  if (!place) throw new Error('Nobody travels');
+  const ssrDetails = find(addons().availableSSRs.prevo?.[place.journeyKey], 'PCBF');
+  const fare = priceOf(addons());
+  dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'prevo', ssrDetails }));
+  expect(priceOf(addons())).toBe(fare + 595);
+
+  dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
+  await until(({ addons: { loading } }) => !loading.booking);
+  expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: [{ ssrCode: 'PCBF' }] }]);
+});
+
+describe('what fails', () => {
+  const trip = { from: 'DEL', to: 'BOM' };
+
+  test('leaves the choices for another attempt, which sends only what is missing', async () => {
+    const { dispatch, addons, until, meet, path, state, sentTo } = await visitAddons(trip);
+    for (const action of chooseEverything(addons())) dispatch(action);
+    const price = priceOf(addons());
+    const sync = actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: price });
+
+    meet((address) => (address.endsWith('/addSSRBulk') ? refusal(500) : undefined));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/');
+    expect(state().app.errorList).toMatchObject([{ title: 'Your add-ons could not be saved' }]);
+    expect(priceOf(addons())).toBe(price);
+
+    meet(() => undefined);
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/booking/prepayment');
+    expect(sentTo('/seat/assign')).toHaveLength(2);
+  });
+
+  test('takes no paid meal away where the offers are missing', async () => {
+    const { dispatch, addons, until, meet, open, sentTo } = await visitAddons(trip);
+    for (const action of chooseEverything(addons())) dispatch(action);
+    const sync = actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 });
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+
+    dispatch(actions.resetState());
+    meet((address) => (address.endsWith('/ssrsForBooking') ? refusal(500) : undefined));
+    await open();
+    expect(addons().availableSSRs).toEqual({});
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(sentTo('/deleteSSR')).toEqual([]);
+  });
+
+  test('ends the loading of a booking that does not come', async () => {
+    const { dispatch, until, meet, state } = await visitAddons(trip);
+    dispatch(actions.resetState());
+    meet((address) => (address.endsWith('/getCurrent') ? refusal(500) : undefined));
+    dispatch(actions.fetchCurrentBooking({ ...road, metaInfo }));
+    await until(({ addons: { loading } }) => !loading.booking && !loading.addons && !loading.insurance);
+    expect(state().addons.currentBooking).toEqual({});
+  });
+});

@@ -1,0 +1,69 @@
+import { bookFlights } from '#/api/bookings';
+import { searchFlights } from '#/api/search';
+import { attachRouter } from '#/platform/navigation';
+import { createRouter } from '#/platform/router';
+import { startTestApp } from '#/testing/startTestApp';
+import { createBackend } from '../../../../backend';
+import { metaInfo } from '../../../../backend/data/metaInfo';
+import { fetchCurrentBooking } from '../model/actions';
+import { addOnsReducer } from '../model/reducer';
+import { selectLoadedAddons } from '../model/selectors';
+import type { AddonsFlow } from '../model/types';
+import { addonsSaga } from '../saga';
+
+export const road: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+
+export { metaInfo };
+
+const now = new Date('2024-03-05T06:00:00Z');
+
+export interface Trip {
+  readonly from: string;
+  readonly to: string;
+  readonly isReturn?: boolean;
+  readonly changesPlanes?: boolean;
+}
+
+/** Books a trip for two and opens its add-ons, on a stand-in backend. */
+export async function visitAddons({ from, to, isReturn = false, changesPlanes = false }: Trip) {
+  const app = await startTestApp({ backend: createBackend({ now: () => now }), signedOn: true });
+  const router = createRouter([{ path: '*', element: null }]);
+  attachRouter(router);
+  app.store.inject('addons', addOnsReducer);
+  app.store.runSaga(addonsSaga);
+
+  const { data: found } = await searchFlights({
+    originStationCode: from,
+    destinationStationCode: to,
+    onWardDate: '2024-03-20',
+    returnDate: isReturn ? '2024-03-22' : '',
+    currency: 'INR',
+    pax: { adult: 2, child: 0, infant: 0, srCitizen: 0 },
+  });
+  const keys = found.trips.flatMap((trip) => {
+    const journey = trip?.journeysAvailable.find(({ segments }) => segments.length > 1 === changesPlanes);
+    return journey ? { journeyKey: journey.journeyKey, fareAvailabilityKey: Object.keys(journey.fares)[0] ?? '' } : [];
+  });
+  await bookFlights({
+    passengers: { types: [{ count: 2, type: 'ADT' }] },
+    keys,
+    currencyCode: 'INR',
+    infantCount: 0,
+  });
+
+  const open = async () => {
+    app.dispatch(fetchCurrentBooking({ ...road, metaInfo }));
+    await app.until(({ addons: { loading } }) => !loading.booking && !loading.addons && !loading.insurance);
+  };
+  await open();
+  return {
+    ...app,
+    open,
+    path: () => router.state.location.pathname,
+    addons: () => {
+      const addons = selectLoadedAddons(app.state());
+      if (!addons) throw new Error('The add-ons are not loaded');
+      return addons;
+    },
+  };
+}
