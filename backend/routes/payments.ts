@@ -4,7 +4,7 @@ import type * as api from '#/api/payments';
 import type { PendingPaymentsRequest } from '#/types/addonRequests';
 import type { BookingPayment } from '#/types/booking';
 import type { OrderRequest } from '#/types/payment';
-import { savedCards } from '../data/cards';
+import { sampleCards, savedCards } from '../data/cards';
 import { commitCurrent } from '../domain/commitCurrent';
 import { fromRupees, rateOf, sum } from '../domain/money';
 import { commitPaid, convenienceFeeOf, holdForOrder } from '../domain/payments';
@@ -74,6 +74,14 @@ export const paymentRoutes = new Hono<Env>()
   .get('/getPaymentStatus', (c) => {
     const { method, status } = c.var.orders.find(c.req.query('orderId'));
     return c.json<Answer<typeof api.readPaymentStatus>>({ paymentMethod: method, status });
+  })
+  .get('/getCardInfo', (c) => {
+    const card = sampleCards.find(({ card_isin }) => card_isin === c.req.query('cardBin'));
+    return c.json<Answer<typeof api.readCardInfo>>({
+      bank: card?.bank,
+      brand: card?.card_brand,
+      type: card?.card_type,
+    });
   })
   .get('/getCustomerSavedCards/u', (c) => {
     const customer_id = c.req.query('customer_id') ?? '';

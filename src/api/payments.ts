@@ -105,3 +105,9 @@ export const readSavedCards = (customerId: string) =>
 
 /** For the web: brings the gateway's card form. */
 export const loadCardForm = () => scriptUtils.loadScript(endpoints.juspayScript);
+
+/** Who issued the cards that begin with these six digits. */
+export const readCardInfo = (cardBin: string, merchantId: string) =>
+  clientApi.get<{ readonly bank?: string; readonly brand?: string; readonly type?: string }>(
+    `${endpoints.getCardInfo}?cardBin=${cardBin}&merchantId=${merchantId}`,
+  );

@@ -7,14 +7,19 @@ import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { passBackToSdk } from '#/platform/paymentSdk';
 import type { PaymentMethodName } from '#/types/payment';
 import { MetaInfoContext } from '#/utils/appContexts';
+import { EMPTY } from '#/utils/empty';
 import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { trackClickEventOnPrepaymentPage } from './analytics';
 import { FailureNotice } from './FailureNotice';
 import { MethodRow } from './MethodRow';
 import { handleJuspayPayment, makePayment } from './model/actions';
 import { getPaymentMethodsList } from './model/rules/paymentMethods';
+import { wayBack } from './model/rules/wayBack';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 import type { Sale } from './model/types';
@@ -40,6 +45,12 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
 
   const toggle = (name: PaymentMethodName) => setOpenMethod(name === openMethod && name !== 'hold' ? null : name);
 
+  const goBack = () => {
+    if (passBackToSdk()) return;
+    trackClickEventOnPrepaymentPage('Back Button');
+    navigation.replace(wayBack(sale, navigation.location().state ?? EMPTY));
+  };
+
   const pay = async () => {
     if (!isDue) {
       dispatch(makePayment());
@@ -51,7 +62,12 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
   };
 
   return (
-    <Page title={texts.headerTitle.prepayment} backButtonTestID="prepayment-back-btn" style={styles.page}>
+    <Page
+      title={texts.headerTitle.prepayment}
+      goBack={goBack}
+      backButtonTestID="prepayment-back-btn"
+      style={styles.page}
+    >
       <KeyboardViewHandler>
         <PageContent contentContainerStyle={styles.sections}>
           <FailureNotice />

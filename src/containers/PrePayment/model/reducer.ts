@@ -65,9 +65,6 @@ export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action
     case types.SET_PAYMENT_ERROR:
       state.paymentErrorMessage = action.data;
       break;
-    case types.HANDLE_JUSPAY_PAYMENT:
-      state.paymentErrorMessage = null;
-      break;
     case types.SET_RETRY_PAYMENT:
       state.retryPayment = true;
       break;

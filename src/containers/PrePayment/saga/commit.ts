@@ -7,12 +7,14 @@ import type { Booking } from '#/types/booking';
 import { errorRecord } from '#/utils/errorItem';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
+import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
+import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
 import { forgetOrder } from './order';
 
 const PAYMENT_PAGE = '/booking/prepayment';
@@ -56,6 +58,9 @@ export function* commitOrder(sale: Sale, orderId?: string) {
   try {
     const { data } = yield* call(makePayment, paymentRequest(sale, orderId));
     yield* call(forgetOrder);
+    trackOutcome(orderId, data);
+    trackFlightConversionEvent(data);
+    if (data.isNewBooking) trackBookingTransaction(data);
     if (data.recordLocator) yield* call(finish, sale, data);
     else yield* call(offerRetry, sale);
   } catch (failure) {
@@ -70,6 +75,7 @@ export function* commitUnpaid(sale: Sale) {
   yield* put(actions.setLoading('payment', true));
   try {
     const { data } = yield* call(commitBooking);
+    if (data.isNewBooking) trackBookingTransaction(data);
     if (data.breakdown.balanceDue === 0) yield* call(finish, sale, data);
     else yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
   } catch {

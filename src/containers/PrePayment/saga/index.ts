@@ -1,9 +1,10 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { readSavedCards } from '#/api/payments';
+import { trackAttempt } from '../analytics';
 import * as actions from '../model/actions';
 import * as types from '../model/constants';
 import { customerIdOf } from '../model/rules/orderRequest';
-import { selectSale } from '../model/selectors';
+import { selectPrePayment, selectSale } from '../model/selectors';
 import { alone } from './alone';
 import { commitAgain, commitOrder } from './commit';
 import { openPayment } from './open';
@@ -20,7 +21,11 @@ function* loadSavedCards({ data }: ReturnType<typeof actions.getSavedCards>) {
 
 function* payNow({ data }: ReturnType<typeof actions.handleJuspayPayment>) {
   const sale = yield* select(selectSale);
-  if (sale) yield* alone(pay, sale, data);
+  const { paymentErrorMessage } = yield* select(selectPrePayment);
+  if (!sale) return;
+  trackAttempt(sale, paymentErrorMessage !== null);
+  yield* put(actions.setPaymentError(null));
+  yield* alone(pay, sale, data);
 }
 
 function* commitNow() {

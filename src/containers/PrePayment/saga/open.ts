@@ -1,15 +1,20 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import { applyBenefits, applyComboAddonBenefits, fetchConvenienceFee, fetchLivePromocodes } from '#/api/payments';
+import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
 import { makeSelectFeatureConfig } from '#/containers/App/model/selectors';
 import { homeMessages } from '#/containers/Home/model/texts';
 import { navigation } from '#/platform/navigation';
+import { initiatePaymentSdk } from '#/platform/paymentSdk';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { EMPTY } from '#/utils/empty';
+import { settings } from '#/utils/settings';
 import { storageUtils } from '#/utils/storageUtils';
+import { trackOutcome, trackPageLoad } from '../analytics';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
+import { customerIdOf } from '../model/rules/orderRequest';
 import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
 import { isBookedSince, isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
@@ -37,6 +42,7 @@ const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => l
 /** Tells of an order that has come to nothing here; the next payment gets a new one. */
 function* giveUp(orderId: string) {
   yield* call(forgetOrder);
+  trackOutcome(orderId);
   yield* put(actions.setPaymentError(messages.failureNotice(orderId, helplines)));
 }
 
@@ -121,6 +127,8 @@ function* load() {
     return;
   }
   yield* put(actions.setCurrentBooking(sale.booking));
+  trackPageLoad(sale);
+  initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));
   yield* all([call(loadOrder, sale), call(loadOffers, sale)]);
 }
 
@@ -129,6 +137,8 @@ function dropReturn() {
   const { pathname, search, state } = navigation.location();
   if (new URLSearchParams(search).has('from')) navigation.replace(pathname, state);
 }
+
+const account = { merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment };
 
 /** Opening the page, coming back from the bank and "try again" are one road. */
 export function* openPayment() {

@@ -40,6 +40,8 @@ export const sdkNotReady = tell(
 
 export const wrongCardDetails = tell('invalid_card_form', 'One or more card details are wrong', 'Invalid Card Details');
 
+export const codeMissing = tell('invalid_cvv', 'CVV cannot be blank!', 'Please Enter CVV');
+
 export const cardRefused = tell(
   'payment_failed',
   'Payment could not be processed using this card. Please try another card.',
