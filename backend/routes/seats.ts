@@ -46,6 +46,7 @@ export const seatRoutes = new Hono<Env>()
     visitor.current = changed;
     return c.json<Answer<typeof api.holdSeats>>({ CreateHoldBookingsResponse: answers });
   })
+  .post('/seat/confirmHoldBooking', (c) => c.json({}))
   .post('/seat/cancelHoldBooking', async (c) => {
     const { CancelPsuedoPNR } = await c.req.json<CancelHoldRequest>();
     changeCurrent(c, (reservation) => cancelHolds(reservation, CancelPsuedoPNR));

@@ -80,3 +80,13 @@ export const chargeAdjacentSeats = (request: AdjacentSeatFeeRequest) =>
 
 export const dropAdjacentSeats = (request: DeleteAdjacentSeatsRequest) =>
   clientApi.delete<Done>(endpoints.deleteAdjacentSeatFee, request);
+
+interface HoldConfirmation {
+  readonly TXNID: string;
+  readonly PseudoPNR: string;
+  /** The booking that has paid for the seats. */
+  readonly BookingPNR: string;
+}
+
+export const confirmHolds = (ConfirmHoldBookings: readonly HoldConfirmation[]) =>
+  clientApi.post<unknown>(endpoints.confirmHoldBookingForAdjacentSeatFare, { ConfirmHoldBookings });

@@ -2,39 +2,17 @@ import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
 import { makePayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
-import { navigation } from '#/platform/navigation';
-import type { Booking } from '#/types/booking';
 import { errorRecord } from '#/utils/errorItem';
-import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
-import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
+import { finish, goOn } from './afterCommit';
 import { forgetOrder } from './order';
-
-const PAYMENT_PAGE = '/booking/prepayment';
-
-/** What was chosen for the sale must not reach the next one. */
-function* deleteLocalStorageFlags() {
-  yield* call(storage.save, { key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 });
-  storageUtils.deleteInsuranceOptedFlag();
-  storageUtils.deleteModificationFlowFlag();
-  storageUtils.deleteGCInfo();
-  storageUtils.deleteCSInfo();
-}
-
-/** Leads on from a booking that is paid, unless its traveller has gone elsewhere meanwhile. */
-export function* finish({ flow }: Sale, booking: Booking) {
-  yield* put(actions.setCurrentBooking(withOwnJourneys(booking)));
-  yield* call(deleteLocalStorageFlags);
-  if (navigation.location().pathname !== PAYMENT_PAGE) return;
-  navigation.replace(flow.redirect.url, flow.redirect.state);
-}
 
 const paymentRequest = ({ booking: { breakdown, currencyCode } }: Sale, orderId?: string) => ({
   paymentGateway: {
@@ -70,13 +48,15 @@ export function* commitOrder(sale: Sale, orderId?: string) {
   yield* put(actions.setLoading('payment', false));
 }
 
+type LeadOn = typeof finish;
+
 /** Books a sale that came without anything to pay. Who gets money back stays on the page. */
-export function* commitUnpaid(sale: Sale) {
+export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
   yield* put(actions.setLoading('payment', true));
   try {
     const { data } = yield* call(commitBooking);
     if (data.isNewBooking) trackBookingTransaction(data);
-    if (data.breakdown.balanceDue === 0) yield* call(finish, sale, data);
+    if (data.breakdown.balanceDue === 0) yield* call(leadOn, sale, data);
     else yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
   } catch {
     yield* call(offerRetry, sale);
@@ -88,5 +68,5 @@ export function* commitUnpaid(sale: Sale) {
 export function* commitAgain(sale: Sale) {
   const { isHandedOver, orderId, sale: sold } = yield* call(storageUtils.retrieveJuspayOrderId);
   if (isHandedOver && isStillDue(sold, sale.booking)) yield* call(commitOrder, sale, orderId);
-  else yield* call(commitUnpaid, sale);
+  else yield* call(commitUnpaid, sale, finish);
 }

@@ -19,8 +19,9 @@ import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
 import { isBookedSince, isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
+import { finish } from './afterCommit';
 import { alone, untilDone } from './alone';
-import { commitOrder, commitUnpaid, finish } from './commit';
+import { commitOrder, commitUnpaid } from './commit';
 import { askOrder, forgetOrder, isStillOpen, orderFor } from './order';
 
 const selectFeatureConfig = makeSelectFeatureConfig();

@@ -1,0 +1,84 @@
+import { call, put } from 'typed-redux-saga';
+import { confirmHolds } from '#/api/addons';
+import { checkIn } from '#/api/checkin';
+import { addError } from '#/containers/App/model/actions';
+import { resetUserBookings } from '#/containers/Home/model/actions';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { errorRecord } from '#/utils/errorItem';
+import { storage } from '#/utils/storage';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
+import { checkinRequests } from '../model/rules/checkinRequests';
+import * as messages from '../model/rules/messages';
+import { checkinSelections } from '../model/rules/paymentFlow';
+import { withOwnJourneys } from '../model/rules/withOwnJourneys';
+import type { PaymentFlow, Sale } from '../model/types';
+
+const PAYMENT_PAGE = '/booking/prepayment';
+
+/** What was chosen for the sale must not reach the next one. */
+function* deleteLocalStorageFlags() {
+  yield* call(storage.save, { key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 });
+  storageUtils.deleteInsuranceOptedFlag();
+  storageUtils.deleteModificationFlowFlag();
+  storageUtils.deleteGCInfo();
+  storageUtils.deleteCSInfo();
+}
+
+/** The empty seats beside passengers were only held until now. */
+function* confirmHeldSeats({ recordLocator }: Booking) {
+  try {
+    const held = yield* call(storageUtils.retrieveConfirmationBooking);
+    if (held.length === 0) return;
+    yield* call(
+      confirmHolds,
+      held.map(({ TXNID, PseudoPNR }) => ({ TXNID, PseudoPNR, BookingPNR: recordLocator ?? '' })),
+    );
+    yield* call(storageUtils.storeDataToConfirmBooking, []);
+  } catch {
+    // The airline confirms them by hand.
+  }
+}
+
+const boardingPass: PaymentFlow['redirect'] = { url: '/checkin/boarding-pass', state: { isNewBoardingPass: true } };
+const CHECKED_IN = '/checkin/checked-in-sucess';
+
+/** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
+function* checkPassengersIn({ flow: { checkin, redirect } }: Sale, booking: Booking) {
+  const automatic = yield* call(storageUtils.retrieveAutoCheckInSsrs);
+  const { requests, isAutomatic } = checkinRequests(booking, checkinSelections(checkin));
+  if (automatic.length > 0) return { ...redirect, url: CHECKED_IN };
+  try {
+    for (const request of requests) yield* call(checkIn, request);
+  } catch (failure) {
+    const wasModified = errorRecord(failure).statusText?.includes('BookingWasModified');
+    if (wasModified) yield* put(addError(messages.checkInAgain(booking)));
+  }
+  return isAutomatic ? { ...redirect, url: CHECKED_IN } : boardingPass;
+}
+
+function* settle(booking: Booking) {
+  yield* put(actions.setCurrentBooking(withOwnJourneys(booking)));
+  yield* put(resetUserBookings());
+  yield* call(deleteLocalStorageFlags);
+  yield* call(confirmHeldSeats, booking);
+}
+
+/** Whoever has gone elsewhere meanwhile is left in peace. */
+function leadTo({ url, state }: PaymentFlow['redirect']) {
+  if (navigation.location().pathname === PAYMENT_PAGE) navigation.replace(url, state);
+}
+
+/** Leads on from a sale that came without anything to pay. */
+export function* goOn({ flow }: Sale, booking: Booking) {
+  yield* call(settle, booking);
+  leadTo(flow.redirect);
+}
+
+/** Leads on from a booking that is paid. */
+export function* finish(sale: Sale, booking: Booking) {
+  yield* call(settle, booking);
+  leadTo(sale.flow.checkin.isCheckinFlow ? yield* checkPassengersIn(sale, booking) : sale.flow.redirect);
+}
