@@ -3,7 +3,6 @@ import { getCookie } from 'hono/cookie';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/settings';
 import { defaultMealsMetaInfo } from '#/utils/config/defaultMealsMetaInfo';
-import { settings } from '#/utils/settings';
 import { featureConfig, situations } from '../data/featureConfig';
 import { mealCategories, mealSettings } from '../data/meals';
 import { metaInfo } from '../data/metaInfo';
@@ -28,7 +27,7 @@ export const configRoutes = new Hono<Env>()
       icons: pictureAddress(c, deal.icons),
     }));
     // A whole address, for phones know no origin.
-    const tarlaClubUrl = new URL(settings.clubUrl, c.req.url).href;
+    const tarlaClubUrl = process.env.EXPO_PUBLIC_CLUB_URL ?? new URL('/club', c.req.url).href;
     return c.json<Answer<typeof api.readMetaInfo>>({
       data: { ...metaInfo, tarlaClubUrl, DealsHomeOptions, ...situationOf(c)?.meta },
     });
