@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
 import { Loader, LoaderIOS } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
@@ -33,18 +34,21 @@ type Props = {
 
 const { title, description, actionBtn } = guestUserTexts.memberLogin;
 
-const SignInPrompt = ({ redirectTo }: { redirectTo: string }) => (
-  <View style={styles.prompt}>
-    <Text role="heading" aria-level={2} style={styles.promptTitle}>
-      {title}
-    </Text>
-    <Text style={styles.promptText}>{description}</Text>
-    <Link to="/profile/sign-in" state={{ redirectTo }} style={styles.login}>
-      <Text style={styles.loginLabel}>{actionBtn}</Text>
-      <LoginBtn width={12} height={14} fill={baseStyleGuide.secondaryColor} />
-    </Link>
-  </View>
-);
+function SignInPrompt({ redirectTo }: { redirectTo: string }) {
+  const { pathname: backLink } = useLocation();
+  return (
+    <View style={styles.prompt}>
+      <Text role="heading" aria-level={2} style={styles.promptTitle}>
+        {title}
+      </Text>
+      <Text style={styles.promptText}>{description}</Text>
+      <Link to="/profile/sign-in" state={{ redirectTo, backLink }} style={styles.login}>
+        <Text style={styles.loginLabel}>{actionBtn}</Text>
+        <LoginBtn width={12} height={14} fill={baseStyleGuide.secondaryColor} />
+      </Link>
+    </View>
+  );
+}
 
 const goHome = () => navigation.push('/');
 

@@ -10,7 +10,9 @@ import { Touchable } from '#/components/Touchable';
 import { enableTarlaClub } from '#/containers/App/model/actions';
 import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
 import { EnterIcon, Login, RightChveron, TarlaClubAssistActive, Transaction } from '#/icons';
+import { useBackButton } from '#/platform/backButton';
 import { takeLostFocus } from '#/platform/focus';
+import { navigation } from '#/platform/navigation';
 import { usePageTitle } from '#/platform/pageTitle';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { getClubStatusInfo } from '#/utils/clubTiers';
@@ -101,6 +103,7 @@ export default function ClubProfilePage() {
   const { claimPnr } = useSelector(selectProfile).loading;
   const logOut = useLogOut();
   usePageTitle('TarlaClub Account');
+  useBackButton(navigation.goBack);
   return (
     <View style={styles.page}>
       {safeArea.renderSafeAreaView(DARK, LESS_DARK)}
