@@ -12,6 +12,7 @@ import type { CountryInfo } from '#/types/country';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { usePageLoadEvent } from '../analytics';
 import { updatePassengerDetails } from '../model/actions';
 import { areNamesFinal } from '../model/rules/bookingStage';
 import { checkTraveller } from '../model/rules/checkTraveller';
@@ -47,6 +48,7 @@ function countryLists({ nationality, frequentFlyer }: TravellerForm, enter: (ent
 
 /** Keeps what is entered of one traveller until it is saved. */
 export function TravellerPage({ passenger }: { passenger: Passenger }) {
+  usePageLoadEvent('Traveller Information Page');
   const dispatch = useDispatch();
   const booking = useCurrentBooking();
   const isBusy = useLasting(useSelector(selectLoading).updatePassengerDetails);

@@ -12,6 +12,7 @@ import type { CountryInfo } from '#/types/country';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { TRAVELLERS_PAGE, trackTravellersPage, usePageLoadEvent } from '../analytics';
 import { setPlatinumCitizen, updateContactDetails, updatePassengerContactDetailsLocally } from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
 import { makeCurrencyConversionDataToINR, makeSelectLoading, makeShowPlatinumCitizenPopup } from '../model/selectors';
@@ -38,6 +39,7 @@ function PriceFooter() {
       currencyConversionDataToINR={useSelector(selectConversionToINR)}
       actionText="Continue"
       actionSubText="Next:"
+      openFareBreakUp={() => trackTravellersPage('Fare_Breakup_Details')}
       navigateTo={() => dispatch(updateContactDetails())}
     />
   );
@@ -45,6 +47,7 @@ function PriceFooter() {
 
 /** The contact and the travellers of the booking. */
 export default function PassengerInfo() {
+  usePageLoadEvent(TRAVELLERS_PAGE);
   const dispatch = useDispatch();
   const { mobile } = useSelector(selectContactForm);
   const isBusy = useLasting(useSelector(selectLoading).saveContactDetails);

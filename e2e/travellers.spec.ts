@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import { expect, expectToBeUsableByAll, setCookie, test } from './page';
+import { dayIn, openResults } from './searches';
+
+const family = { adult: 2, child: 1, infant: 1, tripType: 2, return: dayIn(14) };
+
+const field = (page: Page, testID: string) => page.getByTestId(testID).locator('input');
+
+async function openTravellers(page: Page, changes: Parameters<typeof openResults>[1] = {}) {
+  await openResults(page, changes);
+  if (changes.tripType === 2) {
+    await page.getByTestId('fare-tarlasaver').click();
+    await expect(page.getByText('Select Return Journey')).toBeVisible();
+  }
+  await page.getByText('Add Travellers').click();
+  await expect(page.getByText('Contact Details')).toBeVisible();
+}
+
+async function enterContact(page: Page) {
+  await field(page, 'contact-first-name').fill('Anita');
+  await field(page, 'contact-last-name').fill('Rao');
+  await field(page, 'contact-email').fill('anita@example.com');
+  await field(page, 'booking-page-contact-mobile').fill('9876500000');
+}
+
+async function saveTraveller(page: Page, who: string, first: string) {
+  await expect(page.getByRole('heading', { name: who })).toBeVisible();
+  await expect(field(page, 'traveller-first-name')).toHaveValue('');
+  await field(page, 'traveller-first-name').fill(first);
+  await field(page, 'traveller-last-name').fill('Rao');
+  await page.getByTestId('traveller-save').click();
+}
+
+test('a family enters everybody once, and finds it all after a step back', async ({ page }) => {
+  await openTravellers(page, family);
+  await enterContact(page);
+  await expectToBeUsableByAll(page);
+  await page.getByText('Add Traveller').click();
+  await expectToBeUsableByAll(page);
+  await saveTraveller(page, 'Adult 1', 'Anita');
+  await saveTraveller(page, 'Adult 2', 'Vikram');
+  await saveTraveller(page, 'Child 1', 'Mira');
+
+  await page.getByTestId('infant-details').click();
+  await field(page, 'infant-firstname').fill('Veer');
+  await page.getByTestId('infants-done').click();
+  await expect(page.getByText('Please fill in the Last Name')).toBeVisible();
+  await expectToBeUsableByAll(page);
+  await field(page, 'infant-lastname').fill('Rao');
+  await page.getByTestId('infants-done').click();
+
+  await expect(page.getByText('3/3 Travellers')).toBeVisible();
+  await page.getByText('Continue').click();
+  await expect(page).toHaveURL('/booking/addons');
+  await page.goBack();
+  await expect(page.getByText('3/3 Travellers')).toBeVisible();
+  await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
+  await page.getByLabel('Back').click();
+  await expect(page.getByText('Select Return Journey')).toBeVisible();
+});
+
+test('a look at the countries leaves a form as it was', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 844 });
+  await openTravellers(page, { to: 'BKK' });
+  await page.getByText('Add Traveller').click();
+  await field(page, 'traveller-first-name').fill('Anita');
+  await page.getByTestId('nationalitySelection-field').click();
+  await page.getByTestId('country-AL').click();
+  await expect(page.getByTestId('nationalitySelection-field')).toContainText('Albania');
+  await expect(page.getByTestId('nationalitySelection-field')).toBeFocused();
+  await page.getByTestId('countrySelection-field').click();
+  await page.getByTestId('select-country').click();
+  await expect(page.getByTestId('countrySelection-field')).toContainText('+91');
+  await expect(field(page, 'traveller-first-name')).toHaveValue('Anita');
+});
+
+test.describe('when something fails', () => {
+  test.use({ expectsFaults: true });
+
+  test('a refused contact can be sent again, and a paid booking is never given up', async ({ page, context }) => {
+    await openTravellers(page);
+    await enterContact(page);
+    await page.getByText('Add Traveller').click();
+    await saveTraveller(page, 'Adult 1', 'Anita');
+    await expect(page.getByText('1/1 Traveller')).toBeVisible();
+    await setCookie(page, 'refuse', '400 /contacts/primary');
+    await page.getByText('Continue').click();
+    await expect(page.getByRole('alert')).toContainText('Please try again');
+    await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
+
+    await setCookie(page, 'refuse', '500 /getCurrent');
+    await page.goto('/booking/confirmation');
+    await expect(page.getByText('Your booking could not be shown.')).toBeVisible();
+    await context.clearCookies({ name: 'refuse' });
+    await page.getByText('Load Again').click();
+    await expect(page.getByText('Your booking could not be shown.')).toBeHidden();
+    await expect(page).toHaveURL('/booking/confirmation');
+  });
+});

@@ -1,0 +1,95 @@
+import { updateUserInfo } from '#/containers/App/model/actions';
+import { configureStore } from '#/containers/App/store';
+import type { PassengerTypeCode } from '#/types/booking';
+import { setDeviceZone } from '#/utils/__tests__/deviceZone';
+import { bookingOf, journeyOf, passengerOf, segmentOf, ssrOf } from '#/utils/booking/__tests__/bookings';
+import { findCountry } from '#/utils/countries';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import * as actions from '../model/actions';
+import { birthdaysOf } from '../model/rules/birthdays';
+import { checkTraveller } from '../model/rules/checkTraveller';
+import { selectContactForm } from '../model/rules/contactForm';
+import { infantBirthdays } from '../model/rules/infantForms';
+import { travellerForm } from '../model/rules/travellerForm';
+import { getNextUnfilledPassengerKey, getPassengerTypeTitle } from '../model/rules/travellers';
+
+/** One passenger from Delhi to Mumbai, late on the tenth of March. */
+function flying(passengerTypeCode: PassengerTypeCode = 'ADT', fare?: string) {
+  const passenger = passengerOf('anna', { passengerTypeCode, name: null });
+  const held = { anna: { ssrs: fare ? [ssrOf(fare)] : [] } };
+  const segment = segmentOf('DEL', 'BOM', '2025-03-10T23:30:00', '2025-03-11T01:30:00', { held });
+  return { passenger, booking: bookingOf({ passengers: [passenger], journeys: [journeyOf([segment])] }) };
+}
+
+describe.each(['America/New_York', 'Asia/Kolkata'])('on a device in %s', (zone) => {
+  setDeviceZone(zone);
+
+  it.each([
+    ['ADT', undefined, '1925-03-10', '2013-03-09'],
+    ['CHD', undefined, '2013-03-10', '2023-03-10'],
+    ['CHD', 'UNMR', '2013-03-10', '2020-03-10'],
+    ['ADT', 'GEOT', '1925-03-10', '2007-03-09'],
+    ['ADT', 'SNCT', '1915-03-11', '1965-03-10'],
+    ['ADT', 'SSCT', '1915-03-10', '1945-03-10'],
+  ] as const)('a traveller (%s, %s) is born between %s and %s', (type, fare, min, max) => {
+    const { booking, passenger } = flying(type, fare);
+    expect(birthdaysOf(booking, passenger)).toEqual({ min, max });
+  });
+
+  it.each([
+    ['2025-01-01', '2025-01-01'],
+    ['2025-03-05', '2025-03-03'],
+  ])('on %s the youngest infant who may fly is born on %s', (today, max) => {
+    const { booking } = flying();
+    expect(infantBirthdays(booking, new Date(`${today}T12:00:00`))).toEqual({ min: '2023-03-12', max });
+  });
+});
+
+it('counts travellers within their type, and looks for a name from the current one on', () => {
+  const types = ['ADT', 'CHD', 'ADT', 'SNCT'] as const;
+  const { passengers } = bookingOf({
+    passengers: types.map((passengerTypeCode, index) =>
+      passengerOf(`${index}`, { passengerTypeCode, ...(index !== 1 && { name: null }) }),
+    ),
+  });
+  expect(Object.keys(passengers).map((key) => getPassengerTypeTitle(passengers, key))).toEqual([
+    'Adult 1',
+    'Child 1',
+    'Adult 2',
+    'Sr.Citizen 1',
+  ]);
+  expect(['0', '2', '3'].map((key) => getNextUnfilledPassengerKey(passengers, key))).toEqual(['2', '3', '0']);
+});
+
+it.each([
+  ['STUD', 'AB/12-3', undefined],
+  ['STUD', 'AB 12', 'Invalid document number'],
+  ['DDDF', '1234567890123', 'Required length is 14  numeric values'],
+  ['DDDF', '1234567890123A', 'Only numeric values are allowed'],
+  [undefined, '', undefined],
+])('a traveller of the fare %s with the document "%s" is told: %s', (fare, number, message) => {
+  const { booking, passenger } = flying('ADT', fare);
+  const form = { ...travellerForm(booking, passenger), first: 'Anna', last: 'Rao', number, nameOnCertificate: 'Anna' };
+  expect(checkTraveller(booking, form).number).toBe(message);
+});
+
+it('shows of the contact what was typed, else what the booking, the device or the member knows', () => {
+  const { dispatch, getState } = configureStore();
+  const form = () => selectContactForm(getState());
+  const phone = { number: '', countryCode: '971', mobileNumberWithoutCC: '501234567' };
+  const priya = { title: 'MS', first: 'Priya', last: 'Sharma' };
+  dispatch(updateUserInfo({ name: priya, emailAddresses: [{ email: 'priya@example.com' }], phoneNumbers: [phone] }));
+  expect(form()).toMatchObject({ ...priya, mobile: { countryDetails: findCountry('AE') } });
+
+  const earlier = { title: 'MR', first: 'Dev', last: 'Sharma', emailAddress: '', retainDetails: true };
+  const customerNumber = '9876500000';
+  dispatch(actions.setRetainedContact({ ...earlier, customerNumber, countryDetails: defaultCountryInfo }));
+  expect(form()).toMatchObject({ first: 'Dev', emailAddress: 'priya@example.com' });
+  expect(form().mobile).toEqual({ countryDetails: defaultCountryInfo, mobileNumberWithoutCC: customerNumber });
+
+  const name = { title: 'MRS', first: 'Rita', last: 'Nair' };
+  const P = { name, emailAddress: 'rita@example.com', phoneNumbers: [phone], address: { countryCode: 'IN' } };
+  dispatch(actions.updatePassengerContactDetailsLocally({ emailAddress: '' }));
+  dispatch(actions.setCurrentBooking(bookingOf({ contacts: { P } })));
+  expect(form()).toMatchObject({ ...name, emailAddress: '', mobile: { mobileNumberWithoutCC: '501234567' } });
+});

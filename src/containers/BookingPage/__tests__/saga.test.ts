@@ -1,0 +1,147 @@
+import { refusal } from '#/testing/startTestApp';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { toggleAssistance } from '../model/rules/assistance';
+import { selectGstForm } from '../model/rules/gstForm';
+import { selectInfantForms } from '../model/rules/infantForms';
+import { startBooking } from './startBooking';
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+type App = Awaited<ReturnType<typeof startBooking>>;
+
+const anita = { first: 'anita', last: 'rao', emailAddress: 'anita@example.com' };
+
+const enterContact = ({ dispatch, state }: App, contact = anita) => {
+  const { countryDetails } = state().app.newUser.contactDetails;
+  const mobile = { countryDetails, mobileNumberWithoutCC: '9876500000' };
+  dispatch(actions.updatePassengerContactDetailsLocally({ ...contact, mobile }));
+};
+
+async function goOn({ dispatch, settled, page }: App) {
+  dispatch(actions.updateContactDetails());
+  const isSettled = settled();
+  // The time that the backend is given passes at once.
+  for (let second = 0; second < 3; second++) await jest.advanceTimersByTimeAsync(1000);
+  await isSettled;
+  return page();
+}
+
+const messages = ({ state }: App) => state().app.errorList.map(({ description }) => description);
+
+it('leads from one nameless traveller to the next, then to the infants, and on once everybody has a name', async () => {
+  const app = await startBooking({ types: ['ADT', 'CHD'], infants: 1 });
+  enterContact(app);
+  expect(await goOn(app)).toBe('/');
+  expect(messages(app)).toEqual(['Please add Passenger Details']);
+
+  await app.name('passenger1', { first: 'anita' });
+  expect(app.page()).toBe('/booking/editTraveller?passengerKey=passenger2');
+  await app.name('passenger2', { first: 'ANITA', title: 'MR' });
+  expect(app.booking().passengers.passenger2?.name).toBeNull();
+  await app.name('passenger2', { first: 'mira' });
+  expect(app.page()).toBe('/booking/addTraveller');
+
+  const [infant] = selectInfantForms(app.state());
+  if (!infant) throw new Error('The infant is missing');
+  app.dispatch(actions.updateInfantList([{ ...infant, title: 'MS', first: 'Tara', last: 'Rao' }]));
+  app.dispatch(actions.commitInfantList());
+  await app.settled();
+  expect(app.page()).toBe('/booking');
+  expect(app.booking().passengers.passenger1?.infant).toMatchObject({ gender: 2, name: { first: 'Tara' } });
+
+  expect(await goOn(app)).toBe('/booking/addons');
+  expect(app.booking().contacts.P).toMatchObject({
+    name: { first: 'Anita', last: 'Rao' },
+    phoneNumbers: [{ number: '919876500000' }],
+  });
+});
+
+it('keeps what was entered of an infant that is refused, and says so', async () => {
+  const app = await startBooking({ infants: 1 });
+  const infants = selectInfantForms(app.state()).map((infant) => ({ ...infant, first: 'Tara', last: 'Rao' }));
+  app.dispatch(actions.updateInfantList(infants));
+  app.meet((path) => (path.includes('/infant/') ? refusal(400) : undefined));
+  app.dispatch(actions.commitInfantList());
+  await app.settled();
+  expect(messages(app)).toEqual([expect.stringContaining('infant information')]);
+  expect(selectInfantForms(app.state())).toEqual(infants);
+});
+
+it('gives a wheelchair to the passenger who asks for it, on all flights, and takes it back from all', async () => {
+  const app = await startBooking({ types: ['ADT', 'ADT'], isRoundTrip: true });
+  await app.name('passenger1', { first: 'Anita' });
+  await app.name('passenger2', { first: 'Vikram' });
+  enterContact(app);
+  const option = {
+    label: 'Wheelchair',
+    ssrCode: 'WCHR',
+    subTypes: [{ label: 'Till cabin entry', ssrCode: 'WCHS' }],
+    reasons: [{ label: 'Medical Reason' }],
+  };
+  const held = () =>
+    ['passenger1', 'passenger2'].map((key) =>
+      app
+        .booking()
+        .journeys.map(({ segments }) =>
+          segments.flatMap(({ passengerSegment }) =>
+            (passengerSegment[key]?.ssrs ?? []).map(({ ssrCode, note }) => `${ssrCode} ${note}`),
+          ),
+        ),
+    );
+  const both = [['WCHS Medical Reason;'], ['WCHS Medical Reason;']];
+
+  for (const passengerKey of ['passenger1', 'passenger2']) {
+    app.dispatch(actions.setSpecialAssistance({ passengerKey, selections: toggleAssistance([], option) }));
+    await goOn(app);
+  }
+  expect(held()).toEqual([both, both]);
+
+  app.dispatch(actions.setSpecialAssistance({ passengerKey: 'passenger2', selections: [] }));
+  await goOn(app);
+  expect(held()).toEqual([both, [[], []]]);
+});
+
+it('stays with all details of a company when the new ones are refused after the old ones were taken away', async () => {
+  const app = await startBooking();
+  await app.name('passenger1', { first: 'Anita' });
+  enterContact(app);
+  const details = { gstIDNumber: '27AAPFU0939F1ZV', companyName: 'Rao Traders', officialEmail: 'tax@example.com' };
+  app.dispatch(actions.toggleGSTInfoVisibility(true));
+  app.dispatch(actions.addGSTLocally(details));
+  expect(await goOn(app)).toBe('/booking/addons');
+  expect(app.booking().contacts.G?.companyName).toBe('Rao Traders');
+
+  await app.name('passenger1', { first: 'Anita' });
+  app.dispatch(actions.addGSTLocally({ companyName: 'Rao and Sons' }));
+  app.meet((path) => (path.endsWith('/addGSTDetails') ? refusal(400) : undefined));
+  expect(await goOn(app)).toBe('/booking');
+  expect(messages(app)).toContain('Something went wrong. Please try again.');
+  expect(selectGstForm(app.state())).toEqual({ ...details, companyName: 'Rao and Sons' });
+});
+
+it('holds a fare without names for its contact alone, whom the device remembers', async () => {
+  const app = await startBooking({ types: ['ADT', 'ADT'], fareLockCode: 'HWSF' });
+  expect(await goOn(app)).toBe('/');
+  expect(app.state().booking.primaryContactError).toHaveProperty('email');
+  enterContact(app);
+  expect(await goOn(app)).toBe('/booking/prepayment');
+  const [{ passengers }] = app.sentTo('/webCommitPaxDetailsV2') as [{ passengers: Record<string, { name: object }> }];
+  expect(Object.values(passengers).map(({ name }) => name)).toMatchObject([{ first: 'Tbafa' }, { first: 'Tbafb' }]);
+  const { value } = await storageUtils.retrieveRetainDetails('primarycontactdetails-retain');
+  expect(value).toMatchObject({ ...anita, customerNumber: '9876500000' });
+});
+
+it.each([400, 500])(
+  'keeps the booking when loading it again ends with status %d, and the last rate',
+  async (status) => {
+    const app = await startBooking();
+    const before = app.booking();
+    app.meet((path) => (/getCurrent|currencyConverter/.test(path) ? refusal(status) : undefined));
+    app.dispatch(actions.fetchCurrentBooking());
+    await app.settled();
+    expect(app.booking()).toBe(before);
+    expect(messages(app)).toEqual(['Something went wrong. Please try again.']);
+  },
+);

@@ -1,0 +1,71 @@
+import { bookFlights } from '#/api/bookings';
+import { attachRouter, navigation } from '#/platform/navigation';
+import { createRouter } from '#/platform/router';
+import { startTestApp } from '#/testing/startTestApp';
+import type { PassengerTypeCode } from '#/types/booking';
+import { createBackend } from '../../../../backend';
+import { faresOf } from '../../../../backend/domain/fares';
+import { journeysOn } from '../../../../backend/domain/journeys';
+import { fetchCurrentBooking, updatePassengerDetails } from '../model/actions';
+import { travellerForm } from '../model/rules/travellerForm';
+import type { TravellerForm } from '../model/types';
+import { BookingSaga } from '../saga';
+
+const NOW = new Date('2024-03-05T06:00:00Z');
+
+interface Order {
+  readonly to?: string;
+  readonly isRoundTrip?: boolean;
+  readonly types?: readonly PassengerTypeCode[];
+  readonly infants?: number;
+  readonly fareLockCode?: string;
+}
+
+function fareFrom(from: string, to: string, day: string, passengerTypes: readonly PassengerTypeCode[]) {
+  const journey = journeysOn(from, to, day)[2];
+  const [fare] = journey ? faresOf(journey, { passengerTypes, currency: 'INR', today: '2024-03-05' }) : [];
+  if (!journey || !fare) throw new Error(`No flight from ${from} to ${to}`);
+  return { journeyKey: journey.journeyKey, fareAvailabilityKey: fare.fareAvailabilityKey };
+}
+
+/** The app with a new booking from Delhi, and the workers of its pages. */
+export async function startBooking(order: Order = {}) {
+  const { to = 'BOM', isRoundTrip, types = ['ADT'], infants = 0, fareLockCode } = order;
+  const app = await startTestApp({ backend: createBackend({ now: () => NOW }), saga: BookingSaga });
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  await bookFlights({
+    passengers: { types: types.map((type) => ({ type, count: 1 })) },
+    keys: [
+      fareFrom('DEL', to, '2024-03-20', types),
+      ...(isRoundTrip ? [fareFrom(to, 'DEL', '2024-03-24', types)] : []),
+    ],
+    currencyCode: 'INR',
+    infantCount: infants,
+    fareLockSelected: fareLockCode !== undefined,
+    fareLockCode,
+  });
+
+  /** Waits for all that is being loaded and saved. */
+  const settled = () => app.until(({ booking: { loading } }) => !Object.values(loading).some(Boolean));
+  const booking = () => {
+    const { currentBooking } = app.state().booking;
+    if (!currentBooking.journeys) throw new Error('The booking was lost');
+    return currentBooking;
+  };
+  app.dispatch(fetchCurrentBooking());
+  await settled();
+
+  return {
+    ...app,
+    booking,
+    settled,
+    page: () => navigation.location().pathname + navigation.location().search,
+    async name(passengerKey: string, entries: Partial<TravellerForm>) {
+      const passenger = booking().passengers[passengerKey];
+      if (!passenger) throw new Error(`No ${passengerKey}`);
+      const passengerInfo = { ...travellerForm(booking(), passenger, NOW), last: 'Rao', ...entries };
+      app.dispatch(updatePassengerDetails({ passengerKey, passengerInfo }));
+      await settled();
+    },
+  };
+}
