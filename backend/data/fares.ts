@@ -27,7 +27,7 @@ const product = (
 ): FareProduct => ({ productClass, classOfService, factor, surcharge: { domestic, international } });
 
 export const products = {
-  saver: product('SP', 'V'),
+  saver: product('RS', 'V'),
   sale: product('KS', 'V', { factor: 0.9 }),
   flashSale: product('SU', 'P1', { factor: 0.84 }),
   flex: product('TF', 'Y', { domestic: 750, international: 1400 }),

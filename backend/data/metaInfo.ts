@@ -23,7 +23,7 @@ const serverMetaInfo = {
   technicalHaltStations: ['GAU'],
   enableGraphSearch: false,
   fareLockMeta: {
-    allowedProductClasses: ['SP', 'TF', 'TC'],
+    allowedProductClasses: ['RS', 'TF', 'TC'],
     unAllowedClassOfServices: ['P1', 'P2', 'D1'],
     supportedCurrency: ['INR'],
     farelockDaysDomestic: 7,

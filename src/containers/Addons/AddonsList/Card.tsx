@@ -6,59 +6,85 @@ import { Touchable } from '#/components/Touchable';
 import { RightChveron } from '#/icons';
 import { currencySymbol } from '#/utils/currency';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons } from '../AddonsContext';
-import type { PassengerTicks } from '../model/ticks';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { type CardId, isCardChosen, isCardOpen, lowestPrice } from '../model/cards';
 import type { AddonCard } from './cards';
 
 type Props = {
+  id: CardId;
   card: AddonCard;
-  rows: readonly PassengerTicks[];
-  isOpen: boolean;
-  onPress: () => void;
-  children: ReactNode;
+  isUnfolded: boolean;
+  onPress: (isChosen: boolean) => void;
+  /** Who has it. */
+  renderRows: (isClosed: boolean) => ReactNode;
+  children?: ReactNode;
 };
 
-/** One add-on: what it is, from which price on, and who has it once the card is open. */
-export function Card({ card, rows, isOpen, onPress, children }: Props) {
-  const { currencyCode } = useAddons().currentBooking;
-  const ticks = rows.flatMap((row) => row.ticks);
-  const isSelected = ticks.some((tick) => tick.isSelected);
-  const isAvailable = ticks.some((tick) => !tick.isDisabled);
-  const isClosed = !isAvailable && !isSelected;
-  const price = Math.min(...ticks.map((tick) => tick.price).filter(Boolean));
-  const label = isSelected ? 'Modify' : 'Add';
+type ButtonProps = { title: string; isChosen: boolean; isClosed: boolean; isUnfolded: boolean; leadsOn: boolean };
+
+/** A closed card shows what it holds no more than it can be changed. */
+const CardButton = ({
+  title,
+  isChosen,
+  isClosed,
+  isUnfolded,
+  leadsOn,
+  onPress,
+}: ButtonProps & { onPress: () => void }) => {
+  const label = isChosen ? 'Modify' : 'Add';
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={isClosed}
+      aria-expanded={leadsOn ? undefined : isUnfolded}
+      aria-label={`${isClosed ? 'Not Available' : label}: ${title}`}
+      style={[styles.button, isChosen ? styles.chosen : isClosed && styles.closed]}
+    >
+      <Text style={styles.buttonText}>{isClosed ? 'Not Available' : label}</Text>
+      {!isClosed && (
+        <View style={!leadsOn && (isUnfolded ? styles.up : styles.down)}>
+          <RightChveron width={7} height={12} fill={baseStyleGuide.white} />
+        </View>
+      )}
+    </Touchable>
+  );
+};
+
+/** One add-on: what it is, from which price on, and who has it once the card is unfolded. */
+export function Card({ id, card, isUnfolded, onPress, renderRows, children }: Props) {
+  const addons = useAddons();
+  const road = useAddonsRoad();
+  const isChosen = isCardChosen(addons, road, id);
+  const isClosed = !isCardOpen(addons, road, id);
+  const price = card.priceUnit && lowestPrice(addons, id);
 
   return (
-    <View style={styles.card} testID={`addon-${card.id}`}>
-      <View style={[styles.head, isClosed && styles.faded]}>
-        <Image source={{ uri: card.icon }} style={styles.icon} alt="" />
-        <View style={styles.words}>
-          <Text role="heading" aria-level={2} style={baseStyleSheet.regularBlackSemiBoldFonts}>
+    <View style={styles.card} testID={`addon-${id}`}>
+      <View style={styles.head}>
+        <Image source={{ uri: card.icon }} style={[styles.icon, isClosed && styles.faded]} alt="" />
+        <View style={[styles.words, isClosed && styles.faded]}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             {card.title}
           </Text>
           <Text style={styles.description}>{card.description}</Text>
-          {Number.isFinite(price) && (
+          {children}
+          {price ? (
             <Text style={styles.price}>
-              {currencySymbol(currencyCode)} {price} <Text style={styles.unit}>{card.priceUnit}</Text>
+              {currencySymbol(addons.currentBooking.currencyCode)} {price}
+              <Text style={styles.unit}>{card.priceUnit}</Text>
             </Text>
-          )}
+          ) : null}
         </View>
-        <Touchable
-          onPress={onPress}
-          disabled={isClosed}
-          aria-expanded={isOpen}
-          aria-label={`${label} ${card.title}`}
-          style={[styles.button, isSelected && styles.modify, isClosed && styles.closed]}
-        >
-          <Text style={styles.buttonText}>{isClosed ? 'Not Available' : label}</Text>
-          {!isClosed && (
-            <View style={styles.down}>
-              <RightChveron width={7} height={12} fill={baseStyleGuide.white} />
-            </View>
-          )}
-        </Touchable>
+        <CardButton
+          title={card.title}
+          isChosen={isChosen}
+          isClosed={isClosed}
+          isUnfolded={isUnfolded}
+          leadsOn={card.path !== undefined && !isChosen}
+          onPress={() => onPress(isChosen)}
+        />
       </View>
-      {isOpen && children}
+      {isUnfolded && renderRows(isClosed)}
     </View>
   );
 }
@@ -67,8 +93,9 @@ const styles = StyleSheet.create({
   card: { backgroundColor: baseStyleGuide.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: baseStyleGuide.defaultPadding },
   faded: { opacity: 0.5 },
-  icon: { width: 32, height: 32 },
+  icon: { width: 32, height: 32, alignSelf: 'flex-start' },
   words: { flex: 1, gap: 2 },
+  title: baseStyleSheet.regularBlackSemiBoldFonts,
   description: baseStyleSheet.smallHalfOpaqueBlackNormalFonts,
   price: baseStyleSheet.smallBlackSemiBoldFonts,
   unit: { fontWeight: baseStyleGuide.normalFontWeight },
@@ -83,8 +110,9 @@ const styles = StyleSheet.create({
     borderRadius: baseStyleGuide.defaultBorderRadius,
     backgroundColor: baseStyleGuide.primaryColor,
   },
-  modify: { backgroundColor: baseStyleGuide.success },
-  closed: { backgroundColor: baseStyleGuide.dustyGrayApproxColor },
+  chosen: { backgroundColor: baseStyleGuide.success },
+  closed: { backgroundColor: baseStyleGuide.boulderApproxColor },
   buttonText: baseStyleSheet.smallWhiteNormalFonts,
   down: { transform: [{ rotate: '90deg' }] },
+  up: { transform: [{ rotate: '-90deg' }] },
 });

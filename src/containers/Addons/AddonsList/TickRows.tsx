@@ -4,22 +4,23 @@ import { Text } from '#/components/Text';
 import type { AppState } from '#/containers/App/model/appState';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import type { Place } from '#/types/addons';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleSheet } from '#/utils/styleGuide';
 import { nameOf } from '../AddonScreen/paxNames';
-import { useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { selectLoadedAddons } from '../model/selectors';
-import { type JourneyTick, type PassengerTicks, type TickType, tapTick } from '../model/ticks';
+import { type JourneyTick, readTicks, type TickType, tapTick } from '../model/ticks';
+import { PassengerRow } from './PassengerRow';
 
-type TickProps = { tick: JourneyTick; who: string; onTap: (place: Place) => void };
+type TickProps = { tick: JourneyTick; who: string; isClosed: boolean; onTap: (place: Place) => void };
 
-const Tick = ({ tick, who, onTap }: TickProps) => (
+const Tick = ({ tick, who, isClosed, onTap }: TickProps) => (
   <View style={styles.tick}>
     <Checkbox
       isSelected={tick.isSelected}
       onSelect={() => onTap(tick)}
       label={tick.journeyName}
-      accessibilityLabel={`${who}, ${tick.journeyName}`}
-      disabled={tick.isDisabled}
+      accessibilityLabel={`${who} ${tick.journeyName}`}
+      disabled={isClosed || tick.isDisabled}
     />
     <Text style={baseStyleSheet.smallHalfOpaqueBlackNormalFonts}>{tick.infoText}</Text>
     {tick.warning && <Text style={baseStyleSheet.errorFonts}>{tick.warning}</Text>}
@@ -27,37 +28,23 @@ const Tick = ({ tick, who, onTap }: TickProps) => (
 );
 
 /** Each passenger with a tick for each journey. */
-export function TickRows({ type, rows }: { type: TickType; rows: readonly PassengerTicks[] }) {
+export function TickRows({ type, isClosed }: { type: TickType; isClosed: boolean }) {
   const store = useStore<AppState>();
   const road = useAddonsRoad();
+  const rows = readTicks(useAddons(), road, type);
 
   const tap = (place: Place) => {
     const addons = selectLoadedAddons(store.getState());
     for (const action of addons ? tapTick(addons, road, type, place) : []) store.dispatch(action);
   };
 
-  return rows.map(({ passenger, ticks }) => {
-    const who = nameOf(passenger);
-    return (
-      <View key={passenger.passengerKey} style={styles.passenger}>
-        <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>{who}</Text>
-        <View style={styles.ticks}>
-          {ticks.map((tick) => (
-            <Tick key={tick.journeyKey} tick={tick} who={who} onTap={tap} />
-          ))}
-        </View>
-      </View>
-    );
-  });
+  return rows.map(({ passenger, ticks }) => (
+    <PassengerRow key={passenger.passengerKey} passenger={passenger}>
+      {ticks.map((tick) => (
+        <Tick key={tick.journeyKey} tick={tick} who={nameOf(passenger)} isClosed={isClosed} onTap={tap} />
+      ))}
+    </PassengerRow>
+  ));
 }
 
-const styles = StyleSheet.create({
-  passenger: {
-    padding: baseStyleGuide.defaultPadding,
-    gap: 8,
-    borderTopWidth: 1,
-    borderTopColor: baseStyleGuide.galleryApproxColor,
-  },
-  ticks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 12 },
-  tick: { gap: 4 },
-});
+const styles = StyleSheet.create({ tick: { gap: 4 } });

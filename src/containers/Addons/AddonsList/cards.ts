@@ -1,67 +1,108 @@
-import type { Action } from 'redux';
 import { settings } from '#/utils/settings';
-import { setChooseSeatsFlowStatus, setHotMealFlowStatus } from '../model/actions';
-import type { TickType } from '../model/ticks';
+import {
+  setChooseSeatsFlowStatus,
+  setHotMealFlowStatus,
+  setSeatMealComboFlowStatus,
+  setTarlaPlusFlowStatus,
+} from '../model/actions';
+import type { CardId } from '../model/cards';
 
 export interface AddonCard {
-  readonly id: TickType;
   readonly title: string;
   readonly description: string;
   readonly icon: string;
-  /** Stands after the lowest price. */
-  readonly priceUnit: string;
+  /** Stands after the lowest price; without it none shows. */
+  readonly priceUnit?: string;
+  /** The screen on which it is chosen; without one it is chosen on the card itself. */
+  readonly path?: string;
+  /** Tells the screen which card it was opened from. */
+  readonly enter?: (isOn: boolean) => { readonly type: string };
 }
 
 const iconOf = (name: string) => `${settings.imageHostUrl}/PWA/addonsicon/${name}-mob.png`;
 
-export const addonCards: readonly AddonCard[] = [
-  {
-    id: 'prevo',
-    title: 'Prevo',
-    description: 'Enjoy priority check-in, boarding, and baggage delivery starting at just ₹595.',
-    icon: iconOf('prevo'),
-    priceUnit: 'per pax',
-  },
-  {
-    id: 'blueRibbonBag',
-    title: 'Holdsafe',
-    description: 'Secure your valuables from loss and delay with a nominal fee starting at just ₹95.',
-    icon: iconOf('holdsafe'),
-    priceUnit: 'onwards',
-  },
-  {
-    id: 'assurance',
-    title: 'TarlaAssurance',
-    description: 'Coverage against baggage loss, flight cancellation and delays, at just ₹59.',
-    icon: iconOf('Assurance'),
-    priceUnit: 'per pax',
-  },
-];
+const PER_PASSENGER = ' per pax';
 
-/** An add-on that is chosen on a screen of its own. */
-export interface AddonScreenCard {
-  /** Below the list's address. */
-  readonly path: string;
-  readonly title: string;
-  readonly description: string;
-  readonly icon: string;
-  /** Tells the screen which card it was opened from. */
-  readonly enter?: () => Action;
-}
-
-export const screenCards: readonly AddonScreenCard[] = [
-  {
+/** The card of the travel insurance is a component of its own. */
+export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, AddonCard>> = {
+  seatMealCombo: {
+    title: 'Seat + Meal Combo',
+    description: 'Introducing super saver combo product at discounted rate',
+    icon: iconOf('tarlaplus'),
+    priceUnit: PER_PASSENGER,
     path: 'seatmap',
+    enter: setSeatMealComboFlowStatus,
+  },
+  seats: {
     title: 'Choose Your Seat',
     description: 'Choose your preferred seat to sit with your loved ones.',
     icon: iconOf('pref-seat'),
-    enter: () => setChooseSeatsFlowStatus(true),
+    path: 'seatmap',
+    enter: setChooseSeatsFlowStatus,
   },
-  {
-    path: 'meals',
+  meals: {
     title: 'TarlaCafé',
     description: 'Pamper your taste buds with our variety of delicious hot meals and sandwiches.',
     icon: iconOf('tarlaCafe'),
-    enter: () => setHotMealFlowStatus(true),
+    path: 'meals',
+    enter: setHotMealFlowStatus,
   },
+  prevo: {
+    title: 'Prevo',
+    description: 'Enjoy priority check-in, boarding, and baggage delivery starting at just ₹595.',
+    icon: iconOf('prevo'),
+    priceUnit: PER_PASSENGER,
+  },
+  blueRibbonBag: {
+    title: 'Holdsafe',
+    description: 'Secure your valuables from loss and delay with a nominal fee starting at just ₹95.',
+    icon: iconOf('holdsafe'),
+    priceUnit: ' onwards',
+  },
+  tarlaPlus: {
+    title: 'TarlaPlus',
+    description: 'Enjoy priority services, a meal with beverage, and preferred seat starting at ₹500.',
+    icon: iconOf('tarlaplus'),
+    priceUnit: ' + Seat Fee',
+    path: 'seatmap',
+    enter: setTarlaPlusFlowStatus,
+  },
+  baggage: {
+    title: 'Excess Checked-in Baggage',
+    description: 'Add excess baggage to avoid last-minute costs at the airport.',
+    icon: iconOf('excess-bag'),
+    path: 'excessbaggage',
+  },
+  additionalBaggage: {
+    title: 'Additional Checked-in Baggage',
+    description: 'Carry more pieces of checked-in bags for extra travel convenience.',
+    icon: iconOf('additional-bag'),
+    path: 'additionalBaggage',
+  },
+  carrymoreonboard: {
+    title: 'Carry More On-board',
+    description: 'Bring up to 5 kg more on-board so that your valuables are always close at hand!',
+    icon: iconOf('CMB'),
+    path: 'carrymoreonboard',
+  },
+  assurance: {
+    title: 'TarlaAssurance',
+    description: 'Coverage against baggage loss, flight cancellation and delays, at just ₹59.',
+    icon: iconOf('Assurance'),
+    priceUnit: PER_PASSENGER,
+  },
+  wheelChair: {
+    title: 'Wheelchair',
+    description:
+      'Wheelchair Assistance is offered to passengers with mobility challenges who have difficulty walking long distances or navigating airports independently. It aims to make air travel accessible and hassle-free, from check-in to arrival at your destination.',
+    icon: iconOf('wheelchair'),
+    path: 'wheelChair',
+  },
+};
+
+/** What Prevo brings at the airport. */
+export const priorities = [
+  { title: 'Priority Check-in', icon: iconOf('priority-checkin') },
+  { title: 'Priority Boarding', icon: iconOf('priority-boarding') },
+  { title: 'Bags Out First', icon: iconOf('priority-bagout') },
 ];

@@ -64,7 +64,7 @@ describe('the fares of a journey', () => {
     searchParams: { ...answer.searchParams, pax: { ...pax, ...travellers } },
   });
 
-  const flex = (answer: AvailabilityResult, price: number) => withPrice(withPrice(answer, 'SP', 4500), 'TF', price);
+  const flex = (answer: AvailabilityResult, price: number) => withPrice(withPrice(answer, 'RS', 4500), 'TF', price);
 
   it.each<[string, AvailabilityResult, number, object]>([
     ['a saver fare that costs more than the flexible one', flex(findAnswer(), 4200), 0, { price: 'Sold Out' }],

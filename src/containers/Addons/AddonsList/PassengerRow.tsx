@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import type { Passenger } from '#/types/booking';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { infantOf, nameOf } from '../AddonScreen/paxNames';
+
+/** A passenger under a card, above what they have on each flight. */
+export const PassengerRow = ({ passenger, children }: { passenger: Passenger; children: ReactNode }) => {
+  const infant = infantOf(passenger);
+  return (
+    <View style={styles.passenger}>
+      <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>{nameOf(passenger)}</Text>
+      {infant ? <Text style={baseStyleSheet.smallHalfOpaqueBlackNormalFonts}>{infant}</Text> : null}
+      <View style={styles.flights}>{children}</View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  passenger: {
+    padding: baseStyleGuide.defaultPadding,
+    gap: 4,
+    borderTopWidth: 1,
+    borderTopColor: baseStyleGuide.galleryApproxColor,
+  },
+  flights: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 12, marginTop: 4 },
+});

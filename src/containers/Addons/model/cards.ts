@@ -1,0 +1,133 @@
+import type { AvailableSsrTable, SsrOffers } from '#/types/addons';
+import type { Booking, Journey } from '#/types/booking';
+import type { FeatureConfig, MetaInfo } from '#/types/config';
+import { isFlying } from '#/utils/booking/selectionPrices';
+import { HOUR } from '#/utils/durations';
+import { hasSeat, type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
+import { areAllPaxAddedForTMAX } from './rules/tarlaMax';
+import type { AddonsFlow, LoadedAddons } from './types';
+
+/** What the list of add-ons has a card for, in its order. */
+export const CARD_IDS = [
+  'seatMealCombo',
+  'seats',
+  'meals',
+  'prevo',
+  'blueRibbonBag',
+  'tarlaPlus',
+  'baggage',
+  'additionalBaggage',
+  'carrymoreonboard',
+  'assurance',
+  'insuranceAddon',
+  'wheelChair',
+] as const;
+
+export type CardId = (typeof CARD_IDS)[number];
+
+/** The offers without which a card is closed; the other cards are always open. */
+const OFFERS: { readonly [Id in CardId]?: keyof AvailableSsrTable } = {
+  seatMealCombo: 'seatMealCombo',
+  meals: 'meals',
+  prevo: 'prevo',
+  blueRibbonBag: 'blueRibbonBag',
+  tarlaPlus: 'tarlaPlus',
+  baggage: 'baggage',
+  carrymoreonboard: 'carryonBoard',
+  assurance: 'assurance',
+  wheelChair: 'wheelChair',
+};
+
+const offersOf = ({ availableSSRs }: LoadedAddons, id: CardId): readonly SsrOffers[] => {
+  const group = OFFERS[id];
+  return Object.values((group && availableSSRs[group]) ?? {});
+};
+
+/** Standby tickets have no seat before the departure. */
+export const isSodOrEltBooking = ({ journeys }: Booking) =>
+  journeys.some(({ segments }) =>
+    segments.some(({ isStandby, fares: [fare] }) => {
+      if (!isStandby || !fare) return false;
+      const { productClass, classOfService } = fare;
+      return productClass === 'LT' || (classOfService === 'Z' && ['', 'ZD', 'RZ', 'DZ'].includes(productClass ?? ''));
+    }),
+  );
+
+const NEED_A_SEAT: readonly CardId[] = ['seats', 'seatMealCombo', 'tarlaPlus'];
+const IN_TARLA_MAX: readonly CardId[] = ['seatMealCombo', 'tarlaPlus', 'prevo'];
+
+/** TarlaFlex and TarlaMax fares include more than TarlaPlus brings. */
+function isOnPlainFare(addons: LoadedAddons, { flow, checkinJourneys }: AddonsFlow) {
+  const included = [...addons.tarlaFlexFareJourneys, ...addons.tarlaMaxFareJourneys];
+  const concerned = flow === 'webCheckInFlow' ? checkinJourneys : addons.currentBooking.journeys;
+  return concerned.some(({ journeyKey }) => !included.includes(journeyKey));
+}
+
+const leavesAfterADay = ({ designator }: Journey, now: Date) =>
+  new Date(designator.departure).getTime() - now.getTime() >= 25 * HOUR;
+
+export const isAutoCheckInChosen = ({ isAutoCheckInOptionSelected }: LoadedAddons, { checkinJourneys }: AddonsFlow) =>
+  checkinJourneys.some(({ journeyKey }) => isAutoCheckInOptionSelected[journeyKey]);
+
+/** Whether anybody can take the add-on now. */
+export function isCardOpen(addons: LoadedAddons, road: AddonsFlow, id: CardId, now = new Date()) {
+  const { journeys } = addons.currentBooking;
+  if (!journeys.some(({ segments }) => segments.every(isFlying))) return false;
+  if (OFFERS[id] && !offersOf(addons, id).some(({ ssrs }) => ssrs.length > 0)) return false;
+  if (IN_TARLA_MAX.includes(id) && areAllPaxAddedForTMAX(addons, road)) return false;
+  if (NEED_A_SEAT.includes(id) && road.flow === 'webCheckInFlow' && isSodOrEltBooking(addons.currentBooking)) {
+    return false;
+  }
+  if (id === 'seats') return !isAutoCheckInChosen(addons, road);
+  if (id === 'tarlaPlus') return isOnPlainFare(addons, road);
+  return id !== 'blueRibbonBag' || journeys.every((journey) => leavesAfterADay(journey, now));
+}
+
+type Settings = Pick<MetaInfo, 'disabledAddons'>;
+
+/** Some add-ons are sold on certain trips alone, and the settings may leave out any of them. */
+export function isCardListed(
+  { currentBooking, tarlaSaverFareJourneys }: LoadedAddons,
+  { flow }: AddonsFlow,
+  id: CardId,
+  features: FeatureConfig,
+  { disabledAddons = {} }: Settings,
+) {
+  if (disabledAddons.global?.includes(id) || disabledAddons[flow]?.includes(id)) return false;
+  const isAbroad = currentBooking.flags.isInternational.booking;
+  switch (id) {
+    case 'seatMealCombo':
+      return tarlaSaverFareJourneys.length > 0;
+    case 'blueRibbonBag':
+      return !(isAbroad ? features.disableBlueRibbonINTL : features.disableBlueRibbonDomestic);
+    case 'carrymoreonboard':
+      return !(isAbroad ? features.disableCarryMoreOnboadINTL : features.disableCarryMoreOnboadDomestic);
+    case 'assurance':
+      return !isAbroad;
+    case 'wheelChair':
+      return flow === 'tripDetailsFlow' || flow === 'webCheckInFlow';
+    default:
+      return true;
+  }
+}
+
+/** Whether somebody has the add-on. A combo's meals belong to the combo. */
+export function isCardChosen(addons: LoadedAddons, road: AddonsFlow, id: CardId) {
+  const holdsCombo = ({ segmentKey, passengerKey }: PassengerOnBoard) =>
+    addons.seatMealComboAddonSegments[segmentKey]?.includes(passengerKey);
+  return passengersOnBoard(addons, road).some((passenger) => {
+    if (id === 'seats') return hasSeat(passenger);
+    if (id === 'meals') return !holdsCombo(passenger) && passenger.legMeals.some(({ length }) => length > 0);
+    return Boolean(passenger.ssrs[id]?.length);
+  });
+}
+
+/** What the first passenger would pay for the cheapest offer that isn't free; undefined without one. */
+export function lowestPrice(addons: LoadedAddons, id: CardId) {
+  const [passengerKey = ''] = Object.keys(addons.currentBooking.passengers);
+  const prices = offersOf(addons, id).map(
+    ({ ssrs: [offer] }) => offer?.passengersAvailability[passengerKey]?.price ?? 0,
+  );
+  const paid = prices.filter((price) => price > 0);
+  return paid.length > 0 ? Math.min(...paid) : undefined;
+}

@@ -1,0 +1,131 @@
+import type { Place } from '#/types/addons';
+import type { Passenger } from '#/types/booking';
+import { marketOf } from '#/utils/booking/segments';
+import { isFlying } from '#/utils/booking/selectionPrices';
+import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
+import type { CardId } from './cards';
+import type { PaxStripSegment } from './paxStrip';
+import { mealTabs } from './rules/mealTabs';
+import { type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
+import { seatTabs } from './rules/seatTabs';
+import type { AddonsFlow, LoadedAddons } from './types';
+
+/** What one passenger has chosen on a flight, its leg or the whole journey. */
+export interface Choice extends Place {
+  readonly legKey?: string;
+  /** "DEL - BOM" */
+  readonly name: string;
+  readonly lines: readonly string[];
+  readonly isFixed?: boolean;
+}
+
+export interface PassengerChoices {
+  readonly passenger: Passenger;
+  readonly choices: readonly Choice[];
+}
+
+/** The add-ons that are chosen on a screen of their own. */
+export type ScreenCardId = Exclude<CardId, 'prevo' | 'blueRibbonBag' | 'assurance' | 'insuranceAddon'>;
+
+const seatLine = (seats: string | undefined) => (seats ? [`Seat No : ${seats}`] : []);
+
+const isAt = (place: Place, { currentSegmentKey }: PaxStripSegment) => currentSegmentKey === place.segmentKey;
+
+const seatsOf = (tabs: readonly PaxStripSegment[], place: Place) =>
+  tabs.find((tab) => isAt(place, tab))?.data.find(({ key }) => key === place.passengerKey)?.label;
+
+const hasMeal = ({ ssrs, legMeals }: PassengerOnBoard) => Boolean(ssrs[MEAL_SSR_KEY]?.length || legMeals.flat().length);
+
+/** A seat and a meal for one price. */
+function readCombos(addons: LoadedAddons, road: AddonsFlow, id: 'seatMealCombo' | 'tarlaPlus'): readonly Choice[] {
+  const tabs = seatTabs(addons, road);
+  const members = id === 'tarlaPlus' ? addons.tarlaPlusComboAddonSegments : addons.seatMealComboAddonSegments;
+
+  return passengersOnBoard(addons, road)
+    .filter(({ journey, segmentKey }) => journey.segments.every(isFlying) && addons.availableSSRs[id]?.[segmentKey])
+    .map((passenger) => {
+      const { journeyKey, segmentKey, passengerKey, segment } = passenger;
+      const isCovered =
+        id === 'tarlaPlus' &&
+        (addons.tarlaFlexFareJourneys.includes(journeyKey) ||
+          addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey));
+      const isMember = members[segmentKey]?.includes(passengerKey);
+      const chosen = isMember ? [...seatLine(seatsOf(tabs, passenger)), ...(hasMeal(passenger) ? ['1 Meal'] : [])] : [];
+      return {
+        journeyKey,
+        segmentKey,
+        passengerKey,
+        name: marketOf(segment, ' - '),
+        lines: isCovered ? ['Service is not available'] : chosen,
+        isFixed: isCovered,
+      };
+    });
+}
+
+const placeIn = (tab: PaxStripSegment, passengerKey: string) => ({
+  journeyKey: tab.currentJourneyKey,
+  segmentKey: tab.currentSegmentKey,
+  legKey: tab.currentLegKey,
+  passengerKey,
+  name: tab.name,
+});
+
+const readSeats = (addons: LoadedAddons, road: AddonsFlow): readonly Choice[] =>
+  seatTabs(addons, road).flatMap((tab) =>
+    tab.data.map(({ key, label }) => ({ ...placeIn(tab, key), lines: seatLine(label) })),
+  );
+
+const readMeals = (addons: LoadedAddons, road: AddonsFlow): readonly Choice[] =>
+  mealTabs({ ...addons, subFlow: null }, road).flatMap((tab) =>
+    tab.data.map(({ key, label = '', barLabelItem }) => ({
+      ...placeIn(tab, key),
+      lines: [label, barLabelItem?.barLabel ?? []].flat(),
+    })),
+  );
+
+type JourneyCardId = Extract<ScreenCardId, 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'wheelChair'>;
+
+const OFFERS = {
+  baggage: 'baggage',
+  additionalBaggage: 'additionalBaggage',
+  carrymoreonboard: 'carryonBoard',
+  wheelChair: 'wheelChair',
+} as const satisfies Record<JourneyCardId, string>;
+
+/** What holds for a journey stands on each of its flights; the first one tells it. */
+const readForJourneys = (addons: LoadedAddons, road: AddonsFlow, id: JourneyCardId): readonly Choice[] =>
+  passengersOnBoard(addons, road)
+    .filter(({ journey, segment }) => segment === journey.segments[0] && journey.segments.every(isFlying))
+    .map(({ journey, journeyKey, segmentKey, passengerKey, ssrs }) => {
+      const offers = addons.availableSSRs[OFFERS[id]]?.[journeyKey]?.ssrs ?? [];
+      const nameOf = (code: string) => offers.find(({ ssrCode }) => ssrCode === code)?.name ?? code;
+      return {
+        journeyKey,
+        segmentKey,
+        passengerKey,
+        name: marketOf(journey, ' - '),
+        lines: (ssrs[id] ?? []).map(({ ssrCode }) => nameOf(ssrCode)),
+      };
+    });
+
+const READERS: Readonly<Record<ScreenCardId, (addons: LoadedAddons, road: AddonsFlow) => readonly Choice[]>> = {
+  seats: readSeats,
+  meals: readMeals,
+  seatMealCombo: (addons, road) => readCombos(addons, road, 'seatMealCombo'),
+  tarlaPlus: (addons, road) => readCombos(addons, road, 'tarlaPlus'),
+  baggage: (addons, road) => readForJourneys(addons, road, 'baggage'),
+  additionalBaggage: (addons, road) => readForJourneys(addons, road, 'additionalBaggage'),
+  carrymoreonboard: (addons, road) => readForJourneys(addons, road, 'carrymoreonboard'),
+  wheelChair: (addons, road) => readForJourneys(addons, road, 'wheelChair'),
+};
+
+/** Everybody whom the flow concerns, with what they have of one add-on. */
+export function readChoices(addons: LoadedAddons, road: AddonsFlow, id: ScreenCardId): readonly PassengerChoices[] {
+  const choices = READERS[id](addons, road);
+  return Object.values(addons.currentBooking.passengers)
+    .map((passenger) => ({
+      passenger,
+      choices: choices.filter(({ passengerKey }) => passengerKey === passenger.passengerKey),
+    }))
+    .filter((row) => row.choices.length > 0);
+}
