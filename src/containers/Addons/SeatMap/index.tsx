@@ -10,7 +10,9 @@ import { seatTabs } from '../model/rules/seatTabs';
 import { isLoaded } from '../model/selectors';
 import { usePageLoadEvent } from '../usePageLoadEvent';
 import { CabinView } from './CabinView';
+import { InfantSeats } from './InfantSeats';
 import { SeatDialogs } from './SeatDialogs';
+import { SeatNotices } from './SeatNotices';
 import { WIDE_TEXTS } from './texts';
 import { placeOf, useSeatTap } from './useSeatTap';
 
@@ -53,6 +55,8 @@ export default function SeatMap() {
             onPress={tap.tapSeat}
           />
           <SeatDialogs addons={addons} place={place} tap={tap} />
+          <SeatNotices place={place} />
+          <InfantSeats />
         </>
       )}
     </AddonScreen>

@@ -1,9 +1,14 @@
 import type { AddonType, Place } from '#/types/addons';
-import { sampleOf } from '#/utils/booking/__tests__/samples';
+import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { mapValues } from '#/utils/mapValues';
 import { chance } from '../../../../backend/domain/chance';
+import type { Reservation } from '../../../../backend/domain/reservation';
 import { seatMapsFor } from '../../../../backend/domain/seatMaps';
-import { setSeatMaps } from '../model/actions';
-import { type SeatTapResult, seatTap } from '../model/rules/seatTap';
+import { keepSeatFare, setSeatMaps } from '../model/actions';
+import { EMPTY_SEAT_FARE } from '../model/constants';
+import { cabinRows } from '../model/rules/cabinRows';
+import { keepSeatsEmpty } from '../model/rules/emptySeats';
+import { replaceSeat, type SeatTapResult, type SeatTapStep, seatTap } from '../model/rules/seatTap';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../model/types';
 import { type AddonsAction, openAddons, placesOf, play } from './openAddons';
 
@@ -57,4 +62,94 @@ test('whatever is tapped, the passenger has that seat and one bundle at most, an
     addons = after;
   }
   expect(picks).toBeGreaterThan(100);
+});
+
+/** The add-ons of a reservation on the seat map of its first journey, with nobody else on board. */
+function openEmptyCabin(reservation: Reservation, flow = newBooking) {
+  const emptied = seatMapsFor(reservation, reservation.journeys[0]?.journeyKey).map((map) => ({
+    ...map,
+    rows: mapValues(map.rows ?? {}, (row) => row.map((seat) => ({ ...seat, availability: 5 }))),
+  }));
+  return play(openAddons(reservation, flow), setSeatMaps(emptied));
+}
+
+function tap(addons: LoadedAddons, place: Place, seat: string, settled: readonly SeatTapStep[] = ['awaitSeatFare']) {
+  const result = seatTap(addons, newBooking, place, seat, metaInfo, settled, now);
+  return { ...result, after: apply(addons, result) };
+}
+
+describe('in an empty cabin', () => {
+  const cabin = openEmptyCabin(reservation);
+  const [first, second] = places as [Place, Place];
+
+  test('a seat is taken, kept from others, and given back', () => {
+    const { after, next } = tap(cabin, first, '9B');
+    expect([seatOf(after, first), next]).toEqual(['9B', 'moveOn']);
+    expect(tap(after, second, '9B').actions).toEqual([]);
+    expect(seatOf(tap(after, first, '9B').after, first)).toBeUndefined();
+  });
+
+  test('TarlaMax is given up for an ordinary seat only once that is confirmed', () => {
+    const upgraded = tap(cabin, first, '2B').after;
+    expect(upgraded.tarlaMaxAddonPax[first.segmentKey]).toEqual([first.passengerKey]);
+    expect(tap(upgraded, first, '9B')).toMatchObject({ next: 'leaveTarlaMax', actions: [] });
+    const { after } = tap(upgraded, first, '9B', ['leaveTarlaMax', 'awaitSeatFare']);
+    expect([seatOf(after, first), ssrsOf(after, first)?.tarlamaxSeats]).toEqual(['9B', []]);
+    expect(after.tarlaMaxAddonPax[first.segmentKey]).toEqual([]);
+  });
+
+  test('the rest of the row stays empty for its price, until the passenger leaves it', () => {
+    const { next, actions } = tap(cabin, first, '9C', []);
+    expect([next, actions.map(({ type }) => type)]).toEqual(['awaitSeatFare', [EMPTY_SEAT_FARE]]);
+    const fareData = { TXNID: 'T1', TotalDiscountedFare: 1500 };
+    const priced = play(cabin, keepSeatFare({ Depature: 'BOM', Arrival: 'DEL', fareData }));
+    const offered = tap(priced, first, '9C', []);
+    expect(offered.next).toBe('offerEmptySeats');
+
+    const kept = apply(offered.after, { actions: keepSeatsEmpty(offered.after, newBooking, first, 'entireRow') });
+    expect(kept.emptyAdjacentSeats[first.journeyKey]?.[first.passengerKey]).toMatchObject({
+      seats: ['9A', '9B'],
+      totalAmount: 3000,
+    });
+    expect(tap(kept, second, '9B').actions).toEqual([]);
+    expect(tap(kept, first, '10D').next).toBe('giveUpEmptySeats');
+    const left = apply(kept, { actions: replaceSeat(kept, newBooking, first, '10D') });
+    expect([seatOf(left, first), left.emptyAdjacentSeatsTotal]).toEqual([undefined, 0]);
+  });
+
+  test.each([
+    ['a senior citizen at an exit', { passengerTypeCode: 'SNCT' as const }, '1B', '10B'],
+    ['two infants in a row', { infant: reservation.travellers[0]?.infant }, '9E', '10E'],
+  ])('there is no place for %s', (_, change, refused, allowed) => {
+    const travellers = reservation.travellers.map((traveller) =>
+      traveller.passengerKey === second.passengerKey ? { ...traveller, ...change } : traveller,
+    );
+    const addons = tap(openEmptyCabin({ ...reservation, travellers }), first, '9B').after;
+    expect(tap(addons, second, refused).actions).toEqual([]);
+    expect(seatOf(tap(addons, second, allowed).after, second)).toBe(allowed);
+  });
+});
+
+test('after the sale a paid seat is given up for one of its price or more alone', () => {
+  const tripDetails: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  const addons = openEmptyCabin(sampleOf('EXTRAS'), tripDetails);
+  const [place] = placesOf(addons) as [Place];
+  const own = seatOf(addons, place) ?? '';
+  const tapped = (seat: string) => seatTap(addons, tripDetails, place, seat, metaInfo, ['awaitSeatFare']);
+
+  expect(tapped(own).actions).toEqual([]);
+  expect(tapped('29B').actions).toMatchObject([{ data: { description: 'You cannot downgrade to the lower price' } }]);
+  expect(seatOf(apply(addons, tapped('5B')), place)).toBe('5B');
+});
+
+test('rows with fewer seats in the middle have them on the right', () => {
+  const row = (designators: string) =>
+    designators
+      .split(' ')
+      .map((designator) => (designator === '-' ? { group: 0 } : { group: 2, designator, unitKey: designator }));
+  const leg = { legInfo: { equipmentType: '340', equipmentTypeSuffix: '313' } };
+  const rows = { 38: row('38A 38C 38D 38E 38F'), 39: row('39A 39C 39D - -'), 40: row('40A 40C 40D 40E -') };
+  expect(
+    cabinRows({ rows }, { legs: [leg] }).map((seats) => seats.map(({ designator = '-' }) => designator).join(' ')),
+  ).toEqual(['38A 38C 38D 38E 38F', '39A 39C - - 39D', '40A 40C - 40D 40E']);
 });

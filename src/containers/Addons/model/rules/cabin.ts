@@ -8,9 +8,9 @@ import type { LoadedAddons, SubFlow } from '../types';
 import { heldSsrs } from './bundleSteps';
 import { isEmergencySeat, rowOf } from './exitRow';
 import { CHECKED_IN, getSeatMapLegend, isTarlaMaxSeat, OPEN } from './seatLegend';
+import { hasWheelChair, UNESCORTED_WHEEL_CHAIR } from './wheelchair';
 
 const SENIOR_CITIZEN = 'SNCT';
-const UNESCORTED = 'WCHU';
 
 /** The cabin of a flight as one of its passengers meets it. Seats go by their row and letter. */
 export interface Cabin {
@@ -60,10 +60,9 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
   const map: SegmentSeatMap = addons.seatMap[index] ?? EMPTY;
   const { equipmentType = '', equipmentTypeSuffix } = segments[index]?.legs[0]?.legInfo ?? {};
 
-  const wheelChairs = segments[0]
-    ? heldSsrs(addons, { ...place, segmentKey: segments[0].segmentKey }, WHEEL_CHAIR_SSR_KEY)
-    : [];
-  const isUnescorted = heldSsrs(addons, place, WHEEL_CHAIR_SSR_KEY).some(({ ssrCode }) => ssrCode === UNESCORTED);
+  const isUnescorted = heldSsrs(addons, place, WHEEL_CHAIR_SSR_KEY).some(
+    ({ ssrCode }) => ssrCode === UNESCORTED_WHEEL_CHAIR,
+  );
   const seats = Object.values(addons.selectedSeats[journeyKey]?.[segmentKey] ?? {});
   const emptySeats = Object.values(addons.emptyAdjacentSeats[journeyKey] ?? {});
 
@@ -72,7 +71,7 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
     subFlow: subFlow === null || subFlow === 'hotMeals' ? 'chooseSeats' : subFlow,
     isTarlaMaxFare: addons.tarlaMaxFareJourneys.includes(journeyKey),
     isBarredFromExits:
-      wheelChairs.length > 0 || currentBooking.passengers[passengerKey]?.passengerTypeCode === SENIOR_CITIZEN,
+      hasWheelChair(addons, place) || currentBooking.passengers[passengerKey]?.passengerTypeCode === SENIOR_CITIZEN,
     unescortedSeats: isUnescorted
       ? findUnescortedSeats(
           Object.values(map.rows ?? {}),

@@ -1,6 +1,10 @@
-import type { Segment } from '#/types/booking';
+import type { LegInfo } from '#/types/booking';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { getAircraftType } from '#/utils/booking/flight';
+
+interface AircraftOfFlight {
+  readonly legs: readonly { readonly legInfo: Pick<LegInfo, 'equipmentType' | 'equipmentTypeSuffix'> }[];
+}
 
 const NARROW_ROWS = ['39', '40', '41'];
 
@@ -12,7 +16,10 @@ function moveGapsLeft(row: readonly SeatUnit[]) {
 }
 
 /** The rows from the front to the back. On one aircraft some of them arrive with their seats out of place. */
-export function cabinRows({ rows = {} }: SegmentSeatMap, { legs: [leg] }: Segment): readonly (readonly SeatUnit[])[] {
+export function cabinRows(
+  { rows = {} }: SegmentSeatMap,
+  { legs: [leg] }: AircraftOfFlight,
+): readonly (readonly SeatUnit[])[] {
   const aircraft = leg && getAircraftType(leg.legInfo.equipmentType, leg.legInfo.equipmentTypeSuffix);
   const isOutOfPlace = aircraft === 'A-340' && rows[39]?.[2]?.designator === '39D';
   return Object.entries(rows).map(([number, row]) =>

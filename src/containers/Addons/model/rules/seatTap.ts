@@ -110,7 +110,7 @@ function isNeighbourFree({ cabin, seat, own }: Tap) {
   return neighbour !== undefined && (neighbour.designator === own || isOpen(lookOf(cabin, neighbour)));
 }
 
-function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean): SeatTapResult {
+function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
   const { addons, flow, place, cabin, seat } = tap;
   const isOffered = isNeighbourFree(tap);
   const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, settings) : undefined;
@@ -121,7 +121,7 @@ function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean): SeatTapRe
       ...changeBundle(addons, flow, place, cabin, seat),
       () => [chooseTapped(tap)],
     ]),
-    next: isOffered && emptySeatPrice(addons, place, settings) > 0 ? 'offerEmptySeats' : 'moveOn',
+    next: isOffered && emptySeatPrice(addons, place, settings, now) > 0 ? 'offerEmptySeats' : 'moveOn',
   };
 }
 
@@ -133,6 +133,7 @@ export function seatTap(
   designator: string,
   settings: Settings,
   settled: readonly SeatTapStep[] = [],
+  now = new Date(),
 ): SeatTapResult {
   const tap = readTap(addons, flow, place, designator);
   if (!tap) return NOTHING;
@@ -151,7 +152,7 @@ export function seatTap(
 
   const question = findQuestion(tap, emptySeats);
   if (question && !settled.includes(question)) return { actions: [], next: question };
-  return takeSeat(tap, settings, settled.includes('awaitSeatFare'));
+  return takeSeat(tap, settings, settled.includes('awaitSeatFare'), now);
 }
 
 /** "Yes" to giving up the empty seats or the combo. After the sale nobody is left without a seat. */

@@ -1,10 +1,13 @@
-import type { SelectedSsr } from '#/types/addons';
+import type { Place, SelectedSsr } from '#/types/addons';
+import { findJourney } from '#/utils/booking/segments';
 import { WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
+import { heldSsrs } from './bundleSteps';
 import { isEmergencySeat } from './exitRow';
 import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
-const UNESCORTED = 'WCHU';
+/** For somebody who can't walk and has no escort. */
+export const UNESCORTED_WHEEL_CHAIR = 'WCHU';
 
 const wheelChairsOf = ({ ssrs }: PassengerOnBoard) => ssrs[WHEEL_CHAIR_SSR_KEY] ?? [];
 
@@ -19,18 +22,15 @@ export function checkIsWheelChairAdded(addons: LoadedAddons, flow: AddonsFlow) {
     .every((wheelChair) => wheelChair.ssrCode && isExplained(wheelChair));
 }
 
+/** A wheelchair stands on the journey's first flight and holds for all of them. */
+export function hasWheelChair(addons: LoadedAddons, { journeyKey, passengerKey }: Place) {
+  const segmentKey = findJourney(addons.currentBooking, journeyKey)?.segments[0]?.segmentKey ?? '';
+  return heldSsrs(addons, { journeyKey, segmentKey, passengerKey }, WHEEL_CHAIR_SSR_KEY).length > 0;
+}
+
 /** Whoever has a wheelchair needs a seat, and none at an emergency exit. */
 export function checkForWheelChairSeat(addons: LoadedAddons, flow: AddonsFlow) {
-  // A wheelchair stands on the journey's first flight and holds for all of them.
-  const holders = passengersOnBoard(addons, flow).filter(
-    ({
-      journeyKey,
-      journey: {
-        segments: [first],
-      },
-      passengerKey,
-    }) => first && addons.selectedSSRs[journeyKey]?.[first.segmentKey]?.[passengerKey]?.[WHEEL_CHAIR_SSR_KEY]?.length,
-  );
+  const holders = passengersOnBoard(addons, flow).filter((passenger) => hasWheelChair(addons, passenger));
   return {
     hasSelectedSeats: holders.every(({ seat }) => seat.unitDesignator),
     selectedNonEmergencySeats: !holders.some(({ seat }) => isEmergencySeat(seat)),
@@ -39,7 +39,7 @@ export function checkForWheelChairSeat(addons: LoadedAddons, flow: AddonsFlow) {
 
 export function checkForWheelChairUnescorteldSSRSeat(addons: LoadedAddons, flow: AddonsFlow) {
   const unescorted = passengersOnBoard(addons, flow).filter((passenger) =>
-    wheelChairsOf(passenger).some(({ ssrCode }) => ssrCode === UNESCORTED),
+    wheelChairsOf(passenger).some(({ ssrCode }) => ssrCode === UNESCORTED_WHEEL_CHAIR),
   );
   return {
     exitUnescortedSSR: unescorted.length > 0,

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { openAddons } from './addons';
+import { expect, expectToBeUsableByAll, setCookie, test } from './page';
+
+/** From window to aisle, the rows of three ordinary seats that are all free. */
+async function findFreeRows(page: Page) {
+  await page.getByTestId('seat-15A').waitFor();
+  const free = await page
+    .locator('[data-testid^=seat-]:enabled[aria-pressed=false]')
+    .evaluateAll((seats) => seats.map((seat) => seat.getAttribute('data-testid')));
+  return ['3', '4', '5', '6', '7', '8', '9', '10', '11']
+    .flatMap((row) => ['ABC', 'FED'].map((letters) => [...letters].map((letter) => `seat-${row}${letter}`)))
+    .filter((seats) => seats.every((seat) => free.includes(seat)))
+    .map((seats) => seats.map((seat) => page.getByTestId(seat)));
+}
+
+const passenger = (page: Page, index: number) => page.getByTestId(`pax-${index}`);
+
+test('leads from passenger to passenger and flight to flight, and keeps a whole row for one of them', async ({
+  page,
+}) => {
+  await openAddons(page, { tripType: 2, adult: 2 });
+  await page.getByTestId('addon-seatmap').click();
+  const [[window, middle, aisle] = [], [, elsewhere] = [], [, other] = []] = await findFreeRows(page);
+  if (!window || !middle || !aisle || !elsewhere || !other) throw new Error('The cabin is too full');
+  await expectToBeUsableByAll(page);
+
+  await elsewhere.click();
+  await expect(passenger(page, 1)).toBeChecked();
+  await window.click();
+  await page.getByTestId('entireRow').click();
+  await page.getByRole('checkbox').click();
+  await page.getByText('Continue', { exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'BOM - DEL' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('tab', { name: 'DEL - BOM' }).click();
+  await passenger(page, 1).click();
+  const row = [window, middle, aisle];
+  for (const seat of row) await expect(seat).toHaveAttribute('aria-pressed', 'true');
+  await other.click();
+  await expect(page.getByText('Unassign Seat')).toBeVisible();
+  await page.getByText('Cancel', { exact: true }).click();
+  for (const seat of row) await expect(seat).toHaveAttribute('aria-pressed', 'true');
+});
+
+test.describe('with requests that fail', () => {
+  test.use({ expectsFaults: true });
+
+  test('goes back to the list without a seat map', async ({ page }) => {
+    await openAddons(page);
+    await setCookie(page, 'refuse', '500 /seat/maps');
+    await page.getByTestId('addon-seatmap').click();
+    await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+    await expect(page.getByTestId('addon-seatmap')).toBeVisible();
+  });
+
+  test('takes the seat all the same where no empty one can be priced, with the keyboard alone', async ({ page }) => {
+    await openAddons(page, { adult: 2 });
+    await setCookie(page, 'refuse', '500 /getEmptySeatFare');
+    await page.getByTestId('addon-seatmap').click();
+    await page.getByTestId('seat-15A').waitFor();
+    const press = (...keys: string[]) =>
+      keys.reduce((done, key) => done.then(() => page.keyboard.press(key)), Promise.resolve());
+    const focused = page.locator('[data-testid^=seat-]:focus');
+
+    await passenger(page, 0).focus();
+    await press('Tab');
+    const maxSeat = await focused.getAttribute('data-testid');
+    await press('Enter');
+    await expect(passenger(page, 1)).toBeChecked();
+    await press('ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter');
+    await expect(page.locator('[data-testid^=seat-][aria-pressed=true]')).toHaveCount(2);
+
+    await press('Shift+Tab', 'ArrowUp', 'Space', 'Tab', 'ArrowDown', 'ArrowDown', 'ArrowDown', 'ArrowDown');
+    const seat = await focused.getAttribute('data-testid');
+    await press('Enter');
+    await expect(page.getByText('Hang on!')).toBeVisible();
+    await press('Tab', 'Enter');
+    await expect(page.getByTestId(seat ?? '')).toHaveAttribute('aria-pressed', 'true');
+    await expect(page.getByTestId(maxSeat ?? '')).toHaveAttribute('aria-pressed', 'false');
+  });
+});
