@@ -7,6 +7,7 @@ const frame = (title: string, look: string, content: unknown) => html`<!doctype 
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
+<link rel="icon" href="data:,">
 <style>${raw(look)}</style>
 </head>
 ${content}

@@ -1,0 +1,84 @@
+import type { Booking } from '#/types/booking';
+import type { NewOrderRecord, OrderRecord } from '#/types/payment';
+import { createBackend } from '..';
+import { book, choices, search, type Visitor, visit } from './visit';
+
+const now = () => new Date('2024-03-05T06:00:00Z');
+
+/** Orders what the visitor's booking costs, and has it held. */
+async function order({ request }: Visitor) {
+  const { data } = await request<{ data: Booking }>('GET', '/api/v1/booking/getCurrent');
+  const amount = data.breakdown.balanceDue;
+  const { order_id: id } = await request<NewOrderRecord>('POST', '/api/v1/payment/createJuspayOrder', {
+    amount: '1.00',
+    currency: 'INR',
+    return_url: 'http://velora.example/payment/processJuspayTxn',
+  });
+  await request('POST', `/api/v1/payment/editJuspayOrder/${id}`, { amount, currency: 'INR' });
+  await request('POST', '/api/v1/payment/createHoldBooking', { orderId: id });
+  return { id, amount };
+}
+
+const commit = ({ request }: Visitor, ORDERID: string) =>
+  request<{ data?: Booking; status?: number }>('POST', '/api/v2/payment/makePayment', {
+    paymentGateway: { paymentFields: { ORDERID } },
+  });
+
+async function start() {
+  const backend = createBackend({ now });
+  const visitor = await visit(backend);
+  const { data: found } = await search(visitor);
+  await book(visitor, choices(found).slice(0, 1));
+  const approve = async (id: string) => {
+    const body = `order_id=${id}&choice=approve`;
+    const type = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    const { headers } = await backend.fetch(
+      new Request('http://velora.example/payment-gateway/bank', { method: 'POST', body, headers: type }),
+    );
+    return headers.get('Location');
+  };
+  return { visitor, approve, found };
+}
+
+it('takes the money for an order once, and gives one booking for it however often it is asked', async () => {
+  const { visitor, approve } = await start();
+  const { id, amount } = await order(visitor);
+  expect(await commit(visitor, id)).toMatchObject({ status: 402 });
+
+  expect(await approve(id)).toContain('status=CHARGED');
+  await approve(id);
+  const { data } = await commit(visitor, id);
+  expect(data).toMatchObject({ isNewBooking: true, breakdown: { balanceDue: 0, totalAmount: amount + 300 } });
+  expect((await commit(visitor, id)).data?.recordLocator).toBe(data?.recordLocator);
+  const statement = await visitor.request('GET', `/payment-gateway/statement?order_id=${id}`);
+  expect(statement).toEqual([expect.objectContaining({ charges: 1, recordLocator: data?.recordLocator })]);
+});
+
+it('gives nothing else for an order than what it was made for', async () => {
+  const { visitor, approve, found } = await start();
+  const { id } = await order(visitor);
+  await approve(id);
+  await book(visitor, choices(found).slice(1, 2));
+  expect(await commit(visitor, id)).toMatchObject({ status: 409 });
+});
+
+it('charges rupees for a booking in a currency that the gateway does not take', async () => {
+  const { visitor } = await start();
+  const { data: found } = await search(visitor, { currency: 'THB' });
+  const [keys] = choices(found);
+  const passengers = { types: [{ count: 1, type: 'ADT' }] };
+  await visitor.request('POST', '/api/v1/booking/create', {
+    passengers,
+    keys: [keys],
+    currencyCode: 'THB',
+    infantCount: 0,
+  });
+  const { id, amount } = await order(visitor);
+  const record = await visitor.request<OrderRecord>(
+    'GET',
+    `/api/v1/payment/getCurrencyConversionDataFromOrderId/${id}`,
+  );
+  const baht = 2.45;
+  const fee = 300;
+  expect(record.currencyConversionData.convertedInrAmount).toBeCloseTo(amount * baht + fee, 0);
+});
