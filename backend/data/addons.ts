@@ -37,10 +37,10 @@ const slabForConnections = (ssrCode: string, name: string, rupees: number) =>
 export const journeyProducts = {
   baggage: [
     bag('EB20', 'Excess Baggage 20 KG', 9000, 11000),
-    bag('EB05', 'Excess Baggage 05 KG', 2250, 2750),
+    bag('EB05', 'Excess Baggage 5 KG', 2250, 2750),
     bag('EB10', 'Excess Baggage 10 KG', 4500, 5500),
     bag('EB15', 'Excess Baggage 15 KG', 6750, 8250),
-    slabForConnections('IB08', 'Excess Baggage 08 KG', 3200),
+    slabForConnections('IB08', 'Excess Baggage 8 KG', 3200),
     slabForConnections('IB15', 'Excess Baggage 15 KG', 6000),
     slabForConnections('IB30', 'Excess Baggage 30 KG', 12000),
   ],

@@ -193,6 +193,14 @@ export interface TravelNotice {
   readonly footerNote3?: string;
 }
 
+/** Excess baggage on international connections. */
+export interface SlabNotice {
+  readonly header?: string;
+  readonly subHeader?: string;
+  readonly listPoints?: readonly string[];
+  readonly sublist?: readonly { readonly weight: string; readonly price: string }[];
+}
+
 /** What the built-in copy and the backend's copy both hold. */
 export interface BuiltInMetaInfo {
   readonly assetsBaseUrl: string;
@@ -325,6 +333,9 @@ export interface ServerMetaInfo {
   readonly comparisonSearchFares?: readonly ComparedService[];
   readonly specialAssistanceOptions?: readonly SpecialAssistanceOption[];
   readonly reasonsForWheelChair?: readonly WheelChairReason[];
+  readonly InternationalExcessbaggage?: SlabNotice;
+  /** The routes, "DEL-BOM", on which a flex fare brings other meals. */
+  readonly tarlaFlexCappingSectors?: readonly string[];
   readonly travelInsurance?: TravelInsuranceMeta;
   readonly domesticTravelInsuranceProductNoteUrl?: string;
   readonly internationalTravelInsuranceProductNoteUrl?: string;

@@ -1,4 +1,5 @@
 import { type ComponentType, lazy } from 'react';
+import type { BagType } from './model/rules/bags';
 
 interface AddonRoute {
   /** Below the page's own path. */
@@ -21,6 +22,12 @@ const list: AddonRoute = {
   Screen: lazy(() => import('./AddonsList')),
 };
 
+const bagScreen = (type: BagType) =>
+  lazy(async () => {
+    const { BagScreen } = await import('./Bags');
+    return { default: () => <BagScreen type={type} /> };
+  });
+
 /** A row for each screen of the add-ons page. Those below the list lead back to it. */
 export const addonRoutes: readonly AddonRoute[] = [
   list,
@@ -37,6 +44,34 @@ export const addonRoutes: readonly AddonRoute[] = [
     backTestID: 'meals-back-btn',
     next: NEXT,
     Screen: lazy(() => import('./Meals')),
+  },
+  {
+    path: 'excessbaggage',
+    title: 'Excess Checked-in Baggage',
+    backTestID: 'excess-baggage-back-btn',
+    next: NEXT,
+    Screen: bagScreen('baggage'),
+  },
+  {
+    path: 'additionalBaggage',
+    title: 'Additional Checked-in Baggage',
+    backTestID: 'additional-baggage-back-btn',
+    next: NEXT,
+    Screen: bagScreen('additionalBaggage'),
+  },
+  {
+    path: 'carrymoreonboard',
+    title: 'Carry More On-board',
+    backTestID: 'carry-more-back-btn',
+    next: NEXT,
+    Screen: bagScreen('carrymoreonboard'),
+  },
+  {
+    path: 'checkinbaggage',
+    title: 'Check-in Baggage',
+    backTestID: 'checkin-baggage-back-btn',
+    next: NEXT,
+    Screen: bagScreen('checkInBaggage'),
   },
 ];
 

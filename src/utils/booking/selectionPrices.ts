@@ -43,6 +43,10 @@ export const chargesOf = ({ passengerType, serviceCharges }: PassengerFare) =>
 
 export const isFlying = ({ legs }: Segment) => legs.some(({ legInfo }) => legInfo.status !== CANCELLED_LEG);
 
+/** A journey with a leg that isn't flown any more. */
+export const isCancelled = ({ segments }: Journey) =>
+  segments.some(({ legs }) => legs.some(({ legInfo }) => legInfo.status === CANCELLED_LEG));
+
 /** The fares of everyone but the infants. */
 export function priceOfFares(booking: Booking) {
   const types = Object.values(booking.passengers).map(({ passengerTypeCode }) => passengerTypeCode);

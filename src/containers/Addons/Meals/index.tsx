@@ -5,7 +5,7 @@ import type { SsrOffer } from '#/types/addons';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddonsRoad } from '../AddonsContext';
-import type { SelectedPassenger } from '../model/paxStrip';
+import { placeOf, type SelectedPassenger } from '../model/paxStrip';
 import type { MealPlace } from '../model/rules/heldMeals';
 import { mealTabs } from '../model/rules/mealTabs';
 import { type MealStep, mealTap } from '../model/rules/mealTap';
@@ -13,11 +13,9 @@ import { isLoaded, selectLoadedAddons } from '../model/selectors';
 import { usePageLoadEvent } from '../usePageLoadEvent';
 import { MealList } from './MealList';
 
-const placeOf = (selected: SelectedPassenger): MealPlace => ({
-  journeyKey: selected.currentJourneyKey,
-  segmentKey: selected.currentSegmentKey,
+const mealPlaceOf = (selected: SelectedPassenger): MealPlace => ({
+  ...placeOf(selected),
   legKey: selected.currentLegKey,
-  passengerKey: selected.pax.key,
 });
 
 /** Meals and drinks for each passenger, leg by leg, or the one meal that comes with a bundle. */
@@ -32,12 +30,12 @@ export default function Meals() {
     const addons = selectLoadedAddons(store.getState());
     const selected = strip.readSelected();
     if (!selected || !addons) return;
-    const { actions, moveAfter } = mealTap(addons, road, placeOf(selected), offer, step);
+    const { actions, moveAfter } = mealTap(addons, road, mealPlaceOf(selected), offer, step);
     for (const action of actions) store.dispatch(action);
     if (moveAfter) strip.moveSelectionToNextPassenger(moveAfter);
   };
 
-  const place = strip.selected && placeOf(strip.selected);
+  const place = strip.selected && mealPlaceOf(strip.selected);
   return (
     <AddonScreen strip={strip} title="Please select meals for the passengers.">
       {place && (

@@ -6,6 +6,7 @@ import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { fetchSeatMaps, setTarlaMaxFlowDesktop } from '../model/actions';
+import { placeOf } from '../model/paxStrip';
 import { seatTabs } from '../model/rules/seatTabs';
 import { isLoaded } from '../model/selectors';
 import { usePageLoadEvent } from '../usePageLoadEvent';
@@ -14,7 +15,7 @@ import { InfantSeats } from './InfantSeats';
 import { SeatDialogs } from './SeatDialogs';
 import { SeatNotices } from './SeatNotices';
 import { WIDE_TEXTS } from './texts';
-import { placeOf, useSeatTap } from './useSeatTap';
+import { useSeatTap } from './useSeatTap';
 
 /** Seats for every passenger on every flight, one after the other. */
 export default function SeatMap() {

@@ -4,7 +4,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import type { Place } from '#/types/addons';
 import type { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddonsRoad } from '../AddonsContext';
-import type { SelectedPassenger } from '../model/paxStrip';
+import { placeOf } from '../model/paxStrip';
 import { type EmptySeatKind, keepSeatsEmpty } from '../model/rules/emptySeats';
 import { replaceSeat, type SeatTapStep, seatTap } from '../model/rules/seatTap';
 import { selectLoadedAddons } from '../model/selectors';
@@ -24,12 +24,6 @@ interface OpenTap {
 export interface TakenSeat extends Place {
   readonly designator: string;
 }
-
-export const placeOf = ({ currentJourneyKey, currentSegmentKey, pax }: SelectedPassenger): Place => ({
-  journeyKey: currentJourneyKey,
-  segmentKey: currentSegmentKey,
-  passengerKey: pax.key,
-});
 
 /** Carries a tap on a seat through, with all that is asked in between. */
 export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {

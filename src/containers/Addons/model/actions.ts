@@ -99,10 +99,14 @@ export const endAvailableSSRs = () => ({ type: types.SET_AVAILABLE_SSRS_LOADER }
 export const setCurrentSSRKeys = (data: readonly string[]) => ({ type: types.SET_CURRENT_SSR_KEYS, data }) as const;
 export const setSoldSsrKeys = (data: readonly string[]) => ({ type: types.SET_SOLD_SSR_KEYS, data }) as const;
 
-export const addSSR = (data: AddonSlot & { readonly ssrDetails: SsrOffer }) => ({ type: types.ADD_SSR, data }) as const;
+/** What the booking holds comes back as it was. */
+interface Addition {
+  readonly ssrDetails: SsrOffer | SelectedSsr;
+}
+
+export const addSSR = (data: AddonSlot & Addition) => ({ type: types.ADD_SSR, data }) as const;
 export const deleteSSR = (data: AddonSlot & Removal) => ({ type: types.DELETE_SSR, data }) as const;
-export const addSSRHotMeals = (data: LegSlot & { readonly ssrDetails: SsrOffer }) =>
-  ({ type: types.ADD_HOT_MEALS_SSR, data }) as const;
+export const addSSRHotMeals = (data: LegSlot & Addition) => ({ type: types.ADD_HOT_MEALS_SSR, data }) as const;
 export const deleteSSRHotMeals = (data: LegSlot & Removal) => ({ type: types.DELETE_HOT_MEALS_SSR, data }) as const;
 
 /** On the given segment alone. The indices tell places in the list as it is before. */

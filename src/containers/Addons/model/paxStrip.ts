@@ -1,3 +1,4 @@
+import type { Place } from '#/types/addons';
 import type { Passenger, PersonName } from '#/types/booking';
 
 /** One passenger on one flight, with what an add-on screen has chosen for them. */
@@ -76,3 +77,9 @@ export function findNext<Entry extends PaxStripEntry>(tabs: Tabs<Entry>, selecte
   const later = tabs.slice(position + 1).find(({ data }) => data.some(canBeChosen));
   return later && cursorAt(later);
 }
+
+export const placeOf = ({ currentJourneyKey, currentSegmentKey, pax }: SelectedPassenger): Place => ({
+  journeyKey: currentJourneyKey,
+  segmentKey: currentSegmentKey,
+  passengerKey: pax.key,
+});

@@ -2,6 +2,7 @@ import type { AddonType, Place } from '#/types/addons';
 import type { Journey, Passenger } from '#/types/booking';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { findSegment, holdsSsr, marketOf } from '#/utils/booking/segments';
+import { isCancelled } from '#/utils/booking/selectionPrices';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import { currencySymbol } from '#/utils/currency';
 import { HOUR } from '#/utils/durations';
@@ -33,10 +34,6 @@ export interface PassengerTicks {
   readonly passenger: Passenger;
   readonly ticks: readonly JourneyTick[];
 }
-
-const CANCELLED = 2;
-const isCancelled = ({ segments }: Journey) =>
-  segments.some(({ legs }) => legs.some(({ legInfo }) => legInfo.status === CANCELLED));
 
 const offerOf = ({ availableSSRs }: LoadedAddons, type: TickType, journeyKey: string) =>
   availableSSRs[type]?.[journeyKey]?.ssrs[0];

@@ -24,8 +24,9 @@ const keyFor = (passengerKey: string, details: SsrOffer | SelectedSsr | undefine
 type Addition = ReturnType<typeof actions.addSSR | typeof actions.addSSRHotMeals>;
 type Removal = ReturnType<typeof actions.deleteSSR | typeof actions.deleteSSRHotMeals>;
 
-export function* rememberAddition({ data }: Addition) {
-  const key = keyFor(data.currentUserCode, data.ssrDetails);
+export function* rememberAddition({ data: { currentUserCode, ssrDetails } }: Addition) {
+  const isNew = 'passengersAvailability' in ssrDetails;
+  const key = isNew && keyFor(currentUserCode, ssrDetails);
   if (key) yield* call(editKeys, () => storageUtils.addSSRKeys(key));
 }
 

@@ -47,9 +47,9 @@ function addTo(ssrs: Draft<SsrsByType>, ssr: SelectedSsr, type: AddonType) {
   ssrs[type] = [...list, castDraft(ssr)];
 }
 
-export function addSsr(state: State, data: Slot & { readonly ssrDetails: SsrOffer }) {
+export function addSsr(state: State, data: Slot & { readonly ssrDetails: SsrOffer | SelectedSsr }) {
   const { currentSegmentKey = '', currentUserCode, ssrType, ssrDetails } = data;
-  const chosen = choose(ssrDetails, currentUserCode);
+  const chosen = 'passengersAvailability' in ssrDetails ? choose(ssrDetails, currentUserCode) : ssrDetails;
   if (!chosen) return;
 
   const bundle = BUNDLES[ssrType];

@@ -1,0 +1,50 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SSRAddButton } from '#/AppComponents/SSRAddButton';
+import { Text } from '#/components/Text';
+import { CheckInBaggageIcon } from '#/icons';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { currencySymbol } from '#/utils/currency';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import type { BagChoicesProps } from './BagChoices';
+
+/** How many bags are handed in, a row each. */
+export function BagRows({ options, currencyCode, onTap }: Omit<BagChoicesProps, 'columns'>) {
+  const { checkInBaggage } = useContext(MetaInfoContext);
+  return (
+    <>
+      {options.map(({ offer, price, isSelected }) => (
+        <View key={offer.ssrCode} role="group" aria-label={offer.name} style={styles.row}>
+          <CheckInBaggageIcon width={50} height={50} />
+          <View style={styles.texts}>
+            <Text style={baseStyleSheet.pseudoMediumBlackNormalFonts}>{offer.name}</Text>
+            <Text style={baseStyleSheet.smallBlackSemiBoldFonts}>
+              {`${currencySymbol(currencyCode)} ${price ?? '--'}`}
+            </Text>
+          </View>
+          <SSRAddButton
+            active={isSelected}
+            disabled={price === undefined}
+            onToggle={() => onTap(offer)}
+            testID={`bag-${offer.ssrCode}`}
+          />
+        </View>
+      ))}
+      {checkInBaggage && (
+        <Text style={baseStyleSheet.smallHalfOpaqueBlackNormalFonts}>{checkInBaggage.description}</Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: baseStyleGuide.borderColor,
+  },
+  texts: { flex: 1, gap: 2 },
+});

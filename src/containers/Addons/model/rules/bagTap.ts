@@ -1,0 +1,53 @@
+import type { Place, SelectedSsr, SsrOffer } from '#/types/addons';
+import { addSSR, deleteSSR } from '../actions';
+import type { AddonsFlow, LoadedAddons } from '../types';
+import { type BagType, isPaidBag, TWO_MORE_BAGS } from './bags';
+import { heldSsrs, keysOf, refuse } from './bundleSteps';
+
+/** The refusal of a bag that what is paid leaves no room for. */
+function refusalOf(type: BagType, paid: readonly SelectedSsr[], { passengerKey }: Place, { ssrCode }: SsrOffer) {
+  if (paid.length === 0) return undefined;
+  if (type === 'carrymoreonboard') {
+    return refuse('cannot_delete_cmo', 'Cannot Remove Carry More On-board', 'Carry More On-board fee is already paid.');
+  }
+  if (paid.some((bag) => bag.ssrCode === ssrCode)) {
+    return refuse('cannot_delete_baggage', 'Cannot Remove Baggage', 'Baggage fee is already paid.');
+  }
+  const isFull = type === 'checkInBaggage' || paid.some((bag) => bag.ssrCode === TWO_MORE_BAGS);
+  return isFull
+    ? refuse(`cannot_add_baggage_${passengerKey}`, 'Cannot Add Baggage', 'Extra baggage is already added.')
+    : undefined;
+}
+
+/**
+ * What a tap on a bag does. Beside what is paid a passenger has one bag of a kind on a journey: another one takes its
+ * place, the same one is given back. Only two more bags also take the place of one that is paid, until they are given
+ * back.
+ */
+export function bagTap(addons: LoadedAddons, flow: AddonsFlow, place: Place, type: BagType, offer: SsrOffer) {
+  if (!offer.passengersAvailability[place.passengerKey]) return { actions: [] };
+
+  const isPaid = (bag: SelectedSsr) => isPaidBag(addons, flow, bag);
+  const held = heldSsrs(addons, place, type);
+  const refusal = refusalOf(type, held.filter(isPaid), place, offer);
+  if (refusal) return { actions: [refusal] };
+
+  const slot = { ...keysOf(place), ssrType: type };
+  const remove = (isGone: (bag: SelectedSsr) => boolean) =>
+    held
+      .flatMap((bag, ssrIndex) => (isGone(bag) ? deleteSSR({ ...slot, ssrIndex, ssrDetails: bag }) : []))
+      .toReversed();
+  const isOwn = (bag: SelectedSsr) => !isPaid(bag);
+  const isOffered = ({ ssrCode }: SelectedSsr) => ssrCode === offer.ssrCode;
+
+  const replaced = heldSsrs({ selectedSSRs: addons.storedSSRs }, place, type)
+    .filter(isPaid)
+    .filter(({ ssrKey }) => !held.some((bag) => bag.ssrKey === ssrKey));
+  if ([...held, ...replaced].some(isOffered)) {
+    return { actions: [...remove(isOwn), ...replaced.map((ssrDetails) => addSSR({ ...slot, ssrDetails }))] };
+  }
+  return {
+    actions: [...remove(offer.ssrCode === TWO_MORE_BAGS ? () => true : isOwn), addSSR({ ...slot, ssrDetails: offer })],
+    isAdded: true,
+  };
+}

@@ -1,0 +1,74 @@
+import type { AvailableSsrTable, Place, SelectedSsr, SsrOffer } from '#/types/addons';
+import { roundToCents, sum } from '#/utils/booking/charges';
+import type { AddonsFlow, LoadedAddons } from '../types';
+import { heldSsrs } from './bundleSteps';
+import { journeyTabs } from './journeyTabs';
+
+/** More weight in the hold, more bags there, more weight in the cabin, and how many bags are handed in at all. */
+export type BagType = 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'checkInBaggage';
+
+/** The kilograms or the pieces that a code ends with: 5 for "EB05". */
+export const quantityOf = ({ ssrCode }: Pick<SsrOffer, 'ssrCode'>) => Number(ssrCode.replace(/^\D+/, ''));
+
+const countPieces = (held: readonly SelectedSsr[], word: string) => {
+  const pieces = sum(held.map(quantityOf));
+  return `${pieces} ${word}${pieces === 1 ? '' : 's'}`;
+};
+
+const LABELS: Readonly<Record<BagType, (held: readonly SelectedSsr[]) => string>> = {
+  baggage: ({ length }) => `${length} Excess Baggage`,
+  additionalBaggage: (held) => countPieces(held, 'Additional Bag'),
+  carrymoreonboard: ({ length }) => `${length} Excess Cabin Baggage`,
+  checkInBaggage: (held) => countPieces(held, 'Baggage'),
+};
+
+export const bagTabs = (addons: LoadedAddons, flow: AddonsFlow, type: BagType) =>
+  journeyTabs(addons, flow, ({ ssrs: { [type]: held = [] } }) => ({
+    label: held.length > 0 ? LABELS[type](held) : '',
+    amount: roundToCents(sum(held.map(({ finalAmountOfAddon }) => finalAmountOfAddon))),
+  }));
+
+/** A changed booking brings its bags along: there everything is paid that wasn't added on this device. */
+export const isPaidBag = (
+  { currentSSRKeys }: LoadedAddons,
+  { flow }: AddonsFlow,
+  { createdDate, isConfirmed, ssrKey = '' }: SelectedSsr,
+) => {
+  if (flow === 'bookingFlow') return false;
+  const isBroughtAlong = createdDate !== undefined && !currentSSRKeys.includes(ssrKey);
+  return isConfirmed === true || (flow === 'modificationFlow' && isBroughtAlong);
+};
+
+export const TWO_MORE_BAGS = 'XTB2';
+
+export interface BagOption {
+  readonly offer: SsrOffer;
+  /** Missing where it isn't offered to the passenger. */
+  readonly price: number | undefined;
+  readonly isSelected: boolean;
+  /** Paid, or beside two more bags, which are the most. */
+  readonly isPaid: boolean;
+}
+
+const GROUPS = {
+  baggage: 'baggage',
+  additionalBaggage: 'additionalBaggage',
+  carrymoreonboard: 'carryonBoard',
+  checkInBaggage: 'checkInBaggage',
+} as const satisfies Record<BagType, keyof AvailableSsrTable>;
+
+/** What one passenger can choose on a journey, the least first; undefined where nothing is known of the journey. */
+export function bagOptions(addons: LoadedAddons, flow: AddonsFlow, place: Place, type: BagType) {
+  const held = heldSsrs(addons, place, type);
+  const paidCodes = held.filter((bag) => isPaidBag(addons, flow, bag)).map(({ ssrCode }) => ssrCode);
+  return addons.availableSSRs[GROUPS[type]]?.[place.journeyKey]?.ssrs
+    .map(
+      (offer): BagOption => ({
+        offer,
+        price: offer.passengersAvailability[place.passengerKey]?.price,
+        isSelected: held.some(({ ssrCode }) => ssrCode === offer.ssrCode),
+        isPaid: paidCodes.includes(offer.ssrCode) || paidCodes.includes(TWO_MORE_BAGS),
+      }),
+    )
+    .sort((one, other) => quantityOf(one.offer) - quantityOf(other.offer));
+}
