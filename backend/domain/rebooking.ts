@@ -1,3 +1,4 @@
+import type { JourneyFee } from '#/types/booking';
 import { changeFee } from '../data/fares';
 import { priceOn } from './fares';
 import { segmentKeyOf } from './flightRecords';
@@ -11,6 +12,10 @@ const FLEX_CLASS = 'TF';
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
 const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
   journey.fare.productClass === FLEX_CLASS ? 0 : fromRupees(priceOn(journey, changeFee), currencyCode);
+
+/** By journey. */
+export const changeFeesOf = ({ journeys, currencyCode }: Reservation): readonly JourneyFee[] =>
+  journeys.map((journey) => ({ journeykey: journey.journeyKey, data: { amount: changeFeeOf(journey, currencyCode) } }));
 
 /** Puts the chosen journeys in the place of those between the same stations, with the fee for the change. */
 export function rebook(reservation: Reservation, order: Order, now: Date): Reservation {

@@ -11,6 +11,7 @@ import { checkIn } from '../domain/checkIn';
 import { createBooking } from '../domain/createBooking';
 import { listInvoices } from '../domain/gstInvoices';
 import { convenienceFeeOf } from '../domain/payments';
+import { changeFeesOf } from '../domain/rebooking';
 import { retrieve } from '../domain/retrieval';
 import { type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
@@ -44,6 +45,13 @@ export const bookingRoutes = new Hono<Env>()
   })
   .post('/applyBenefits', (c) => c.json({}))
   .post('/applyComboAddonBenefits', (c) => c.json({}))
+  .get('/cancelFee', (c) => c.json<Answer<typeof api.readCancelFees>>({ data: changeFeesOf(currentOf(visitorOf(c))) }))
+  .get('/modifyFee', (c) => c.json<Answer<typeof api.readModifyFees>>({ data: changeFeesOf(currentOf(visitorOf(c))) }))
+  .post('/emailItinerary', async (c) => {
+    const { RecordLocator } = await c.req.json<{ readonly RecordLocator: string }>();
+    if (!visitorOf(c).reservations.has(RecordLocator)) throw new Refusal(404, 'nsk-server:BookingNotFound');
+    return c.text('Success');
+  })
   .post('/gstDownload', async (c) => {
     const { RequestType, PNR } = await c.req.json<GstRequest>();
     const invoices = listInvoices(visitorOf(c).reservations.get(PNR.trim().toUpperCase()), c.var.now);

@@ -7,7 +7,10 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
   title: string;
+  /** Also for the back button of a phone. */
   goBack?: () => void;
+  /** Without it the page is the end of a road. */
+  isBackButton?: boolean;
   backButtonTestID?: string;
   /** Stands at the end of the header. */
   action?: { readonly text: string; readonly cb: () => void; readonly testID?: string };
@@ -16,12 +19,20 @@ type Props = {
 };
 
 /** Fills the window, under a header with its title and the way back. */
-export const Page = ({ title, goBack = navigation.goBack, backButtonTestID, action, style, children }: Props) => (
+export const Page = ({
+  title,
+  goBack = navigation.goBack,
+  isBackButton = true,
+  backButtonTestID,
+  action,
+  style,
+  children,
+}: Props) => (
   <View role="main" style={[styles.page, style]}>
     {safeArea.renderSafeAreaView()}
     <Header
       headerText={title}
-      isBackButton
+      isBackButton={isBackButton}
       backButton={{ cb: goBack, testID: backButtonTestID }}
       isActionItem={Boolean(action)}
       actionItem={action}

@@ -1,5 +1,5 @@
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
-import type { Booking } from '#/types/booking';
+import type { Booking, JourneyFee } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type {
@@ -106,3 +106,15 @@ export const removeInfant = (passengerKey: string) =>
 
 export const saveHeldTravellers = (travellers: HeldTravellersRequest) =>
   clientApi.post<Partial<BookingAnswer> & { readonly error?: unknown }>(endpoints.webCommitPaxDetailsV2, travellers);
+
+interface FeesAnswer {
+  readonly data: readonly JourneyFee[];
+}
+
+export const readCancelFees = () => clientApi.get<FeesAnswer>(endpoints.fetchCancelBookingFee);
+
+export const readModifyFees = () => clientApi.get<FeesAnswer>(endpoints.fetchModifyBookingFee);
+
+/** Sends the ticket to the booking's e-mail address. */
+export const emailItinerary = (RecordLocator: string) =>
+  clientApi.postText(endpoints.emailItinerary, { RecordLocator, Channel: 'WEB', IsHtml: 'False' });

@@ -79,6 +79,12 @@ export interface PersonName {
   readonly suffix?: string | null;
 }
 
+/** What a change to a journey costs. */
+export interface JourneyFee {
+  readonly journeykey: string;
+  readonly data: { readonly amount: number };
+}
+
 export interface PrimaryContact {
   readonly name: PersonName;
   readonly emailAddress: string;

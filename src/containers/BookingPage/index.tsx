@@ -8,7 +8,6 @@ import { bookingPageReducer } from './model/reducer';
 import { BookingSaga } from './saga';
 
 const Confirmation = lazy(() => import('./Confirmation'));
-const FareRules = lazy(() => import('./FareRules'));
 const AddPassenger = lazy(() => import('./AddPassenger'));
 const EditPassenger = lazy(() => import('./EditPassenger'));
 const Infants = lazy(() => import('./Infants'));
@@ -16,7 +15,6 @@ const PassengerInfo = lazy(() => import('./PassengerInfo'));
 
 const pages = {
   'addons/*': <BookingAddons />,
-  'confirmation/farerules': <FareRules />,
   'confirmation/*': <Confirmation />,
   addTraveller: <AddPassenger />,
   'editTraveller/*': <EditPassenger />,

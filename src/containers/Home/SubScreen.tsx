@@ -8,7 +8,7 @@ const CurrencyScreen = preloadable(() => import('./SearchCard/CurrencyScreen'));
 const StationScreen = preloadable(() => import('./SearchCard/StationScreen'));
 const SpinWheel = preloadable(() => import('#/containers/Games/SpinWheel'));
 const ProfileWebview = preloadable(() => import('./ProfileWebview'));
-const ContactUs = preloadable(() => import('./ContactUs'));
+const ContactUs = preloadable(() => import('#/AppComponents/ContactUs'));
 
 const screens: Readonly<Record<string, ReactElement | undefined>> = {
   '#date-picker': <DatePickerScreen />,

@@ -2,10 +2,11 @@ import type { Booking, Passenger, PassengerSegment, Segment } from '#/types/book
 import { netAmount } from './charges';
 import { carryonBoardCode, drinksCode, excessBaggagesCode, extraPieceBaggagesCode, mealsCode } from './codeLists';
 import { ADJACENT_SEAT_FEE_CODE, INSURANCE_FEE_KEY } from './feeCodes';
-import { getPassengerLabel, getPassengerTitle } from './passengers';
+import { getPassengerLabel } from './passengers';
 import { marketOf } from './segments';
 import { SPECIAL_CAT_SSR_CODES_LABELS } from './specialFares';
 import { EXTRA_SEAT_SSR_CODES, SPECIAL_ASSISTANCE_SSR_LABELS } from './ssrCodes';
+import { nameOf } from './travellerNames';
 
 export interface PassengerSegmentInfo {
   readonly fullName: string;
@@ -103,7 +104,7 @@ function getSegmentInfo(
   const services = [...getServices(codes, adjacentSeats), ...getInsurances(passenger)];
 
   return {
-    fullName: [getPassengerTitle(passenger), passenger.name?.first, passenger.name?.last].filter(Boolean).join(' '),
+    fullName: nameOf(passenger),
     typeLabel: getPassengerLabel(passenger),
     seat: seats[0]?.unitDesignator ?? '-',
     specialServices: joinServices(services) || '-',

@@ -4,9 +4,9 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CheckboxOnIcon } from '#/icons';
 import { arrowKeys } from '#/platform/arrowKeys';
+import { infantOf, nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { PaxStripEntry } from '../model/paxStrip';
-import { infantOf, nameOf } from './paxNames';
 
 const ROW_HEIGHT = 40;
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { arrowKeys } from '#/platform/arrowKeys';
+import { nameOf } from '#/utils/booking/travellerNames';
 import { currencySymbol } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { PaxListProps } from './PaxList';
-import { nameOf } from './paxNames';
 
 export interface WideTexts {
   readonly title: string;

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import type { Passenger } from '#/types/booking';
+import { infantOf, nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { infantOf, nameOf } from '../AddonScreen/paxNames';
 
 /** A passenger under a card, above what they have on each flight. */
 export const PassengerRow = ({ passenger, children }: { passenger: Passenger; children: ReactNode }) => {

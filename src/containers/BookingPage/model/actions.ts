@@ -1,5 +1,5 @@
 import type { AvailableSsrTable } from '#/types/addons';
-import type { Booking } from '#/types/booking';
+import type { Booking, JourneyFee } from '#/types/booking';
 import type { RetainedContact } from '#/types/storage';
 import * as types from './constants';
 import type {
@@ -18,6 +18,16 @@ export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_B
 export const resetCurrentBooking = () => ({ type: types.RESET_CURRENT_BOOKING }) as const;
 export const resetLoadingInfo = (key: Work) => ({ type: types.RESET_LOADING_INFO, data: { key } }) as const;
 export const resetState = () => ({ type: types.RESET_STATE }) as const;
+
+export const fetchCancelBookingFee = () => ({ type: types.FETCH_CANCEL_BOOKING_FEE }) as const;
+export const fetchModifyBookingFee = () => ({ type: types.FETCH_MODIFY_BOOKING_FEE }) as const;
+export const setCancelBookingFee = (data: readonly JourneyFee[]) =>
+  ({ type: types.SET_CANCEL_BOOKING_FEE, data }) as const;
+export const setModifyBookingFee = (data: readonly JourneyFee[]) =>
+  ({ type: types.SET_MODIFY_BOOKING_FEE, data }) as const;
+/** Sends the ticket to the booking's e-mail address. */
+export const emailItinerary = (data: { readonly RecordLocator: string }) =>
+  ({ type: types.SET_EMAIL_ITINERARY, data }) as const;
 
 export const setBookingSSRs = (data: AvailableSsrTable) => ({ type: types.SET_BOOKING_SSRS, data }) as const;
 export const setCurrencyConversionData = (data: ExchangeRate) =>

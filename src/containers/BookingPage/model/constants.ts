@@ -5,6 +5,12 @@ export const RESET_CURRENT_BOOKING = 'app/BookingPage/RESET_CURRENT_BOOKING';
 export const RESET_LOADING_INFO = 'app/BookingPage/RESET_LOADING_INFO';
 export const RESET_STATE = 'app/BookingPage/RESET_STATE';
 
+export const FETCH_CANCEL_BOOKING_FEE = 'app/BookingPage/FETCH_CANCEL_BOOKING_FEE';
+export const FETCH_MODIFY_BOOKING_FEE = 'app/BookingPage/FETCH_MODIFY_BOOKING_FEE';
+export const SET_CANCEL_BOOKING_FEE = 'app/BookingPage/SET_CANCEL_BOOKING_FEE';
+export const SET_MODIFY_BOOKING_FEE = 'app/BookingPage/SET_MODIFY_BOOKING_FEE';
+export const SET_EMAIL_ITINERARY = 'app/Trips/SET_EMAIL_ITINERARY';
+
 export const SET_BOOKING_SSRS = 'app/BookingPage/SET_BOOKING_SSRS';
 export const SET_CURRENCY_CONVERSION_DATA = 'app/BookingPage/SET_CURRENCY_CONVERSION_DATA';
 export const SET_CURRENCY_CONVERSION_DATA_TO_INR = 'app/BookingPage/SET_CURRENCY_CONVERSION_DATA_TO_INR';

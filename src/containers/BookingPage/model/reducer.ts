@@ -12,6 +12,7 @@ const initialState: BookingPageState = {
     saveContactDetails: false,
     updatePassengerDetails: false,
     commitInfants: false,
+    emailItinerary: false,
   },
   currentBooking: EMPTY,
   availableSSRs: EMPTY,
@@ -42,6 +43,16 @@ export const bookingPageReducer = produce((state: Draft<BookingPageState>, actio
       break;
     case types.RESET_STATE:
       return castDraft(initialState);
+
+    case types.SET_CANCEL_BOOKING_FEE:
+      state.cancelFee = castDraft(action.data);
+      break;
+    case types.SET_MODIFY_BOOKING_FEE:
+      state.modifyFee = castDraft(action.data);
+      break;
+    case types.SET_EMAIL_ITINERARY:
+      state.loading.emailItinerary = true;
+      break;
 
     case types.SET_BOOKING_SSRS:
       state.availableSSRs = castDraft(action.data);

@@ -59,4 +59,20 @@ export const bookingPageTexts = {
     infants: 'Infants',
     confirmation: 'Confirmation',
   },
+  bookingConfirmation: {
+    fareRules: 'Fare Rules',
+    baggageAllowance: 'Baggage Allowance',
+    baggageLink: 'Click here for more info',
+    paymentDetails: 'Payment Details',
+    totalAmount: 'Total Amount',
+    fareBreakdown: 'View Fare Breakdown',
+  },
+  /** Each stands in for a text that the settings lack. */
+  bagLabelOnConfirmationModal: {
+    modalHeader: 'Mandatory Web Check-in',
+    modalDescription:
+      'Web check-in is now mandatory and will close 60 mins prior to departure.\nPassengers who fail to do so within the stipulated time will not be accepted for the flight.',
+    modalWebCheckInCta: 'Web Check-in',
+    modalLaterCta: 'Later',
+  },
 };

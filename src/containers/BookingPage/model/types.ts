@@ -1,5 +1,5 @@
 import type { AvailableSsrTable } from '#/types/addons';
-import type { Booking } from '#/types/booking';
+import type { Booking, JourneyFee } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { SpecialAssistanceOption } from '#/types/config';
 import type { CountryInfo } from '#/types/country';
@@ -11,7 +11,8 @@ export interface ExchangeRate {
 }
 
 /** What goes on, each with a loader of its own. */
-export type Work = 'fetchCurrentBooking' | 'saveContactDetails' | 'updatePassengerDetails' | 'commitInfants';
+export type Work =
+  'fetchCurrentBooking' | 'saveContactDetails' | 'updatePassengerDetails' | 'commitInfants' | 'emailItinerary';
 
 /** A mobile number belongs to its country: both come from the same source. */
 export interface Mobile {
@@ -106,6 +107,10 @@ export interface BookingPageState {
 
   /** Undefined until one of them is changed: then the booking has them. */
   readonly infantList?: readonly InfantForm[];
+  /** What it costs to cancel a journey or to change its flight; undefined until it is known. */
+  readonly cancelFee?: readonly JourneyFee[];
+  readonly modifyFee?: readonly JourneyFee[];
+
   /** By the passengers whose wishes were changed. */
   readonly specialAssistance: ByKey<readonly SpecialAssistanceSelection[]>;
 }

@@ -1,5 +1,5 @@
+import { DirectLink } from '#/AppComponents/DirectLink';
 import { MailIconBlack, NewCallIcon } from '#/icons';
-import { DirectLink } from '../../DirectLink';
 import { updateDigitalDataWithParamsUtilFunction } from '../../model/clickAnalytics';
 
 const trackCall = () =>

@@ -1,25 +1,15 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { DirectLink } from '#/AppComponents/DirectLink';
 import { Page } from '#/AppComponents/Page';
 import { LinkText } from '#/components/Link';
 import { PageContent } from '#/components/PageContent';
+import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
+import { homeMessages } from '#/containers/Home/model/texts';
 import { CallIcon, MailIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { DirectLink } from './DirectLink';
-import { homeMessages } from './model/texts';
-import { PlainTitle } from './sections/Section';
 
 const texts = homeMessages.contactUs;
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <PlainTitle title={title} />
-      {children}
-    </View>
-  );
-}
 
 const PhoneNumber = ({ tel, label }: { tel: string; label: string }) => (
   <DirectLink
@@ -74,11 +64,6 @@ export default function ContactUs() {
 }
 
 const styles = StyleSheet.create({
-  section: {
-    padding: baseStyleGuide.defaultPadding,
-    borderBottomWidth: 1,
-    borderBottomColor: baseStyleGuide.borderColor,
-  },
   line: { marginTop: 8, fontSize: baseStyleGuide.regularFontSize, lineHeight: 20, color: baseStyleGuide.darkGrey },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,6 +1,6 @@
 import type { Passenger, PersonName } from '#/types/booking';
-import { getPassengerTitle } from '#/utils/booking/passengers';
 import { stringFormatting } from '#/utils/stringFormatting';
+import { getPassengerTitle } from './passengers';
 
 const INFANT_TITLES: Readonly<Record<string, string>> = { MS: 'Miss', MR: 'Master' };
 

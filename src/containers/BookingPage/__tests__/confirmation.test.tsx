@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { retrieveBooking } from '#/api/bookings';
+import { navigation } from '#/platform/navigation';
+import { openPages } from '#/testing/openPages';
+import { refusal, startTestApp } from '#/testing/startTestApp';
+import { read, sampleOf } from '../../../utils/booking/__tests__/samples';
+import BookingPage from '..';
+import { summarizePassengers } from '../model/rules/passengerSummary';
+
+beforeEach(() => jest.useFakeTimers());
+
+async function confirm(pnr: string) {
+  const app = await startTestApp({ signedOn: true });
+  await retrieveBooking({ pnr, lastName: 'Sharma' });
+  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking/confirmation');
+  await screen.findByText('Tickets have been booked!');
+  return app;
+}
+
+it.each([
+  ['FAMILY', '2 Adults, 1 Child, 1 Infant'],
+  ['ONEWAY', '1 Adult'],
+  ['CHANGE', '1 Adult, 1 Sr.Citizen'],
+])('sums up who travels on %s', (pnr, text) => expect(summarizePassengers(read(sampleOf(pnr)))).toBe(text));
+
+it.each([
+  ['sent', undefined, 'Email sent successfully'],
+  ['not sent', refusal(500), 'Mail delivery failed'],
+])('tells that the ticket was %s', async (_, trouble, notice) => {
+  const { meet, until } = await confirm('FAMILY');
+  meet((path) => (path.endsWith('/emailItinerary') ? trouble : undefined));
+  fireEvent.press(screen.getByTestId('email-ticket'));
+  await act(() => until(({ app }) => app.errorList.some(({ description }) => description === notice)));
+});
+
+it('leads whoever can check in there, in the name of the first passenger', async () => {
+  await confirm('OPENED');
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  fireEvent.press(screen.getAllByText('Web Check-in').at(-1));
+  const { pathname, search } = navigation.location();
+  expect(pathname + search).toBe('/checkin/trip-details?pnr=OPENED&first=Priya&last=Sharma');
+});
