@@ -45,6 +45,24 @@ function PriceFooter() {
   );
 }
 
+/** Switched on, the form for GST details shows at once; switched off, the page is back at its top. */
+function useGstFormInView() {
+  const content = useRef<ScrollView>(null);
+  const isNew = useRef(false);
+  return {
+    content,
+    showGstForm: (isOn: boolean) => {
+      isNew.current = isOn;
+      if (!isOn) content.current?.scrollTo({ y: 0 });
+    },
+    /** The page grows with the form, below what shows. */
+    followGstForm: () => {
+      if (isNew.current) content.current?.scrollToEnd();
+      isNew.current = false;
+    },
+  };
+}
+
 /** The contact and the travellers of the booking. */
 export default function PassengerInfo() {
   usePageLoadEvent(TRAVELLERS_PAGE);
@@ -53,18 +71,7 @@ export default function PassengerInfo() {
   const isBusy = useLasting(useSelector(selectLoading).saveContactDetails);
   const chooseCountry = (countryDetails: CountryInfo) =>
     dispatch(updatePassengerContactDetailsLocally({ mobile: { ...mobile, countryDetails } }));
-  const content = useRef<ScrollView>(null);
-  const isGstFormNew = useRef(false);
-
-  const showGstForm = (isOn: boolean) => {
-    isGstFormNew.current = isOn;
-    if (!isOn) content.current?.scrollTo({ y: 0 });
-  };
-  /** The page grows with the form, below what shows. */
-  const followGstForm = () => {
-    if (isGstFormNew.current) content.current?.scrollToEnd();
-    isGstFormNew.current = false;
-  };
+  const { content, followGstForm, showGstForm } = useGstFormInView();
 
   return (
     <CountryChoice current={mobile.countryDetails} onChoose={chooseCountry}>
