@@ -1,4 +1,4 @@
-import type { TravellerDobEntry } from '#/types/addons';
+import type { TravellerAge } from '#/types/addons';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import { getAddonsInsuranceTotal, getInsuranceInfo } from '#/utils/booking/insurance';
 import { metaInfo } from '../data/metaInfo';
@@ -9,10 +9,10 @@ import type { Reservation } from './reservation';
 import { chargeFees } from './selling';
 
 /** One fee for each passenger, the infant on their lap included. Who is too young or too old isn't insured. */
-export function insure(reservation: Reservation, travellers: readonly TravellerDobEntry[], now: Date) {
+export function insure(reservation: Reservation, travellers: readonly TravellerAge[], now: Date) {
   const booking = toBooking(reservation, now);
   const rate = { exchangeRate: 1 / rateOf(reservation.currencyCode) };
-  const priceFor = (traveller: TravellerDobEntry) => {
+  const priceFor = (traveller: TravellerAge) => {
     const info = getInsuranceInfo(booking, [traveller], rate, metaInfo.travelInsurance);
     const insurance = { ...info, fee: info.insurancePriceDomestic };
     return getAddonsInsuranceTotal(booking, booking.flags.isInternational.booking, insurance);

@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { changeDay, type Day, dateOf, dayOf, getRange } from './dayChoice';
 import { ValuePicker } from './ValuePicker';
+import type { PickerOption } from './valuePickerProps';
 
 type Props = {
-  dateOfBirth: Date | string;
+  /** Missing until a day is chosen. */
+  dateOfBirth: Date | string | null;
   /** The first and the last day that can be chosen. */
   MIN: Date;
   MAX: Date;
@@ -15,15 +18,26 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+const OPEN = -1;
+const openDay: Day = { day: OPEN, month: OPEN, year: OPEN };
+
 const toOption = (value: number) => ({ label: String(value), value });
 
 export function DatePicker({ MIN, MAX, onDateSet, disabled, callBackArguments = [], ...props }: Props) {
-  const current = dayOf(props.dateOfBirth);
-  const limits = disabled ? { min: current, max: current } : { min: dayOf(MIN), max: dayOf(MAX) };
-  const { dayRange, monthRange, yearRange } = getRange(current, limits);
+  const [entered, setEntered] = useState(openDay);
+  const chosen = props.dateOfBirth ? dayOf(props.dateOfBirth) : undefined;
+  const current = chosen ?? entered;
+  const limits = disabled && chosen ? { min: chosen, max: chosen } : { min: dayOf(MIN), max: dayOf(MAX) };
+  const { dayRange, monthRange, yearRange } = getRange(chosen ?? openDay, limits);
 
-  const choose = (change: Partial<Day>) => onDateSet(dateOf(changeDay(current, change, limits)));
+  const choose = (change: Partial<Day>) => {
+    const day = { ...current, ...change };
+    if (Object.values(day).includes(OPEN)) setEntered(day);
+    else onDateSet(dateOf(changeDay(current, change, limits)));
+  };
   const shared = { disabled, onBlur: () => props.onBlur?.(...callBackArguments) };
+  const optionsFor = (label: string, options: readonly PickerOption<number>[]) =>
+    chosen ? options : [{ label, value: OPEN }, ...options];
 
   return (
     <View style={[styles.row, props.containerStyle]}>
@@ -31,7 +45,7 @@ export function DatePicker({ MIN, MAX, onDateSet, disabled, callBackArguments = 
         {...shared}
         label="Day"
         selectedValue={current.day}
-        options={dayRange.map(toOption)}
+        options={optionsFor('Day', dayRange.map(toOption))}
         onChange={(day) => choose({ day })}
         style={styles.day}
       />
@@ -39,7 +53,10 @@ export function DatePicker({ MIN, MAX, onDateSet, disabled, callBackArguments = 
         {...shared}
         label="Month"
         selectedValue={current.month}
-        options={monthRange.map(({ name, number }) => ({ label: name, value: number }))}
+        options={optionsFor(
+          'Month',
+          monthRange.map(({ name, number }) => ({ label: name, value: number })),
+        )}
         onChange={(month) => choose({ month })}
         style={styles.month}
       />
@@ -47,7 +64,7 @@ export function DatePicker({ MIN, MAX, onDateSet, disabled, callBackArguments = 
         {...shared}
         label="Year"
         selectedValue={current.year}
-        options={yearRange.map(toOption)}
+        options={optionsFor('Year', yearRange.map(toOption))}
         onChange={(year) => choose({ year })}
         style={styles.year}
       />

@@ -190,13 +190,25 @@ export interface InsuranceState {
   readonly diffInDays?: number;
 }
 
-/** A traveller of the insurance's age list; an infant has the key of the adult it travels with. */
-export interface TravellerDobEntry {
+/** How old a traveller is at the first departure; an infant has the key of the adult it travels with. */
+export interface TravellerAge {
   readonly paxKey: string;
   /** "INF" for an infant. */
   readonly passengerTypeCode: string;
-  /** Whole years at the first departure; 0 without a birth date. */
+  /** Whole years; 0 without a birth date. */
   readonly age: number;
   /** Given for infants. */
   readonly ageInDays?: number;
+}
+
+/** A traveller as the insurance knows them. */
+export interface TravellerDobEntry extends TravellerAge {
+  readonly first: string;
+  readonly last: string;
+  readonly title: string;
+  /** Null until it is entered. */
+  readonly dob: string | null;
+  /** Always null, for infants have entries of their own. */
+  readonly infant?: null;
+  readonly gender?: string;
 }

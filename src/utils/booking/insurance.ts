@@ -1,4 +1,4 @@
-import type { InsuranceState, TravellerDobEntry } from '#/types/addons';
+import type { InsuranceState, TravellerAge } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { TravelInsuranceMeta } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
@@ -62,14 +62,14 @@ function convertInternational(
 
 type Eligibility = 'below_60' | 'below_70' | 'tooYoung' | 'tooOld' | 'unknown';
 
-function getEligibility({ passengerTypeCode, age, ageInDays = 0 }: TravellerDobEntry): Eligibility {
+function getEligibility({ passengerTypeCode, age, ageInDays = 0 }: TravellerAge): Eligibility {
   if (passengerTypeCode === 'INF') return age > 0 || ageInDays >= MIN_INFANT_DAYS ? 'below_60' : 'tooYoung';
   if (age <= 0) return 'unknown';
   if (age >= 70) return 'tooOld';
   return age > 60 ? 'below_70' : 'below_60';
 }
 
-function getEligibleTravellers({ passengers }: Booking, travellers: readonly TravellerDobEntry[]) {
+function getEligibleTravellers({ passengers }: Booking, travellers: readonly TravellerAge[]) {
   const judged = Object.keys(passengers)
     .flatMap((key) => travellers.filter(({ paxKey }) => paxKey === key))
     .map((traveller) => ({ ...traveller, eligibility: getEligibility(traveller) }));
@@ -93,7 +93,7 @@ const getInsuranceFees = ({ passengers }: Booking) =>
 /** Who may be insured, and for how much. The price table is in rupees; it may be empty. */
 export function getInsuranceInfo(
   booking: Booking,
-  travellers: readonly TravellerDobEntry[] = [],
+  travellers: readonly TravellerAge[] = [],
   { exchangeRate }: { readonly exchangeRate: number },
   { domestic, international }: Maybe<TravelInsuranceMeta>,
 ) {
@@ -128,7 +128,7 @@ const isInsuranceOnSale = (booking: Booking, now: Date) =>
 /** The insurance as it stands after the traveller has added or declined it. */
 export function getInsuranceDataReducer(
   booking: Booking,
-  travellers: readonly TravellerDobEntry[] | undefined,
+  travellers: readonly TravellerAge[] | undefined,
   { opt, id }: { readonly opt: boolean; readonly id: number },
   currencyConversionData: { readonly exchangeRate: number },
   travelInsuranceMeta: Maybe<TravelInsuranceMeta>,

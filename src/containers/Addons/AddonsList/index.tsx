@@ -6,6 +6,7 @@ import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import type { EditedPlace } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { InsuranceCard } from '../InsuranceCard';
 import { CARD_IDS, type CardId, isCardListed } from '../model/cards';
 import type { Choice, ScreenCardId } from '../model/choices';
 import { Card } from './Card';
@@ -47,7 +48,7 @@ export default function AddonsList() {
     const frame = { id, isUnfolded: unfolded.includes(id) };
     switch (id) {
       case 'insuranceAddon':
-        return null;
+        return <InsuranceCard key={id} />;
       case 'prevo':
       case 'blueRibbonBag':
       case 'assurance':

@@ -1,4 +1,4 @@
-import type { TravellerDobEntry } from '#/types/addons';
+import type { TravellerAge } from '#/types/addons';
 import type { TravelInsuranceMeta } from '#/types/config';
 import { getAddonsInsuranceTotal, getInsuranceDataReducer, getInsuranceInfo, getInsuranceTotal } from '../insurance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, segmentOf } from './bookings';
@@ -26,7 +26,7 @@ const back = (date: string) => journeyOf([segmentOf('DXB', 'DEL', `${date}T14:00
 const { flags } = bookingOf({});
 const abroad = { ...flags, isInternational: { booking: true, origin: false, destination: true } };
 
-const traveller = (paxKey: string, age: number, ageInDays?: number): TravellerDobEntry => ({
+const traveller = (paxKey: string, age: number, ageInDays?: number): TravellerAge => ({
   paxKey,
   passengerTypeCode: ageInDays === undefined ? 'ADT' : 'INF',
   age,

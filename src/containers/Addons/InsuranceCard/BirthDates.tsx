@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { DatePicker } from '#/components/DatePicker';
+import { Text } from '#/components/Text';
+import type { AppState } from '#/containers/App/model/appState';
+import { birthdaysOf } from '#/containers/BookingPage/model/rules/birthdays';
+import type { TravellerDobEntry } from '#/types/addons';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { setTravellersDobInsurance } from '../model/actions';
+import { enterBirthday, isDOBDisable } from '../model/rules/insuredTravellers';
+
+const nameOf = ({ title, first, last }: TravellerDobEntry) => [title, first, last].filter(Boolean).join(' ');
+
+/** The price depends on everybody's age. */
+export function BirthDates() {
+  const store = useStore<AppState>();
+  const dispatch = useDispatch();
+  const road = useAddonsRoad();
+  const { currentBooking, travellersDobList } = useAddons();
+
+  const enter = (position: number, date: Date) => {
+    const { travellersDobList: current } = store.getState().addons;
+    dispatch(setTravellersDobInsurance(enterBirthday(currentBooking, current, position, date)));
+  };
+
+  return travellersDobList.map((traveller, position) => {
+    const passenger = currentBooking.passengers[traveller.paxKey];
+    if (!passenger) return null;
+    const { min, max } = birthdaysOf(currentBooking, passenger);
+    const name = nameOf(traveller) || `Traveller ${position + 1}`;
+    return (
+      <View
+        key={`${traveller.paxKey}${traveller.passengerTypeCode}`}
+        role="group"
+        aria-label={`Date of birth: ${name}`}
+        style={styles.traveller}
+      >
+        <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>{name}</Text>
+        {!traveller.dob && <Text style={styles.hint}>Please enter the date of birth.</Text>}
+        <DatePicker
+          dateOfBirth={traveller.dob}
+          MIN={new Date(min)}
+          MAX={new Date(max)}
+          onDateSet={(date) => enter(position, date)}
+          disabled={isDOBDisable(currentBooking, road, traveller)}
+        />
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  traveller: { gap: 4 },
+  hint: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.error },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { AppState } from '#/containers/App/model/appState';
+import { useAddons } from '../AddonsContext';
+import { optInsurance, setInsuranceTermsAndConditions, setTravellersDobInsurance } from '../model/actions';
+import { readTravellers } from '../model/rules/insuredTravellers';
+import { selectLoadedAddons } from '../model/selectors';
+
+const ADDED = { opt: true, id: 1 };
+const DECLINED = { opt: false, id: 2 };
+
+/** Adds the insurance or declines it, and asks first where it would leave somebody out. */
+export function useInsuranceChoice() {
+  const dispatch = useDispatch();
+  const store = useStore<AppState>();
+  const { currentBooking, insurance, travellersDobList } = useAddons();
+  const [isAsking, setAsking] = useState(false);
+
+  useEffect(() => {
+    if (!insurance.opt) dispatch(optInsurance(DECLINED));
+  }, []);
+
+  // The price depends on the travellers' ages, which are not kept with the choice.
+  const lacksTravellers = insurance.opt && insurance.totalPax === 0;
+  useEffect(() => {
+    if (lacksTravellers) dispatch(setTravellersDobInsurance(readTravellers(currentBooking, travellersDobList)));
+  }, [lacksTravellers]);
+
+  const add = () => {
+    const addons = selectLoadedAddons(store.getState());
+    if (!addons) return;
+    const { eligiblePax, totalPax, isInfantLessThanEligibleAge } = addons.insurance;
+    const isAgeDecisive = addons.currentBooking.flags.isInternational.booking || isInfantLessThanEligibleAge;
+    dispatch(setInsuranceTermsAndConditions());
+    dispatch(setTravellersDobInsurance(readTravellers(addons.currentBooking, addons.travellersDobList)));
+    if (isAgeDecisive && totalPax !== eligiblePax) setAsking(true);
+    else dispatch(optInsurance(ADDED));
+  };
+
+  const answer = (choice: typeof ADDED) => {
+    setAsking(false);
+    dispatch(optInsurance(choice));
+  };
+
+  return {
+    isAsking,
+    add,
+    decline: () => {
+      dispatch(setInsuranceTermsAndConditions());
+      dispatch(optInsurance(DECLINED));
+    },
+    confirm: () => answer(ADDED),
+    refuse: () => answer(DECLINED),
+  };
+}

@@ -1,0 +1,97 @@
+import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { metaInfo } from '../../../../backend/data/metaInfo';
+import type { Reservation } from '../../../../backend/domain/reservation';
+import { optInsurance, setTravelInsuranceMeta, setTravellersDobInsurance } from '../model/actions';
+import { coverageNotice, isInsurable, isInsuranceOffered } from '../model/rules/insuranceOffer';
+import { enterBirthday, isDOBDisable, readTravellers } from '../model/rules/insuredTravellers';
+import type { AddonsFlow } from '../model/types';
+import { openAddons, play } from './openAddons';
+
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+
+const unpaid = (recordLocator: string): Reservation => ({ ...sampleOf(recordLocator), recordLocator: null });
+
+const withoutBirthdays = (reservation: Reservation): Reservation => ({
+  ...reservation,
+  travellers: reservation.travellers.map((traveller) => ({
+    ...traveller,
+    info: { ...traveller.info, dateOfBirth: null },
+  })),
+});
+
+const withNationality = (nationality: string): Reservation => {
+  const reservation = unpaid('ABROAD');
+  const [first, ...others] = reservation.travellers;
+  if (!first) throw new Error('Nobody travels');
+  return { ...reservation, travellers: [{ ...first, info: { ...first.info, nationality } }, ...others] };
+};
+
+test.each([
+  ['a new booking', unpaid('FAMILY'), newBooking, true],
+  ['a trip abroad', unpaid('ABROAD'), newBooking, true],
+  ['somebody whose nationality is not known', withNationality('null'), newBooking, true],
+  ['a foreigner', withNationality('FR'), newBooking, false],
+  ['a cancelled flight', sampleOf('CANCEL'), newBooking, false],
+  ['a flight that has left', sampleOf('FLOWN1'), newBooking, false],
+  ['an insured booking', sampleOf('EXTRAS'), { ...newBooking, flow: 'tripDetailsFlow' } as const, false],
+  [
+    'an insured booking that is changed',
+    sampleOf('EXTRAS'),
+    { ...newBooking, flow: 'modificationFlow' } as const,
+    true,
+  ],
+])('insurance for %s', (_name, reservation, flow, isOffered) => {
+  expect(isInsuranceOffered(openAddons(reservation, flow), flow, {}, now)).toBe(isOffered);
+});
+
+test('trips too far ahead are not insured', () => {
+  const { currentBooking } = openAddons(unpaid('ONEWAY'));
+  const { travelInsurance } = metaInfo;
+  const limitedTo = (allowedDays: number) => ({ ...travelInsurance, domestic: { insurancePrice: 249, allowedDays } });
+  expect(isInsurable(currentBooking, limitedTo(30), now)).toBe(true);
+  expect(isInsurable(currentBooking, limitedTo(10), now)).toBe(false);
+});
+
+test('an entered birthday counts until the booking knows one, and can be changed', () => {
+  const { currentBooking } = openAddons(withoutBirthdays(unpaid('FAMILY')));
+  const unknown = readTravellers(currentBooking, []);
+  expect(unknown.map(({ dob, age }) => [dob?.slice(0, 10) ?? null, age])).toEqual([
+    [null, 0],
+    ['2023-05-20', 0],
+    [null, 0],
+    [null, 0],
+  ]);
+
+  const entered = enterBirthday(currentBooking, unknown, 0, new Date('1950-03-05T00:00:00Z'));
+  const [first] = readTravellers(currentBooking, entered);
+  expect(first).toMatchObject({ dob: '1950-03-05T00:00:00.000Z', age: 74 });
+  expect(first && isDOBDisable(currentBooking, newBooking, first)).toBe(false);
+});
+
+test('birthdays of a trip abroad are locked where the booking has them', () => {
+  for (const [reservation, isLocked] of [
+    [unpaid('ABROAD'), true],
+    [withoutBirthdays(unpaid('ABROAD')), false],
+  ] as const) {
+    const { currentBooking } = openAddons(reservation);
+    const travellers = readTravellers(currentBooking, []);
+    expect(travellers.map((traveller) => isDOBDisable(currentBooking, newBooking, traveller))).toEqual([
+      isLocked,
+      isLocked,
+    ]);
+  }
+});
+
+test('whoever takes the insurance hears of those whom it leaves out', () => {
+  const addons = play(openAddons(unpaid('RETURN')), setTravelInsuranceMeta(metaInfo.travelInsurance));
+  const { currentBooking } = addons;
+  const travellers = readTravellers(currentBooking, []);
+  const withElder = travellers.map((traveller, index) => ({ ...traveller, age: index === 0 ? 74 : traveller.age }));
+  const insuredWith = (list: typeof travellers) =>
+    play(addons, setTravellersDobInsurance(list, now), optInsurance({ opt: true, id: 1 }, now)).insurance;
+
+  expect(coverageNotice(insuredWith(travellers))).toBeUndefined();
+  expect(coverageNotice(insuredWith(withElder))).toContain('is not available for passengers below 3 months');
+  const elders = travellers.map((traveller) => ({ ...traveller, age: 74 }));
+  expect(coverageNotice(insuredWith(elders))).toContain('only for Indian Citizens');
+});
