@@ -14,16 +14,17 @@ async function findFreeRows(page: Page) {
     .map((seats) => seats.map((seat) => page.getByTestId(seat)));
 }
 
+const seatCard = (page: Page) => page.getByRole('button', { name: 'Add: Choose Your Seat' });
 const passenger = (page: Page, index: number) => page.getByTestId(`pax-${index}`);
 
 test('leads from passenger to passenger and flight to flight, and keeps a whole row for one of them', async ({
   page,
 }) => {
   await openAddons(page, { tripType: 2, adult: 2 });
-  await page.getByTestId('addon-seatmap').click();
+  await seatCard(page).click();
   const [[window, middle, aisle] = [], [, elsewhere] = [], [, other] = []] = await findFreeRows(page);
   if (!window || !middle || !aisle || !elsewhere || !other) throw new Error('The cabin is too full');
-  await expectToBeUsableByAll(page);
+  await expectToBeUsableByAll(page, '[role=group]');
 
   await elsewhere.click();
   await expect(passenger(page, 1)).toBeChecked();
@@ -49,15 +50,15 @@ test.describe('with requests that fail', () => {
   test('goes back to the list without a seat map', async ({ page }) => {
     await openAddons(page);
     await setCookie(page, 'refuse', '500 /seat/maps');
-    await page.getByTestId('addon-seatmap').click();
+    await seatCard(page).click();
     await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
-    await expect(page.getByTestId('addon-seatmap')).toBeVisible();
+    await expect(seatCard(page)).toBeVisible();
   });
 
   test('takes the seat all the same where no empty one can be priced, with the keyboard alone', async ({ page }) => {
     await openAddons(page, { adult: 2 });
     await setCookie(page, 'refuse', '500 /getEmptySeatFare');
-    await page.getByTestId('addon-seatmap').click();
+    await seatCard(page).click();
     await page.getByTestId('seat-15A').waitFor();
     const press = (...keys: string[]) =>
       keys.reduce((done, key) => done.then(() => page.keyboard.press(key)), Promise.resolve());

@@ -1,4 +1,4 @@
-// Measures the results page on the built web site: how soon 200 flights show, and how soon a tap is answered.
+// Measures the built web site: how soon 200 flights and the seats of a wide cabin show, and how soon a tap is answered.
 import { chromium } from '@playwright/test';
 import { build, preview } from 'vite';
 import { findChromium } from './chromium.mjs';
@@ -9,7 +9,8 @@ const ROUNDS = 7;
 const SLOWDOWNS = [1, 4];
 
 const day = new Date(Date.now() + 14 * 86_400_000).toISOString().slice(0, 10);
-const search = `search?from=IXY&to=TCR&tripType=1&departure=${day}&adult=1&child=0&srCitizen=0&infant=0&currency=INR`;
+const searchFor = (from, to, adults) =>
+  `search?from=${from}&to=${to}&tripType=1&departure=${day}&adult=${adults}&child=0&srCitizen=0&infant=0&currency=INR`;
 
 /** Works in the page: the time when the browser has drawn the first frame in which something is so. */
 const whenDrawn = (isSo) =>
@@ -21,6 +22,10 @@ const whenDrawn = (isSo) =>
     requestAnimationFrame(look);
   });
 
+/** Works in the page: newcomers are asked to sign in first. */
+const stayGuest = () =>
+  localStorage.setItem('continueAsGuest', JSON.stringify({ rawData: true, expires: Date.now() + 600_000 }));
+
 /** From the tap on a control until it is drawn as pressed or open. */
 const tap = (control, state) =>
   control.evaluate(async (element, attribute) => {
@@ -29,8 +34,8 @@ const tap = (control, state) =>
     return (await whenDrawn(() => element.getAttribute(attribute) === 'true')) - start;
   }, state);
 
-async function measure(page, address) {
-  await page.goto(address, { waitUntil: 'commit' });
+async function measureResults(page, address) {
+  await page.goto(address + searchFor('IXY', 'TCR', 1), { waitUntil: 'commit' });
   const flights = await page.evaluate(async () => {
     const shown = await whenDrawn(() => document.querySelector('[data-testid=journey]'));
     const answers = performance.getEntriesByType('resource');
@@ -43,6 +48,33 @@ async function measure(page, address) {
     'the mark on a tapped fare': await tap(page.getByTestId('fare-tarlaflex'), 'aria-pressed'),
     'the fares of a tapped flight': await tap(page.getByTestId('journey').nth(2).getByRole('button'), 'aria-expanded'),
     'the flights in another order': await tap(page.getByText('Departure Time').locator('..'), 'aria-pressed'),
+  };
+}
+
+/** On a flight with eight seats abreast. */
+async function measureSeatMap(page, address) {
+  await page.goto(address + searchFor('DEL', 'BKK', 2));
+  await page.getByTestId('fare-tarlasaver').first().click();
+  const booked = page.waitForResponse('**/booking/create*');
+  await page.getByText('Add Travellers').click();
+  await booked;
+  await page.goto(`${address}booking/addons`);
+  const card = page.getByRole('button', { name: 'Add: Choose Your Seat' });
+  await card.waitFor();
+  await page.waitForTimeout(500);
+  const seats = await card.evaluate(async (element) => {
+    element.click();
+    const shown = await whenDrawn(() => document.querySelector('[data-testid=seat-5A]'));
+    const answers = performance.getEntriesByType('resource');
+    return shown - answers.findLast(({ name }) => name.includes('/seat/maps')).responseEnd;
+  });
+  await page.getByTestId('seat-50A').waitFor();
+  await page.waitForTimeout(500);
+  const free = page.locator('[data-testid^=seat-]:enabled[aria-pressed=false]');
+  return {
+    'the first seats, after the answer': seats,
+    'the mark on a tapped seat': await tap(free.nth(80), 'aria-pressed'),
+    'the seats for another passenger': await tap(page.getByTestId('pax-0'), 'aria-checked'),
   };
 }
 
@@ -60,9 +92,10 @@ for (const slowdown of SLOWDOWNS) {
   for (let round = 0; round < ROUNDS; round += 1) {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     await page.addInitScript(`globalThis.whenDrawn = ${whenDrawn}`);
+    await page.addInitScript(stayGuest);
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    rounds.push(await measure(page, address + search));
+    rounds.push({ ...(await measureResults(page, address)), ...(await measureSeatMap(page, address)) });
     await page.close();
   }
   console.log(slowdown === 1 ? '\nMilliseconds until they are drawn:' : `\nThe same, ${slowdown} times slower:`);
