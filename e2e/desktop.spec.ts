@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './page';
+import { dayIn, openResults } from './searches';
+
+// With scroll bars that take room, as a mouse brings them.
+test.use({
+  viewport: { width: 1280, height: 800 },
+  launchOptions: { executablePath: process.env.CHROMIUM_PATH, ignoreDefaultArgs: ['--hide-scrollbars'] },
+});
+
+const firstFlight = (page: Page) => page.getByTestId('journey').first();
+const lastFlight = (page: Page) => page.getByTestId('journey').last();
+
+test('the list of flights scrolls with the keys of the browser, and with the wheel at the edge of the window', async ({
+  page,
+}) => {
+  await openResults(page);
+  await expect(page.getByTestId('price-footer-amount')).toBeVisible();
+  await page.keyboard.press('End');
+  await expect(lastFlight(page)).toBeInViewport({ ratio: 1 });
+
+  await page.getByRole('button', { name: 'Price', exact: true }).click();
+  await expect(firstFlight(page)).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('PageDown');
+  await expect(firstFlight(page)).not.toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Home');
+  await expect(firstFlight(page)).toBeInViewport({ ratio: 1 });
+
+  await page.mouse.move(5, 400);
+  await page.mouse.wheel(0, 10_000);
+  await expect(lastFlight(page)).toBeInViewport({ ratio: 1 });
+});
+
+test('a scroll bar moves nothing', async ({ page }) => {
+  await page.goto('/trips');
+  const title = page.getByRole('heading', { level: 2 }).first();
+  const inHighWindow = await title.boundingBox();
+  await page.setViewportSize({ width: 1280, height: 300 });
+  await page.reload();
+  expect(await title.boundingBox()).toEqual(inHighWindow);
+  await page.keyboard.press('End');
+  await expect(page.getByTestId('using-name-action-btn')).toBeInViewport({ ratio: 1 });
+});
+
+test('a chosen onward fare stays chosen when the return list loads anew', async ({ page }) => {
+  await openResults(page, { tripType: 2, departure: dayIn(20), return: dayIn(27) });
+  await page.getByTestId('fare-tarlamax').first().click();
+  await expect(page).toHaveURL(/return-flight/);
+  const total = page.getByTestId('price-footer-amount');
+  await expect(page.getByRole('status')).toHaveCount(0);
+  const before = await total.innerText();
+  await page.reload();
+  await expect(total).toHaveText(before, { useInnerText: true });
+});
