@@ -4,7 +4,7 @@ import { clientConfig } from '#/clientConfig';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import type { OrderStatus } from '#/types/payment';
-import { cardRefused, wrongCardDetails } from '../model/rules/messages';
+import { cardRefused, paymentNotStarted, wrongCardDetails } from '../model/rules/messages';
 import type { OpenOrder } from '../model/types';
 import { type BoundForm, bindForm, type CardField, type CardFieldEvent } from './bindForm.web';
 
@@ -77,7 +77,10 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
     submit: ({ orderId }) =>
       new Promise((_, reject) => {
         const order = form.current?.querySelector<HTMLInputElement>('.order_id');
-        if (!bound.current || !order) throw new Error('The card form is not there');
+        if (!bound.current || !order) {
+          reject(paymentNotStarted);
+          return;
+        }
         order.value = orderId;
         refuse.current = () => reject(cardRefused);
         bound.current.tokenize({

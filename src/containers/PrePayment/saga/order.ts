@@ -8,6 +8,7 @@ import { EMPTY } from '#/utils/empty';
 import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { outcomeUnknown } from '../model/rules/messages';
 import { orderRequest } from '../model/rules/orderRequest';
 import { isStillDue, saleOf } from '../model/rules/saleOf';
 import type { OpenOrder, Sale } from '../model/types';
@@ -31,13 +32,13 @@ export function* forgetOrder() {
 }
 
 /** What became of an order that the device remembers; nothing when the gateway doesn't know it. */
-export function* askOrder({ orderId }: StoredPaymentOrder) {
+export function* askOrder({ orderId, isHandedOver }: StoredPaymentOrder) {
   try {
     const record = yield* call(readOrder, orderId);
     yield* showOrder(record);
     return record.status;
   } catch (failure) {
-    if (errorRecord(failure).status !== 404) throw failure;
+    if (errorRecord(failure).status !== 404) throw isHandedOver ? outcomeUnknown : failure;
     yield* call(forgetOrder);
   }
 }

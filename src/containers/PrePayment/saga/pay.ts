@@ -48,10 +48,22 @@ function* handOver({ booking, flow }: Sale, order: OpenOrder, { selectedPaymentM
   yield* call(storageUtils.setJuspayOrderId, { ...order, amount, isHandedOver: true });
 }
 
-/** What became of the payment; nothing when the page was opened anew meanwhile, which asks for itself. */
-function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
+/** Hands the order to the gateway, and tells what became of it. */
+function* takeMoney(sale: Sale, order: OpenOrder, payment: Payment) {
   yield* call(handOver, sale, order, payment);
-  const { status } = yield* race({ status: call(payment.start, order), isReopened: take(PRE_PAYMENT_PAGE_ACTIONS) });
+  try {
+    return yield* call(payment.start, order);
+  } catch (failure) {
+    throw failure instanceof ErrorItem ? failure : messages.outcomeUnknown;
+  }
+}
+
+function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
+  const { status } = yield* race({
+    status: call(takeMoney, sale, order, payment),
+    // The page asks for itself what became of the order.
+    isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
+  });
   if (status === 'CHARGED') yield* call(commitOrder, sale, order.orderId);
   else if (!status || isStillOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
   else {

@@ -22,6 +22,14 @@ export const paymentNotStarted = tell(
   500,
 );
 
+/** The gateway has the order, but doesn't say what became of it. */
+export const outcomeUnknown = tell(
+  'payment_unknown',
+  'We could not find out yet whether your payment has arrived. Please try again in a moment: you will not be charged twice.',
+  undefined,
+  500,
+);
+
 /** The order is charged; only the booking of it failed. */
 export const paidButNotBooked = ({ statusText }: Partial<ErrorRecord>) =>
   tell(
