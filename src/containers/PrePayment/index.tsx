@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { reloadWhenShownAgain } from '#/platform/leftPage';
+import { loadFingerprint } from './gateway/fingerprint';
 import { prepaymentActions, resetState } from './model/actions';
 import { bookingPageReducer } from './model/reducer';
 import { selectPrePayment } from './model/selectors';
@@ -20,6 +21,7 @@ function PaymentVisit() {
   }, []);
 
   useEffect(reloadWhenShownAgain, []);
+  useEffect(loadFingerprint, []);
 
   return (
     <>

@@ -1,63 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { retrieveBooking } from '#/api/bookings';
 import { navigation } from '#/platform/navigation';
 import { standInSdk } from '#/platform/paymentSdkStandIn';
-import { openPages } from '#/testing/openPages';
-import { answer, refusal, startTestApp } from '#/testing/startTestApp';
-import PrePayment from '..';
+import { answer, refusal } from '#/testing/startTestApp';
+import { GOOD_CARD, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
-const GOOD_CARD = '4111111111111111';
 const REFUSED_CARD = '4000000000000002';
-const SDK = '/payment-gateway/sdk';
-
-/** Opens the payment of a held fare. */
-async function openPayment() {
-  const app = await startTestApp({ signedOn: true });
-  await retrieveBooking({ pnr: 'ONHOLD', lastName: 'Sharma' });
-  const { go } = await openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment');
-  await screen.findByText('Pay');
-  await waitFor(() => expect(app.state().prePayment?.orderId).toBeTruthy());
-
-  const orders = () => app.sentTo('/createHoldBooking').map((body) => (body as { orderId: string }).orderId);
-  return {
-    ...app,
-    go,
-    orders,
-    /** What was taken from the traveller, order by order. */
-    charges: async () => {
-      const address = `http://velora.example/payment-gateway/statement?order_id=${orders()[0]}`;
-      const lines = await (await app.backend.fetch(new Request(address))).json();
-      return lines.map(({ charges, recordLocator }: { charges: number; recordLocator?: string }) => ({
-        charges,
-        recordLocator,
-      }));
-    },
-  };
-}
-
-function typeCard(cardNumber: string) {
-  const entries = { cardNumber, nameOnCard: 'Priya Sharma', expiryMonth: '08', expiryYear: '2031', cvv: '123' };
-  for (const [field, text] of Object.entries(entries)) {
-    fireEvent.changeText(screen.getByTestId(`new-card-${field}`), text);
-  }
-}
-
-const pay = () => fireEvent.press(screen.getByText('Pay'));
-
-const isAt = (path: string) => waitFor(() => expect(navigation.location().pathname).toBe(path));
 
 const paidOnce = [{ charges: 1, recordLocator: 'ONHOLD' }];
 
-beforeEach(async () => {
-  jest.useFakeTimers();
-  await AsyncStorage.clear();
-});
-
 it('pays once by card, however often Pay is pressed, and tells the number to nobody but the gateway', async () => {
   const { charges, sentTo, state } = await openPayment();
-  typeCard(GOOD_CARD);
+  typeCard();
   pay();
   pay();
   await isAt('/booking/confirmation');
@@ -75,7 +30,7 @@ it('says that a card was refused, and makes a new order for the next one', async
   typeCard(REFUSED_CARD);
   pay();
   await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'payment_failure' }));
-  typeCard(GOOD_CARD);
+  typeCard();
   pay();
   await isAt('/booking/confirmation');
   expect(await charges()).toEqual([{ charges: 0 }, ...paidOnce]);
@@ -84,7 +39,7 @@ it('says that a card was refused, and makes a new order for the next one', async
 it('books a payment that is charged after it has ended', async () => {
   const { charges, meet, orders, sentTo, state } = await openPayment();
   meet((path) => (path === SDK ? answer({ status: 'CREATED', orderId: orders()[0] }) : undefined));
-  typeCard(GOOD_CARD);
+  typeCard();
   pay();
   await waitFor(() => expect(sentTo(SDK)).toHaveLength(1));
   await waitFor(() => expect(state().prePayment?.loading.redirecting).toBe(false));
@@ -106,7 +61,7 @@ it('books a payment whose traveller has left the page, and leaves them where the
     release = () => resolve(undefined);
   });
   meet((path) => (path === SDK ? pause : undefined));
-  typeCard(GOOD_CARD);
+  typeCard();
   pay();
   await waitFor(() => expect(sentTo(SDK)).toHaveLength(1));
   await go('/');
@@ -118,7 +73,7 @@ it('books a payment whose traveller has left the page, and leaves them where the
 it('says when the payment SDK is not ready, and takes the next press', async () => {
   const { charges, state } = await openPayment();
   jest.spyOn(standInSdk, 'isInitialised').mockResolvedValueOnce(false);
-  typeCard(GOOD_CARD);
+  typeCard();
   pay();
   await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'sdk_not_ready' }));
   pay();
@@ -129,7 +84,7 @@ it('says when the payment SDK is not ready, and takes the next press', async () 
 it('asks for a paid booking again instead of charging anew', async () => {
   const { charges, go, meet } = await openPayment();
   meet((path) => (path.endsWith('/makePayment') ? refusal(500) : undefined));
-  typeCard(GOOD_CARD);
+  typeCard();
   pay();
   await screen.findByText('Almost there!');
   await go('/');

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { createOrder, readOrder } from '#/api/payments';
-import { makeSelectCurrentUserInfo, makeSelectMetaInfo } from '#/containers/App/model/selectors';
+import { makeSelectCurrentUserInfo, makeSelectLoading, makeSelectMetaInfo } from '#/containers/App/model/selectors';
 import type { OrderRecord } from '#/types/payment';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { EMPTY } from '#/utils/empty';
@@ -14,6 +14,7 @@ import { isStillDue, saleOf } from '../model/rules/saleOf';
 import type { OpenOrder, Sale } from '../model/types';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+const selectLoading = makeSelectLoading();
 const selectMetaInfo = makeSelectMetaInfo();
 
 export function* selectUnsupportedCurrency() {
@@ -43,8 +44,14 @@ export function* askOrder({ orderId, isHandedOver }: StoredPaymentOrder) {
   }
 }
 
+/** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
+function* readMember() {
+  while ((yield* select(selectLoading)).getUserInfo) yield* take('*');
+  return yield* select(selectCurrentUserInfo);
+}
+
 export function* openNewOrder(sale: Sale) {
-  const user = yield* select(selectCurrentUserInfo);
+  const user = yield* readMember();
   const record = yield* call(createOrder, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
   const order: OpenOrder = {
     orderId: record.order_id,

@@ -1,0 +1,50 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { retrieveBooking } from '#/api/bookings';
+import { navigation } from '#/platform/navigation';
+import { openPages } from '#/testing/openPages';
+import { startTestApp } from '#/testing/startTestApp';
+import type { Booking } from '#/types/booking';
+import PrePayment from '..';
+
+export const GOOD_CARD = '4111111111111111';
+export const SDK = '/payment-gateway/sdk';
+
+/** Opens the payment of a booking: of a held fare, or of what was bought for it just now. */
+export async function openPayment(pnr = 'ONHOLD', buy?: (booking: Booking) => Promise<unknown>) {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  const app = await startTestApp({ signedOn: true });
+  const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  await buy?.(data);
+  const { go } = await openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment');
+  await screen.findByText('Pay');
+  await waitFor(() => expect(app.state().prePayment?.orderId).toBeTruthy());
+
+  const orders = () => app.sentTo('/createHoldBooking').map((body) => (body as { orderId: string }).orderId);
+  return {
+    ...app,
+    go,
+    orders,
+    /** What was taken from the traveller, order by order. */
+    charges: async () => {
+      const address = `http://velora.example/payment-gateway/statement?order_id=${orders()[0]}`;
+      const lines = await (await app.backend.fetch(new Request(address))).json();
+      return lines.map(({ charges, recordLocator }: { charges: number; recordLocator?: string }) => ({
+        charges,
+        recordLocator,
+      }));
+    },
+  };
+}
+
+export function typeCard(cardNumber = GOOD_CARD) {
+  const entries = { cardNumber, nameOnCard: 'Priya Sharma', expiryMonth: '08', expiryYear: '2031', cvv: '123' };
+  for (const [field, text] of Object.entries(entries)) {
+    fireEvent.changeText(screen.getByTestId(`new-card-${field}`), text);
+  }
+}
+
+export const pay = () => fireEvent.press(screen.getByText('Pay'));
+
+export const isAt = (path: string) => waitFor(() => expect(navigation.location().pathname).toBe(path));

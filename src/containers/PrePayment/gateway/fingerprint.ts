@@ -1,0 +1,2 @@
+/** Only browsers are told apart this way. */
+export const loadFingerprint = () => {};
