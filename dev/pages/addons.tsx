@@ -1,8 +1,10 @@
 import { Suspense, useEffect, useState } from 'react';
 import { Provider, useDispatch, useSelector } from 'react-redux';
 import { Link, useSearchParams } from 'react-router-dom';
+import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { AddonsContext } from '#/containers/Addons/AddonsContext';
+import { selectLoadedAddons } from '#/containers/Addons/model/selectors';
 import type { AddonsFlow } from '#/containers/Addons/model/types';
 import { addonRoutes } from '#/containers/Addons/routes';
 import { deleteErrorItem } from '#/containers/App/model/actions';
@@ -24,6 +26,16 @@ const choices = {
   screen: addonRoutes.map(({ path }) => path).filter(Boolean),
   booking: recordLocators,
   flow: flows,
+  sheet: [
+    'prevo',
+    'seatMealCombo',
+    'tarlaFlex',
+    'govtEmp',
+    'webcInternational',
+    'infantSeats',
+    'carryForwardSSR',
+    'fareLock',
+  ],
   paid: ['nothing', 'EB05', 'XTB1', 'XTB2', 'CMO2', 'BAG1', 'WCHR'],
 } as const;
 
@@ -59,6 +71,27 @@ function Toasts() {
   );
 }
 
+/** Any of the terms sheets, until it is closed. */
+function Sheet() {
+  const [query, setQuery] = useSearchParams();
+  const addons = useSelector(selectLoadedAddons);
+  const ssrId = choices.sheet.find((id) => id === query.get('sheet'));
+  if (!ssrId || !addons) return null;
+
+  const close = () => {
+    query.delete('sheet');
+    setQuery(query);
+  };
+  return (
+    <AddonTnCs
+      {...addons}
+      ssrId={ssrId}
+      setAddonTnCDetailsVisibility={close}
+      setNavigationToTermsConditionsModal={close}
+    />
+  );
+}
+
 /** Any add-on screen with a sample booking, on the chosen road. */
 function Addons() {
   const [query] = useSearchParams();
@@ -84,6 +117,7 @@ function Addons() {
             </AddonsContext>
           )}
         </div>
+        <Sheet />
         <Toasts />
       </MealsMetaInfoContext>
     </MetaInfoContext>

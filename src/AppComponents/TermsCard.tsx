@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   card: {
     width: '95%',
     maxHeight: '80%',
-    borderRadius: baseStyleGuide.mediumBorderRadius,
+    borderRadius: baseStyleGuide.borderRadiusLarge,
     backgroundColor: baseStyleGuide.white,
     overflow: 'hidden',
   },

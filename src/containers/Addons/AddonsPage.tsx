@@ -12,6 +12,7 @@ import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { useAddonsRoad } from './AddonsContext';
+import { FareNotes } from './FareNotes';
 import { AddonsFooter } from './Footer';
 import { fetchCurrentBooking, resetState, setTravelInsuranceMeta } from './model/actions';
 import { selectAddons } from './model/selectors';
@@ -63,6 +64,7 @@ export function AddonsPage() {
             </Suspense>
           </View>
           <AddonsFooter />
+          <FareNotes />
         </>
       ) : (
         !isBusy && <MissingAddons retry={load} />

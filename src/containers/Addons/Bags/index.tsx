@@ -1,11 +1,11 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import { Text } from '#/components/Text';
+import { PartlyBold } from '#/components/PartlyBold';
 import type { AppState } from '#/containers/App/model/appState';
 import type { SsrOffer } from '#/types/addons';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
@@ -52,13 +52,7 @@ export function BagScreen({ type }: { type: BagType }) {
       currencyCode={currencyCode}
     >
       <View style={styles.choices}>
-        <Text style={styles.intro}>
-          {intro.map((part, index) => (
-            <Text key={part} style={index % 2 === 1 && baseStyleSheet.boldStyle}>
-              {part}
-            </Text>
-          ))}
-        </Text>
+        <PartlyBold parts={intro} style={styles.intro} />
         {choices && type === 'baggage' && <Slabs {...choices} />}
         {choices && type === 'additionalBaggage' && <BagChoices {...choices} columns={2} />}
         {choices && type === 'carrymoreonboard' && <BagChoices {...choices} columns={3} />}

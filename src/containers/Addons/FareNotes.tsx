@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { AddonTnCs, type TermsSheet } from '#/AppComponents/AddonTnCs';
+import { isGovtBooking } from '#/utils/booking/productClasses';
+import { useAddons, useAddonsRoad } from './AddonsContext';
+import { isAfterSale } from './model/rules/flow';
+import type { AddonsFlow, LoadedAddons } from './model/types';
+
+function notesFor(addons: LoadedAddons, road: AddonsFlow): readonly TermsSheet[] {
+  const { currentBooking, availableSSRs, tarlaFlexFareJourneys } = addons;
+  if (isAfterSale(road)) return [];
+  return [
+    road.flow === 'modificationFlow' ? ({ ssrId: 'carryForwardSSR' } as const) : [],
+    tarlaFlexFareJourneys.length > 0 ? ({ ssrId: 'tarlaFlex', currentBooking, availableSSRs } as const) : [],
+    isGovtBooking(currentBooking) ? ({ ssrId: 'govtEmp', currentBooking } as const) : [],
+  ].flat();
+}
+
+/** What to know of the fare before choosing add-ons: each note once in a visit. */
+export function FareNotes() {
+  const addons = useAddons();
+  const road = useAddonsRoad();
+  const [read, setRead] = useState<readonly string[]>([]);
+  const note = addons.loading.addons ? undefined : notesFor(addons, road).find(({ ssrId }) => !read.includes(ssrId));
+  return note && <AddonTnCs {...note} setAddonTnCDetailsVisibility={(ssrId) => setRead([...read, ssrId])} />;
+}
