@@ -52,7 +52,8 @@ store.runSaga(function* () {
 function withPaid(reservation: Reservation, code: string): Reservation {
   const sales = salesFor(reservation)
     .map(({ sale }) => sale)
-    .filter(({ ssrCode }) => ssrCode === code);
+    .filter(({ ssrCode }) => ssrCode === code)
+    .map((sale) => ({ ...sale, note: 'Medical Reason;Knee; hip' }));
   return commit(sellSsrs(reservation, sales, now), reservation.recordLocator ?? '', now);
 }
 

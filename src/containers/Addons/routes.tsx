@@ -73,6 +73,13 @@ export const addonRoutes: readonly AddonRoute[] = [
     next: NEXT,
     Screen: bagScreen('checkInBaggage'),
   },
+  {
+    path: 'wheelChair',
+    title: 'Wheel Chair',
+    backTestID: 'wheelchair-back-btn',
+    next: NEXT,
+    Screen: lazy(() => import('./WheelChair')),
+  },
 ];
 
 /** An address that no row knows is headed like the list. */

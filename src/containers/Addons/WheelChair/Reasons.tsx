@@ -1,0 +1,51 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CInput } from '#/components/CInput';
+import { Text } from '#/components/Text';
+import { Checkbox } from '#/core/WebComponents/Checkbox';
+import type { SelectedSsr } from '#/types/addons';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleSheet } from '#/utils/styleGuide';
+import { useAddonsRoad } from '../AddonsContext';
+import { chooseReason, enterRemarks } from '../model/rules/wheelchairChoice';
+import type { Change } from './WheelChairForm';
+
+/** Why the wheelchair is needed. */
+export function Reasons({ held, isBooked, change }: { held: SelectedSsr; isBooked: boolean; change: Change }) {
+  const { flow } = useAddonsRoad();
+  const { reasonsForWheelChair = [] } = useContext(MetaInfoContext);
+  return (
+    <>
+      <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>Select the reason for adding wheelchair:</Text>
+      <View style={styles.reasons}>
+        {reasonsForWheelChair.map((reason) => (
+          <View key={reason.id} style={styles.reason}>
+            <Checkbox
+              label={reason.name}
+              isSelected={reason.id === held.reason?.id}
+              onSelect={() => change((addons, place) => chooseReason(addons, place, reason))}
+              disabled={isBooked}
+              testID={`${flow}-${reason.id}-wheelChair-reason-checkbox`}
+            />
+          </View>
+        ))}
+      </View>
+      {held.reason && (
+        <CInput
+          title="Add Remarks..."
+          content={held.comments ?? ''}
+          isTextInput
+          onInputChange={(text) => change((addons, place) => enterRemarks(addons, place, text))}
+          editable={!isBooked}
+          marginStyles
+          testID="wheelchair-remarks"
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  reasons: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  reason: { width: '50%', paddingRight: 8 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { ValuePicker } from '#/components/ValuePicker';
+import type { Place } from '#/types/addons';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { useAddons } from '../AddonsContext';
+import { chooseType, sitsAtExit, wheelChairOf, wheelChairTypes } from '../model/rules/wheelchairChoice';
+import type { LoadedAddons } from '../model/types';
+import { Reasons } from './Reasons';
+
+export type Change = (decide: (addons: LoadedAddons, place: Place) => readonly { readonly type: string }[]) => void;
+
+const AT_EXIT =
+  'You have opted for Emergency row seats. Special Assistance Service is not applicable for these seats. Please change your seats and try again.';
+
+/** The wheelchair of one passenger. One that is booked stays as it is. */
+export function WheelChairForm({ place, change }: { place: Place; change: Change }) {
+  const addons = useAddons();
+  const held = wheelChairOf(addons, place);
+  const types = wheelChairTypes(addons, place);
+  const isBooked = Boolean(held?.note);
+
+  if (sitsAtExit(addons, place)) return <Text style={[styles.form, baseStyleSheet.errorFonts]}>{AT_EXIT}</Text>;
+  return (
+    <View style={styles.form}>
+      <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>WheelChair Type:</Text>
+      <ValuePicker
+        label="WheelChair Type"
+        selectedValue={held?.ssrCode ?? ''}
+        options={[
+          { label: 'Select Type', value: '' },
+          ...types.map(({ name, ssrCode }) => ({ label: name, value: ssrCode })),
+        ]}
+        onChange={(code) =>
+          change((current, at) =>
+            chooseType(
+              current,
+              at,
+              types.find(({ ssrCode }) => ssrCode === code),
+            ),
+          )
+        }
+        disabled={isBooked}
+        testID="wheelchair-type"
+      />
+      {held?.ssrCode ? <Reasons held={held} isBooked={isBooked} change={change} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
+});

@@ -1,0 +1,57 @@
+import type { Place } from '#/types/addons';
+import { sampleOf } from '#/utils/booking/__tests__/samples';
+import {
+  chooseReason,
+  chooseType,
+  enterRemarks,
+  wheelChairOf,
+  wheelChairTabs,
+  wheelChairTypes,
+} from '../model/rules/wheelchairChoice';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
+import { openAddons, placesOf, play } from './openAddons';
+
+const road: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+const reason = { id: '1', name: 'Medical Reason' };
+
+function open(recordLocator: string) {
+  const addons = openAddons(sampleOf(recordLocator), road);
+  const [first, second] = placesOf(addons);
+  if (!first || !second) throw new Error('Two passengers are needed');
+  return { addons, first, second };
+}
+
+const codesFor = (addons: LoadedAddons, place: Place) => wheelChairTypes(addons, place).map(({ ssrCode }) => ssrCode);
+
+const take = (addons: LoadedAddons, place: Place, code: string) =>
+  play(
+    addons,
+    ...chooseType(
+      addons,
+      place,
+      wheelChairTypes(addons, place).find(({ ssrCode }) => ssrCode === code),
+    ),
+  );
+
+test('another kind of wheelchair drops reason and remarks, none gives it up', () => {
+  const { addons, first } = open('CHANGE');
+  const taken = take(addons, first, 'WCHR');
+  const explained = play(taken, ...chooseReason(taken, first, reason));
+  const remarked = play(explained, ...enterRemarks(explained, first, 'knee; hip'));
+  expect(wheelChairOf(remarked, first)).toMatchObject({ ssrCode: 'WCHR', reason, comments: 'knee; hip' });
+  expect(wheelChairTabs(remarked, road)[0]?.data[0]?.label).toBe('Wheelchair till aircraft ladder');
+
+  const changed = take(remarked, first, 'WCHS');
+  expect(wheelChairOf(changed, first)).toMatchObject({ ssrCode: 'WCHS' });
+  expect(wheelChairOf(changed, first)).not.toHaveProperty('reason');
+  expect(wheelChairOf(changed, first)).not.toHaveProperty('comments');
+  expect(wheelChairOf(play(changed, ...chooseType(changed, first, undefined)), first)).toBeUndefined();
+});
+
+test('the only wheelchair for passengers without an escort stays with its holder', () => {
+  const { addons, first, second } = open('RETURN');
+  const taken = take(addons, first, 'WCHU');
+  expect(codesFor(taken, first)).toContain('WCHU');
+  expect(codesFor(taken, second)).not.toContain('WCHU');
+  expect(codesFor(take(taken, first, 'WCHR'), second)).toContain('WCHU');
+});

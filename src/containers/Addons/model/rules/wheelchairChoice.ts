@@ -1,0 +1,81 @@
+import type { Place, SelectedSsr, SsrOffer } from '#/types/addons';
+import type { WheelChairReason } from '#/types/config';
+import { getAircraftType } from '#/utils/booking/flight';
+import { findSegment } from '#/utils/booking/segments';
+import { SPECIAL_ASSISTANCE_SSR_LABELS, WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { addWheelChairSsr, deleteSSR, updateWheelComments } from '../actions';
+import type { AddonsFlow, LoadedAddons } from '../types';
+import { heldSsrs, keysOf } from './bundleSteps';
+import { isEmergencySeat } from './exitRow';
+import { journeyTabs } from './journeyTabs';
+import { UNESCORTED_WHEEL_CHAIR } from './wheelchair';
+
+/** For somebody who can't leave the wheelchair without being carried. */
+const CARRIED = 'WCHC';
+
+const offersOn = ({ availableSSRs }: LoadedAddons, journeyKey: string) =>
+  availableSSRs.wheelChair?.[journeyKey]?.ssrs ?? [];
+
+/** A passenger has one wheelchair for a journey; it stands on the first flight. */
+export const wheelChairOf = (addons: LoadedAddons, place: Place): SelectedSsr | undefined =>
+  heldSsrs(addons, place, WHEEL_CHAIR_SSR_KEY)[0];
+
+/** Flights that stay as they are in a changed booking can be asked for, too. */
+export function wheelChairTabs(addons: LoadedAddons, { flow, ...road }: AddonsFlow) {
+  const allFlights: AddonsFlow = { ...road, flow: flow === 'modificationFlow' ? 'tripDetailsFlow' : flow };
+  return journeyTabs(addons, allFlights, (place) => {
+    const held = wheelChairOf(addons, place);
+    const offer = offersOn(addons, place.journeyKey).find(({ ssrCode }) => ssrCode === held?.ssrCode);
+    return {
+      label: offer?.name ?? SPECIAL_ASSISTANCE_SSR_LABELS[held?.ssrCode ?? ''],
+      amount: held?.finalAmountOfAddon ?? 0,
+    };
+  });
+}
+
+/** The seats of a TarlaMax fare may stand at an exit, where nobody with a wheelchair can sit. */
+export const sitsAtExit = (
+  { selectedSeats, tarlaMaxFareJourneys }: LoadedAddons,
+  { journeyKey, segmentKey, passengerKey }: Place,
+) =>
+  tarlaMaxFareJourneys.includes(journeyKey) &&
+  isEmergencySeat(selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey] ?? {});
+
+function limitOf({ currentBooking }: LoadedAddons, { journeyKey, segmentKey }: Place, offer: SsrOffer) {
+  if (offer.ssrCode === UNESCORTED_WHEEL_CHAIR) return offer.available;
+  if (offer.ssrCode !== CARRIED) return Number.POSITIVE_INFINITY;
+  const leg = findSegment(currentBooking, journeyKey, segmentKey)?.legs[0]?.legInfo;
+  return leg && getAircraftType(leg.equipmentType, leg.equipmentTypeSuffix) === 'Q-400' ? 2 : 4;
+}
+
+/** The kinds that the other passengers leave for this one, by name. */
+export function wheelChairTypes(addons: LoadedAddons, place: Place) {
+  const { journeyKey, segmentKey, passengerKey } = place;
+  const others = Object.entries(addons.selectedSSRs[journeyKey]?.[segmentKey] ?? {})
+    .filter(([key]) => key !== passengerKey)
+    .map(([, ssrs]) => ssrs[WHEEL_CHAIR_SSR_KEY]?.[0]?.ssrCode);
+  return offersOn(addons, journeyKey)
+    .filter((offer) => others.filter((ssrCode) => ssrCode === offer.ssrCode).length < limitOf(addons, place, offer))
+    .toSorted((one, other) => one.name.localeCompare(other.name));
+}
+
+const slotOf = (place: Place) => ({ ...keysOf(place), ssrType: WHEEL_CHAIR_SSR_KEY }) as const;
+
+const replace = (addons: LoadedAddons, place: Place, ssrDetails: SsrOffer | SelectedSsr | undefined) => [
+  deleteSSR({ ...slotOf(place), ssrIndex: 0, ssrDetails: wheelChairOf(addons, place) }),
+  ...(ssrDetails ? [addWheelChairSsr({ ...slotOf(place), ssrDetails })] : []),
+];
+
+/** Another kind starts anew, without reason and remarks; none gives the wheelchair up. */
+export const chooseType = (addons: LoadedAddons, place: Place, offer: SsrOffer | undefined) =>
+  replace(addons, place, offer);
+
+export function chooseReason(addons: LoadedAddons, place: Place, reason: WheelChairReason) {
+  const held = wheelChairOf(addons, place);
+  return held ? replace(addons, place, { ...held, reason }) : [];
+}
+
+export function enterRemarks(addons: LoadedAddons, place: Place, input: string) {
+  const held = wheelChairOf(addons, place);
+  return held ? [updateWheelComments({ ...slotOf(place), ssrDetails: held, input })] : [];
+}
