@@ -5,11 +5,13 @@ import type { PendingPaymentsRequest } from '#/types/addonRequests';
 import type { BookingPayment } from '#/types/booking';
 import type { OrderRequest } from '#/types/payment';
 import { sampleCards, savedCards } from '../data/cards';
+import { breakdownOf } from '../domain/breakdown';
 import { commitCurrent } from '../domain/commitCurrent';
 import { fromRupees, rateOf, sum } from '../domain/money';
 import { commitPaid, convenienceFeeOf, holdForOrder } from '../domain/payments';
 import { changeCurrent, type Env, visitorOf } from '../env';
 import { type PaymentOrder, saleOf } from '../orders';
+import { Refusal } from '../refusal';
 import { currentOf } from '../visitors';
 
 const orderRecord = ({ id, status, amount, bookingCurrency }: PaymentOrder) => ({
@@ -89,7 +91,9 @@ export const paymentRoutes = new Hono<Env>()
   })
   .post('/editJuspayOrder/:id', async (c) => {
     const { amount, currency } = await c.req.json<api.OrderEdit>();
-    const fee = convenienceFeeOf(currentOf(visitorOf(c)));
+    const current = currentOf(visitorOf(c));
+    if (amount < breakdownOf(current).balanceDue) throw new Refusal(409, 'The price has changed');
+    const fee = convenienceFeeOf(current);
     c.var.orders.edit(c.req.param('id'), { amount: sum([amount, fee]), currency });
     return c.json({});
   })

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { assignSeat, readAllSeatMaps } from '#/api/addons';
 import { retrieveBooking } from '#/api/bookings';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
@@ -36,6 +37,14 @@ export async function openPayment(pnr = 'ONHOLD', buy?: (booking: Booking) => Pr
       }));
     },
   };
+}
+
+/** Adds a seat that costs something. */
+export async function buySeat({ primaryPassengerKey }: Booking) {
+  const { data: maps } = await readAllSeatMaps();
+  const seats = Object.values(maps[0]?.rows ?? {}).flat();
+  const free = seats.find(({ availability, unitKey }) => availability === 5 && unitKey);
+  await assignSeat({ passengerKey: primaryPassengerKey, unitKey: free?.unitKey ?? '' });
 }
 
 export function typeCard(cardNumber = GOOD_CARD) {

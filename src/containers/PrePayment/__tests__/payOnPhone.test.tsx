@@ -1,10 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { readCurrentBooking } from '#/api/bookings';
 import { navigation } from '#/platform/navigation';
 import { standInSdk } from '#/platform/paymentSdkStandIn';
 import { answer, refusal } from '#/testing/startTestApp';
-import { GOOD_CARD, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
+import { buySeat, GOOD_CARD, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const REFUSED_CARD = '4000000000000002';
 
@@ -90,6 +91,20 @@ it('asks for a paid booking again instead of charging anew', async () => {
   await go('/');
   meet(() => undefined);
   await go('/booking/prepayment');
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual(paidOnce);
+});
+
+it('takes no money when the price has changed meanwhile, and shows the new one', async () => {
+  const { charges, state } = await openPayment();
+  const due = () => state().prePayment?.currentBooking.breakdown?.balanceDue ?? 0;
+  const before = due();
+  await buySeat((await readCurrentBooking()).data);
+  typeCard();
+  pay();
+  await waitFor(() => expect(due()).toBeGreaterThan(before));
+  expect(await charges()).toEqual([{ charges: 0 }]);
+  pay();
   await isAt('/booking/confirmation');
   expect(await charges()).toEqual(paidOnce);
 });

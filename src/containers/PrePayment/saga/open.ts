@@ -148,7 +148,9 @@ export function* openPayment() {
   try {
     yield* call(load);
   } catch {
-    yield* put(addError(messages.bookingNotLoaded));
+    const { isHandedOver, orderId } = yield* call(storageUtils.retrieveJuspayOrderId);
+    const notice = isHandedOver ? messages.paidBookingNotLoaded(orderId, helplines) : messages.bookingNotLoaded;
+    yield* put(addError(notice));
     navigation.replace('/');
   }
 }

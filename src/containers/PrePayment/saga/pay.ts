@@ -1,15 +1,17 @@
 import type { Task } from 'redux-saga';
 import { call, put, race, spawn, take } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
 import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { whenCharged } from '#/platform/paymentSdk';
 import { currencySymbol } from '#/utils/currency';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
+import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { OpenOrder, Payment, Sale } from '../model/types';
 import { alone } from './alone';
 import { commitOrder } from './commit';
@@ -72,6 +74,16 @@ function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
   }
 }
 
+/** A refusal may come from a price that has changed elsewhere. */
+function* refreshBooking() {
+  try {
+    const { data } = yield* call(readCurrentBooking);
+    yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
+  } catch {
+    // The next press will be told the same.
+  }
+}
+
 /** From the press of Pay to the booking. */
 export function* pay(sale: Sale, payment: Payment) {
   waiting?.cancel();
@@ -81,7 +93,9 @@ export function* pay(sale: Sale, payment: Payment) {
     if (isCharged) yield* call(commitOrder, sale, order.orderId);
     else if (yield* call(isFeeKnown, sale)) yield* call(payOrder, sale, order, payment);
   } catch (failure) {
-    yield* put(addError(failure instanceof ErrorItem ? failure : messages.paymentNotStarted));
+    const notice = failure instanceof ErrorItem ? failure : messages.paymentNotStarted;
+    if (notice !== failure && isRefusal(failure)) yield* call(refreshBooking);
+    yield* put(addError(notice));
   }
   yield* put(actions.setLoading('redirecting', false));
 }

@@ -12,12 +12,16 @@ const { paymentFailureLabel } = prePaymentTexts.prePayment;
 
 export const bookingNotLoaded = tell('booking_failure', 'Something went wrong. Please try again.', undefined, 500);
 
+/** The traveller has been at the bank since, so money may be gone. */
+export const paidBookingNotLoaded = (orderId: string, helplines: readonly string[]) =>
+  tell('booking_failure', failureNotice(orderId, helplines), 'Your booking could not be loaded', 500);
+
 export const paymentFailed = tell('payment_failure', paymentFailureLabel, undefined, 500);
 
 /** Nothing was sent to the gateway. */
 export const paymentNotStarted = tell(
   'payment_not_started',
-  'We could not start your payment, and no money was taken. Please try again.',
+  'We could not start your payment, and no money was taken. Please check the amount and try again.',
   undefined,
   500,
 );
