@@ -4,6 +4,13 @@ import { Link, useSearchParams } from 'react-router-dom';
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { AddonsContext } from '#/containers/Addons/AddonsContext';
+import {
+  setChooseSeatsFlowStatus,
+  setHotMealFlowStatus,
+  setSeatMealComboFlowStatus,
+  setTarlaMaxFlowDesktop,
+  setTarlaPlusFlowStatus,
+} from '#/containers/Addons/model/actions';
 import { selectLoadedAddons } from '#/containers/Addons/model/selectors';
 import type { AddonsFlow } from '#/containers/Addons/model/types';
 import { addonRoutes } from '#/containers/Addons/routes';
@@ -22,7 +29,17 @@ const mealsMetaInfo = { ...defaultMealsMetaInfo, meals: mealCategories, mealsSet
 
 const flows: readonly TripFlow[] = ['bookingFlow', 'tripDetailsFlow', 'webCheckInFlow', 'modificationFlow'];
 
+/** The cards from which the seat map and the meals are opened. */
+const cards = {
+  chooseSeats: setChooseSeatsFlowStatus,
+  hotMeals: setHotMealFlowStatus,
+  tarlaMax: setTarlaMaxFlowDesktop,
+  tarlaPlus: setTarlaPlusFlowStatus,
+  seatMealCombo: setSeatMealComboFlowStatus,
+};
+
 const choices = {
+  card: Object.keys(cards),
   screen: addonRoutes.map(({ path }) => path).filter(Boolean),
   booking: recordLocators,
   flow: flows,
@@ -100,6 +117,8 @@ function Addons() {
   const paid = query.get('paid') ?? '';
   const flow = flows.find((candidate) => candidate === query.get('flow')) ?? 'bookingFlow';
   useEffect(() => setRoad(openAddons({ recordLocator, flow, paid })), [recordLocator, flow, paid]);
+  const [, enter] = Object.entries(cards).find(([card]) => card === query.get('card')) ?? [];
+  useEffect(() => void (road && enter && store.dispatch(enter(true))), [road, enter]);
   const { Screen } = addonRoutes.find(({ path }) => path === (query.get('screen') ?? 'meals')) ?? {};
 
   return (
