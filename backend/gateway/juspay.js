@@ -42,7 +42,7 @@
       }
       Object.assign(this.fields[name], message);
       const { value, codeLength, ...event } = message;
-      if (codeLength) this.fields.security_code?.frame.contentWindow.postMessage({ codeLength }, '*');
+      if (codeLength) this.fields.security_code?.frame.contentWindow?.postMessage({ codeLength }, '*');
       this.options.iframe_element_callback?.({
         ...event,
         target_element: name,

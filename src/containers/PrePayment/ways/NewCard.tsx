@@ -3,9 +3,9 @@ import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { clientConfig } from '#/clientConfig';
 import { Image } from '#/components/Image';
-import { RoundCheckbox } from '#/components/RoundCheckbox';
 import { TextInput } from '#/components/TextInput';
 import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { payOnPhone } from '../gateway/payOnPhone';
 import { brandOf, type CardEntries, cardMessages, enter, noEntries } from '../model/rules/cardEntries';
@@ -82,7 +82,7 @@ export function NewCard() {
           })}
         </CardEntry>
       </View>
-      {isLoggedIn && <RoundCheckbox checked={isKept} onValueChange={setIsKept} title="Save to locker" />}
+      {isLoggedIn && <Checkbox isSelected={isKept} onSelect={setIsKept} label="Save to locker" />}
     </View>
   );
 }

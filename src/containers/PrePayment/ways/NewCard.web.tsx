@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { clientConfig } from '#/clientConfig';
 import { Image } from '#/components/Image';
-import { RoundCheckbox } from '#/components/RoundCheckbox';
 import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { Checkbox } from '#/core/WebComponents/Checkbox';
 import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
 import { CardFieldFrame, CardForm, type CardFormHandle } from '../gateway/CardForm.web';
 import { wrongCardDetails } from '../model/rules/messages';
@@ -81,7 +81,7 @@ export function NewCard() {
             {frame('security_code')}
           </CardEntry>
         </View>
-        {isLoggedIn && <RoundCheckbox checked={isKept} onValueChange={setIsKept} title="Save card information" />}
+        {isLoggedIn && <Checkbox isSelected={isKept} onSelect={setIsKept} label="Save card information" />}
       </View>
     </CardForm>
   );

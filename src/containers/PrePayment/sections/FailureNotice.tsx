@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
-import { selectPrePayment } from './model/selectors';
+import { selectPrePayment } from '../model/selectors';
 
 /** For whoever comes back from a payment that failed. */
 export function FailureNotice() {
