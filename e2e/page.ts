@@ -35,6 +35,7 @@ export const changeSettings = (page: Page, address: string, changes: object) =>
 /** Newcomers to the mobile web site are asked to sign in first. */
 export const skipGreeting = (page: Page) =>
   page.addInitScript(() => {
+    if (window !== window.parent) return; // the frames of the card form have no storage
     localStorage.setItem('continueAsGuest', JSON.stringify({ rawData: true, expires: Date.now() + 60_000 }));
   });
 
