@@ -33,7 +33,7 @@ export const savedCards: Readonly<Record<string, readonly SavedCard[]>> = {
       card_type: 'CREDIT',
       card_brand: 'AMEX',
       card_isin: '378282',
-      card_number: 'XXXX-XXXXXX-X0005',
+      card_number: 'XXXX-XXXXXXX-0005',
       card_exp_month: '03',
       card_exp_year: '2030',
       name_on_card: 'Priya Sharma',

@@ -89,6 +89,11 @@ export const paymentRoutes = new Hono<Env>()
     const customer_id = c.req.query('customer_id') ?? '';
     return c.json<Answer<typeof api.readSavedCards>>({ customer_id, cards: savedCards[customer_id] ?? [] });
   })
+  .post('/checkUserVPA', async (c) => {
+    const { vpa } = await c.req.json<{ vpa: string }>();
+    const isKnown = /^[\w.-]+@[a-z]+$/i.test(vpa) && !vpa.startsWith('nobody@');
+    return c.json<Answer<typeof api.checkUserVPA>>({ status: isKnown ? 'VALID' : 'INVALID' });
+  })
   .post('/editJuspayOrder/:id', async (c) => {
     const { amount, currency } = await c.req.json<api.OrderEdit>();
     const current = currentOf(visitorOf(c));

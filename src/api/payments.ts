@@ -111,3 +111,7 @@ export const readCardInfo = (cardBin: string, merchantId: string) =>
   clientApi.get<{ readonly bank?: string; readonly brand?: string; readonly type?: string }>(
     `${endpoints.getCardInfo}?cardBin=${cardBin}&merchantId=${merchantId}`,
   );
+
+/** Whether somebody can be asked for money at a UPI address: then it is "VALID". */
+export const checkUserVPA = (vpa: string, merchant_id: string) =>
+  clientApi.post<{ readonly status: string }>(endpoints.checkUserVPA, { vpa, merchant_id });

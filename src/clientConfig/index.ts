@@ -43,6 +43,7 @@ export const clientConfig = {
   cybersourceUrl: settings.cybersourceUrl,
 
   cardIcons,
+  payLaterLogo: pictureOf('paylater-lender'),
   upiIcons,
   upiProviders,
   upiOptionsList,

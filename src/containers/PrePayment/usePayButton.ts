@@ -1,31 +1,41 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
+import type { AppState } from '#/containers/App/model/appState';
 import type { PaymentMethodName } from '#/types/payment';
+import { isGovtBooking } from '#/utils/booking/productClasses';
 import { ErrorItem } from '#/utils/errorItem';
-import { handleJuspayPayment, makePayment } from './model/actions';
+import { createGovtHoldBooking, createLtcHoldBooking, handleJuspayPayment, makePayment } from './model/actions';
+import { selectPrePayment } from './model/selectors';
 import type { Sale } from './model/types';
 import { useOffers } from './wayOfPaying';
 
 /** What Pay does for the open way of paying, and whether it may. */
-export function usePayButton({ booking: { breakdown, currencyCode } }: Sale, method: PaymentMethodName | undefined) {
+export function usePayButton({ booking }: Sale, method: PaymentMethodName | undefined) {
+  const { breakdown, currencyCode } = booking;
   const dispatch = useDispatch();
+  const store = useStore<AppState>();
   const { offer, readyMethods, press } = useOffers();
   const [isConsentGiven, setIsConsentGiven] = useState(true);
   const [isDeclared, setIsDeclared] = useState(false);
 
   const isDue = breakdown.balanceDue > 0;
   const needsDeclaration = currencyCode !== 'INR';
-  const isReady = method !== undefined && readyMethods.includes(method) && (isDeclared || !needsDeclaration);
+  const isHeld = method === 'hold';
+  const isChosen = isHeld || (method !== undefined && readyMethods.includes(method));
+  const isReady = isChosen && (isDeclared || !needsDeclaration);
 
-  const pay = async () => {
-    if (!isDue) {
-      dispatch(makePayment());
-      return;
-    }
-    const answer = method && (await press(method));
+  const payBy = async (name: PaymentMethodName) => {
+    const answer = await press(name);
     if (answer instanceof ErrorItem) dispatch(addError(answer));
-    else if (answer) dispatch(handleJuspayPayment({ ...answer, selectedPaymentMethod: method }));
+    else if (answer) dispatch(handleJuspayPayment({ ...answer, selectedPaymentMethod: name }));
+  };
+
+  const pay = () => {
+    if (selectPrePayment(store.getState()).loading.redirecting) return;
+    if (!isDue) dispatch(makePayment());
+    else if (isHeld) dispatch(isGovtBooking(booking) ? createGovtHoldBooking() : createLtcHoldBooking());
+    else if (method) void payBy(method);
   };
 
   return {

@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
-import type { LivePromocode, SavedCard } from '#/types/payment';
+import type { CardSummary, LivePromocode, PaymentMethodName, SavedCard } from '#/types/payment';
 import * as types from './constants';
-import type { LoadingFlag, Payment, PaymentFlow, PrePaymentState } from './types';
+import type { EmiPlan, LoadingFlag, Payment, PaymentFlow, PrePaymentState } from './types';
 
 /** The page opens: whatever was paid before is settled first. */
 export const prepaymentActions = () => ({ type: types.PRE_PAYMENT_PAGE_ACTIONS }) as const;
@@ -25,8 +25,19 @@ export const setOrderId = (data: Pick<PrePaymentState, 'orderId' | 'currencyConv
   ({ type: types.SET_ORDER_ID, data }) as const;
 export const setPaymentError = (data: string | null) => ({ type: types.SET_PAYMENT_ERROR, data }) as const;
 
+/** Opens the row of a way of paying and closes the one before; null closes all. */
+export const choosePaymentMethod = (data: PaymentMethodName | null) =>
+  ({ type: types.CHOOSE_PAYMENT_METHOD, data }) as const;
+export const chooseEmiPlan = (data: EmiPlan) => ({ type: types.CHOOSE_EMI_PLAN, data }) as const;
+/** What is known of the card that is being typed. */
+export const setTypedCard = (data: CardSummary) => ({ type: types.SET_TYPED_CARD, data }) as const;
+
 /** Pay was pressed. */
 export const handleJuspayPayment = (data: Payment) => ({ type: types.HANDLE_JUSPAY_PAYMENT, data }) as const;
+/** Books a government fare, to be paid later. */
+export const createGovtHoldBooking = () => ({ type: types.CREATE_GOVT_HOLD_BOOKING }) as const;
+/** The same for leave travel. */
+export const createLtcHoldBooking = () => ({ type: types.CREATE_LTC_HOLD_BOOKING }) as const;
 /** Pay was pressed, but nothing is due. */
 export const makePayment = () => ({ type: types.MAKE_PAYMENT }) as const;
 export const setRetryPayment = () => ({ type: types.SET_RETRY_PAYMENT }) as const;

@@ -1,4 +1,5 @@
 import { castDraft, type Draft, produce } from 'immer';
+import type { PaymentMethodName } from '#/types/payment';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
@@ -23,11 +24,17 @@ const initialState: PrePaymentState = {
   livePromocodes: [],
   savedCards: [],
   juspayCustomerId: null,
+  selectedPaymentMethod: 'credit-debit-cards',
+  emiPlan: EMPTY,
+  typedCard: EMPTY,
   orderId: null,
   currencyConversionData: EMPTY,
   paymentErrorMessage: null,
   retryPayment: false,
 };
+
+/** Instalments are for new cards: whoever pays otherwise gives them up. */
+const KEEPS_EMI_PLAN: readonly (PaymentMethodName | null)[] = [null, 'credit-debit-cards', 'emi', 'hold'];
 
 export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action: PrePaymentAction) => {
   switch (action.type) {
@@ -57,6 +64,16 @@ export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action
       state.savedCards = castDraft(action.data.cards);
       state.juspayCustomerId = action.data.customer_id;
       state.loading.savedCards = false;
+      break;
+    case types.CHOOSE_PAYMENT_METHOD:
+      state.selectedPaymentMethod = action.data;
+      if (!KEEPS_EMI_PLAN.includes(action.data)) state.emiPlan = EMPTY;
+      break;
+    case types.CHOOSE_EMI_PLAN:
+      state.emiPlan = action.data;
+      break;
+    case types.SET_TYPED_CARD:
+      state.typedCard = action.data;
       break;
     case types.SET_ORDER_ID:
       state.orderId = action.data.orderId;

@@ -33,6 +33,13 @@ export interface Payment extends CardSummary {
   start(order: OpenOrder): Promise<OrderStatus>;
 }
 
+/** Instalments with the bank of a credit card. Both are needed. */
+export interface EmiPlan {
+  readonly bankCode?: string;
+  /** In months. */
+  readonly tenure?: number;
+}
+
 export type LoadingFlag =
   | 'currentBooking'
   | 'payment'
@@ -52,6 +59,10 @@ export interface PrePaymentState {
   readonly savedCards: readonly SavedCard[];
   /** Whose cards were read last. */
   readonly juspayCustomerId: string | null;
+  /** Whose row is open: it is the one that pays. */
+  readonly selectedPaymentMethod: PaymentMethodName | null;
+  readonly emiPlan: EmiPlan;
+  readonly typedCard: CardSummary;
   readonly orderId: string | null;
   readonly currencyConversionData: { readonly convertedInrAmount?: number; readonly exchangeRate?: number };
   /** Why the last payment failed. */

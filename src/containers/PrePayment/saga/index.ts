@@ -7,6 +7,7 @@ import { customerIdOf } from '../model/rules/orderRequest';
 import { selectPrePayment, selectSale } from '../model/selectors';
 import { alone } from './alone';
 import { commitAgain, commitOrder } from './commit';
+import { holdBooking } from './hold';
 import { openPayment } from './open';
 import { pay } from './pay';
 
@@ -38,10 +39,16 @@ function* retryNow() {
   if (sale) yield* alone(commitAgain, sale);
 }
 
+function* holdNow({ type }: ReturnType<typeof actions.createGovtHoldBooking | typeof actions.createLtcHoldBooking>) {
+  const sale = yield* select(selectSale);
+  if (sale) yield* alone(holdBooking, sale, type === types.CREATE_GOVT_HOLD_BOOKING ? 'GOVT' : 'LTC');
+}
+
 export function* BookingSaga() {
   yield* takeLatest(types.PRE_PAYMENT_PAGE_ACTIONS, openPayment);
   yield* takeLatest(types.GET_SAVED_CARDS, loadSavedCards);
   yield* takeLeading(types.HANDLE_JUSPAY_PAYMENT, payNow);
+  yield* takeLeading([types.CREATE_GOVT_HOLD_BOOKING, types.CREATE_LTC_HOLD_BOOKING], holdNow);
   yield* takeLeading(types.MAKE_PAYMENT, commitNow);
   yield* takeLeading(types.UPDATE_CURRENT_BOOKING, retryNow);
 }

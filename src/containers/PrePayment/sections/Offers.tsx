@@ -1,17 +1,21 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import type { Booking } from '#/types/booking';
+import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { takesPromoCodes } from '../model/rules/promoCodes';
 import { selectPrePayment } from '../model/selectors';
 
 /** The codes that take something off the price, the first one at once. */
-export function Offers() {
+export function Offers({ booking }: { booking: Booking }) {
   const { livePromocodes } = useSelector(selectPrePayment);
+  const metaInfo = useContext(MetaInfoContext);
   const [isExpanded, setIsExpanded] = useState(false);
-  if (livePromocodes.length === 0) return null;
+  if (livePromocodes.length === 0 || !takesPromoCodes(booking, metaInfo)) return null;
 
   const more = livePromocodes.length > 1 && (
     <Touchable onPress={() => setIsExpanded(!isExpanded)} hitSlop={12}>

@@ -11,8 +11,10 @@ import { payOnPhone } from '../gateway/payOnPhone';
 import { brandOf, type CardEntries, cardMessages, enter, noEntries } from '../model/rules/cardEntries';
 import { codeMissing, wrongCardDetails } from '../model/rules/messages';
 import { useWayOfPaying } from '../wayOfPaying';
+import { CardBrands } from './CardBrands';
 import { CardEntry } from './CardEntry';
 import { useCardBank } from './useCardBank';
+import { useCardPlan } from './useCardPlan';
 
 const selectIsLoggedIn = makeSelectLoggedIn();
 
@@ -22,6 +24,7 @@ export function NewCard() {
   const [isKept, setIsKept] = useState(false);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const card = useCardBank(entries.cardNumber);
+  const { plan, refusal } = useCardPlan(card);
   const messages = cardMessages(entries);
   const { brand, codeLength } = brandOf(entries.cardNumber);
 
@@ -29,6 +32,7 @@ export function NewCard() {
     const { cardNumber, expiryMonth, expiryYear, cvv } = entries;
     if (messages.cardNumber || messages.nameOnCard || messages.expiry) return wrongCardDetails;
     if (!cvv) return codeMissing;
+    if (refusal) return refusal;
     const request = {
       action: 'cardTxn',
       show_response_page: false,
@@ -38,7 +42,7 @@ export function NewCard() {
       cardSecurityCode: cvv,
       saveToLocker: isKept,
     };
-    return { ...card, start: (order) => payOnPhone(order, request) };
+    return { ...card, start: (order) => payOnPhone(order, request, plan && { isEmi: true, emiTenure: plan.tenure }) };
   });
 
   const input = (field: keyof CardEntries, label: string, hints: TextInputProps) => (
@@ -57,6 +61,7 @@ export function NewCard() {
   const icon = brand === 'unknown' ? cardIcons.DEFAULT : (cardIcons[brand.toUpperCase()] ?? cardIcons.DEFAULT);
   return (
     <View style={styles.entries}>
+      <CardBrands />
       <CardEntry
         title="Card Number"
         message={messages.cardNumber}

@@ -9,8 +9,11 @@ import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
 import { CardFieldFrame, CardForm, type CardFormHandle } from '../gateway/CardForm.web';
 import { wrongCardDetails } from '../model/rules/messages';
 import { useWayOfPaying } from '../wayOfPaying';
+import { CardBrands } from './CardBrands';
 import { CardEntry } from './CardEntry';
 import { type CardEvents, expiryMessage, nameMessage, numberMessage } from './cardMessage.web';
+import { useCardPlan } from './useCardPlan';
+import { summaryOf } from './useSavedCards';
 
 const placeholders: Readonly<Record<CardField, string>> = {
   card_number: 'Enter Card Number Here',
@@ -30,6 +33,8 @@ export function NewCard() {
   const [isKept, setIsKept] = useState(false);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const { card_number: number } = events;
+  const card = summaryOf(number?.valid ? number : {});
+  const { plan, refusal } = useCardPlan(card);
   const messages = {
     number: numberMessage(events),
     name: nameMessage(events),
@@ -40,8 +45,7 @@ export function NewCard() {
   useWayOfPaying('credit-debit-cards', () => {
     const { current } = form;
     if (messages.number || messages.name || messages.expiry || !current) return wrongCardDetails;
-    const { bank, card_brand, card_type, card_isin } = number ?? {};
-    return { bank, card_brand, card_type, card_isin, start: current.submit };
+    return refusal ?? { ...card, start: current.submit };
   });
 
   const onFieldChange = (event: CardFieldEvent) => {
@@ -55,11 +59,16 @@ export function NewCard() {
     <CardForm
       id="payment_form"
       fields={placeholders}
-      entries={{ juspay_locker_save: String(isKept) }}
+      entries={{
+        juspay_locker_save: String(isKept),
+        is_emi: String(plan !== undefined),
+        ...(plan && { emi_bank: plan.bankCode, emi_tenure: String(plan.tenure), emi_type: 'STANDARD_EMI' }),
+      }}
       onFieldChange={onFieldChange}
       ref={form}
     >
       <View style={styles.entries}>
+        <CardBrands />
         <CardEntry
           title="Card Number"
           message={messages.number}

@@ -78,6 +78,30 @@ export const cardRefused = tell(
   'Payment Failed',
 );
 
+export const addressNotVerified = tell(
+  'invalid_vpa',
+  'Please check your UPI ID and try again.',
+  'Failed to verify VPA.',
+);
+
+const tellOfEmi = (title: string, description: string) => tell('invalid_emi_bank_selection', description, title);
+
+export const emiIncomplete = tell(
+  'invalid_emi_selection',
+  'One or more details are not selected',
+  'Invalid EMI Details',
+);
+export const emiBankOutOfReach = tellOfEmi('Amount is less', 'Amount is less than mininum spend');
+export const emiNeedsItsBank = tellOfEmi('Invalid EMI Bank Name', 'Please select the same bank as the card used.');
+export const emiNeedsCreditCard = tellOfEmi('Invalid Card Type', 'EMI available only on Credit Cards.');
+
+export const bookingNotHeld = tell(
+  'hold_failure',
+  'Your booking could not be put on hold. Please try again.',
+  undefined,
+  500,
+);
+
 /** Stays on the page, for whoever comes back from the bank. */
 export const failureNotice = (orderId: string, helplines: readonly string[]) =>
   `Sorry! We’re having trouble processing your payment. Incase your booking is not confirmed but your amount is deducted then it will be auto refunded in 7 working days towards your account. You may contact our reservation helpline number ${helplines.join(' or ')} with Transaction ID - ${orderId} for assistance.`;

@@ -1,0 +1,48 @@
+import type { ComponentProps } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Section } from '#/components/Section';
+import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
+import { MethodRow } from './MethodRow';
+import { choosePaymentMethod } from './model/actions';
+import { selectPrePayment } from './model/selectors';
+import { prePaymentTexts } from './model/texts';
+import { ForeignCurrencyDeclaration } from './sections/ForeignCurrencyDeclaration';
+import { ways } from './ways';
+import { CardPlan } from './ways/CardPlan';
+
+type Props = {
+  methods: readonly PaymentMethod[];
+  /** What has to be declared before a card is charged. */
+  declaration?: ComponentProps<typeof ForeignCurrencyDeclaration>;
+};
+
+const CARDS: readonly PaymentMethodName[] = ['saved-cards', 'credit-debit-cards'];
+
+/** The ways of paying, one open at a time. */
+export function PaymentMethods({ methods, declaration }: Props) {
+  const dispatch = useDispatch();
+  const { selectedPaymentMethod } = useSelector(selectPrePayment);
+  const hasPlans = methods.some(({ name }) => name === 'emi');
+
+  return (
+    <Section title={prePaymentTexts.prePayment.paymentMethods}>
+      {methods.map((method) => {
+        const { name } = method;
+        const Panel = ways[name];
+        const isOpen = name === selectedPaymentMethod;
+        return (
+          <MethodRow
+            key={name}
+            method={method}
+            isOpen={isOpen}
+            onPress={() => dispatch(choosePaymentMethod(isOpen && name !== 'hold' ? null : name))}
+          >
+            {name === 'credit-debit-cards' && hasPlans && <CardPlan />}
+            {Panel && <Panel />}
+            {declaration && CARDS.includes(name) && <ForeignCurrencyDeclaration {...declaration} />}
+          </MethodRow>
+        );
+      })}
+    </Section>
+  );
+}

@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { clientConfig } from '#/clientConfig';
+import { CButton } from '#/components/CButton';
+import { TextInput } from '#/components/TextInput';
+import { findUpiApps, isPaymentSdkReady, type UpiApp } from '#/platform/paymentSdkOnPhones';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { endUrls, payOnPhone } from '../gateway/payOnPhone';
+import { payThroughBank } from '../gateway/payThroughBank';
+import { selectPrePayment } from '../model/selectors';
+import { type Press, useWayOfPaying } from '../wayOfPaying';
+import { CardEntry } from './CardEntry';
+import { PictureChoices } from './PictureChoices';
+import { useAddressCheck } from './useAddressCheck';
+
+const KNOWN_APPS = ['GPay', 'PhonePe', 'Amazon', 'Paytm', 'CRED'];
+const COLLECT = 'UPI Collect';
+
+const { upiIcons } = clientConfig;
+const pictureOf = (appName: string) => upiIcons[appName.toUpperCase()] ?? upiIcons.DEFAULT;
+
+/** The apps on this phone that pay by UPI, as soon as there is an order to ask them for. */
+function useUpiApps() {
+  const { orderId } = useSelector(selectPrePayment);
+  const [apps, setApps] = useState<readonly UpiApp[]>([]);
+  useEffect(() => {
+    if (orderId === null) return;
+    const find = async () => {
+      if (await isPaymentSdkReady()) setApps(await findUpiApps(orderId));
+    };
+    find().catch(() => undefined);
+  }, [orderId]);
+  return apps.filter(({ appName }) => KNOWN_APPS.includes(appName));
+}
+
+const payWithApp =
+  ({ packageName }: UpiApp): Press =>
+  () => {
+    const request = { upiSdkPresent: true, showLoader: false, payWithApp: packageName, displayNote: 'UPI Intent' };
+    return { start: (order) => payOnPhone(order, { action: 'upiTxn', ...request, endUrls }) };
+  };
+
+const payFromAddress =
+  (upi_vpa: string): Press =>
+  () => ({
+    start: (order) => payThroughBank(order, { payment_method_type: 'UPI', payment_method: 'UPI', upi_vpa }),
+  });
+
+const verdicts = {
+  true: { text: 'Verified!', isError: false },
+  false: { text: 'Failed to verify VPA!', isError: true },
+};
+
+/** An app on the phone that pays at once, or the address of one that is asked for the money. */
+export function Upi() {
+  const apps = useUpiApps();
+  const [chosen, setChosen] = useState<string>();
+  const [address, setAddress] = useState('');
+  const { check, isValid } = useAddressCheck(address);
+  const app = apps.find(({ appName }) => appName === chosen);
+  const isCollected = chosen === COLLECT;
+
+  useWayOfPaying('upi', app ? payWithApp(app) : isCollected && isValid ? payFromAddress(address) : undefined);
+
+  const names = [...apps.map(({ appName }) => appName), COLLECT];
+  return (
+    <>
+      <PictureChoices
+        label="UPI apps"
+        choices={names.map((name) => ({ id: name, text: name, picture: pictureOf(name) }))}
+        chosen={chosen}
+        onChoose={setChosen}
+        testID="upi"
+      />
+      {isCollected && (
+        <View style={styles.address}>
+          <CardEntry
+            title="Enter VPA"
+            message={isValid === undefined ? undefined : verdicts[`${isValid}`]}
+            style={styles.entry}
+          >
+            <TextInput
+              value={address}
+              onChangeText={(text) => setAddress(text.trim())}
+              aria-label="VPA"
+              autoCapitalize="none"
+              autoCorrect={false}
+              keyboardType="email-address"
+              style={styles.input}
+              testID="upi-vpa"
+            />
+          </CardEntry>
+          <CButton actionText="Verify VPA" buttonType={address ? 'outline' : 'disabled'} onPress={check} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  entry: { flex: 1 },
+  input: { padding: 0, fontSize: baseStyleGuide.pseudoMediumFontSize },
+});
