@@ -1,4 +1,4 @@
-import { Suspense, useContext, useEffect } from 'react';
+import { Activity, Suspense, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation } from 'react-router';
@@ -16,7 +16,7 @@ import { FareNotes } from './FareNotes';
 import { AddonsFooter } from './Footer';
 import { fetchCurrentBooking, resetState, setTravelInsuranceMeta } from './model/actions';
 import { selectAddons } from './model/selectors';
-import { addonRoutes, findAddonRoute } from './routes';
+import { addonRoutes, findAddonRoute, list } from './routes';
 import { TripStrip } from './TripStrip';
 
 function MissingAddons({ retry }: { retry: () => void }) {
@@ -56,10 +56,14 @@ export function AddonsPage() {
           <TripStrip />
           <View style={styles.screen}>
             <Suspense fallback={<Loader />}>
+              <Activity mode={currentPath ? 'hidden' : 'visible'}>
+                <list.Screen />
+              </Activity>
               <Routes>
                 {addonRoutes.map(({ path, Screen }) => (
-                  <Route key={path} path={path && `${path}/*`} element={<Screen />} />
+                  <Route key={path} path={`${path}/*`} element={<Screen />} />
                 ))}
+                <Route path="*" element={null} />
               </Routes>
             </Suspense>
           </View>

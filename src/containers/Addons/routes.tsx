@@ -1,4 +1,7 @@
 import { type ComponentType, lazy } from 'react';
+import { nextFromList } from './model/next/fromList';
+import { nextFromMeals, nextFromSeatMap, nextFromWheelChair } from './model/next/fromScreens';
+import { type NextStep, type Situation, toList } from './model/next/step';
 import type { BagType } from './model/rules/bags';
 
 interface AddonRoute {
@@ -6,19 +9,23 @@ interface AddonRoute {
   readonly path: string;
   readonly title: string;
   readonly backTestID: string;
-  /** The button that leads on. */
-  readonly next: { readonly text: string; readonly subText?: string };
+  /** The button that leads on, and where to. */
+  readonly next: {
+    readonly text: string;
+    readonly subText?: string;
+    readonly decide: (situation: Situation) => NextStep;
+  };
   readonly Screen: ComponentType;
 }
 
 const REVIEW = { text: 'Review & Pay', subText: 'Next:' };
-const NEXT = { text: 'Next' };
+const NEXT = { text: 'Next', decide: () => toList };
 
-const list: AddonRoute = {
+export const list: AddonRoute = {
   path: '',
   title: 'Add-ons',
   backTestID: 'addons-back-btn',
-  next: REVIEW,
+  next: { ...REVIEW, decide: nextFromList },
   Screen: lazy(() => import('./AddonsList')),
 };
 
@@ -28,21 +35,20 @@ const bagScreen = (type: BagType) =>
     return { default: () => <BagScreen type={type} /> };
   });
 
-/** A row for each screen of the add-ons page. Those below the list lead back to it. */
+/** The screens that the list leads to. They lead back to it. */
 export const addonRoutes: readonly AddonRoute[] = [
-  list,
   {
     path: 'seatmap',
     title: 'Seat Selection',
     backTestID: 'seatmap-back-btn',
-    next: NEXT,
+    next: { ...NEXT, decide: nextFromSeatMap },
     Screen: lazy(() => import('./SeatMap')),
   },
   {
     path: 'meals',
     title: 'Preferred Meals',
     backTestID: 'meals-back-btn',
-    next: NEXT,
+    next: { ...NEXT, decide: nextFromMeals },
     Screen: lazy(() => import('./Meals')),
   },
   {
@@ -56,14 +62,14 @@ export const addonRoutes: readonly AddonRoute[] = [
     path: 'additionalBaggage',
     title: 'Additional Checked-in Baggage',
     backTestID: 'additional-baggage-back-btn',
-    next: NEXT,
+    next: { ...NEXT, ...REVIEW },
     Screen: bagScreen('additionalBaggage'),
   },
   {
     path: 'carrymoreonboard',
     title: 'Carry More On-board',
     backTestID: 'carry-more-back-btn',
-    next: NEXT,
+    next: { ...NEXT, ...REVIEW },
     Screen: bagScreen('carrymoreonboard'),
   },
   {
@@ -77,12 +83,12 @@ export const addonRoutes: readonly AddonRoute[] = [
     path: 'wheelChair',
     title: 'Wheel Chair',
     backTestID: 'wheelchair-back-btn',
-    next: NEXT,
+    next: { ...NEXT, decide: nextFromWheelChair },
     Screen: lazy(() => import('./WheelChair')),
   },
 ];
 
-/** An address that no row knows is headed like the list. */
+/** The list stands at every address that no screen has. */
 export function findAddonRoute(listPath: string, pathname: string) {
   const [path] = pathname.slice(listPath.length + 1).split('/');
   return addonRoutes.find((route) => route.path === path) ?? list;

@@ -20,27 +20,40 @@ type Props = {
   children?: ReactNode;
 };
 
-type ButtonProps = { title: string; isChosen: boolean; isClosed: boolean; isUnfolded: boolean; leadsOn: boolean };
+type ButtonProps = {
+  testID: string;
+  title: string;
+  /** In place of "Add" and "Modify". */
+  label?: string;
+  isChosen: boolean;
+  isClosed: boolean;
+  isUnfolded: boolean;
+  /** To a screen, instead of unfolding the card. */
+  leadsOn: boolean;
+  onPress: () => void;
+};
 
-/** A closed card shows what it holds no more than it can be changed. */
-const CardButton = ({
+export const CardButton = ({
+  testID,
   title,
+  label: ownLabel,
   isChosen,
   isClosed,
   isUnfolded,
   leadsOn,
   onPress,
-}: ButtonProps & { onPress: () => void }) => {
-  const label = isChosen ? 'Modify' : 'Add';
+}: ButtonProps) => {
+  const label = isClosed ? 'Not Available' : (ownLabel ?? (isChosen ? 'Modify' : 'Add'));
   return (
     <Touchable
       onPress={onPress}
       disabled={isClosed}
       aria-expanded={leadsOn ? undefined : isUnfolded}
-      aria-label={`${isClosed ? 'Not Available' : label}: ${title}`}
+      aria-label={`${label}: ${title}`}
+      testID={testID}
       style={[styles.button, isChosen ? styles.chosen : isClosed && styles.closed]}
     >
-      <Text style={styles.buttonText}>{isClosed ? 'Not Available' : label}</Text>
+      <Text style={styles.buttonText}>{label}</Text>
       {!isClosed && (
         <View style={!leadsOn && (isUnfolded ? styles.up : styles.down)}>
           <RightChveron width={7} height={12} fill={baseStyleGuide.white} />
@@ -59,7 +72,7 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children }: Pr
   const price = card.priceUnit && lowestPrice(addons, id);
 
   return (
-    <View style={styles.card} testID={`addon-${id}`}>
+    <View style={styles.card}>
       <View style={styles.head}>
         <Image source={{ uri: card.icon }} style={[styles.icon, isClosed && styles.faded]} alt="" />
         <View style={[styles.words, isClosed && styles.faded]}>
@@ -76,11 +89,12 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children }: Pr
           ) : null}
         </View>
         <CardButton
+          testID={`addon-${id}`}
           title={card.title}
           isChosen={isChosen}
           isClosed={isClosed}
           isUnfolded={isUnfolded}
-          leadsOn={card.path !== undefined && !isChosen}
+          leadsOn={card.screen !== undefined && !isChosen}
           onPress={() => onPress(isChosen)}
         />
       </View>

@@ -4,8 +4,7 @@ import { Touchable } from '#/components/Touchable';
 import { EditIcon } from '#/icons';
 import { nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
-import { type Choice, readChoices, type ScreenCardId } from '../model/choices';
+import type { Choice, PassengerChoices } from '../model/choices';
 import { PassengerRow } from './PassengerRow';
 
 type FlightProps = { choice: Choice; who: string; isClosed: boolean; onEdit: (choice: Choice) => void };
@@ -34,11 +33,15 @@ const Flight = ({ choice, who, isClosed, onEdit }: FlightProps) => (
   </View>
 );
 
-type Props = { id: ScreenCardId; isClosed: boolean; onEdit: (choice: Choice) => void };
+type Props = {
+  rows: readonly PassengerChoices[];
+  isClosed?: boolean;
+  onEdit: (choice: Choice) => void;
+};
 
 /** Each passenger with what they have on each flight, and the way to change it. */
-export const ChoiceRows = ({ id, isClosed, onEdit }: Props) =>
-  readChoices(useAddons(), useAddonsRoad(), id).map(({ passenger, choices }) => (
+export const ChoiceRows = ({ rows, isClosed = false, onEdit }: Props) =>
+  rows.map(({ passenger, choices }) => (
     <PassengerRow key={passenger.passengerKey} passenger={passenger}>
       {choices.map((choice) => (
         <Flight

@@ -1,11 +1,6 @@
-import { settings } from '#/utils/settings';
-import {
-  setChooseSeatsFlowStatus,
-  setHotMealFlowStatus,
-  setSeatMealComboFlowStatus,
-  setTarlaPlusFlowStatus,
-} from '../model/actions';
 import type { CardId } from '../model/cards';
+import { pictureOf } from '../pictures';
+import type { AddonScreen } from './useAddonScreens';
 
 export interface AddonCard {
   readonly title: string;
@@ -13,13 +8,11 @@ export interface AddonCard {
   readonly icon: string;
   /** Stands after the lowest price; without it none shows. */
   readonly priceUnit?: string;
-  /** The screen on which it is chosen; without one it is chosen on the card itself. */
-  readonly path?: string;
-  /** Tells the screen which card it was opened from. */
-  readonly enter?: (isOn: boolean) => { readonly type: string };
+  /** Where it is chosen; without a screen it is chosen on the card itself. */
+  readonly screen?: AddonScreen;
 }
 
-const iconOf = (name: string) => `${settings.imageHostUrl}/PWA/addonsicon/${name}-mob.png`;
+export const iconOf = (name: string) => pictureOf(`${name}-mob`);
 
 const PER_PASSENGER = ' per pax';
 
@@ -30,22 +23,19 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
     description: 'Introducing super saver combo product at discounted rate',
     icon: iconOf('tarlaplus'),
     priceUnit: PER_PASSENGER,
-    path: 'seatmap',
-    enter: setSeatMealComboFlowStatus,
+    screen: { path: 'seatmap', subFlow: 'seatMealCombo' },
   },
   seats: {
     title: 'Choose Your Seat',
     description: 'Choose your preferred seat to sit with your loved ones.',
     icon: iconOf('pref-seat'),
-    path: 'seatmap',
-    enter: setChooseSeatsFlowStatus,
+    screen: { path: 'seatmap', subFlow: 'chooseSeats' },
   },
   meals: {
     title: 'TarlaCafé',
     description: 'Pamper your taste buds with our variety of delicious hot meals and sandwiches.',
     icon: iconOf('tarlaCafe'),
-    path: 'meals',
-    enter: setHotMealFlowStatus,
+    screen: { path: 'meals', subFlow: 'hotMeals' },
   },
   prevo: {
     title: 'Prevo',
@@ -64,26 +54,25 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
     description: 'Enjoy priority services, a meal with beverage, and preferred seat starting at ₹500.',
     icon: iconOf('tarlaplus'),
     priceUnit: ' + Seat Fee',
-    path: 'seatmap',
-    enter: setTarlaPlusFlowStatus,
+    screen: { path: 'seatmap', subFlow: 'tarlaPlus' },
   },
   baggage: {
     title: 'Excess Checked-in Baggage',
     description: 'Add excess baggage to avoid last-minute costs at the airport.',
     icon: iconOf('excess-bag'),
-    path: 'excessbaggage',
+    screen: { path: 'excessbaggage' },
   },
   additionalBaggage: {
     title: 'Additional Checked-in Baggage',
     description: 'Carry more pieces of checked-in bags for extra travel convenience.',
     icon: iconOf('additional-bag'),
-    path: 'additionalBaggage',
+    screen: { path: 'additionalBaggage' },
   },
   carrymoreonboard: {
     title: 'Carry More On-board',
     description: 'Bring up to 5 kg more on-board so that your valuables are always close at hand!',
     icon: iconOf('CMB'),
-    path: 'carrymoreonboard',
+    screen: { path: 'carrymoreonboard' },
   },
   assurance: {
     title: 'TarlaAssurance',
@@ -96,7 +85,7 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
     description:
       'Wheelchair Assistance is offered to passengers with mobility challenges who have difficulty walking long distances or navigating airports independently. It aims to make air travel accessible and hassle-free, from check-in to arrival at your destination.',
     icon: iconOf('wheelchair'),
-    path: 'wheelChair',
+    screen: { path: 'wheelChair' },
   },
 };
 
@@ -106,3 +95,19 @@ export const priorities = [
   { title: 'Priority Boarding', icon: iconOf('priority-boarding') },
   { title: 'Bags Out First', icon: iconOf('priority-bagout') },
 ];
+
+export const businessClassCards: Readonly<Record<'seats' | 'meals', AddonCard>> = {
+  seats: {
+    title: 'Select your Seat',
+    description: 'Please select your Complementary Business Class Seat',
+    icon: iconOf('pref-seat'),
+    screen: { path: 'seatmap', subFlow: 'chooseSeats' },
+  },
+  meals: {
+    title: 'Special Meals (Optional)',
+    description:
+      'Business class passengers will get a pre-booked gourmet meal & beverage. Optionally, you may pre-book from the special meal menu.',
+    icon: iconOf('tarlaCafe'),
+    screen: { path: 'meals', subFlow: 'hotMeals' },
+  },
+};

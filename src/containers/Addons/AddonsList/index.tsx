@@ -1,34 +1,70 @@
 import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { PageContent } from '#/components/PageContent';
-import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
-import type { EditedPlace } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { InsuranceCard } from '../InsuranceCard';
-import { CARD_IDS, type CardId, isCardListed } from '../model/cards';
-import type { Choice, ScreenCardId } from '../model/choices';
+import { CARD_IDS, type CardId, isBusinessClass, isCardListed } from '../model/cards';
+import { readChoices, type ScreenCardId } from '../model/choices';
+import type { TickType } from '../model/ticks';
+import { BusinessClassCard } from './BusinessClassCard';
 import { Card } from './Card';
 import { ChoiceRows } from './ChoiceRows';
-import { addonCards } from './cards';
+import { type AddonCard, addonCards, businessClassCards } from './cards';
 import { NoOffers } from './NoOffers';
 import { Priorities } from './Priorities';
+import { TarlaMaxCard } from './TarlaMaxCard';
 import { TickRows } from './TickRows';
+import { useAddonScreens } from './useAddonScreens';
+import { useArrival } from './useArrival';
 
-const toEdited = ({ segmentKey, legKey, passengerKey }: Choice): EditedPlace => ({
-  data: { currentSegmentKey: segmentKey, currentLegKey: legKey, paxKey: passengerKey },
-});
+type Unfolding = { isUnfolded: boolean; onToggle: () => void };
 
-/** Opens the screen of a card, on the passenger and flight that are to be changed. */
-function useCardScreens() {
-  const dispatch = useDispatch();
-  const { listPath } = useAddonsRoad();
-  return (id: ScreenCardId, choice?: Choice) => {
-    const { path, enter } = addonCards[id];
-    if (enter) dispatch(enter(true));
-    navigation.push(`${listPath}/${path}`, choice && toEdited(choice));
-  };
+function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id: ScreenCardId; card: AddonCard }) {
+  const addons = useAddons();
+  const road = useAddonsRoad();
+  const openScreen = useAddonScreens();
+  const { screen } = card;
+  return (
+    <Card
+      id={id}
+      card={card}
+      isUnfolded={isUnfolded}
+      onPress={(isChosen) => (isChosen || !screen ? onToggle() : openScreen(screen))}
+      renderRows={(isClosed) => (
+        <ChoiceRows
+          rows={readChoices(addons, road, id)}
+          isClosed={isClosed}
+          onEdit={(choice) => screen && openScreen(screen, choice)}
+        />
+      )}
+    />
+  );
+}
+
+const TickCard = ({ id, isUnfolded, onToggle }: Unfolding & { id: TickType }) => (
+  <Card
+    id={id}
+    card={addonCards[id]}
+    isUnfolded={isUnfolded}
+    onPress={onToggle}
+    renderRows={(isClosed) => <TickRows type={id} isClosed={isClosed} />}
+  >
+    {id === 'prevo' && <Priorities />}
+  </Card>
+);
+
+function AddonItem({ id, ...unfolding }: Unfolding & { id: CardId }) {
+  switch (id) {
+    case 'insuranceAddon':
+      return <InsuranceCard />;
+    case 'prevo':
+    case 'blueRibbonBag':
+    case 'assurance':
+      return <TickCard id={id} {...unfolding} />;
+    default:
+      return <ScreenCard id={id} card={addonCards[id]} {...unfolding} />;
+  }
 }
 
 /** Everything that can be added, a card each. */
@@ -38,50 +74,31 @@ export default function AddonsList() {
   const road = useAddonsRoad();
   const features = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
-  const openScreen = useCardScreens();
   const hasOffers = Object.keys(addons.availableSSRs).length > 0;
+  useArrival();
 
-  const toggle = (id: CardId) =>
-    setUnfolded((current) => (current.includes(id) ? current.filter((other) => other !== id) : [...current, id]));
+  const unfoldingOf = (id: CardId): Unfolding => ({
+    isUnfolded: unfolded.includes(id),
+    onToggle: () =>
+      setUnfolded((current) => (current.includes(id) ? current.filter((other) => other !== id) : [...current, id])),
+  });
 
-  const renderCard = (id: CardId) => {
-    const frame = { id, isUnfolded: unfolded.includes(id) };
-    switch (id) {
-      case 'insuranceAddon':
-        return <InsuranceCard key={id} />;
-      case 'prevo':
-      case 'blueRibbonBag':
-      case 'assurance':
-        return (
-          <Card
-            key={id}
-            {...frame}
-            card={addonCards[id]}
-            onPress={() => toggle(id)}
-            renderRows={(isClosed) => <TickRows type={id} isClosed={isClosed} />}
-          >
-            {id === 'prevo' && <Priorities />}
-          </Card>
-        );
-      default:
-        return (
-          <Card
-            key={id}
-            {...frame}
-            card={addonCards[id]}
-            onPress={(isChosen) => (isChosen ? toggle(id) : openScreen(id))}
-            renderRows={(isClosed) => (
-              <ChoiceRows id={id} isClosed={isClosed} onEdit={(choice) => openScreen(id, choice)} />
-            )}
-          />
-        );
-    }
-  };
-
+  if (isBusinessClass(addons)) {
+    return (
+      <PageContent contentContainerStyle={styles.list}>
+        <BusinessClassCard />
+        <ScreenCard id="seats" card={businessClassCards.seats} {...unfoldingOf('seats')} />
+        <ScreenCard id="meals" card={businessClassCards.meals} {...unfoldingOf('meals')} />
+      </PageContent>
+    );
+  }
   return (
     <PageContent contentContainerStyle={styles.list}>
       {!hasOffers && !addons.loading.addons && <NoOffers />}
-      {CARD_IDS.filter((id) => isCardListed(addons, road, id, features, metaInfo)).map(renderCard)}
+      <TarlaMaxCard />
+      {CARD_IDS.filter((id) => isCardListed(addons, road, id, features, metaInfo)).map((id) => (
+        <AddonItem key={id} id={id} {...unfoldingOf(id)} />
+      ))}
     </PageContent>
   );
 }

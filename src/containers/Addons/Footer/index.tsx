@@ -1,42 +1,78 @@
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
-import type { AppState } from '#/containers/App/model/appState';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
-import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
-import { syncAddonsWithBooking } from '../model/actions';
 import { chosenPrices } from '../model/chosenPrices';
-import { selectLoadedAddons } from '../model/selectors';
+import { beginSubFlow } from '../model/subFlows';
+import type { SubFlow } from '../model/types';
 import { findAddonRoute } from '../routes';
+import { ModifyBooking } from './ModifyBooking';
+import { CampaignPrompt, SeatPrompt } from './Prompts';
+import { RefundNotice } from './RefundNotice';
+import { useAutoCheckIn } from './useAutoCheckIn';
+import { useNextStep } from './useNextStep';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** What the trip costs with all that is chosen, and the way on. */
 export function AddonsFooter() {
-  const store = useStore<AppState>();
+  const dispatch = useDispatch();
   const addons = useAddons();
-  const { listPath, ...road } = useAddonsRoad();
-  const { next, path } = findAddonRoute(listPath, useLocation().pathname);
+  const { flow, listPath } = useAddonsRoad();
+  const { next } = findAddonRoute(listPath, useLocation().pathname);
+  const { question, goOn, answer, close } = useNextStep();
+  const switchAutoCheckIn = useAutoCheckIn();
+  const { currentBooking } = addons;
 
-  const goOn = () => {
-    const current = selectLoadedAddons(store.getState());
-    if (!current || current.loading.booking) return;
-    const { amountToPay } = getFareBreakUp(current.currentBooking, chosenPrices(current));
-    store.dispatch(syncAddonsWithBooking({ ...road, ssrAmountToPay: amountToPay }));
+  const openSeatMap = (subFlow: SubFlow) => {
+    close();
+    dispatch(beginSubFlow(subFlow));
+    navigation.push(`${listPath}/seatmap`);
+  };
+  const leaveChange = () => {
+    const lastName = currentBooking.contacts.P?.name.last ?? '';
+    navigation.push(`/trips/details?pnr=${currentBooking.recordLocator}&last=${encodeURIComponent(lastName)}`);
   };
 
   return (
-    <FareBreakUpFooter
-      currentBooking={addons.currentBooking}
-      choices={chosenPrices(addons)}
-      modificationFlow={road.flow === 'modificationFlow'}
-      currentUserInfo={useSelector(selectCurrentUserInfo)}
-      currencyConversionDataToINR={addons.currencyConversionDataToINR}
-      actionText={next.text}
-      actionSubText={next.subText}
-      navigateTo={path ? () => navigation.push(listPath) : goOn}
-    />
+    <>
+      <FareBreakUpFooter
+        currentBooking={currentBooking}
+        choices={chosenPrices(addons)}
+        modificationFlow={flow === 'modificationFlow'}
+        currentUserInfo={useSelector(selectCurrentUserInfo)}
+        currencyConversionDataToINR={addons.currencyConversionDataToINR}
+        actionText={next.text}
+        actionSubText={next.subText}
+        navigateTo={goOn}
+      />
+      <ModifyBooking
+        isOpen={question === 'modification'}
+        onClose={close}
+        onCancel={leaveChange}
+        onConfirm={() => answer({ isModificationConfirmed: true })}
+      />
+      <RefundNotice isOpen={question === 'refund'} onDone={() => answer({ isRefundNoted: true })} />
+      <CampaignPrompt
+        isOpen={question === 'campaign'}
+        onChoose={() => openSeatMap('tarlaMax')}
+        onSkip={() => answer({})}
+      />
+      <SeatPrompt
+        isOpen={question === 'seat' || question === 'seatDespiteAutoCheckin'}
+        isAutoCheckIn={question === 'seatDespiteAutoCheckin'}
+        onClose={close}
+        onChoose={() => {
+          switchAutoCheckIn(false);
+          openSeatMap('chooseSeats');
+        }}
+        onSkip={() => {
+          switchAutoCheckIn(true);
+          answer({ isSeatPromptAnswered: true });
+        }}
+      />
+    </>
   );
 }

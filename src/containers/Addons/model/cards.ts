@@ -26,7 +26,7 @@ export const CARD_IDS = [
 export type CardId = (typeof CARD_IDS)[number];
 
 /** The offers without which a card is closed; the other cards are always open. */
-const OFFERS: { readonly [Id in CardId]?: keyof AvailableSsrTable } = {
+const OFFERS: { readonly [id: string]: keyof AvailableSsrTable | undefined } = {
   seatMealCombo: 'seatMealCombo',
   meals: 'meals',
   prevo: 'prevo',
@@ -38,7 +38,7 @@ const OFFERS: { readonly [Id in CardId]?: keyof AvailableSsrTable } = {
   wheelChair: 'wheelChair',
 };
 
-const offersOf = ({ availableSSRs }: LoadedAddons, id: CardId): readonly SsrOffers[] => {
+const offersOf = ({ availableSSRs }: LoadedAddons, id: string): readonly SsrOffers[] => {
   const group = OFFERS[id];
   return Object.values((group && availableSSRs[group]) ?? {});
 };
@@ -53,8 +53,11 @@ export const isSodOrEltBooking = ({ journeys }: Booking) =>
     }),
   );
 
-const NEED_A_SEAT: readonly CardId[] = ['seats', 'seatMealCombo', 'tarlaPlus'];
-const IN_TARLA_MAX: readonly CardId[] = ['seatMealCombo', 'tarlaPlus', 'prevo'];
+export const isBusinessClass = ({ currentBooking, businessClassFareJourneys }: LoadedAddons) =>
+  currentBooking.journeys.every(({ journeyKey }) => businessClassFareJourneys.includes(journeyKey));
+
+const NEED_A_SEAT: readonly string[] = ['seats', 'seatMealCombo', 'tarlaPlus', 'tarlaMax'];
+const IN_TARLA_MAX: readonly string[] = ['seatMealCombo', 'tarlaPlus', 'prevo'];
 
 /** TarlaFlex and TarlaMax fares include more than TarlaPlus brings. */
 function isOnPlainFare(addons: LoadedAddons, { flow, checkinJourneys }: AddonsFlow) {
@@ -70,7 +73,7 @@ export const isAutoCheckInChosen = ({ isAutoCheckInOptionSelected }: LoadedAddon
   checkinJourneys.some(({ journeyKey }) => isAutoCheckInOptionSelected[journeyKey]);
 
 /** Whether anybody can take the add-on now. */
-export function isCardOpen(addons: LoadedAddons, road: AddonsFlow, id: CardId, now = new Date()) {
+export function isCardOpen(addons: LoadedAddons, road: AddonsFlow, id: CardId | 'tarlaMax', now = new Date()) {
   const { journeys } = addons.currentBooking;
   if (!journeys.some(({ segments }) => segments.every(isFlying))) return false;
   if (OFFERS[id] && !offersOf(addons, id).some(({ ssrs }) => ssrs.length > 0)) return false;

@@ -6,7 +6,8 @@ import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';
 import { mealTabs } from './rules/mealTabs';
-import { type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
+import { passengersOnBoard } from './rules/passengersOnBoard';
+import { hasMeal } from './rules/seatMealCombo';
 import { seatTabs } from './rules/seatTabs';
 import type { AddonsFlow, LoadedAddons } from './types';
 
@@ -33,8 +34,6 @@ const isAt = (place: Place, { currentSegmentKey }: PaxStripSegment) => currentSe
 
 const seatsOf = (tabs: readonly PaxStripSegment[], place: Place) =>
   tabs.find((tab) => isAt(place, tab))?.data.find(({ key }) => key === place.passengerKey)?.label;
-
-const hasMeal = ({ ssrs, legMeals }: PassengerOnBoard) => Boolean(ssrs[MEAL_SSR_KEY]?.length || legMeals.flat().length);
 
 /** A seat and a meal for one price. */
 function readCombos(addons: LoadedAddons, road: AddonsFlow, id: 'seatMealCombo' | 'tarlaPlus'): readonly Choice[] {
@@ -119,13 +118,29 @@ const READERS: Readonly<Record<ScreenCardId, (addons: LoadedAddons, road: Addons
   wheelChair: (addons, road) => readForJourneys(addons, road, 'wheelChair'),
 };
 
-/** Everybody whom the flow concerns, with what they have of one add-on. */
-export function readChoices(addons: LoadedAddons, road: AddonsFlow, id: ScreenCardId): readonly PassengerChoices[] {
-  const choices = READERS[id](addons, road);
-  return Object.values(addons.currentBooking.passengers)
+const byPassenger = ({ currentBooking }: LoadedAddons, choices: readonly Choice[]): readonly PassengerChoices[] =>
+  Object.values(currentBooking.passengers)
     .map((passenger) => ({
       passenger,
       choices: choices.filter(({ passengerKey }) => passengerKey === passenger.passengerKey),
     }))
     .filter((row) => row.choices.length > 0);
+
+/** Everybody whom the flow concerns, with what they have of one add-on. */
+export const readChoices = (addons: LoadedAddons, road: AddonsFlow, id: ScreenCardId) =>
+  byPassenger(addons, READERS[id](addons, road));
+
+/** The same for the TarlaMax bundle: the seats, and the meals of those who have it. */
+export function readTarlaMax(addons: LoadedAddons, road: AddonsFlow) {
+  const tabs = seatTabs(addons, road);
+  const choices = passengersOnBoard(addons, road)
+    .filter(({ journey }) => journey.segments.every(isFlying))
+    .map((passenger): Choice => {
+      const { journeyKey, segmentKey, passengerKey, segment } = passenger;
+      const isMember = addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey);
+      const meal = isMember && passenger.ssrs[MEAL_SSR_KEY]?.length ? ['1 Meal'] : [];
+      const lines = [...seatLine(seatsOf(tabs, passenger)), ...meal];
+      return { journeyKey, segmentKey, passengerKey, name: marketOf(segment, ' - '), lines };
+    });
+  return byPassenger(addons, choices);
 }

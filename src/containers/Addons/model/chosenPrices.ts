@@ -1,7 +1,7 @@
 import type { SsrsByType } from '#/types/addons';
 import type { ByKey } from '#/types/byKey';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
-import type { FareBreakUpChoices } from '#/utils/fareBreakUp';
+import { type FareBreakUpChoices, getFareBreakUp } from '#/utils/fareBreakUp';
 import { mapValues } from '#/utils/mapValues';
 import type { LoadedAddons } from './types';
 
@@ -52,3 +52,7 @@ export const chosenPrices = (addons: LoadedAddons): FareBreakUpChoices => ({
   emptyAdjacentSeats: addons.emptyAdjacentSeatsTotal,
   emptyAdjacentSeatsMap: addons.emptyAdjacentSeats,
 });
+
+/** Below 0 when money is owed to the traveller. */
+export const amountToPay = (addons: LoadedAddons) =>
+  getFareBreakUp(addons.currentBooking, chosenPrices(addons)).amountToPay;

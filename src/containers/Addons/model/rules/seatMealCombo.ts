@@ -4,7 +4,7 @@ import { checkBundle } from './bundleCheck';
 import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
 /** Any meal will do, whichever table it stands in: a combo's meal moves to the legs once it is booked. */
-const hasMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
+export const hasMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
   [...(ssrs[MEAL_SSR_KEY] ?? []), ...legMeals.flat()].length > 0;
 
 export function checkSeatMealComboAddon(addons: LoadedAddons, flow: AddonsFlow) {

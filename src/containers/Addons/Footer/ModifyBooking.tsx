@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { PriceRow, Row } from '#/AppComponents/FareBreakUp/PriceRow';
+import { CButton } from '#/components/CButton';
+import { Text } from '#/components/Text';
+import { SingleArrowIcon } from '#/icons';
+import type { Booking, Journey } from '#/types/booking';
+import { getFlightCarrierString } from '#/utils/booking/flight';
+import { dateUtils } from '#/utils/dateUtils';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { useAddons } from '../AddonsContext';
+import { Dialog } from '../Dialog';
+import { chosenPrices } from '../model/chosenPrices';
+
+const Flight = ({ journey, names }: { journey: Journey; names: Booking['stationsFullName'] }) => {
+  const { origin, destination, departure } = journey.designator;
+  return (
+    <View style={styles.flight}>
+      <View style={styles.route}>
+        <Text style={styles.station}>{names[origin] ?? origin}</Text>
+        <SingleArrowIcon width={11} height={8} />
+        <Text style={styles.station}>{names[destination] ?? destination}</Text>
+      </View>
+      <Row
+        title={`Flight ${getFlightCarrierString(journey)}`}
+        text={dateUtils.format(departure, 'ddd, DD MMM YYYY HH:mm')}
+      />
+    </View>
+  );
+};
+
+type Props = { isOpen: boolean; onClose: () => void; onConfirm: () => void; onCancel: () => void };
+
+/** What the change of flights costs, before it is booked. */
+export function ModifyBooking({ isOpen, onClose, onConfirm, onCancel }: Props) {
+  const addons = useAddons();
+  const { currentBooking } = addons;
+  const { journeys, currencyCode, breakdown, stationsFullName } = currentBooking;
+  const changed = journeys.findLastIndex(({ segments: [first] }) => first?.isConfirming);
+  const index = Math.max(changed, 0);
+  const journey = journeys[index];
+  const breakUp = getFareBreakUp(currentBooking, chosenPrices(addons));
+  const charges = [
+    { title: 'Change/Cancel Fee', value: breakUp.modificationFeePaid },
+    { title: 'Modification Charges', value: breakUp.modificationCharges },
+    { title: 'Initial Amount Paid', value: breakdown.balanceDue - breakdown.totalAmount },
+  ].filter(({ value }) => value !== 0);
+
+  return (
+    <Dialog title="Modify Booking" isOpen={isOpen} onClose={onClose}>
+      {journey && <Flight journey={journey} names={stationsFullName} />}
+      <View>
+        {breakUp.journeyAddons[index]?.map(({ id, title, count, value }) =>
+          value === 0 ? (
+            <Row key={id} title={`${count} ${title}`} text="Free" />
+          ) : (
+            <PriceRow key={id} title={`${count} ${title}`} value={value} currencyCode={currencyCode} />
+          ),
+        )}
+        {charges.map((charge) => (
+          <PriceRow key={charge.title} {...charge} currencyCode={currencyCode} />
+        ))}
+      </View>
+      <View style={styles.payable}>
+        <PriceRow title="Payable Amount (Incl. of taxes)" value={breakUp.amountToPay} currencyCode={currencyCode} />
+      </View>
+      <Text style={styles.question}>Would you like to continue with these modifications?</Text>
+      <View style={styles.buttons}>
+        <CButton buttonType="outline" actionText="Cancel Changes" onPress={onCancel} />
+        <CButton actionText="Confirm Changes" onPress={onConfirm} />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  flight: { gap: 4 },
+  route: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  station: { ...baseStyleSheet.regularBlackBoldFonts, color: baseStyleGuide.primaryColor },
+  payable: { paddingTop: 8, borderTopWidth: 1, borderTopColor: baseStyleGuide.altoApproxColor },
+  question: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+});

@@ -1,0 +1,42 @@
+import { extractTarlaFlexData } from '#/utils/booking/productClasses';
+import { RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { addSSR } from './actions';
+import { keysOf } from './rules/bundleSteps';
+import { toggleSeatMealCombo } from './rules/comboToggles';
+import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
+import { playSteps, type Step } from './rules/playSteps';
+import { hasMeal } from './rules/seatMealCombo';
+import { endSubFlow } from './subFlows';
+import type { AddonsFlow, LoadedAddons } from './types';
+
+/** A combo without its seat or its meal is given up, where the traveller was about to choose combos. */
+const dropIncompleteCombos = (addons: LoadedAddons, road: AddonsFlow): readonly Step[] =>
+  addons.subFlow !== 'seatMealCombo' || road.flow === 'tripDetailsFlow'
+    ? []
+    : passengersOnBoard(addons, road)
+        .filter(({ segmentKey, passengerKey }) => addons.seatMealComboAddonSegments[segmentKey]?.includes(passengerKey))
+        .filter((passenger) => !hasSeat(passenger) || !hasMeal(passenger))
+        .map((passenger) => (current) => toggleSeatMealCombo(current, passenger, false));
+
+/** TarlaFlex fares include a virus test. */
+const addIncludedTests =
+  (road: AddonsFlow): Step =>
+  (addons) =>
+    passengersOnBoard(addons, road)
+      .filter(({ journey, segment }) => segment === journey.segments[0])
+      .filter(({ journeyKey }) =>
+        extractTarlaFlexData(addons.currentBooking).tarlaFlexFareJourneys.includes(journeyKey),
+      )
+      .filter(({ ssrs }) => !ssrs[RT_PCR_SSR_KEY]?.length)
+      .flatMap((place) => {
+        const offer = addons.availableSSRs.coronaTest?.[place.journeyKey]?.ssrs[0];
+        return offer ? addSSR({ ...keysOf(place), ssrType: RT_PCR_SSR_KEY, ssrDetails: offer }) : [];
+      });
+
+/** What changes whenever the traveller is on the list of add-ons again. */
+export const tidyUp = (addons: LoadedAddons, road: AddonsFlow) =>
+  playSteps(addons, [
+    () => (addons.subFlow ? [endSubFlow(addons.subFlow)] : []),
+    ...dropIncompleteCombos(addons, road),
+    addIncludedTests(road),
+  ]);

@@ -1,0 +1,108 @@
+import type { Booking } from '#/types/booking';
+import { isAllSeatSelectedTarlaMax, isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seats';
+import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { checkPromocode } from '#/utils/booking/vouchers';
+import { isAutoCheckInChosen, isSodOrEltBooking } from '../cards';
+import { amountToPay } from '../chosenPrices';
+import { isAfterSale } from '../rules/flow';
+import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
+import { requiredInfoRemaining } from '../rules/proceedGate';
+import { checkTarlaFlexMeals } from '../rules/specialFares';
+import { isSpecialAssistanceSeatMissing } from './specialAssistance';
+import { type NextStep, refuse, type Situation } from './step';
+
+type Rule = (situation: Situation) => NextStep | undefined;
+
+const flexMeals: Rule = ({ addons, road, app }) =>
+  !isAfterSale(road) && checkTarlaFlexMeals(addons, road, app.metaInfo, app.mealsmetaInfo)
+    ? refuse('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)')
+    : undefined;
+
+const assistedSeats: Rule = ({ addons, road }) =>
+  isSpecialAssistanceSeatMissing(addons, road)
+    ? refuse(
+        'visually_impaired_Selection',
+        'You have not selected mandatory seat(s) for your special assistance journey(s).',
+      )
+    : undefined;
+
+/** Bundles, wheelchairs and fares that ask for a choice. */
+const gate: Rule = ({ addons, road, app, now }) => {
+  const gap = requiredInfoRemaining(addons, road, app.metaInfo, now);
+  if (gap?.type === SEAT_MEAL_COMBO_SSR_KEY) {
+    return refuse(
+      'seatMealCombo_seat_meal_selection',
+      'You have not selected free seat and/or meal for one of your journeys.',
+    );
+  }
+  if (gap?.type === 'tarlaMax' && gap.isTarlaMaxSeatSelected)
+    return { type: 'open', path: 'meals', subFlow: 'tarlaMax' };
+  return gap && refuse('special_seat_meal_selection', gap.errorMsg);
+};
+
+/** Whoever checks in chooses a seat, or lets the airline choose one. */
+const checkinSeats: Rule = ({ addons, road, answers }) => {
+  if (road.flow !== 'webCheckInFlow' || isSodOrEltBooking(addons.currentBooking)) return undefined;
+  const isAuto = isAutoCheckInChosen(addons, road);
+  const hasAnySeat = isAnyPassengerHasSelectedSeatinCheckInFlow(road.checkinJourneys, addons.selectedSeats);
+  if (!answers.isSeatPromptAnswered && (isAuto || !hasAnySeat)) {
+    return { type: 'ask', question: isAuto ? 'seatDespiteAutoCheckin' : 'seat' };
+  }
+  const isSeated = passengersOnBoard(addons, road).every(hasSeat);
+  const isAutoOnAll = road.checkinJourneys.every(({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey]);
+  return isSeated || isAutoOnAll ? undefined : refuse('checkin_seat_selection', 'Please select your seat(s)');
+};
+
+const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {
+  const isInsuranceOff = addons.currentBooking.flags.isInternational.booking
+    ? featureConfig.disableInternationalInsurance
+    : featureConfig.disableDomesticInsurance;
+  const isAsked = !featureConfig.disableInsurance && !isInsuranceOff && addons.insurance.opt;
+  return isAsked && addons.travellersDobList.some(({ dob }) => dob === null)
+    ? refuse(
+        'travel_insurence_dob_validations',
+        'Please fill the Date of births for all travellers in case you want to opt Travel Insurance.',
+      )
+    : undefined;
+};
+
+/** A fee for a refund that was asked for since the last commit: the refund is known already. */
+const isRefundUnderWay = ({ passengers, info }: Booking) =>
+  Object.values(passengers).some(({ fees }) =>
+    fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
+  );
+
+const money: Rule = ({ addons, road, answers }) => {
+  const { currentBooking } = addons;
+  const amount = amountToPay(addons);
+  const isRefund = amount < 0;
+  const isModification = road.flow === 'modificationFlow' && !answers.isModificationConfirmed;
+  if (isModification && (!isRefund || currentBooking.breakdown.balanceDue < 0)) {
+    return { type: 'ask', question: 'modification' };
+  }
+  return isRefund && !answers.isRefundNoted && !isRefundUnderWay(currentBooking)
+    ? { type: 'ask', question: 'refund' }
+    : undefined;
+};
+
+/** Once in a new booking, guests and members without a club are offered TarlaMax. */
+const campaign: Rule = ({ addons, road, app, answers }) => {
+  const isOffered =
+    answers.campaignCount === 0 &&
+    road.flow === 'bookingFlow' &&
+    !isAllSeatSelectedTarlaMax(addons.selectedSeats) &&
+    !app.currentUserInfo.clubInfo?.clubName &&
+    !checkPromocode(addons.currentBooking);
+  return isOffered ? { type: 'ask', question: 'campaign' } : undefined;
+};
+
+const RULES = [flexMeals, assistedSeats, gate, checkinSeats, insuredBirthDates, money, campaign];
+
+/** The first thing that is missing or to be asked; the booking when there is none. */
+export function nextFromList(situation: Situation): NextStep {
+  for (const rule of RULES) {
+    const step = rule(situation);
+    if (step) return step;
+  }
+  return { type: 'book' };
+}

@@ -1,0 +1,116 @@
+import type { Place } from '#/types/addons';
+import { TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
+import { isMAXPBoughtforPax } from '#/utils/booking/ssrSold';
+import { isBusinessClass, isCardOpen } from '../cards';
+import { isAfterSale } from '../rules/flow';
+import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
+import { checkSeatMealComboAddon } from '../rules/seatMealCombo';
+import { checkIsTMAXFareJourney, checkTarlaMaxAddons } from '../rules/tarlaMax';
+import { isTarlaMaxSold } from '../rules/tarlaMaxSold';
+import { checkTarlaPlusComboAddon } from '../rules/tarlaPlus';
+import {
+  checkForWheelChairSeat,
+  checkForWheelChairUnescorteldSSRSeat,
+  checkIsWheelChairAdded,
+} from '../rules/wheelchair';
+import type { AddonsFlow, LoadedAddons } from '../types';
+import { isSpecialAssistanceSeatMissing } from './specialAssistance';
+import { type NextStep, refuse, type Situation, toList } from './step';
+
+const somebodyIsIn = (addons: LoadedAddons, road: AddonsFlow, members: LoadedAddons['tarlaMaxAddonPax']) =>
+  passengersOnBoard(addons, road).some(({ segmentKey, passengerKey }) => members[segmentKey]?.includes(passengerKey));
+
+/** Whether the bundle was paid, or its seat was, before this visit. */
+const isPaidFor = (addons: LoadedAddons, place: Place) =>
+  isMAXPBoughtforPax(addons.currentBooking, place, TARLA_MAX_SSR_CODE) || isTarlaMaxSold(addons, place);
+
+/** After the sale only a bundle that is new brings a meal to choose. */
+function bringsTarlaMaxMeal(addons: LoadedAddons, road: AddonsFlow) {
+  const members = passengersOnBoard(addons, road).filter(({ segmentKey, passengerKey }) =>
+    addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey),
+  );
+  if (!isAfterSale(road)) return members.length > 0;
+  return members.some(
+    (place) => !checkIsTMAXFareJourney(addons.currentBooking, place.journeyKey) && !isPaidFor(addons, place),
+  );
+}
+
+const isTarlaMaxWay = ({ subFlow }: LoadedAddons) => subFlow === 'tarlaMax' || subFlow === 'chooseSeats';
+
+export function nextFromSeatMap({ addons, road, app, query, now }: Situation): NextStep {
+  const everybody = passengersOnBoard(addons, road);
+  if (isBusinessClass(addons) && !everybody.every(hasSeat)) {
+    return refuse(
+      'businessclass_seat_selection',
+      'Please ensure you have selected Business Class seats for all passengers for all segments.',
+    );
+  }
+  if (isSpecialAssistanceSeatMissing(addons, road)) {
+    return refuse(
+      'visually_impaired_Selection',
+      'You have not selected mandatory seat(s) for your special assistance journey(s).',
+    );
+  }
+  if (addons.subFlow === 'seatMealCombo') {
+    if (!checkSeatMealComboAddon(addons, road).isSeatSelected) {
+      return refuse(
+        'seatMealCombo_seat_selection',
+        'Please ensure you have selected seats for all passengers for Seat + Meal Combo.',
+      );
+    }
+    if (!somebodyIsIn(addons, road, addons.seatMealComboAddonSegments)) return toList;
+  }
+  if (addons.subFlow === 'tarlaPlus' && !somebodyIsIn(addons, road, addons.tarlaPlusComboAddonSegments)) return toList;
+
+  if (isTarlaMaxWay(addons)) {
+    if (!checkTarlaMaxAddons(addons, road, app.metaInfo, now).isSeatSelected) {
+      return refuse(
+        'tarlamax_seat_selection',
+        'You have not selected free seat(s) and meal(s) for your TarlaMax journey(s).',
+      );
+    }
+    if (query.fromWheelChairScreen && !everybody.every(hasSeat)) {
+      return refuse('checkin_seat_selection', 'Please select seat(s) for all passengers');
+    }
+    if (!bringsTarlaMaxMeal(addons, road)) return toList;
+  }
+  return isCardOpen(addons, road, 'meals', now) ? { type: 'open', path: 'meals' } : toList;
+}
+
+export function nextFromMeals({ addons, road, app, now }: Situation): NextStep {
+  if (isTarlaMaxWay(addons) && !checkTarlaMaxAddons(addons, road, app.metaInfo, now).isMealSelected) {
+    return refuse(
+      'tarlamax_meal_selection',
+      'Please ensure you have selected TarlaMax meals for all passengers for all segments.',
+    );
+  }
+  if (addons.subFlow === 'seatMealCombo' && !checkSeatMealComboAddon(addons, road).isMealSelected) {
+    return refuse(
+      'seatMealCombo_meal_selection',
+      'Please ensure you have selected meals for all passengers for Seat + Meal Combo.',
+    );
+  }
+  if (addons.subFlow === 'tarlaPlus' && !checkTarlaPlusComboAddon(addons, road, app.metaInfo).isMealSelected) {
+    return refuse(
+      'tarlaPlus_meal_selection',
+      'Please ensure you have selected meals for all passengers for TarlaPlus Combo.',
+    );
+  }
+  return toList;
+}
+
+/** Whoever has a wheelchair chooses a seat with it. */
+export function nextFromWheelChair({ addons, road }: Situation): NextStep {
+  if (!checkIsWheelChairAdded(addons, road)) {
+    return refuse(
+      'wheel_chair_paxList_collapse',
+      'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
+    );
+  }
+  const { hasSelectedSeats, selectedNonEmergencySeats } = checkForWheelChairSeat(addons, road);
+  const { exitUnescortedSSR, selectedUnEscortedSeat } = checkForWheelChairUnescorteldSSRSeat(addons, road);
+  const isSeated = hasSelectedSeats && (exitUnescortedSSR ? selectedUnEscortedSeat : selectedNonEmergencySeats);
+  return isSeated
+    ? toList
+    : { type: 'open', path: 'seatmap', subFlow: 'chooseSeats', query: 'fromWheelChairScreen=true' };
+}

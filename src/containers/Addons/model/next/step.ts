@@ -1,0 +1,47 @@
+import type { AppSlice } from '#/containers/App/model/types';
+import { ErrorItem } from '#/utils/errorItem';
+import type { queryParams } from '#/utils/queryParams';
+import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
+
+/** What the traveller is asked before the choices are booked. */
+export type Question = 'modification' | 'refund' | 'campaign' | 'seat' | 'seatDespiteAutoCheckin';
+
+/** Where the button that leads on leads to. */
+export type NextStep =
+  | { readonly type: 'refuse'; readonly reason: ErrorItem }
+  | { readonly type: 'ask'; readonly question: Question }
+  /** An empty path is the list. */
+  | {
+      readonly type: 'open';
+      readonly path: '' | 'seatmap' | 'meals';
+      readonly subFlow?: SubFlow;
+      readonly query?: string;
+    }
+  | { readonly type: 'book' };
+
+/** What the traveller has said already, and what the device knows. */
+export interface Answers {
+  readonly isModificationConfirmed?: boolean;
+  readonly isRefundNoted?: boolean;
+  readonly isSeatPromptAnswered?: boolean;
+  /** 0 while the campaign may still be shown in this booking. */
+  readonly campaignCount?: number;
+}
+
+export interface Situation {
+  readonly addons: LoadedAddons;
+  readonly road: AddonsFlow;
+  readonly app: AppSlice;
+  /** The query of the page's address. */
+  readonly query: ReturnType<typeof queryParams>;
+  readonly answers: Answers;
+  readonly now: Date;
+}
+
+export const toList: NextStep = { type: 'open', path: '' };
+
+/** The error list keeps one item for each status, so that a new reason takes the place of the last one. */
+export const refuse = (id: string, description: string, title = 'Oh hang on!'): NextStep => ({
+  type: 'refuse',
+  reason: new ErrorItem({ id, status: 400, title, description, action: 'DISMISS', duration: 7000 }),
+});

@@ -1,0 +1,49 @@
+import type { MetaInfo } from '#/types/config';
+import { isComplete } from './rules/bundleCheck';
+import { refuse } from './rules/bundleSteps';
+import { isEmergencySeat } from './rules/exitRow';
+import { passengersOnBoard } from './rules/passengersOnBoard';
+import { checkTarlaMaxAddons } from './rules/tarlaMax';
+import type { AddonsFlow, LoadedAddons } from './types';
+
+/** The bundle comes with the fares of a new booking: its seats are still to be chosen. */
+export const isWholeTripTarlaMax = (
+  { currentBooking, tarlaMaxFareJourneys, tarlaFlexFareJourneys }: LoadedAddons,
+  { flow }: AddonsFlow,
+) =>
+  flow === 'bookingFlow' &&
+  tarlaFlexFareJourneys.length === 0 &&
+  currentBooking.journeys.every(({ journeyKey }) => tarlaMaxFareJourneys.includes(journeyKey));
+
+/** Whether anybody has the bundle on a flight. */
+export const isTarlaMaxActive = (addons: LoadedAddons, road: AddonsFlow) =>
+  passengersOnBoard(addons, road).some(({ segmentKey, passengerKey }) =>
+    addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey),
+  );
+
+/** What keeps the card open: somebody with the bundle has no seat or no meal yet. */
+export const checkTarlaMaxChoices = (addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo) =>
+  isTarlaMaxActive(addons, road) && !isComplete(checkTarlaMaxAddons(addons, road, metaInfo))
+    ? refuse(
+        'tarlaMax_paxList_collapse',
+        'Oh hang on!',
+        'You have not chosen your free seat and/or meal for the selected passenger(s).',
+      )
+    : null;
+
+const OPEN = 5;
+
+/** Each infant needs a row of TarlaMax seats for itself; those with a seat already don't count. */
+export function lacksSeatsForInfants({ currentBooking, seatMapAll }: LoadedAddons, { flow }: AddonsFlow) {
+  if (flow === 'webCheckInFlow' || flow === 'tripDetailsFlow' || seatMapAll.length === 0) return false;
+  const infants = Object.values(currentBooking.passengers).filter(
+    ({ infant, fees }) => infant && !fees.some(({ code }) => code === 'SFBO'),
+  ).length;
+  const rows = seatMapAll.map(
+    ({ rows = {} }) =>
+      Object.values(rows).filter((row) =>
+        row.some((seat) => seat.availability === OPEN && seat.seatType?.[0] === 'tarlaMax' && !isEmergencySeat(seat)),
+      ).length,
+  );
+  return infants > Math.min(...rows);
+}
