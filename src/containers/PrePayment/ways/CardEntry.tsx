@@ -21,7 +21,7 @@ export const CardEntry = ({ title, message, icon, style, children }: Props) => (
       <View style={styles.value}>{children}</View>
       {icon}
     </View>
-    <View aria-live="polite">
+    <View aria-live="polite" style={styles.message}>
       {message && <Text style={message.isError ? styles.error : styles.prompt}>{message.text}</Text>}
     </View>
   </View>
@@ -39,6 +39,8 @@ const styles = StyleSheet.create({
     borderBottomColor: baseStyleGuide.lightGrey,
   },
   value: { flex: 1 },
+  /** Keeps its line while there is nothing to say, so that nothing below jumps. */
+  message: { minHeight: 16 },
   prompt: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.success },
   error: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.error },
 });
