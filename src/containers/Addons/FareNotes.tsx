@@ -20,6 +20,8 @@ export function FareNotes() {
   const addons = useAddons();
   const road = useAddonsRoad();
   const [read, setRead] = useState<readonly string[]>([]);
-  const note = addons.loading.addons ? undefined : notesFor(addons, road).find(({ ssrId }) => !read.includes(ssrId));
+  const { booking, addons: offers, insurance } = addons.loading;
+  const isBusy = booking || offers || insurance;
+  const note = isBusy ? undefined : notesFor(addons, road).find(({ ssrId }) => !read.includes(ssrId));
   return note && <AddonTnCs {...note} setAddonTnCDetailsVisibility={(ssrId) => setRead([...read, ssrId])} />;
 }
