@@ -1,9 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import type { Place } from '#/types/addons';
+import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import type { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddonsRoad } from '../AddonsContext';
+import { TOGGLE_TARLA_MAX_SSR_SEGMENT } from '../model/constants';
 import { placeOf } from '../model/paxStrip';
 import { type EmptySeatKind, keepSeatsEmpty } from '../model/rules/emptySeats';
 import { replaceSeat, type SeatTapStep, seatTap } from '../model/rules/seatTap';
@@ -12,6 +15,9 @@ import type { LoadedAddons } from '../model/types';
 
 const NEXT_PASSENGER_DELAY = 100;
 const TOOLTIP_DURATION = 6000;
+
+const trackUpgrade = () =>
+  trackAdobeEvent.updateDigitalDataWithParams({ adobeEvent: 'Flight_Upgrade', pgPgInfoPageName: 'Add-ons Page' });
 
 /** A tap that waits for an answer, a choice or a price. */
 interface OpenTap {
@@ -29,6 +35,7 @@ export interface TakenSeat extends Place {
 export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
   const store = useStore<AppState>();
   const road = useAddonsRoad();
+  const { isDesktop } = useContext(ScreenDimsContext);
   const [openTap, setOpenTap] = useState<OpenTap>();
   const [takenSeat, setTakenSeat] = useState<TakenSeat>();
 
@@ -54,6 +61,8 @@ export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
       const { metaInfo, featureConfig } = store.getState().app;
       const { actions, next } = seatTap(addons, road, place, designator, { ...metaInfo, ...featureConfig }, settled);
       actions.forEach(store.dispatch);
+      const isUpgrade = actions.some(({ type }) => type === TOGGLE_TARLA_MAX_SSR_SEGMENT);
+      if (isUpgrade && !isDesktop && !addons.tarlaMaxAddonSegments.includes(place.segmentKey)) trackUpgrade();
 
       const isTaken = next === 'moveOn' || next === 'offerEmptySeats';
       if (isTaken) setTakenSeat({ ...place, designator });

@@ -1,0 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openPages } from '#/testing/openPages';
+import SeatMap from '../SeatMap';
+import { visitAddons } from './visitAddons';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2024-03-05T06:00:00Z'), advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+test('a phone draws the cabin, and a tap takes a seat for the first passenger', async () => {
+  const app = await visitAddons({ from: 'DEL', to: 'BOM' });
+  await openPages(app, { '/seatmap': <SeatMap /> }, '/seatmap');
+
+  await screen.findByTestId('seat-15A');
+  const seat = screen
+    .getAllByTestId(/^seat-[3-9]B$/)
+    .find(({ props }) => !props.accessibilityState?.disabled && !props['aria-disabled']);
+  if (!seat) throw new Error('No seat is free');
+  fireEvent.press(seat);
+  const designator = seat.props.testID.slice('seat-'.length);
+  expect(await screen.findByText('Middle Seat')).toBeOnTheScreen();
+  expect(screen.getAllByText(designator)).toHaveLength(3);
+});
