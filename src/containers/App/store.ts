@@ -2,10 +2,10 @@ import { applyMiddleware, combineReducers, legacy_createStore as createStore, ty
 import createSagaMiddleware from 'redux-saga';
 import type { FeatureStore } from '#/AppComponents/FeatureState';
 import { initialState as addons } from '#/containers/Addons/model/initialState';
-import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
+import { initialState as booking } from '#/containers/BookingPage/model/initialState';
 import { homeReducer } from '#/containers/Home/model/reducer';
 import { initialState as profile } from '#/containers/Profile/model/initialState';
-import { searchReducer } from '#/containers/SearchPage/model/reducer';
+import { initialState as search } from '#/containers/SearchPage/model/initialState';
 import { tripsReducer } from '#/containers/Trips/model/reducer';
 import { endAlone } from './endAlone';
 import { platformMiddleware } from './middleware';
@@ -24,8 +24,8 @@ const startWith =
 const staticReducers = {
   app: appReducer,
   home: homeReducer,
-  search: searchReducer,
-  booking: bookingPageReducer,
+  search: startWith(search),
+  booking: startWith(booking),
   addons: startWith(addons),
   trips: tripsReducer,
   profile: startWith(profile),

@@ -7,6 +7,7 @@ import { createBackend } from '../../../../backend';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import { fetchCurrentBooking, updatePassengerDetails } from '../model/actions';
+import { bookingPageReducer } from '../model/reducer';
 import { travellerForm } from '../model/rules/travellerForm';
 import type { TravellerForm } from '../model/types';
 import { BookingSaga } from '../saga';
@@ -32,6 +33,7 @@ function fareFrom(from: string, to: string, day: string, passengerTypes: readonl
 export async function startBooking(order: Order = {}) {
   const { to = 'BOM', isRoundTrip, types = ['ADT'], infants = 0, fareLockCode } = order;
   const app = await startTestApp({ backend: createBackend({ now: () => NOW }), saga: BookingSaga });
+  app.store.inject('booking', bookingPageReducer);
   attachRouter(createRouter([{ path: '*', element: null }]));
   await bookFlights({
     passengers: { types: types.map((type) => ({ type, count: 1 })) },

@@ -2,30 +2,10 @@ import { castDraft, type Draft, produce } from 'immer';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
+import { initialState } from './initialState';
 import type { BookingPageState } from './types';
 
 type BookingPageAction = ReturnType<(typeof actions)[keyof typeof actions]>;
-
-const initialState: BookingPageState = {
-  loading: {
-    fetchCurrentBooking: false,
-    saveContactDetails: false,
-    updatePassengerDetails: false,
-    commitInfants: false,
-    emailItinerary: false,
-  },
-  currentBooking: EMPTY,
-  availableSSRs: EMPTY,
-  currencyConversionData: { exchangeRate: 1 },
-  currencyConversionDataToINR: { exchangeRate: 1 },
-  primaryContactDetails: EMPTY,
-  retainedContact: EMPTY,
-  primaryContactError: EMPTY,
-  platinumCitizenDiscountPopup: false,
-  gstDetails: EMPTY,
-  gstDetailsError: EMPTY,
-  specialAssistance: EMPTY,
-};
 
 export const bookingPageReducer = produce((state: Draft<BookingPageState>, action: BookingPageAction) => {
   switch (action.type) {

@@ -1,5 +1,6 @@
 import { startTestApp } from '#/testing/startTestApp';
 import { createBackend } from '../../../../backend';
+import { searchReducer } from '../model/reducer';
 import type { FlightSearch } from '../model/types';
 import { searchSaga } from '../saga';
 
@@ -22,6 +23,7 @@ export const startStore = () => startTestApp({ backend: createBackend({ now: () 
 /** The same with the results page's workers. */
 export async function startResults() {
   const results = await startStore();
+  results.store.inject('search', searchReducer);
   results.store.runSaga(searchSaga);
   return results;
 }

@@ -3,37 +3,13 @@ import type { Maybe } from '#/types/maybe';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
+import { initialState, NO_CHOICE } from './initialState';
 import { filterFlights, holdsJourney } from './rules/filterFlights';
 import { searchedFlights } from './rules/searchedFlights';
 import { sortFlights } from './rules/sortFlights';
 import type { FlightResults, FlightSearch, SearchState } from './types';
 
 type SearchAction = ReturnType<(typeof actions)[keyof typeof actions]>;
-
-const NO_CHOICE = { onwardFlightKeys: EMPTY, returnFlightKeys: EMPTY } satisfies Partial<SearchState>;
-
-const initialState: SearchState = {
-  loading: false,
-  searched: '',
-  flightsList: EMPTY,
-  originalFlightsList: EMPTY,
-  isUnanswered: false,
-  sort: [],
-  currentFilter: [],
-  lowfares: [],
-  lowfareActiveIndex: 0,
-  returnLowfares: [],
-  returnLowfareActiveIndex: 0,
-  ...NO_CHOICE,
-  currentBooking: EMPTY,
-  bookedFares: [],
-  overlapJourneyErr: EMPTY,
-  bookingPage: { redirectTo: false, flow: '' },
-  currentBookingByPNR: EMPTY,
-  stationCodeTimeZoneOffsets: {},
-  currencyConversionData: { exchangeRate: 1 },
-  currencyConversionDataToINR: { exchangeRate: 1 },
-};
 
 /**
  * Nothing of an earlier search may be chosen, or shown with a price, while the next one runs. The same search again
