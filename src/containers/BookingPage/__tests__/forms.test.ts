@@ -6,6 +6,7 @@ import { bookingOf, journeyOf, passengerOf, segmentOf, ssrOf } from '#/utils/boo
 import { findCountry } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import * as actions from '../model/actions';
+import { bookingPageReducer } from '../model/reducer';
 import { birthdaysOf } from '../model/rules/birthdays';
 import { checkTraveller } from '../model/rules/checkTraveller';
 import { selectContactForm } from '../model/rules/contactForm';
@@ -74,7 +75,8 @@ it.each([
 });
 
 it('shows of the contact what was typed, else what the booking, the device or the member knows', () => {
-  const { dispatch, getState } = configureStore();
+  const { dispatch, getState, inject } = configureStore();
+  inject('booking', bookingPageReducer);
   const form = () => selectContactForm(getState());
   const phone = { number: '', countryCode: '971', mobileNumberWithoutCC: '501234567' };
   const priya = { title: 'MS', first: 'Priya', last: 'Sharma' };
