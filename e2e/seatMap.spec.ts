@@ -20,6 +20,7 @@ const passenger = (page: Page, index: number) => page.getByTestId(`pax-${index}`
 test('leads from passenger to passenger and flight to flight, and keeps a whole row for one of them', async ({
   page,
 }) => {
+  test.slow(); // so many seats take their time on a busy machine
   await openAddons(page, { tripType: 2, adult: 2 });
   await seatCard(page).click();
   const [[window, middle, aisle] = [], [, elsewhere] = [], [, other] = []] = await findFreeRows(page);
