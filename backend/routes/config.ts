@@ -22,6 +22,10 @@ export const configRoutes = new Hono<Env>()
     c.json<Answer<typeof api.readFeatureConfig>>({ data: { ...featureConfig, ...situationOf(c)?.features } }),
   )
   .get('/metaInfo/getAllMetaInfo', (c) => {
+    const paymentOptions = metaInfo.paymentOptions.map((method) => ({
+      ...method,
+      icon: pictureAddress(c, `images/payment/method-${method.name}`),
+    }));
     const DealsHomeOptions = metaInfo.DealsHomeOptions.map((deal) => ({
       ...deal,
       icons: pictureAddress(c, deal.icons),
@@ -29,7 +33,7 @@ export const configRoutes = new Hono<Env>()
     // A whole address, for phones know no origin.
     const tarlaClubUrl = process.env.EXPO_PUBLIC_CLUB_URL ?? new URL('/club', c.req.url).href;
     return c.json<Answer<typeof api.readMetaInfo>>({
-      data: { ...metaInfo, tarlaClubUrl, DealsHomeOptions, ...situationOf(c)?.meta },
+      data: { ...metaInfo, tarlaClubUrl, DealsHomeOptions, paymentOptions, ...situationOf(c)?.meta },
     });
   })
   .get('/mealsMetaInfo/getAllMealsInfo', (c) => c.json<Answer<typeof api.readMealsMetaInfo>>({ data: mealsMetaInfo }));
