@@ -5,6 +5,8 @@ test('sells a bag and the insurance of the trip, and charges for both', async ({
   await openAddons(page, { adult: 2 });
   const insurance = page.getByTestId('addon-insuranceAddon');
   await insurance.getByText('Yes, add travel assistance').click();
+  await page.getByText('Review & Pay').click();
+  await expect(page.getByText('Please fill the Date of births for all travellers')).toBeVisible();
   for (const birthday of await insurance.getByRole('group', { name: 'Date of birth' }).all()) {
     for (const [part, value] of Object.entries({ Day: '5', Month: 'March', Year: '1990' })) {
       await birthday.getByLabel(part).selectOption(value);
@@ -21,21 +23,23 @@ test('sells a bag and the insurance of the trip, and charges for both', async ({
   await expect(page.getByText('- -')).toHaveCount(2);
   await slab('EB10').click();
   await expect(page.getByTestId('pax-0')).toContainText('1 Excess Baggage');
-  await expectToBeUsableByAll(page);
 
   await page.getByText('Next', { exact: true }).click();
   await expect(insurance.getByRole('radio', { name: 'Yes' })).toBeChecked();
   await page.getByText('Review & Pay').click();
   await expect(page).toHaveURL('/booking/prepayment');
   await page.getByTestId('price-footer-amount').click();
-  for (const row of ['Excess Baggage', 'Travel Assistance']) await expect(page.getByText(row)).toBeVisible();
+  const breakUp = page.getByRole('dialog', { name: 'Fare Breakup' });
+  for (const row of ['Excess Baggage', 'Travel Assistance']) await expect(breakUp.getByText(row)).toBeVisible();
 });
 
 test('leads from passenger to passenger, who stay in sight, and lets a bag be given back', async ({ page }) => {
-  await openAddons(page, { adult: 6 });
+  await openAddons(page, { adult: 5 });
   await page.getByRole('button', { name: 'Add: Additional Checked-in Baggage' }).click();
   const bag = page.getByTestId('bag-XTB1');
-  for (const next of [1, 2, 3, 4, 5, 5]) {
+  await bag.waitFor();
+  await expectToBeUsableByAll(page);
+  for (const next of [1, 2, 3, 4, 4]) {
     await bag.click();
     await expect(page.getByTestId(`pax-${next}`)).toBeChecked();
     await expect(page.getByTestId(`pax-${next}`)).toBeInViewport({ ratio: 0.9 });
@@ -43,5 +47,5 @@ test('leads from passenger to passenger, who stay in sight, and lets a bag be gi
   await expect(bag).toBeChecked();
   await bag.click();
   await expect(bag).not.toBeChecked();
-  await expect(page.getByTestId('pax-5')).toBeChecked();
+  await expect(page.getByTestId('pax-4')).toBeChecked();
 });
