@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, expectToBeUsableByAll, skipGreeting, test } from './page';
 import { dayIn } from './searches';
 
@@ -41,7 +41,8 @@ test('a double tap presses nothing on the page that it leads to', async ({ page 
 test.describe('on a wide window', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 
-  test('the keyboard alone makes a search', async ({ page }) => {
+  test('the keyboard alone leads from the search form to the travellers', async ({ page }) => {
+    test.slow();
     const press = async (...keys: string[]) => {
       for (const key of keys) await page.keyboard.press(key);
     };
@@ -59,11 +60,33 @@ test.describe('on a wide window', () => {
     await expect(calendarDay(page, 7)).toBeFocused();
     await press('ArrowRight', 'ArrowDown', 'Enter');
     await expect(page.getByTestId('search-renderDatesText').first()).toBeFocused();
-    await page.getByTestId('search-submit-btn').focus();
+
+    const tabTo = async (control: Locator) => {
+      await control.waitFor();
+      for (let step = 0; step < 40; step += 1) {
+        if (await control.evaluate((element) => element.closest(':focus') || element.querySelector(':focus'))) return;
+        await press('Tab');
+      }
+      throw new Error(`The tab key doesn't reach ${control}`);
+    };
+    await tabTo(page.getByTestId('search-renderPax'));
     await press('Enter');
-    await expect(page).toHaveURL(new RegExp(`from=CCU&to=PAT&tripType=1&departure=${dayIn(15)}`));
+    await tabTo(page.getByTestId('home-travellers-adult-1'));
+    await press('ArrowRight');
+    await expect(page.getByTestId('home-travellers-adult-2')).toBeChecked();
+    await tabTo(page.getByTestId('home-travellers-action-btn'));
+    await press('Enter');
+    await tabTo(page.getByTestId('search-submit-btn'));
+    await press('Enter');
+    await expect(page).toHaveURL(new RegExp(`from=CCU&to=PAT&tripType=1&departure=${dayIn(15)}&adult=2`));
     await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
     await expect(page).toHaveTitle(/^CCU – PAT/);
+
+    await tabTo(page.getByTestId('fare-tarlaflex').first());
+    await press('Enter');
+    await tabTo(page.getByRole('button', { name: 'Add Travellers' }));
+    await press('Enter');
+    await expect(page.getByRole('textbox', { name: 'First Name' })).toBeFocused();
   });
 });
 
