@@ -1,4 +1,5 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { all, call, fork, join, put, select } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import { applyBenefits, applyComboAddonBenefits, fetchConvenienceFee, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
@@ -18,6 +19,7 @@ import { customerIdOf } from '../model/rules/orderRequest';
 import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
 import { isBookedSince, isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
+import { selectPrePayment } from '../model/selectors';
 import type { Sale } from '../model/types';
 import { finish } from './afterCommit';
 import { alone, untilDone } from './alone';
@@ -89,7 +91,6 @@ function* loadFee() {
   try {
     const { data } = yield* call(fetchConvenienceFee);
     yield* put(actions.setConvenienceFee(data));
-    return data.feeAmount;
   } catch {
     // Pay asks again.
   }
@@ -104,8 +105,9 @@ function* loadOffers({ flow }: Sale) {
 }
 
 /** The order is wanted at once for its reference; without one, Pay makes it. */
-function* loadOrder(sale: Sale) {
-  const fee = yield* call(loadFee);
+function* loadOrder(sale: Sale, feeLoaded: Task) {
+  yield* join(feeLoaded);
+  const fee = (yield* select(selectPrePayment)).convenienceFee.feeAmount;
   const { disableJuspay } = yield* select(selectFeatureConfig);
   if (disableJuspay || fee === undefined) return;
   yield* put(actions.setLoading('creatingOrder', true));
@@ -121,6 +123,7 @@ function* load() {
   if (yield* call(settleEarlierPayment)) return;
   yield* call(ignoringFailure, applyBenefits);
   yield* call(ignoringFailure, applyComboAddonBenefits);
+  const feeLoaded = yield* fork(loadFee);
   const sale = yield* readSale();
   yield* put(actions.setFlow(sale.flow));
   if (sale.booking.breakdown.balanceDue <= 0) {
@@ -130,7 +133,7 @@ function* load() {
   yield* put(actions.setCurrentBooking(sale.booking));
   trackPageLoad(sale);
   initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));
-  yield* all([call(loadOrder, sale), call(loadOffers, sale)]);
+  yield* all([call(loadOrder, sale, feeLoaded), call(loadOffers, sale)]);
 }
 
 /** The address only says that somebody has come back from the gateway; once read, it must not say so again. */
