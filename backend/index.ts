@@ -5,6 +5,7 @@ import { OrderBook } from './orders';
 import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
 import { addonRoutes } from './routes/addons';
+import { benefitPaymentRoutes, creditRoutes, giftCardRoutes, voucherRoutes } from './routes/benefits';
 import { bookingRoutes } from './routes/bookings';
 import { clubSiteRoutes } from './routes/clubSite';
 import { commitRoutes } from './routes/commits';
@@ -52,7 +53,11 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/booking', travellerRoutes)
     .route('/api/v2/booking', heldTravellerRoutes)
     .route('/api/v1/payment', paymentRoutes)
+    .route('/api/v1/payment', benefitPaymentRoutes)
+    .route('/api/v1/booking/payments/voucher', voucherRoutes)
+    .route('/api/v1/gc', giftCardRoutes)
     .route('/api/v2/payment', commitPaymentRoutes)
+    .route('/api/v2/payment', creditRoutes)
     .route('/api/v1/promocode', promocodeRoutes)
     .route('/api/v1/content', contentRoutes)
     .route('/api/v1', configRoutes)

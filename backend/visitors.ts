@@ -1,6 +1,7 @@
 import type { OtpPurpose } from '#/types/club';
 import type { StoredUserDetails } from '#/types/user';
 import { startMembers } from './data/members';
+import { credits, giftCards } from './data/prepaid';
 import type { Member } from './domain/members';
 import type { SentCode } from './domain/oneTimeCodes';
 import type { Reservation } from './domain/reservation';
@@ -14,6 +15,8 @@ export interface Visitor {
   signedIn?: string;
   /** The last one-time password for each purpose. */
   readonly codes: Map<OtpPurpose, SentCode>;
+  /** What is left on gift cards, by number, and of the credit of cancelled bookings, by record locator. */
+  readonly prepaid: Map<string, number>;
   /** What was committed, by record locator. */
   readonly reservations: Map<string, Reservation>;
   /** The reservation being made, shown or changed, with all that is not committed yet. */
@@ -23,6 +26,7 @@ export interface Visitor {
 const newVisitor = (now: Date): Visitor => ({
   members: startMembers(now),
   codes: new Map(),
+  prepaid: new Map([...giftCards, ...credits].map(({ key, amount }) => [key, amount])),
   reservations: new Map(sampleReservations(now).map((reservation) => [reservation.recordLocator ?? '', reservation])),
 });
 

@@ -1,6 +1,33 @@
-import type { LivePromocode } from '#/types/payment';
+import type { LivePromocode, PaymentRestrictions } from '#/types/payment';
 
-export const livePromocodes: readonly LivePromocode[] = [
-  { promocode: 'FLYNOW', description: 'takes ₹ 300 off flights within India.' },
-  { promocode: 'HDFC500', description: 'takes ₹ 500 off when you pay with an HDFC credit card.' },
+interface Promocode extends LivePromocode {
+  /** Taken off each traveller's fare, in rupees. */
+  readonly amount: number;
+  readonly restrictions: PaymentRestrictions;
+}
+
+export const promocodes: readonly Promocode[] = [
+  {
+    promocode: 'FLYNOW',
+    description: 'takes ₹ 300 off for each traveller.',
+    amount: 300,
+    restrictions: {},
+  },
+  {
+    promocode: 'HDFC500',
+    description: 'takes ₹ 500 off for each traveller who pays with an HDFC credit card.',
+    amount: 500,
+    restrictions: { paymentMethodType: 'CARD', paymentCardIssuer: 'HDFC', paymentCardType: 'CREDIT' },
+  },
+  {
+    promocode: 'NETBANK',
+    description: 'takes ₹ 250 off for each traveller who pays by net banking.',
+    amount: 250,
+    restrictions: { paymentMethodType: 'NB' },
+  },
 ];
+
+/** What travellers may pay the rest with, by the voucher's number. Any other voucher allows everything. */
+export const voucherRestrictions: Readonly<Record<string, PaymentRestrictions>> = {
+  TFSV100247: { paymentMethodType: 'CARD' },
+};

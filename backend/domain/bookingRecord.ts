@@ -86,7 +86,7 @@ export function toBooking(reservation: Reservation, now: Date): Booking {
     sales: { source: { organizationCode: CARRIER, agentCode: 'WWW' }, created: { organizationCode: CARRIER } },
     contacts: { P: reservation.contact, G: reservation.gst },
     breakdown: breakdownOf(reservation),
-    payments: reservation.payments,
+    payments: reservation.payments.map(({ redeemed, ...payment }) => payment),
     journeys: journeys.map((journey) => journeyOf(reservation, journey, now)),
     passengers: Object.fromEntries(
       travellers.map((traveller) => [traveller.passengerKey, passengerOf(reservation, traveller)]),

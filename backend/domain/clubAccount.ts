@@ -53,6 +53,17 @@ export function spendPoints(member: Member, movement: Movement, now: Date) {
   return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Redemption', now);
 }
 
+/** Gives back what was spent on a booking that was never made. */
+export function returnPoints(member: Member, movement: Movement, now: Date) {
+  const wallet = member.info.clubInfo?.clubWalletInfo;
+  const clubWalletInfo = {
+    ...wallet,
+    AvailableLoyaltyPoints: pointsOf(wallet, 'AvailableLoyaltyPoints') + movement.points,
+    UsedLoyaltyPoints: pointsOf(wallet, 'UsedLoyaltyPoints') - movement.points,
+  };
+  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Accrual', now);
+}
+
 /** Marks a voucher as used for a booking, or as free again when the booking is not named. */
 export function redeemVoucher(member: Member, voucherNumber: string, pnr: string | undefined, now: Date) {
   const clubUserInfo = member.info.clubInfo?.clubUserInfo;

@@ -3,6 +3,7 @@ import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { type OrderBook, type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
 import type { Visitor } from '../visitors';
+import { takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
 import { isFareBeingLocked } from './breakdown';
 import { commitCurrent } from './commitCurrent';
@@ -41,6 +42,7 @@ export function commitPaid(visitor: Visitor, orders: OrderBook, order: PaymentOr
   if (!current || saleOf(current) !== order.sale) throw new Refusal(409, ANOTHER_BOOKING);
 
   const sold = order.held ?? current;
+  takeOff(visitor, now, (paid) => !sold.payments.includes(paid)); // redeemed after Pay was pressed
   const passengerKey = sold.travellers[0]?.passengerKey ?? '';
   const code = isFareBeingLocked(sold) ? FARE_HOLD : undefined;
   visitor.current = chargeFees(sold, [{ passengerKey, code: CONVENIENCE_FEE, amount: convenienceFeeOf(sold) }], now);

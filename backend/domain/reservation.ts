@@ -28,13 +28,18 @@ export interface Reservation {
   readonly ssrs: readonly SoldSsr[];
   readonly fees: readonly SoldFee[];
   readonly seatHolds?: readonly SeatHold[];
-  readonly payments: readonly BookingPayment[];
+  readonly payments: readonly Payment[];
   readonly contact?: PrimaryContact;
   readonly gst?: GstContact;
   /** The special fare that it was searched with. */
   readonly category?: string;
   readonly promotionCode?: string;
   readonly comments: readonly BookingComment[];
+}
+
+export interface Payment extends BookingPayment {
+  /** What was taken from a balance, in the balance's own unit. */
+  readonly redeemed?: { readonly from: string; readonly amount: number };
 }
 
 export interface BookedJourney extends JourneyPlan {

@@ -40,7 +40,7 @@ function giveInfants(travellers: readonly Traveller[], infants: number) {
 }
 
 /** Later than the last commit, also for a clock that stands still. */
-const saleDate = ({ modifiedDate }: Reservation, now: Date) =>
+export const saleDate = ({ modifiedDate }: Reservation, now: Date) =>
   new Date(Math.max(now.getTime(), Date.parse(modifiedDate) + 1)).toISOString();
 
 type New<T extends Sale> = Omit<T, 'createdDate' | 'ssrKey' | 'unitKey'>;
@@ -123,6 +123,8 @@ export function reserve(order: Order, now: Date): Reservation {
   return markCategory(fareLockCode ? lockFare(fresh, fareLockCode, now) : fresh, fresh.journeys, now);
 }
 
+const APPROVED = 3;
+
 export function payment(amount: number, currencyCode: string, now: Date, code = 'JP'): BookingPayment {
   const date = now.toISOString();
   return {
@@ -131,7 +133,7 @@ export function payment(amount: number, currencyCode: string, now: Date, code = 
     sourcePointOfSale: { organizationCode: CARRIER },
     createdDate: date,
     modifiedDate: date,
-    status: 3,
+    status: APPROVED,
     authorizationStatus: 4,
     details: {},
   };
@@ -149,4 +151,5 @@ export const commit = (
   status,
   modifiedDate: saleDate(reservation, now),
   journeys: reservation.journeys.map((journey) => ({ ...journey, isConfirming: false })),
+  payments: reservation.payments.map((paid) => ({ ...paid, status: APPROVED })),
 });

@@ -5,11 +5,12 @@ import type { PendingPaymentsRequest } from '#/types/addonRequests';
 import type { BookingPayment } from '#/types/booking';
 import type { OrderRequest } from '#/types/payment';
 import { sampleCards, savedCards } from '../data/cards';
+import { takeOff } from '../domain/benefits';
 import { breakdownOf } from '../domain/breakdown';
 import { commitCurrent } from '../domain/commitCurrent';
 import { fromRupees, rateOf, sum } from '../domain/money';
 import { commitPaid, convenienceFeeOf, holdForOrder } from '../domain/payments';
-import { changeCurrent, type Env, visitorOf } from '../env';
+import { type Env, visitorOf } from '../env';
 import { type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
 import { currentOf } from '../visitors';
@@ -31,26 +32,16 @@ export const paymentRoutes = new Hono<Env>()
     c.json<Answer<typeof api.readExchangeRateToRupees>>({ exchangeRate: rateOf(c.req.param('currency')) }),
   )
   .delete('/resetPartialPaymentState', (c) => {
-    const visitor = visitorOf(c);
-    const { current } = visitor;
-    if (current) {
-      const payments = current.payments.filter(({ createdDate }) => createdDate <= current.modifiedDate);
-      visitor.current = { ...current, payments };
-    }
+    takeOff(visitorOf(c), c.var.now);
     return c.json<Answer<typeof api.resetPartialPayment>>({});
   })
   .post('/removePendingPayments', async (c) => {
     const { removeTL, removeGC, removeVoucher } = await c.req.json<PendingPaymentsRequest>();
-    const isRemoved = ({ code, details }: BookingPayment) =>
+    const isMeant = ({ code, details }: BookingPayment) =>
       (code === 'TL' && removeTL) ||
       (code === 'GC' && removeGC) ||
       (code === 'VO' && removeVoucher && removeVoucher.includes(String(details.accountNumber)));
-    changeCurrent(c, (reservation) => ({
-      ...reservation,
-      payments: reservation.payments.filter(
-        (payment) => payment.createdDate <= reservation.modifiedDate || !isRemoved(payment),
-      ),
-    }));
+    takeOff(visitorOf(c), c.var.now, isMeant);
     return c.json<Answer<typeof api.removePendingPayments>>({});
   })
   .post('/createJuspayOrder', async (c) => {

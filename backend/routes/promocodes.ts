@@ -1,9 +1,28 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
+import type * as benefits from '#/api/benefits';
 import type * as api from '#/api/payments';
-import { livePromocodes } from '../data/promocodes';
-import type { Env } from '../env';
+import { promocodes } from '../data/promocodes';
+import { applyPromocode, findPromocode, removePromocode } from '../domain/promoCode';
+import { changeCurrent, type Env } from '../env';
 
-export const promocodeRoutes = new Hono<Env>().get('/fetchLivePromocodes/:isCheckinFlow', (c) =>
-  c.json<Answer<typeof api.fetchLivePromocodes>>(livePromocodes),
-);
+export const promocodeRoutes = new Hono<Env>()
+  .get('/fetchLivePromocodes/:isCheckinFlow', (c) =>
+    c.json<Answer<typeof api.fetchLivePromocodes>>(
+      promocodes.map(({ promocode, description }) => ({ promocode, description })),
+    ),
+  )
+  .post('/applyPromocode', async (c) => {
+    const { promocode } = await c.req.json<benefits.PromocodeRequest>();
+    const { restrictions } = findPromocode(promocode);
+    changeCurrent(c, (reservation) => applyPromocode(reservation, promocode));
+    return c.json<Answer<typeof benefits.applyPromocode>>({ data: { restrictions } });
+  })
+  .delete('/removePromocode/:isBooked', (c) => {
+    changeCurrent(c, removePromocode);
+    return c.json({});
+  })
+  .get('/getRestrictions/:code', (c) => {
+    const { restrictions } = findPromocode(c.req.param('code'));
+    return c.json<Answer<typeof benefits.getAppliedPromoRestrictions>>({ data: { restrictions } });
+  });

@@ -74,6 +74,36 @@ export interface OrderRequest {
   readonly udf8?: string;
 }
 
+/** What an applied voucher or promo code allows as payment. An absent field allows anything. */
+export interface PaymentRestrictions {
+  readonly paymentMethodType?: 'CARD' | 'NB' | 'WALLET' | 'UPI' | (string & {});
+  readonly paymentCardIssuer?: string;
+  /** The card's brand. */
+  readonly paymentMethod?: string;
+  readonly paymentCardType?: string;
+  /** The first digits of the cards; an empty list allows all. */
+  readonly paymentBinSeries?: readonly string[];
+}
+
+/** Club points as a payment towards a booking. */
+export interface LoyaltyPayment {
+  readonly paymentMethodCode: 'TL';
+  /** In whole rupees. */
+  readonly amount: number;
+  readonly currencyCode: 'INR';
+  readonly installments: 1;
+  readonly loyaltyPointsApplied: number;
+}
+
+/** The credit that a cancelled booking has left. */
+export interface CreditBalance {
+  readonly amount: number;
+  readonly currencyCode: string;
+  /** From the credit's currency to the booking's. */
+  readonly currencyConversionData: { readonly exchangeRate: number };
+  readonly expiryDate?: string;
+}
+
 export interface LivePromocode {
   readonly promocode: string;
   readonly description: string;

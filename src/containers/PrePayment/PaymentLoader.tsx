@@ -21,7 +21,7 @@ const titles: readonly (readonly [LoadingFlag, string])[] = [
 
 /** Covers the page while something is under way. */
 export function PaymentLoader() {
-  const { loading } = useSelector(selectPrePayment);
+  const { loading, pendingBenefits } = useSelector(selectPrePayment);
   const title = titles.find(([flag]) => loading[flag])?.[1];
-  return <Loader visible={useLasting(title !== undefined)} title={title} />;
+  return <Loader visible={useLasting(title !== undefined || pendingBenefits > 0)} title={title} />;
 }

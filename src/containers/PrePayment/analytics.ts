@@ -63,3 +63,7 @@ export const trackAttempt = (...press: Parameters<typeof noteAttempt>) => void n
 
 /** Reports how the last attempt ended: with a booking, or with the gateway's reason against it. */
 export const trackOutcome = (...end: Parameters<typeof reportOutcome>) => void reportOutcome(...end).catch(ignore);
+
+/** A press on one of the benefits. */
+export const trackBenefitPress = (adobeEvent: string) =>
+  trackAdobeEvent.updateDigitalDataWithParams({ adobeEvent, pgPgInfoPageName: OUTCOME_PAGE });

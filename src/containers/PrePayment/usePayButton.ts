@@ -6,6 +6,7 @@ import type { PaymentMethodName } from '#/types/payment';
 import { isGovtBooking } from '#/utils/booking/productClasses';
 import { ErrorItem } from '#/utils/errorItem';
 import { createGovtHoldBooking, createLtcHoldBooking, handleJuspayPayment, makePayment } from './model/actions';
+import { benefitRefusal } from './model/rules/benefitRefusal';
 import { selectPrePayment } from './model/selectors';
 import type { Sale } from './model/types';
 import { useOffers } from './wayOfPaying';
@@ -25,14 +26,19 @@ export function usePayButton({ booking }: Sale, method: PaymentMethodName | unde
   const isChosen = isHeld || (method !== undefined && readyMethods.includes(method));
   const isReady = isChosen && (isDeclared || !needsDeclaration);
 
+  const readState = () => selectPrePayment(store.getState());
+  const isBusy = () => readState().loading.redirecting || readState().pendingBenefits > 0;
+
   const payBy = async (name: PaymentMethodName) => {
     const answer = await press(name);
     if (answer instanceof ErrorItem) dispatch(addError(answer));
-    else if (answer) dispatch(handleJuspayPayment({ ...answer, selectedPaymentMethod: name }));
+    if (!answer || answer instanceof ErrorItem || isBusy()) return;
+    const refusal = benefitRefusal(readState(), booking, name, answer);
+    dispatch(refusal ? addError(refusal) : handleJuspayPayment({ ...answer, selectedPaymentMethod: name }));
   };
 
   const pay = () => {
-    if (selectPrePayment(store.getState()).loading.redirecting) return;
+    if (isBusy()) return;
     if (!isDue) dispatch(makePayment());
     else if (isHeld) dispatch(isGovtBooking(booking) ? createGovtHoldBooking() : createLtcHoldBooking());
     else if (method) void payBy(method);

@@ -1,12 +1,23 @@
 import { call } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
 import { resetPartialPayment } from '#/api/payments';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from './constants';
+import { isStillDue } from './rules/saleOf';
 
-/** Forgets a payment that was left halfway, with its points and its voucher, before another booking is opened. */
+/** The bank was asked for what the benefits leave due, and may still take it. */
+function* isAtTheBank() {
+  const { isHandedOver, sale } = yield* call(storageUtils.retrieveJuspayOrderId);
+  if (!isHandedOver) return false;
+  const { data } = yield* call(readCurrentBooking);
+  return isStillDue(sale, data);
+}
+
+/** Gives back what was redeemed for a booking that was left before it was paid. */
 export function* clearPartialPaymentState() {
   try {
+    if (yield* call(isAtTheBank)) return;
     yield* call(resetPartialPayment);
     yield* call(storage.save, { key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 });
   } catch {

@@ -1,13 +1,13 @@
 import { castDraft, type Draft, produce } from 'immer';
 import type { PaymentMethodName } from '#/types/payment';
 import { EMPTY } from '#/utils/empty';
-import type * as actions from './actions';
+import { changeBenefits, initialBenefits } from './benefits/reducer';
 import * as types from './constants';
+import type { PaymentAction } from './paymentAction';
 import type { PrePaymentState } from './types';
 
-type PrePaymentAction = ReturnType<(typeof actions)[keyof typeof actions]>;
-
 const initialState: PrePaymentState = {
+  ...initialBenefits,
   loading: {
     currentBooking: true,
     payment: false,
@@ -36,7 +36,7 @@ const initialState: PrePaymentState = {
 /** Instalments are for new cards: whoever pays otherwise gives them up. */
 const KEEPS_EMI_PLAN: readonly (PaymentMethodName | null)[] = [null, 'credit-debit-cards', 'emi', 'hold'];
 
-export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action: PrePaymentAction) => {
+export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action: PaymentAction) => {
   switch (action.type) {
     case types.PRE_PAYMENT_PAGE_ACTIONS:
     case types.RESET_STATE:
@@ -88,5 +88,7 @@ export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action
     case types.UPDATE_CURRENT_BOOKING:
       state.retryPayment = false;
       break;
+    default:
+      changeBenefits(state, action);
   }
 }, initialState);

@@ -1,5 +1,20 @@
 export const prePaymentTexts = {
   headerTitle: { prepayment: 'Payment' },
+  voucher: {
+    title: 'Redeem Vouchers',
+    enterCode: 'Enter your voucher number',
+    voucherCode: 'Voucher Number',
+    apply: 'Apply',
+    applied: 'Applied',
+    voucherApplied: 'Voucher applied successfully!',
+    vouchersHeader: 'My Vouchers',
+    tapToSelect: 'Tap to select and apply a voucher to your booking',
+    save: 'Save',
+    noVoucher: 'You don’t have any vouchers',
+    loginDiscount: 'Login for More Discounts',
+    tarlaClub: 'TarlaClub members get exclusive vouchers',
+    login: 'Login',
+  },
   prePayment: {
     paymentMethods: 'Payment Methods',
     paymentFailureLabel: 'Something went wrong while processing your payment. Please try again.',

@@ -2,6 +2,7 @@ import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
 import type { CardSummary, LivePromocode, OrderStatus, PaymentMethodName, SavedCard } from '#/types/payment';
 import type { CheckinParams, StoredPaymentOrder } from '#/types/storage';
+import type { BenefitsState } from './benefits/types';
 
 /** How the traveller came to the payment, and where to go on to. */
 export interface PaymentFlow {
@@ -50,7 +51,7 @@ export type LoadingFlag =
   | 'redirecting'
   | 'deleteVoucherPayment';
 
-export interface PrePaymentState {
+export interface PrePaymentState extends BenefitsState {
   readonly loading: Readonly<Record<LoadingFlag, boolean>>;
   readonly flow: Maybe<PaymentFlow>;
   readonly currentBooking: Maybe<Booking>;

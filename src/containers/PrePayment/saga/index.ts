@@ -1,11 +1,14 @@
-import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { readSavedCards } from '#/api/payments';
 import { trackAttempt } from '../analytics';
 import * as actions from '../model/actions';
+import { RESET_OTP, SEND_OTP } from '../model/benefits/constants';
 import * as types from '../model/constants';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { selectPrePayment, selectSale } from '../model/selectors';
 import { alone } from './alone';
+import { redeemInTurn } from './benefits';
+import { sendOtp } from './benefits/points';
 import { commitAgain, commitOrder } from './commit';
 import { holdBooking } from './hold';
 import { openPayment } from './open';
@@ -51,4 +54,6 @@ export function* BookingSaga() {
   yield* takeLeading([types.CREATE_GOVT_HOLD_BOOKING, types.CREATE_LTC_HOLD_BOOKING], holdNow);
   yield* takeLeading(types.MAKE_PAYMENT, commitNow);
   yield* takeLeading(types.UPDATE_CURRENT_BOOKING, retryNow);
+  yield* takeLatest([SEND_OTP, RESET_OTP], sendOtp);
+  yield* fork(redeemInTurn);
 }

@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
 import { all, call, fork, join, put, select } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
-import { applyBenefits, applyComboAddonBenefits, fetchConvenienceFee, fetchLivePromocodes } from '#/api/payments';
+import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
 import { makeSelectFeatureConfig } from '#/containers/App/model/selectors';
@@ -14,6 +14,7 @@ import { settings } from '#/utils/settings';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome, trackPageLoad } from '../analytics';
 import * as actions from '../model/actions';
+import { isPaidWithBenefits } from '../model/rules/benefits';
 import * as messages from '../model/rules/messages';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
@@ -23,7 +24,9 @@ import { selectPrePayment } from '../model/selectors';
 import type { Sale } from '../model/types';
 import { finish } from './afterCommit';
 import { alone, untilDone } from './alone';
+import { restoreBenefits } from './benefits/restore';
 import { commitOrder, commitUnpaid } from './commit';
+import { loadFee } from './fee';
 import { askOrder, forgetOrder, isStillOpen, orderFor } from './order';
 
 const selectFeatureConfig = makeSelectFeatureConfig();
@@ -87,15 +90,6 @@ function* ignoringFailure(request: () => Promise<unknown>) {
   }
 }
 
-function* loadFee() {
-  try {
-    const { data } = yield* call(fetchConvenienceFee);
-    yield* put(actions.setConvenienceFee(data));
-  } catch {
-    // Pay asks again.
-  }
-}
-
 function* loadOffers({ flow }: Sale) {
   try {
     yield* put(actions.setLivePromocodes(yield* call(fetchLivePromocodes, Boolean(flow.checkin.isCheckinFlow))));
@@ -109,7 +103,7 @@ function* loadOrder(sale: Sale, feeLoaded: Task) {
   yield* join(feeLoaded);
   const fee = (yield* select(selectPrePayment)).convenienceFee.feeAmount;
   const { disableJuspay } = yield* select(selectFeatureConfig);
-  if (disableJuspay || fee === undefined) return;
+  if (disableJuspay || fee === undefined || sale.booking.breakdown.balanceDue <= 0) return;
   yield* put(actions.setLoading('creatingOrder', true));
   try {
     yield* call(orderFor, { ...sale, fee });
@@ -126,14 +120,14 @@ function* load() {
   const feeLoaded = yield* fork(loadFee);
   const sale = yield* readSale();
   yield* put(actions.setFlow(sale.flow));
-  if (sale.booking.breakdown.balanceDue <= 0) {
+  if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
     yield* alone(commitUnpaid, sale);
     return;
   }
   yield* put(actions.setCurrentBooking(sale.booking));
   trackPageLoad(sale);
   initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));
-  yield* all([call(loadOrder, sale, feeLoaded), call(loadOffers, sale)]);
+  yield* all([call(loadOrder, sale, feeLoaded), call(loadOffers, sale), call(restoreBenefits, sale.booking)]);
 }
 
 /** The address only says that somebody has come back from the gateway; once read, it must not say so again. */

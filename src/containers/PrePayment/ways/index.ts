@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import type { PaymentMethodName } from '#/types/payment';
+import { CreditShell } from '../benefits/CreditShell';
+import { GiftCards } from '../benefits/GiftCards';
 import { Emi } from './Emi';
 import { Hold } from './Hold';
 import { NetBanking } from './NetBanking';
@@ -18,5 +20,7 @@ export const ways: Partial<Record<PaymentMethodName, ComponentType>> = {
   upi: Upi,
   paylater: PayLater,
   emi: Emi,
+  'credit-shell': CreditShell,
+  'gift-card': GiftCards,
   hold: Hold,
 };

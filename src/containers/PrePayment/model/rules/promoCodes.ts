@@ -6,6 +6,9 @@ import {
   isLTCBooking,
   isRestrictedPromoClassOfService,
 } from '#/utils/booking/productClasses';
+import type { Sale } from '../types';
+import { promoBeforeBenefits, promoRedeemed } from './benefitMessages';
+import { pendingBenefits } from './benefits';
 
 const GROUP_CLASS = 'G';
 const NOT_FOR_PROMOS = 'NONGRPBKNG';
@@ -28,3 +31,15 @@ export function takesPromoCodes(
     [sales.created, sales.source].some(({ organizationCode }) => organizationCode === NOT_FOR_PROMOS);
   return !isRuledOut;
 }
+
+/** Codes go on and off before anything else is redeemed, and stay on a trip that is paid. */
+export function promoRefusal({ booking, flow }: Sale, typed: string) {
+  const isPaid = booking.recordLocator !== null && booking.info.paidStatus > 0;
+  const isPaidTrip = isPaid || flow.redirect.state.tripDetailsFlow || flow.checkin.isCheckinFlow;
+  if (!typed && booking.typeOfSale.promotionCode && isPaidTrip) return promoRedeemed;
+  return pendingBenefits(booking).length > 0 ? promoBeforeBenefits : undefined;
+}
+
+/** A code is good for one payment: whoever goes back from it gets the old price, unless the code came with the fare. */
+export const leavesWithPage = ({ typeOfSale }: Booking, { blockNewPromoApplication = [] }: MetaInfo) =>
+  Boolean(typeOfSale.promotionCode) && !blockNewPromoApplication.includes(typeOfSale.promotionCode ?? '');

@@ -1,0 +1,107 @@
+import type { Booking } from '#/types/booking';
+import type { OtpRequest } from '#/types/club';
+import type { CreditBalance, LoyaltyPayment, PaymentRestrictions } from '#/types/payment';
+import type { StoredUserDetails } from '#/types/user';
+import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
+import { endpoints } from './endpoints';
+
+/** Codes and record locators are typed by travellers. */
+const asPart = encodeURIComponent;
+
+const redeem = <T>(address: string, request: unknown) => clientApi.post<T>(address, request, undefined, MONEY_LIMIT);
+
+export const applyVoucher = (referenceCode: string, modificationFlow: boolean) =>
+  redeem<{ readonly data: Booking }>(`${endpoints.applyVoucher}/${asPart(referenceCode)}`, { modificationFlow });
+
+export const deleteVoucherPayment = (voucherCode: string) =>
+  redeem<unknown>(endpoints.deleteVoucherPayment, { voucherCode });
+
+export const getVoucherRestrictions = (referenceCode: string) =>
+  clientApi.get<PaymentRestrictions>(`${endpoints.getVoucherRestrictions}/${asPart(referenceCode)}`);
+
+export interface PromocodeRequest {
+  readonly promocode: string;
+  readonly isCheckin: boolean;
+  readonly edit: false;
+  readonly isModify: boolean;
+}
+
+interface RestrictionsAnswer {
+  readonly data: { readonly restrictions: PaymentRestrictions };
+}
+
+export const applyPromocode = (request: PromocodeRequest) =>
+  redeem<RestrictionsAnswer>(endpoints.applyPromocode, request);
+
+export const removePromocode = (isBooked: boolean) =>
+  clientApi.delete<unknown>(`${endpoints.removePromocode}/${isBooked}`, {}, undefined, MONEY_LIMIT);
+
+export const getAppliedPromoRestrictions = (promocode: string) =>
+  clientApi.get<RestrictionsAnswer>(`${endpoints.getAppliedPromoRestrictions}/${asPart(promocode)}`);
+
+export interface RedemptionOtpRequest extends OtpRequest {
+  readonly loyalty: { readonly amount: number; readonly amountInRs: number; readonly paymentMode: 'TL' };
+  readonly isResend?: boolean;
+}
+
+export interface PointsRequest {
+  readonly otpInfo: { readonly userId: string; readonly otp: string; readonly email?: string };
+  readonly loyalty: LoyaltyPayment;
+  readonly redirect: { readonly url: string; readonly state: object };
+}
+
+/** Unless `text` is true, the one-time password was a wrong one. */
+export const verifyOtpAndAddLoyaltyPoints = (request: PointsRequest) =>
+  redeem<{ readonly data: { readonly text: boolean; readonly bookingResponse?: Booking } }>(
+    endpoints.verifyOtpAndAddLoyaltyPoints,
+    request,
+  );
+
+export interface GiftCardRequest {
+  readonly index: number;
+  readonly cardNumber: string;
+  readonly cardPIN: string;
+}
+
+/** In rupees. */
+export const balanceEnquiryGC = (card: GiftCardRequest) =>
+  clientApi.post<{ readonly data: { readonly Amount?: number } }>(endpoints.balanceEnquiryGC, card);
+
+export interface GiftCardPayment extends GiftCardRequest {
+  /** Both in rupees. */
+  readonly amount: number;
+  readonly billAmount: number;
+  /** The record locator, empty for a new booking. */
+  readonly notes: string;
+  readonly currencyCode: 'INR';
+}
+
+export const addGC = (payment: GiftCardPayment) =>
+  redeem<{ readonly bookingData: Booking; readonly giftCardData: object }>(endpoints.addGC, payment);
+
+export const removeGC = (card: Omit<GiftCardRequest, 'cardPIN'>) =>
+  redeem<{ readonly bookingData: Booking }>(endpoints.removeGC, card);
+
+export const getPnrCredit = (recordLocator: string, bookingCurrency: string) =>
+  clientApi.post<{ readonly data: CreditBalance }>(`${endpoints.pnrCredit}?recordLocator=${asPart(recordLocator)}`, {
+    method: 'GET',
+    bookingCurrency,
+  });
+
+export interface CreditPayment {
+  /** With two decimals, in the credit's currency like the total. */
+  readonly amount: string;
+  readonly totalAmount: number;
+  readonly recordLocator: string;
+  readonly currencyCode: string;
+}
+
+export const redeemPnrCredit = (payload: CreditPayment, member: StoredUserDetails | null) =>
+  redeem<{ readonly pnrCreditData: { readonly success: boolean }; readonly bookingData: Booking }>(
+    endpoints.pnrCredit,
+    {
+      payload,
+      userData: member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {},
+      method: 'POST',
+    },
+  );

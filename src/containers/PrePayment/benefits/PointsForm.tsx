@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { OtpVerificationUI } from '#/AppComponents/OtpVerificationUI';
+import { CButton } from '#/components/CButton';
+import { addError } from '#/containers/App/model/actions';
+import { Checkbox } from '#/core/WebComponents/Checkbox';
+import type { Booking } from '#/types/booking';
+import type { ClubWalletInfo } from '#/types/user';
+import { EMPTY } from '#/utils/empty';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { resetOtp, sendOtp, setLoyaltyPointsUse, verifyOtp } from '../model/benefits/actions';
+import { morePointsThanDue } from '../model/rules/benefitMessages';
+import { rateFromRupees } from '../model/rules/benefits';
+import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/rules/loyaltyPoints';
+import { selectPrePayment } from '../model/selectors';
+import { EntryInput } from './EntryInput';
+
+/** The one-time password is kept here alone. */
+function OtpEntry({ points }: { points: number }) {
+  const dispatch = useDispatch();
+  const { otpInfo } = useSelector(selectPrePayment).loyaltyPoints;
+  const [otp, setOtp] = useState('');
+  return (
+    <OtpVerificationUI
+      otpInfo={{ ...otpInfo, otp }}
+      onOTPInputChange={setOtp}
+      onSendOtpClick={(isResend) => dispatch(sendOtp({ points, isResend }))}
+      onVerifyOfOtp={() => dispatch(verifyOtp({ points, otp }))}
+      otpLength={6}
+    />
+  );
+}
+
+type Props = { booking: Booking; wallet?: ClubWalletInfo };
+
+export function PointsForm({ booking, wallet = EMPTY }: Props) {
+  const dispatch = useDispatch();
+  const { loyaltyPoints, currencyConversionData } = useSelector(selectPrePayment);
+  const { isUsed, otpInfo } = loyaltyPoints;
+  const [entry, setEntry] = useState('');
+  const points = Number(entry);
+  const most = getLoyaltyPointsToBeApplied(booking, wallet, rateFromRupees(booking, currencyConversionData));
+  const isMember = wallet !== EMPTY;
+
+  const toggle = () => {
+    const refusal = usageRefusal(booking, wallet);
+    if (refusal) {
+      dispatch(addError(refusal));
+      return;
+    }
+    dispatch(setLoyaltyPointsUse(!isUsed));
+    if (isUsed) dispatch(resetOtp());
+  };
+
+  const change = (text: string) => {
+    const [digits = ''] = text.match(/^\d*/) ?? [];
+    if (Number(digits) > most) {
+      dispatch(addError(morePointsThanDue(most)));
+      return;
+    }
+    setEntry(digits);
+    if (otpInfo.isOtpSent || otpInfo.isSendingOtp) dispatch(resetOtp());
+  };
+
+  const redeem = () => {
+    const refusal = pointsRefusal(points, most, wallet);
+    dispatch(refusal ? addError(refusal) : sendOtp({ points }));
+  };
+
+  return (
+    <>
+      <View style={[styles.row, !isMember && styles.dimmed]}>
+        <Checkbox
+          label="Redeem Points"
+          isSelected={isUsed}
+          onSelect={toggle}
+          disabled={!isMember}
+          testID="use-loyalty-points"
+        />
+        <EntryInput
+          value={entry}
+          onChangeText={change}
+          editable={isUsed}
+          aria-label="Points"
+          placeholder="Points"
+          keyboardType="number-pad"
+          maxLength={8}
+          style={styles.input}
+          testID="loyalty-points"
+        />
+        <CButton
+          actionText="Redeem"
+          buttonType={isUsed && points > 0 ? 'default' : 'disabled'}
+          onPress={redeem}
+          testID="redeem-loyalty-points"
+        />
+      </View>
+      {otpInfo.isSendingOtp && !otpInfo.isOtpSent && <ActivityIndicator color={baseStyleGuide.secondaryColor} />}
+      {isUsed && otpInfo.isOtpSent && <OtpEntry points={points} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  dimmed: { opacity: 0.5 },
+  input: {
+    flex: 1,
+    minWidth: 60,
+    height: 36,
+    borderBottomWidth: 1,
+    borderBottomColor: baseStyleGuide.lightGrey,
+  },
+});

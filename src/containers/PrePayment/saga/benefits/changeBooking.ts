@@ -1,0 +1,36 @@
+import { call, put } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
+import type { Booking } from '#/types/booking';
+import { isRefusal } from '#/utils/errorItem';
+import { prepaymentActions, setCurrentBooking } from '../../model/actions';
+import { hasOtherBenefits } from '../../model/rules/benefits';
+import { withOwnJourneys } from '../../model/rules/withOwnJourneys';
+
+/** Without the booking nobody knows what is due: the page then opens anew. */
+function* readBooking() {
+  try {
+    return (yield* call(readCurrentBooking)).data;
+  } catch (failure) {
+    yield* put(prepaymentActions());
+    throw failure;
+  }
+}
+
+/**
+ * Shows the booking as a request leaves it. Only a refusal says that the request did nothing: after any other failure
+ * the booking itself tells.
+ */
+export function* changeBooking(before: Booking, request: () => Promise<Booking | undefined>) {
+  let answer: Booking | undefined;
+  let failure: unknown;
+  try {
+    answer = yield* call(request);
+  } catch (caught) {
+    if (isRefusal(caught)) throw caught;
+    failure = caught;
+  }
+  const booking = withOwnJourneys(answer ?? (yield* call(readBooking)));
+  yield* put(setCurrentBooking(booking));
+  if (failure && !hasOtherBenefits(before, booking)) throw failure;
+  return booking;
+}

@@ -1,0 +1,72 @@
+import { call, put, select } from 'typed-redux-saga';
+import * as api from '#/api/benefits';
+import { addError } from '#/containers/App/model/actions';
+import { roundToCents } from '#/utils/booking/charges';
+import { storageUtils } from '#/utils/storageUtils';
+import type * as actions from '../../model/benefits/actions';
+import { setGiftCardInfo } from '../../model/benefits/actions';
+import type { RedeemedGiftCard } from '../../model/benefits/types';
+import { giftCardFailure } from '../../model/rules/benefitMessages';
+import { pendingBenefits, rateFromRupees, redeemable } from '../../model/rules/benefits';
+import { selectPrePayment } from '../../model/selectors';
+import type { Sale } from '../../model/types';
+import { changeBooking } from './changeBooking';
+
+function* keep(redeemed: readonly RedeemedGiftCard[]) {
+  yield* put(setGiftCardInfo({ redeemed }));
+  if (redeemed.length > 0) yield* call(storageUtils.storeGCInfo, redeemed);
+  else yield* call(storageUtils.deleteGCInfo);
+}
+
+export function* balanceEnquiryGiftCard({ data }: ReturnType<typeof actions.balanceEnquiryGiftCard>) {
+  const { redeemed } = (yield* select(selectPrePayment)).giftCard;
+  try {
+    const { Amount = 0 } = (yield* call(api.balanceEnquiryGC, { index: redeemed.length, ...data })).data;
+    yield* put(setGiftCardInfo({ checked: { cardNumber: data.cardNumber, Amount } }));
+  } catch (failure) {
+    yield* put(addError(giftCardFailure(failure)));
+  }
+}
+
+/** Takes no more from a card than is due when its turn comes. */
+export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, { booking }: Sale) {
+  const { giftCard, currencyConversionData } = yield* select(selectPrePayment);
+  const { checked, redeemed } = giftCard;
+  const rate = rateFromRupees(booking, currencyConversionData);
+  if (checked?.cardNumber !== data.cardNumber || !rate) return;
+  const inRupees = (amount: number) => roundToCents(amount / rate);
+  const amount = inRupees(redeemable(booking, checked.Amount, rate));
+  if (amount === 0) return;
+  try {
+    const paidBooking = yield* changeBooking(booking, async () => {
+      const { bookingData } = await api.addGC({
+        index: redeemed.length,
+        ...data,
+        amount,
+        billAmount: inRupees(booking.breakdown.balanceDue),
+        notes: booking.recordLocator ?? '',
+        currencyCode: 'INR',
+      });
+      return bookingData;
+    });
+    const paid = pendingBenefits(paidBooking, 'GC').at(-1)?.amounts.amount ?? 0;
+    yield* put(setGiftCardInfo({ checked: null }));
+    yield* call(keep, [...redeemed, { ...checked, paid }]);
+  } catch (failure) {
+    yield* put(addError(giftCardFailure(failure)));
+  }
+}
+
+export function* removeGiftCard({ data }: ReturnType<typeof actions.removeGiftCard>, { booking }: Sale) {
+  const { redeemed } = (yield* select(selectPrePayment)).giftCard;
+  const index = redeemed.findIndex(({ cardNumber }) => cardNumber === data.cardNumber);
+  try {
+    yield* changeBooking(booking, async () => (await api.removeGC({ index, ...data })).bookingData);
+    yield* call(
+      keep,
+      redeemed.filter(({ cardNumber }) => cardNumber !== data.cardNumber),
+    );
+  } catch (failure) {
+    yield* put(addError(giftCardFailure(failure)));
+  }
+}

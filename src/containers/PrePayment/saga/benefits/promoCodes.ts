@@ -1,0 +1,51 @@
+import { call, put } from 'typed-redux-saga';
+import * as api from '#/api/benefits';
+import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { choosePaymentMethod } from '../../model/actions';
+import type * as actions from '../../model/benefits/actions';
+import { setPromoRestrictions } from '../../model/benefits/actions';
+import { promoFailure, promoNotRemoved } from '../../model/rules/benefitMessages';
+import type { Sale } from '../../model/types';
+import { changeBooking } from './changeBooking';
+
+export function* loadPromoRestrictions(promocode: string) {
+  try {
+    const { restrictions } = (yield* call(api.getAppliedPromoRestrictions, promocode)).data;
+    yield* put(setPromoRestrictions(restrictions));
+    if (restrictions.paymentMethodType === 'CARD') yield* put(choosePaymentMethod('credit-debit-cards'));
+  } catch {
+    // Every way of paying stays open.
+  }
+}
+
+export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromocode>, { booking, flow }: Sale) {
+  const { promocode } = data;
+  const isCheckin = Boolean(flow.checkin.isCheckinFlow);
+  const isModify = flow.isModifyFlow || Boolean(flow.redirect.state.tripDetailsFlow);
+  try {
+    const { typeOfSale } = yield* changeBooking(booking, async () => {
+      await api.applyPromocode({ promocode, isCheckin, edit: false, isModify });
+      return undefined;
+    });
+    yield* call(loadPromoRestrictions, typeOfSale.promotionCode ?? promocode);
+  } catch (failure) {
+    yield* put(addError(promoFailure(promocode, failure)));
+  }
+}
+
+export function* removePromocode({ data }: ReturnType<typeof actions.removePromocode>, { booking, flow }: Sale) {
+  const { nextPage } = data;
+  const isBooked =
+    flow.isModifyFlow || Boolean(flow.checkin.isCheckinFlow) || Boolean(flow.redirect.state.tripDetailsFlow);
+  try {
+    yield* changeBooking(booking, async () => {
+      await api.removePromocode(isBooked);
+      return undefined;
+    });
+    yield* put(setPromoRestrictions(null));
+  } catch (failure) {
+    if (!nextPage) yield* put(addError(promoNotRemoved(failure)));
+  }
+  if (nextPage) navigation.replace(nextPage);
+}
