@@ -1,9 +1,11 @@
 import { type CSSProperties, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { clientConfig } from '#/clientConfig';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import type { OrderStatus } from '#/types/payment';
+import { withinLimit } from '#/utils/clientApi';
+import { isUnanswered } from '#/utils/errorItem';
 import { cardRefused, paymentNotStarted, wrongCardDetails } from '../model/rules/messages';
 import type { OpenOrder } from '../model/types';
 import { type BoundForm, bindForm, type CardField, type CardFieldEvent } from './bindForm.web';
@@ -33,6 +35,19 @@ const frameStyle: CSSProperties = { height: 28 };
 export const CardFieldFrame = ({ field }: { field: CardField }) => (
   <div className={frameClass(field)} style={frameStyle} />
 );
+
+/** Brings the card to the gateway, which may not answer. */
+async function tokenize(form: BoundForm) {
+  const accept = () =>
+    new Promise<void>((resolve, reject) =>
+      form.tokenize({ success_handler: resolve, error_handler: () => reject(wrongCardDetails) }),
+    );
+  try {
+    await withinLimit(accept);
+  } catch (failure) {
+    throw isUnanswered(failure) ? paymentNotStarted : failure;
+  }
+}
 
 /**
  * A form of the gateway's in the page. It takes part as soon as it appears and must stay: hidden, moved or not, its
@@ -74,20 +89,17 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
   useEffect(() => void bind(), []);
 
   useImperativeHandle(ref, () => ({
-    submit: ({ orderId }) =>
-      new Promise((_, reject) => {
-        const order = form.current?.querySelector<HTMLInputElement>('.order_id');
-        if (!bound.current || !order) {
-          reject(paymentNotStarted);
-          return;
-        }
-        order.value = orderId;
+    submit: async ({ orderId }) => {
+      const order = form.current?.querySelector<HTMLInputElement>('.order_id');
+      const { current } = bound;
+      if (!current || !order) throw paymentNotStarted;
+      order.value = orderId;
+      await tokenize(current);
+      return new Promise((_, reject) => {
         refuse.current = () => reject(cardRefused);
-        bound.current.tokenize({
-          success_handler: () => bound.current?.submit_form(),
-          error_handler: () => reject(wrongCardDetails),
-        });
-      }),
+        current.submit_form();
+      });
+    },
   }));
 
   const hidden = { merchant_id: clientConfig.juspayMerchantId, ...entries, redirect: 'true' };
@@ -98,7 +110,7 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
       ))}
       <input type="hidden" className="order_id" />
       {hasFailed && (
-        <View style={{ gap: 12, alignItems: 'flex-start', paddingVertical: 12 }}>
+        <View style={styles.failure}>
           <Text>The card form could not be loaded. Please check your Internet connection.</Text>
           <CButton actionText="Load Again" onPress={bind} />
         </View>
@@ -107,3 +119,5 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
     </form>
   );
 }
+
+const styles = StyleSheet.create({ failure: { gap: 12, alignItems: 'flex-start', paddingVertical: 12 } });
