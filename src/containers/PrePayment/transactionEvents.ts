@@ -27,15 +27,14 @@ export function bookingTransaction(booking: Booking) {
   const name = journeys[0] ? marketOf(journeys[0], '|') : '';
   const category = `${getBookingTypeLabel(booking)}|${getJourneyTypeLabel(journeys)}`;
   const addons = getAddonsCharges(booking);
-  const flights =
-    getFaresAmountForTrip(booking) +
-    getFaresAmountForInfant(booking) +
-    getConvenienceFees(passengers, convenienceFeeCodes);
+  const fares = getFaresAmountForTrip(booking) + getFaresAmountForInfant(booking);
+  const flights = fares + getConvenienceFees(passengers, convenienceFeeCodes);
 
   const product = (sku: string, price: number, quantity: number) =>
     quantity > 0 ? [{ sku, name, price: Math.trunc(price / quantity), quantity }] : [];
   return {
-    transactionTotal: flights + addons.totalAddonsPrice,
+    // The fees are among the add-ons.
+    transactionTotal: fares + addons.totalAddonsPrice,
     transactionProducts: [
       ...product('Flights', flights, getTotalNumberOfPassengers(booking)).map((sold) => ({ ...sold, category })),
       ...product('Seats', addons.seatsPrice, addons.seatsCount),
