@@ -4,8 +4,14 @@ import type { AppState } from '#/containers/App/model/appState';
 import { configureStore } from '#/containers/App/store';
 import { createBackend } from '../../backend';
 
-/** What a request meets in place of the backend; without an answer it reaches the backend after all. */
-type Trouble = (path: string) => Response | Promise<Response | undefined> | undefined;
+/**
+ * What a request meets in place of the backend; without an answer it reaches the backend after all. `carryOut` takes it
+ * there before its answer gets lost.
+ */
+type Trouble = (
+  path: string,
+  carryOut: () => Promise<Response>,
+) => Response | Promise<Response | undefined> | undefined;
 
 export const answer = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
 
@@ -30,7 +36,8 @@ export function connectBackend(backend = createBackend()) {
     const request = new Request(String(address), rest);
     const path = new URL(request.url).pathname;
     requests.push({ path, body: init?.body && JSON.parse(String(init.body)) });
-    const answered = async () => (await trouble(path)) ?? backend.fetch(request);
+    const carryOut = () => backend.fetch(request);
+    const answered = async () => (await trouble(path, carryOut)) ?? carryOut();
     return Promise.race([answered(), whenGivenUp(signal)]);
   });
 

@@ -6,12 +6,12 @@ const tell = (id: string, description: string, title?: string, status: number | 
   new ErrorItem({ id, status, title, description, action: 'DISMISS', duration: 5000 });
 
 const { reservationNumbers, hotlineEmail } = homeMessages.contactUs;
-const carePhones = reservationNumbers.map(({ label, secondLabel }) => `${label} and ${secondLabel}`).join(', ');
+const [care] = reservationNumbers;
 
 const tryAgain = 'Something went wrong. Please try again.';
 
 /** Gift cards and credit: the backend says what is wrong in the message. */
-const transactionFailure = (id: string, failure: unknown, fallback = tryAgain) =>
+const transactionFailure = (id: string, failure: unknown, fallback = errorRecord(failure).statusText || tryAgain) =>
   errorFrom(failure, {
     id,
     title: 'Transaction Failure',
@@ -23,7 +23,7 @@ export const creditFailure = (failure: unknown) => transactionFailure('pnr_cs_tx
 
 export function creditNotFound(failure: unknown) {
   const { status = 500 } = errorRecord(failure);
-  const notValid = `Dear customer, This is not a valid credit shell PNR. For further assistance, contact us on ${carePhones}.`;
+  const notValid = `Dear customer, This is not a valid credit shell PNR. For further assistance, contact us on ${care.label} and ${care.secondLabel}.`;
   return transactionFailure('pnr_cs_txn_failure', failure, status < 500 ? notValid : tryAgain);
 }
 
@@ -85,7 +85,7 @@ export const promoNotRemoved = (failure: unknown) =>
 export function cardOfAnotherKind(benefit: string, rule: PaymentRestrictions) {
   const { paymentCardIssuer, paymentMethod, paymentCardType } = rule;
   const kind = [paymentCardIssuer, paymentMethod, paymentCardType?.toLowerCase(), 'card'].filter(Boolean).join(' ');
-  const way = `Please pay with a card of this kind: ${kind}. Or remove the ${benefit.toLowerCase()}.`;
+  const way = `Please pay with a card of this kind: ${kind}. Or remove the ${benefit === 'Promo' ? 'promo code' : 'voucher'}.`;
   return tell('invalid_card_kind', way, `${benefit} not available for this card`, 400);
 }
 export const cardOfAnotherSeries = (benefit: string) =>

@@ -1,0 +1,74 @@
+import type { Booking } from '#/types/booking';
+import type { UserInfo } from '#/types/user';
+import { createBackend } from '..';
+import { book, choices, search, visit } from './visit';
+
+const cardNumber = '47231345893641';
+const cardPIN = '123456';
+
+async function start() {
+  const visitor = await visit(createBackend({ now: () => new Date('2024-03-05T06:00:00Z') }));
+  await visitor.signIn({ username: '919876543210', password: btoa('Velora@123') });
+  const { data: found } = await search(visitor);
+  await book(visitor, choices(found).slice(0, 1));
+  const { request } = visitor;
+  const due = async () =>
+    (await request<{ data: Booking }>('GET', '/api/v1/booking/getCurrent')).data.breakdown.balanceDue;
+  /** What is left on the gift card, of the credit and in the wallet, and how many vouchers are unused. */
+  const balances = async () => {
+    const card = await request<{ data: { Amount: number } }>('POST', '/api/v1/gc/balanceEnquiry', {
+      cardNumber,
+      cardPIN,
+    });
+    const credit = await request<{ data: { amount: number } }>(
+      'POST',
+      '/api/v2/payment/pnrCredit?recordLocator=CANCEL',
+      { method: 'GET', bookingCurrency: 'INR' },
+    );
+    const { data: member } = await request<{ data: UserInfo }>('GET', '/api/v1/profile/currentUserInfo');
+    const { clubWalletInfo, clubUserInfo } = member.clubInfo ?? {};
+    const unused = clubUserInfo?.Vouchers?.filter(({ Status }) => !Status).length;
+    return [card.data.Amount, credit.data.amount, clubWalletInfo?.AvailableLoyaltyPoints, unused];
+  };
+  return { ...visitor, due, balances };
+}
+
+type Visit = Awaited<ReturnType<typeof start>>;
+
+async function redeemAll({ request }: Visit) {
+  const otpInfo = { userId: '919876543210', otp: '246810' };
+  await request('POST', '/api/v1/gc/add', { cardNumber, cardPIN, amount: 1000 });
+  const payload = { recordLocator: 'CANCEL', amount: '500.00' };
+  await request('POST', '/api/v2/payment/pnrCredit', { method: 'POST', payload });
+  await request('POST', '/api/v1/booking/payments/voucher/TFMV100246');
+  await request('POST', '/api/v1/otp/generate', { smsType: 'REDEMPTION', userId: otpInfo.userId });
+  const loyalty = { amount: 100, loyaltyPointsApplied: 200 };
+  await request('POST', '/api/v1/payment/verifyOtpAndAddLoyaltyPoints', { otpInfo, loyalty });
+}
+
+it('takes benefits from their balances, and gives back what is not booked', async () => {
+  const visitor = await start();
+  const [before, full] = [await visitor.due(), await visitor.balances()];
+  await redeemAll(visitor);
+  expect(await visitor.balances()).toEqual([500, 2000, 4050, (full[3] ?? 0) - 1]);
+  expect(await visitor.due()).toBeCloseTo(before - 2000);
+
+  await visitor.request('DELETE', '/api/v1/payment/resetPartialPaymentState');
+  expect(await visitor.balances()).toEqual(full);
+  expect(await visitor.due()).toBe(before);
+});
+
+it('gives no more than there is, and a code only once', async () => {
+  const { request, due } = await start();
+  const before = await due();
+  const add = (amount: number) => request('POST', '/api/v1/gc/add', { cardNumber, cardPIN, amount });
+  expect(await add(1500.01)).toMatchObject({ status: 400 });
+  await request('POST', '/api/v1/promocode/applyPromocode', { promocode: 'FLYNOW' });
+  const travellers = 3;
+  expect(await due()).toBeCloseTo(before - 300 * travellers);
+  expect(await request('POST', '/api/v1/promocode/applyPromocode', { promocode: 'FLYNOW' })).toMatchObject({
+    status: 400,
+  });
+  await request('DELETE', '/api/v1/promocode/removePromocode/false');
+  expect(await due()).toBe(before);
+});

@@ -1,0 +1,107 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { noNetwork, refusal } from '#/testing/startTestApp';
+import { storageUtils } from '#/utils/storageUtils';
+import * as benefits from '../model/benefits/actions';
+import { clearPartialPaymentState } from '../model/clearPartialPaymentState';
+import { saleOf } from '../model/rules/saleOf';
+import { isAt, openPayment, pay } from './openPayment';
+
+const card = { cardNumber: '47231345893641', cardPIN: '123456' };
+const CARD_WORTH = 1500;
+const richCard = { ...card, cardNumber: '47231345893633' };
+const voucher = { code: 'TFMV100246', worth: 400 };
+
+async function start() {
+  const app = await openPayment();
+  const prePayment = () => {
+    const state = app.state().prePayment;
+    if (!state?.currentBooking.breakdown) throw new Error('There is no booking');
+    return { ...state, currentBooking: state.currentBooking };
+  };
+  const press = async (...actions: Parameters<typeof app.dispatch>) => {
+    act(() => {
+      for (const action of actions) app.dispatch(action);
+    });
+    await waitFor(() => expect(prePayment().pendingBenefits).toBe(0));
+  };
+  return {
+    ...app,
+    prePayment,
+    due: () => prePayment().currentBooking.breakdown.balanceDue,
+    press,
+    redeem: async (giftCard: typeof card) => {
+      await press(benefits.balanceEnquiryGiftCard(giftCard));
+      await press(benefits.addGiftCard(giftCard));
+    },
+  };
+}
+
+it('charges a gift card once although the answer gets lost, and keeps its PIN nowhere', async () => {
+  const { due, meet, press, prePayment, redeem, sentTo, state } = await start();
+  const before = due();
+  meet((path, carryOut) => (path.endsWith('/gc/add') ? carryOut().then(noNetwork) : undefined));
+  await redeem(card);
+  expect(before - due()).toBe(CARD_WORTH);
+  expect(prePayment().giftCard.redeemed).toMatchObject([{ cardNumber: card.cardNumber, paid: CARD_WORTH }]);
+  expect(state().app.errorList).toEqual([]);
+
+  await press(benefits.addGiftCard(card));
+  expect(sentTo('/gc/add')).toHaveLength(1);
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(JSON.stringify([state(), stored])).not.toContain(card.cardPIN);
+});
+
+it('counts two benefits that are pressed one right after the other, and orders what they leave', async () => {
+  const { due, press, prePayment, sentTo } = await start();
+  const before = due();
+  await press(benefits.balanceEnquiryGiftCard(card));
+  await press(benefits.addGiftCard(card), benefits.applyVoucher(voucher.code));
+  expect(before - due()).toBe(CARD_WORTH + voucher.worth);
+  expect(sentTo(`/editJuspayOrder/${prePayment().orderId}`).at(-1)).toMatchObject({ amount: due() });
+});
+
+it('takes no more from a gift card than is due, and then waits for Pay, which needs no bank', async () => {
+  const { due, go, redeem, sentTo } = await start();
+  await redeem(richCard);
+  expect(due()).toBe(0);
+  await go('/');
+  await go('/booking/prepayment');
+  await screen.findByText('Pay');
+  expect(sentTo('/makePayment')).toEqual([]);
+  pay();
+  await isAt('/booking/confirmation');
+  expect(sentTo('/createHoldBooking')).toEqual([]);
+});
+
+it.each([
+  ['/balanceEnquiry', benefits.balanceEnquiryGiftCard(card)],
+  [voucher.code, benefits.applyVoucher(voucher.code)],
+  ['/applyPromocode', benefits.applyPromocode('FLYNOW')],
+  ['/pnrCredit', benefits.getPnrCredit('CANCEL')],
+  ['/verifyOtpAndAddLoyaltyPoints', benefits.verifyOtp({ points: 200, otp: '246810' })],
+])('says so when %s is refused, and changes nothing', async (address, action) => {
+  const { due, meet, press, prePayment, state } = await start();
+  const before = due();
+  for (const status of [400, 503]) {
+    meet((path) => (path.endsWith(address) ? refusal(status, 'Not now') : undefined));
+    await press(action);
+    const { text } = prePayment().voucherStatus;
+    expect([text, ...state().app.errorList.map(({ description }) => description)].join()).toMatch(/Not now|PNR/);
+    expect(due()).toBe(before);
+  }
+});
+
+it('leaves the benefits on a booking while the bank is asked for the rest', async () => {
+  const { prePayment, redeem, sentTo, store } = await start();
+  await redeem(card);
+  const clear = () => act(() => store.runSaga(clearPartialPaymentState).toPromise());
+  const sale = saleOf(prePayment().currentBooking);
+  await storageUtils.setJuspayOrderId({ orderId: 'O1', paymentMethodCode: 'juspay', sale, isHandedOver: true });
+  await clear();
+  expect(sentTo('/resetPartialPaymentState')).toEqual([]);
+
+  await storageUtils.forgetJuspayOrder();
+  await clear();
+  expect(sentTo('/resetPartialPaymentState')).toHaveLength(1);
+});
