@@ -32,6 +32,8 @@ export interface StoredPaymentOrder {
   readonly amount?: number;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
+  /** Whose it is, to the gateway. */
+  readonly customerId?: string;
 }
 
 /** The contact that the user asked to keep for the next booking. */

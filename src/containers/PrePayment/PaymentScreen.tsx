@@ -84,7 +84,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
         <KeyboardViewHandler>
           <PageContent contentContainerStyle={styles.sections}>
             <FailureNotice />
-            <TripSummary booking={booking} choices={choices} />
+            <TripSummary sale={sale} choices={choices} />
             <Offers booking={booking} />
             <OrderNote currencyCode={booking.currencyCode} />
             {!isFareLockBooking(booking) && <PromoCode sale={sale} />}

@@ -5,6 +5,7 @@ export const TARLA_MAX_CLASSES = ['TC', 'CS', 'MC', 'CM'];
 const FLEX_CLASSES = ['TF', 'FS'];
 const CORPORATE_CLASSES = ['CP', 'PC'];
 const LTC_CLASSES = ['LA', 'LC'];
+const GROUP_SERVICES = ['G', 'GD'];
 const RESTRICTED_PROMO_SERVICES = ['LTC', 'LTC1', 'LTC2', 'LTC3'];
 
 const TYPE_LABELS: Readonly<Record<string, string>> = {
@@ -39,6 +40,10 @@ export const isLTCBooking = (booking: Booking) => isSoldAs(booking, LTC_CLASSES)
 
 export const isRestrictedPromoClassOfService = (booking: Booking) =>
   typicalFares(booking).some((fare) => fare && RESTRICTED_PROMO_SERVICES.includes(fare.classOfService));
+
+/** Its passengers check in one by one, and don't see each other. */
+export const isGroupBooking = (booking: Booking) =>
+  segmentsOf(booking).some(({ fares: [fare] }) => fare && GROUP_SERVICES.includes(fare.classOfService));
 
 export const hasFareOf = (segments: readonly Segment[], classes: readonly string[]) =>
   segments.some(({ fares }) => fares.some(({ productClass }) => classes.includes(productClass)));

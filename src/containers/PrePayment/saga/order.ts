@@ -9,7 +9,7 @@ import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { outcomeUnknown } from '../model/rules/messages';
-import { orderRequest } from '../model/rules/orderRequest';
+import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
 import { isStillDue, saleOf } from '../model/rules/saleOf';
 import type { OpenOrder, Sale } from '../model/types';
 
@@ -60,6 +60,7 @@ export function* openNewOrder(sale: Sale) {
     os: Platform.OS,
     sale: saleOf(sale.booking),
     amount: sale.booking.breakdown.balanceDue,
+    customerId: orderCustomer(sale.booking, user),
   };
   yield* call(storageUtils.setJuspayOrderId, order);
   yield* showOrder(record);
@@ -69,7 +70,10 @@ export function* openNewOrder(sale: Sale) {
 /** The order that the next payment of the sale goes to, or the one that has paid for it already. */
 export function* orderFor(sale: Sale) {
   const stored = yield* call(storageUtils.retrieveJuspayOrderId);
-  if (stored.orderId && isStillDue(stored.sale, sale.booking)) {
+  const customerId = orderCustomer(sale.booking, yield* readMember());
+  // Whoever signs in needs an order of their own, unless money may be on its way for the first one.
+  const isTheirs = stored.isHandedOver || stored.customerId === customerId;
+  if (stored.orderId && isTheirs && isStillDue(stored.sale, sale.booking)) {
     const order = { ...stored, clientAuthToken: stored.clientAuthToken ?? '' };
     const status = yield* call(askOrder, stored);
     const isCharged = status === 'CHARGED';

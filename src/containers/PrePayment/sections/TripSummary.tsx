@@ -1,14 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { Travellers } from '#/AppComponents/Trip/Travellers';
-import type { Booking } from '#/types/booking';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
 import { isHWSFAvailable } from '#/utils/booking/classification';
+import { isGroupBooking } from '#/utils/booking/productClasses';
 import { type FareBreakUpChoices, getFareBreakUp } from '#/utils/fareBreakUp';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { checkinSelections } from '../model/rules/paymentFlow';
+import type { Sale } from '../model/types';
+
+/** Of a group that checks in, only the passenger who does so shows. */
+function travellersOf({ booking, flow: { checkin } }: Sale) {
+  const segments = summarizeTravellers(booking);
+  const key = checkinSelections(checkin)[0]?.segments[0]?.passengers[0];
+  if (!key || !isGroupBooking(booking)) return segments;
+  return segments.map((segment) => ({
+    ...segment,
+    passengersInfo: segment.passengersInfo.filter(({ paxKey }) => paxKey === key),
+  }));
+}
 
 /** The flights with their prices, and who travels. A fare that is held without names has nobody to show yet. */
-export function TripSummary({ booking, choices }: { booking: Booking; choices: FareBreakUpChoices }) {
+export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakUpChoices }) {
+  const { booking } = sale;
   const { passengers, recordLocator } = booking;
   return (
     <>
@@ -16,7 +30,7 @@ export function TripSummary({ booking, choices }: { booking: Booking; choices: F
         <JourneyDetails booking={booking} breakUp={getFareBreakUp(booking, choices)} showPriceSummary />
       </View>
       {(recordLocator || !isHWSFAvailable(passengers)) && (
-        <Travellers segmentList={summarizeTravellers(booking)} travellers={passengers} />
+        <Travellers segmentList={travellersOf(sale)} travellers={passengers} />
       )}
     </>
   );

@@ -41,20 +41,25 @@ export function cardReference(currency: string): GatewayReference | undefined {
   return code ? { [acquirers[code] ?? OTHER_ACQUIRER]: referenceFor(code, currency) } : undefined;
 }
 
+const contactOf = ({ contacts }: Booking) => customerIdOf(contacts.P?.phoneNumbers[0]?.number);
+
+/** Whose saved cards can pay an order: the member's, or those of the booking's contact. */
+export const orderCustomer = (booking: Booking, { phoneNumbers = [] }: UserInfo) =>
+  phoneNumbers[0] ? customerIdOf(phoneNumbers[0].number) : contactOf(booking);
+
 /** Asks for an order over what is due, with the convenience fee. */
 export function orderRequest(
   { booking, flow: { checkin }, fee = 0 }: Sale,
-  { phoneNumbers = [] }: UserInfo,
+  user: UserInfo,
   unsupportedCurrency?: readonly string[],
   now = Date.now(),
 ): OrderRequest & GatewayReference {
   const currency = orderCurrency(booking, unsupportedCurrency);
-  const contact = customerIdOf(booking.contacts.P?.phoneNumbers[0]?.number);
   return {
     merchant_id: clientConfig.juspayMerchantId,
     timestamp: String(now),
-    customer_id: phoneNumbers[0] ? customerIdOf(phoneNumbers[0].number) : contact,
-    customer_phone: contact,
+    customer_id: orderCustomer(booking, user),
+    customer_phone: contactOf(booking),
     amount: (booking.breakdown.balanceDue + fee).toFixed(2),
     ...(checkin.isCheckinFlow && {
       udf6: checkin.checkinJourneyKey,
