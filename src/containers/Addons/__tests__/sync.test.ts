@@ -3,6 +3,7 @@ import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import * as actions from '../model/actions';
+import { switchAutoCheckIn } from '../model/autoCheckIn';
 import { chosenPrices } from '../model/chosenPrices';
 import { keysOf } from '../model/rules/bundleSteps';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
@@ -119,6 +120,43 @@ test('a service for a journey is sold once and stands on all its flights', async
   dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
   await until(({ addons: { loading } }) => !loading.booking);
   expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: [{ ssrCode: 'PCBF' }] }]);
+});
+
+describe('check-in', () => {
+  const checkIn = async () => {
+    const visit = await visitAddons({ checkin: 'OPENED' });
+    return { ...visit, sync: actions.syncAddonsWithBooking({ ...visit.road, ssrAmountToPay: 0 }) };
+  };
+
+  test('leads to the boarding passes when nothing is due', async () => {
+    const { dispatch, addons, sync, until, path, sentTo } = await checkIn();
+    const passengers = Object.keys(addons().currentBooking.passengers).map((passengerKey) => ({ passengerKey }));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/checkin/boarding-pass');
+    expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: passengers.map(() => ({ ssrCode: 'WEBC' })) }]);
+    expect(sentTo('/checkinForBooking')).toMatchObject([{ passengers, recordLocator: 'OPENED' }]);
+  });
+
+  test('leaves it to the airline where that was chosen', async () => {
+    const { dispatch, addons, sync, road: checkinRoad, until, path, sentTo } = await checkIn();
+    for (const action of switchAutoCheckIn(addons(), checkinRoad, true)) dispatch(action);
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/checkin/checked-in-sucess');
+    expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: [{ ssrCode: 'AUTC' }, { ssrCode: 'AUTC' }] }]);
+    expect(sentTo('/checkinForBooking')).toEqual([]);
+  });
+
+  test('checks nobody in while the booking cannot be saved', async () => {
+    const { dispatch, sync, until, meet, path, state, sentTo } = await checkIn();
+    meet((address) => (address.endsWith('/commit/update') ? refusal(500) : undefined));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/');
+    expect(state().app.errorList).toMatchObject([{ title: 'Your add-ons could not be saved' }]);
+    expect(sentTo('/checkinForBooking')).toEqual([]);
+  });
 });
 
 describe('what fails', () => {

@@ -1,4 +1,4 @@
-import { bookFlights } from '#/api/bookings';
+import { bookFlights, retrieveBooking } from '#/api/bookings';
 import { searchFlights } from '#/api/search';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
@@ -24,14 +24,7 @@ export interface Trip {
   readonly changesPlanes?: boolean;
 }
 
-/** Books a trip for two and opens its add-ons, on a stand-in backend. */
-export async function visitAddons({ from, to, isReturn = false, changesPlanes = false }: Trip) {
-  const app = await startTestApp({ backend: createBackend({ now: () => now }), signedOn: true });
-  const router = createRouter([{ path: '*', element: null }]);
-  attachRouter(router);
-  app.store.inject('addons', addOnsReducer);
-  app.store.runSaga(addonsSaga);
-
+async function bookTrip({ from, to, isReturn = false, changesPlanes = false }: Trip) {
   const { data: found } = await searchFlights({
     originStationCode: from,
     destinationStationCode: to,
@@ -50,15 +43,38 @@ export async function visitAddons({ from, to, isReturn = false, changesPlanes = 
     currencyCode: 'INR',
     infantCount: 0,
   });
+  return road;
+}
+
+/** Starts the check-in of everybody on a booked trip. */
+async function startCheckin(pnr: string): Promise<AddonsFlow> {
+  const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  const passengers = Object.keys(data.passengers);
+  const checkinJourneys = data.journeys.map(({ journeyKey, segments }) => ({
+    journeyKey,
+    segments: segments.map(({ segmentKey }) => ({ segmentKey, passengers })),
+  }));
+  return { flow: 'webCheckInFlow', checkinJourneys };
+}
+
+/** Opens the add-ons of a new trip for two, or of one that is checked in, on a stand-in backend. */
+export async function visitAddons(trip: Trip | { readonly checkin: string }) {
+  const app = await startTestApp({ backend: createBackend({ now: () => now }), signedOn: true });
+  const router = createRouter([{ path: '*', element: null }]);
+  attachRouter(router);
+  app.store.inject('addons', addOnsReducer);
+  app.store.runSaga(addonsSaga);
+  const ownRoad = 'checkin' in trip ? await startCheckin(trip.checkin) : await bookTrip(trip);
 
   const open = async () => {
-    app.dispatch(fetchCurrentBooking({ ...road, metaInfo }));
+    app.dispatch(fetchCurrentBooking({ ...ownRoad, metaInfo }));
     await app.until(({ addons: { loading } }) => !loading.booking && !loading.addons && !loading.insurance);
   };
   await open();
   return {
     ...app,
     open,
+    road: ownRoad,
     path: () => router.state.location.pathname,
     addons: () => {
       const addons = selectLoadedAddons(app.state());

@@ -1,7 +1,8 @@
 import type { AvailableSsrTable, SsrOffers } from '#/types/addons';
-import type { Booking, Journey } from '#/types/booking';
+import type { Journey } from '#/types/booking';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
 import { isFlying } from '#/utils/booking/selectionPrices';
+import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
 import { hasSeat, type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
 import { areAllPaxAddedForTMAX } from './rules/tarlaMax';
@@ -42,16 +43,6 @@ const offersOf = ({ availableSSRs }: LoadedAddons, id: string): readonly SsrOffe
   const group = OFFERS[id];
   return Object.values((group && availableSSRs[group]) ?? {});
 };
-
-/** Standby tickets have no seat before the departure. */
-export const isSodOrEltBooking = ({ journeys }: Booking) =>
-  journeys.some(({ segments }) =>
-    segments.some(({ isStandby, fares: [fare] }) => {
-      if (!isStandby || !fare) return false;
-      const { productClass, classOfService } = fare;
-      return productClass === 'LT' || (classOfService === 'Z' && ['', 'ZD', 'RZ', 'DZ'].includes(productClass ?? ''));
-    }),
-  );
 
 export const isBusinessClass = ({ currentBooking, businessClassFareJourneys }: LoadedAddons) =>
   currentBooking.journeys.every(({ journeyKey }) => businessClassFareJourneys.includes(journeyKey));

@@ -3,12 +3,15 @@ import * as api from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { setCurrentBooking as keepForBookingPage } from '#/containers/BookingPage/model/actions';
+import { checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
+import { automaticCheckins, checkinOrders } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
 import { seatChanges } from '../model/sync/seats';
 import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
@@ -64,6 +67,13 @@ function* removeSsrs({ currentBooking }: LoadedAddons, changes: readonly SsrChan
   return isDone;
 }
 
+/** The payment page has to know whom the airline checks in by itself. */
+function* prepareCheckin(addons: LoadedAddons, { checkinJourneys }: SyncData, changes: readonly SsrChange[]) {
+  const automatic = automaticCheckins(changes);
+  yield* call(storageUtils.storeAutoCheckInSsrs, automatic);
+  return checkinOrders(addons, checkinJourneys, automatic.length > 0);
+}
+
 /** Everything that the booking lacks, in one request. */
 function* sendChanges(addons: LoadedAddons, data: SyncData) {
   const { recordLocator: pnr, currencyCode } = addons.currentBooking;
@@ -81,7 +91,11 @@ function* sendChanges(addons: LoadedAddons, data: SyncData) {
   const { order, feeKeys } = insuranceChange(addons, data);
   const isUninsured = !feeKeys || (yield* call(attempt, api.deleteFees, feeKeys));
 
-  const keys = [...changes.flatMap((change) => ordersOf(change, seatNote)), ...(order ? [order] : [])];
+  const keys = [
+    ...changes.flatMap((change) => ordersOf(change, seatNote)),
+    ...(data.flow === 'webCheckInFlow' ? yield* call(prepareCheckin, addons, data, changes) : []),
+    ...(order ? [order] : []),
+  ];
   if (keys.length > 0) yield* call(api.addSsrs, { keys, pnr });
   if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, pnr);
   if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, currencyCode);
@@ -92,16 +106,20 @@ function* sendChanges(addons: LoadedAddons, data: SyncData) {
 }
 
 /** A trip that was paid before is done when nothing is due; all others go on to the payment. */
-function* finish({ flow, ssrAmountToPay }: SyncData) {
-  if (flow !== 'bookingFlow') {
-    const booking = yield* call(readBooking);
-    if (booking.breakdown.balanceDue <= 0 && ssrAmountToPay <= 0) {
-      yield* call(commitBooking);
-      yield* put(keepForBookingPage(booking));
-      return '/booking/confirmation';
-    }
-  }
-  return '/booking/prepayment';
+function* finish({ flow, checkinJourneys, ssrAmountToPay }: SyncData) {
+  const payment = {
+    url: '/booking/prepayment',
+    state: flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined,
+  };
+  if (flow === 'bookingFlow') return payment;
+  const booking = yield* call(readBooking);
+  const isCheckin = flow === 'webCheckInFlow';
+  if (booking.breakdown.balanceDue > 0 || (!isCheckin && ssrAmountToPay > 0)) return payment;
+
+  yield* call(commitBooking);
+  if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
+  yield* put(keepForBookingPage(booking));
+  return { ...payment, url: '/booking/confirmation' };
 }
 
 /** What the booking holds now, for the next attempt. */
@@ -122,7 +140,7 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
     if (addons) yield* call(sendChanges, addons, data);
     const next = yield* call(finish, data);
     yield* put(actions.endBookingUpdate());
-    navigation.push(next, data.flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined);
+    navigation.push(next.url, next.state);
   } catch (failure) {
     yield* call(readAgain);
     yield* put(actions.endBookingUpdate());

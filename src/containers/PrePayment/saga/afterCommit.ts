@@ -1,17 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { confirmHolds } from '#/api/addons';
-import { checkIn } from '#/api/checkin';
-import { addError } from '#/containers/App/model/actions';
 import { resetUserBookings } from '#/containers/Home/model/actions';
+import { CHECKED_IN, checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import { errorRecord } from '#/utils/errorItem';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
-import { checkinRequests } from '../model/rules/checkinRequests';
-import * as messages from '../model/rules/messages';
 import { checkinSelections } from '../model/rules/paymentFlow';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { PaymentFlow, Sale } from '../model/types';
@@ -42,21 +38,11 @@ function* confirmHeldSeats({ recordLocator }: Booking) {
   }
 }
 
-const boardingPass: PaymentFlow['redirect'] = { url: '/checkin/boarding-pass', state: { isNewBoardingPass: true } };
-const CHECKED_IN = '/checkin/checked-in-sucess';
-
 /** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
-function* checkPassengersIn({ flow: { checkin, redirect } }: Sale, booking: Booking) {
+function* finishCheckin({ flow: { checkin, redirect } }: Sale, booking: Booking) {
   const automatic = yield* call(storageUtils.retrieveAutoCheckInSsrs);
-  const { requests, isAutomatic } = checkinRequests(booking, checkinSelections(checkin));
   if (automatic.length > 0) return { ...redirect, url: CHECKED_IN };
-  try {
-    for (const request of requests) yield* call(checkIn, request);
-  } catch (failure) {
-    const wasModified = errorRecord(failure).statusText?.includes('BookingWasModified');
-    if (wasModified) yield* put(addError(messages.checkInAgain(booking)));
-  }
-  return isAutomatic ? { ...redirect, url: CHECKED_IN } : boardingPass;
+  return { ...redirect, ...(yield* call(checkPassengersIn, booking, checkinSelections(checkin))) };
 }
 
 function* settle(booking: Booking) {
@@ -80,5 +66,5 @@ export function* goOn({ flow }: Sale, booking: Booking) {
 /** Leads on from a booking that is paid. */
 export function* finish(sale: Sale, booking: Booking) {
   yield* call(settle, booking);
-  leadTo(sale.flow.checkin.isCheckinFlow ? yield* checkPassengersIn(sale, booking) : sale.flow.redirect);
+  leadTo(sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : sale.flow.redirect);
 }

@@ -1,8 +1,9 @@
 import type { Booking } from '#/types/booking';
 import { isAllSeatSelectedTarlaMax, isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seats';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
-import { isAutoCheckInChosen, isSodOrEltBooking } from '../cards';
+import { isAutoCheckInChosen } from '../cards';
 import { amountToPay } from '../chosenPrices';
 import { isAfterSale } from '../rules/flow';
 import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';

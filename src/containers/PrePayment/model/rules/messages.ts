@@ -1,7 +1,4 @@
-import { navigation } from '#/platform/navigation';
-import type { Booking } from '#/types/booking';
 import type { ErrorRecord } from '#/types/errorRecord';
-import { MINUTE } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { prePaymentTexts } from '../texts';
 
@@ -54,21 +51,6 @@ export const sdkNotReady = tell(
 );
 
 export const wrongCardDetails = tell('invalid_card_form', 'One or more card details are wrong', 'Invalid Card Details');
-
-/** Leads back to the choice of passengers. */
-export function checkInAgain({ recordLocator, passengers }: Booking) {
-  const { first = '', last = '' } = Object.values(passengers)[0]?.name ?? {};
-  const query = new URLSearchParams({ pnr: recordLocator ?? '', first, last });
-  return new ErrorItem({
-    id: 'webcheckin-booking_already_modified',
-    status: 400,
-    title: 'Booking was modified in another session',
-    description: 'Please retry and checkin again',
-    action: 'RETRY',
-    callback: () => navigation.push(`/checkin/trip-details?${query}`),
-    duration: MINUTE,
-  });
-}
 
 export const codeMissing = tell('invalid_cvv', 'CVV cannot be blank!', 'Please Enter CVV');
 

@@ -1,0 +1,39 @@
+import type { SsrOrder } from '#/types/addonRequests';
+import type { CheckinSelection } from '#/types/checkin';
+import { holdsSsr } from '#/utils/booking/segments';
+import { AUTO_CHECKIN_SSR_KEY } from '#/utils/booking/ssrCodes';
+import type { LoadedAddons } from '../types';
+import type { SsrChange } from './ssrs';
+
+/** The check-ins that the airline is to do by itself from now on. */
+export const automaticCheckins = (changes: readonly SsrChange[]) =>
+  changes.flatMap(({ type, passengerKey, added }) =>
+    type === AUTO_CHECKIN_SSR_KEY
+      ? added.flatMap(({ ssrKey, ssrCode }) => (ssrKey ? { passengerKey, ssrKey, ssrCode } : []))
+      : [],
+  );
+
+/** What the check-in itself notes: on trips abroad that all are healthy, and who does it on the web. */
+export function checkinOrders(
+  { currentBooking, availableSSRs }: LoadedAddons,
+  checkinJourneys: readonly CheckinSelection[],
+  isAutomatic: boolean,
+): readonly SsrOrder[] {
+  const { healthCheckOkJourneySsrs, webCheckInJourneySsrs } = availableSSRs;
+  const offers = [
+    currentBooking.flags.isInternational.booking && healthCheckOkJourneySsrs,
+    !isAutomatic && webCheckInJourneySsrs,
+  ];
+  return checkinJourneys.flatMap(({ journeyKey, segments: [first] }) => {
+    const journey = currentBooking.journeys.find((candidate) => candidate.journeyKey === journeyKey);
+    return (first?.passengers ?? []).flatMap((passengerKey) =>
+      offers.flatMap((byJourney) => {
+        const offer = byJourney ? byJourney[journeyKey]?.ssrs[0] : undefined;
+        const ssrKey = offer?.passengersAvailability[passengerKey]?.ssrKey;
+        if (!offer || !ssrKey) return [];
+        const isNoted = journey?.segments.some((segment) => holdsSsr(segment, passengerKey, offer.ssrCode));
+        return isNoted ? [] : { ssrKey, ssrCode: offer.ssrCode };
+      }),
+    );
+  });
+}
