@@ -7,6 +7,8 @@ module.exports = {
   ...preset,
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   testTimeout: 30_000,
+  // The app's timer for idle sessions runs on for minutes.
+  forceExit: true,
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${compiled}|`)),
 };

@@ -1,11 +1,11 @@
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking, JourneyFee } from '#/types/booking';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { RetainedContact } from '#/types/storage';
 import * as types from './constants';
 import type {
   ContactForm,
   ContactMessages,
-  ExchangeRate,
   GstDetails,
   InfantForm,
   SpecialAssistanceSelection,

@@ -3,12 +3,9 @@ import type { Booking, JourneyFee } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { SpecialAssistanceOption } from '#/types/config';
 import type { CountryInfo } from '#/types/country';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import type { RetainedContact } from '#/types/storage';
-
-export interface ExchangeRate {
-  readonly exchangeRate: number;
-}
 
 /** What goes on, each with a loader of its own. */
 export type Work =
