@@ -10,6 +10,8 @@ import { isAt, openPayment, pay } from './openPayment';
 const card = { cardNumber: '47231345893641', cardPIN: '123456' };
 const CARD_WORTH = 1500;
 const richCard = { ...card, cardNumber: '47231345893633' };
+/** The rest is to be paid by card. */
+const cardVoucher = 'TFSV100247';
 const voucher = { code: 'TFMV100246', worth: 400 };
 
 async function start() {
@@ -59,6 +61,23 @@ it('counts two benefits that are pressed one right after the other, and orders w
   await press(benefits.addGiftCard(card), benefits.applyVoucher(voucher.code));
   expect(before - due()).toBe(CARD_WORTH + voucher.worth);
   expect(sentTo(`/editJuspayOrder/${prePayment().orderId}`).at(-1)).toMatchObject({ amount: due() });
+});
+
+it('binds the rest to what a voucher allows, for as long as it is applied', async () => {
+  const { due, press, prePayment } = await start();
+  const before = due();
+  await press(benefits.applyVoucher(cardVoucher));
+  expect(prePayment()).toMatchObject({
+    voucherRestrictions: { paymentMethodType: 'CARD' },
+    voucherStatus: { referenceCode: cardVoucher },
+  });
+  expect(screen.queryByText('NetBanking')).toBeNull();
+
+  await press(benefits.deleteVoucher(cardVoucher));
+  expect(prePayment()).toMatchObject({ voucherRestrictions: null, voucherStatus: { type: '' } });
+  expect(await storageUtils.fetchLocallyAddedVoucherKey()).toBe(false);
+  expect(due()).toBe(before);
+  expect(screen.getByText('NetBanking')).toBeTruthy();
 });
 
 it('takes no more from a gift card than is due, and then waits for Pay, which needs no bank', async () => {

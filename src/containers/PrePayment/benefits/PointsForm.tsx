@@ -97,7 +97,11 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
         />
       </View>
       {otpInfo.isSendingOtp && !otpInfo.isOtpSent && <ActivityIndicator color={baseStyleGuide.secondaryColor} />}
-      {isUsed && otpInfo.isOtpSent && <OtpEntry points={points} />}
+      {isUsed && otpInfo.isOtpSent && (
+        <View style={styles.otp}>
+          <OtpEntry points={points} />
+        </View>
+      )}
     </>
   );
 }
@@ -105,6 +109,7 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   dimmed: { opacity: 0.5 },
+  otp: { maxWidth: 360 },
   input: {
     flex: 1,
     minWidth: 60,
