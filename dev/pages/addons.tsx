@@ -1,9 +1,10 @@
 import { Suspense, useEffect, useState } from 'react';
 import { Provider, useDispatch, useSelector } from 'react-redux';
-import { Link, useSearchParams } from 'react-router-dom';
+import { Link, useLocation, useSearchParams } from 'react-router-dom';
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { AddonsContext } from '#/containers/Addons/AddonsContext';
+import { AddonsFooter } from '#/containers/Addons/Footer';
 import {
   setChooseSeatsFlowStatus,
   setHotMealFlowStatus,
@@ -13,7 +14,7 @@ import {
 } from '#/containers/Addons/model/actions';
 import { selectLoadedAddons } from '#/containers/Addons/model/selectors';
 import type { AddonsFlow } from '#/containers/Addons/model/types';
-import { addonRoutes } from '#/containers/Addons/routes';
+import { addonRoutes, findAddonRoute, list } from '#/containers/Addons/routes';
 import { deleteErrorItem } from '#/containers/App/model/actions';
 import { makeSelectErrorList } from '#/containers/App/model/selectors';
 import { attachRouter } from '#/platform/navigation';
@@ -38,9 +39,11 @@ const cards = {
   seatMealCombo: setSeatMealComboFlowStatus,
 };
 
+/** Where the list lies: its screens follow in the address, as on the site. */
+const LIST_PATH = '/dev';
+
 const choices = {
   card: Object.keys(cards),
-  screen: addonRoutes.map(({ path }) => path).filter(Boolean),
   booking: recordLocators,
   flow: flows,
   sheet: [
@@ -73,6 +76,24 @@ function Choice({ name, values }: { name: string; values: readonly string[] }) {
           style={{ marginRight: 8, fontWeight: query.get(name) === value ? 700 : 400 }}
         >
           {value}
+        </Link>
+      ))}
+    </p>
+  );
+}
+
+function Screens() {
+  const { pathname, search } = useLocation();
+  const current = findAddonRoute(LIST_PATH, pathname);
+  return (
+    <p style={{ margin: '4px 8px', fontSize: 12 }}>
+      {[list, ...addonRoutes].map((route) => (
+        <Link
+          key={route.path}
+          to={{ pathname: `${LIST_PATH}/${route.path}`, search }}
+          style={{ marginRight: 8, fontWeight: route === current ? 700 : 400 }}
+        >
+          {route.title}
         </Link>
       ))}
     </p>
@@ -119,20 +140,22 @@ function Addons() {
   useEffect(() => setRoad(openAddons({ recordLocator, flow, paid })), [recordLocator, flow, paid]);
   const [, enter] = Object.entries(cards).find(([card]) => card === query.get('card')) ?? [];
   useEffect(() => void (road && enter && store.dispatch(enter(true))), [road, enter]);
-  const { Screen } = addonRoutes.find(({ path }) => path === (query.get('screen') ?? 'meals')) ?? {};
+  const { Screen } = findAddonRoute(LIST_PATH, useLocation().pathname);
 
   return (
     <MetaInfoContext value={metaInfo}>
       <MealsMetaInfoContext value={mealsMetaInfo}>
         <div style={{ display: 'flex', flexDirection: 'column', height: '100vh' }}>
+          <Screens />
           {Object.entries(choices).map(([name, values]) => (
             <Choice key={name} name={name} values={values} />
           ))}
-          {road && Screen && (
-            <AddonsContext value={{ ...road, listPath: '' }}>
+          {road && (
+            <AddonsContext value={{ ...road, listPath: LIST_PATH }}>
               <Suspense>
                 <Screen key={query.toString()} />
               </Suspense>
+              <AddonsFooter />
             </AddonsContext>
           )}
         </div>

@@ -1,4 +1,4 @@
-import { Activity, Suspense, useContext, useEffect } from 'react';
+import { Activity, Suspense, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation } from 'react-router';
@@ -11,13 +11,15 @@ import { MetaInfoContext } from '#/utils/appContexts';
 import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { useAddonsRoad } from './AddonsContext';
+import { useAddons, useAddonsRoad } from './AddonsContext';
 import { FareNotes } from './FareNotes';
 import { AddonsFooter } from './Footer';
 import { fetchCurrentBooking, resetState, setTravelInsuranceMeta } from './model/actions';
+import { backTarget, tripDetailsOf } from './model/backTarget';
 import { selectAddons } from './model/selectors';
 import { addonRoutes, findAddonRoute, list } from './routes';
 import { TripStrip } from './TripStrip';
+import { usePageLoadEvent } from './usePageLoadEvent';
 
 function MissingAddons({ retry }: { retry: () => void }) {
   return (
@@ -28,13 +30,53 @@ function MissingAddons({ retry }: { retry: () => void }) {
   );
 }
 
+/** A change that is paid for but not confirmed is settled on the trip's own page. */
+function useModificationGuard() {
+  const { currentBooking } = useAddons();
+  const { flow } = useAddonsRoad();
+  const { journeys, breakdown } = currentBooking;
+  const isConfirming = journeys.some(({ segments: [first] }) => first?.isConfirming);
+  const isMisplaced = flow === 'modificationFlow' && breakdown.balanceDue > 0 && !isConfirming;
+  useEffect(() => {
+    if (isMisplaced) navigation.push(tripDetailsOf(currentBooking));
+  }, [isMisplaced]);
+}
+
+function LoadedAddons({ currentPath }: { currentPath: string }) {
+  usePageLoadEvent('Add-ons Page');
+  useModificationGuard();
+  return (
+    <>
+      <TripStrip />
+      <View style={styles.screen}>
+        <Suspense fallback={<Loader />}>
+          <Activity mode={currentPath ? 'hidden' : 'visible'}>
+            <list.Screen />
+          </Activity>
+          <Routes>
+            {addonRoutes.map(({ path, Screen }) => (
+              <Route key={path} path={`${path}/*`} element={<Screen />} />
+            ))}
+            <Route path="*" element={null} />
+          </Routes>
+        </Suspense>
+      </View>
+      <AddonsFooter />
+      <FareNotes />
+    </>
+  );
+}
+
 /** One page for the list of add-ons and the screens that it leads to: what is chosen lasts as long as it is open. */
 export function AddonsPage() {
   const dispatch = useDispatch();
   const metaInfo = useContext(MetaInfoContext);
-  const { flow, checkinJourneys, listPath } = useAddonsRoad();
+  const road = useAddonsRoad();
+  const { flow, checkinJourneys, listPath } = road;
   const { loading, currentBooking } = useSelector(selectAddons);
-  const { path: currentPath, title, backTestID } = findAddonRoute(listPath, useLocation().pathname);
+  const { pathname, state } = useLocation();
+  const [redirectTo] = useState<string | undefined>(state?.redirectTo);
+  const { path, title, backTestID } = findAddonRoute(listPath, pathname);
   const isBusy = loading.booking || loading.addons || loading.insurance;
 
   const load = () => dispatch(fetchCurrentBooking({ flow, checkinJourneys, metaInfo }));
@@ -47,32 +89,15 @@ export function AddonsPage() {
   return (
     <Page
       title={title}
-      goBack={() => navigation.push(currentPath ? listPath : '/booking')}
+      goBack={() =>
+        currentBooking.journeys
+          ? navigation.push(backTarget(currentBooking, road, { listPath, path, redirectTo }))
+          : navigation.goBack()
+      }
       backButtonTestID={backTestID}
       style={styles.page}
     >
-      {currentBooking.journeys ? (
-        <>
-          <TripStrip />
-          <View style={styles.screen}>
-            <Suspense fallback={<Loader />}>
-              <Activity mode={currentPath ? 'hidden' : 'visible'}>
-                <list.Screen />
-              </Activity>
-              <Routes>
-                {addonRoutes.map(({ path, Screen }) => (
-                  <Route key={path} path={`${path}/*`} element={<Screen />} />
-                ))}
-                <Route path="*" element={null} />
-              </Routes>
-            </Suspense>
-          </View>
-          <AddonsFooter />
-          <FareNotes />
-        </>
-      ) : (
-        !isBusy && <MissingAddons retry={load} />
-      )}
+      {currentBooking.journeys ? <LoadedAddons currentPath={path} /> : !isBusy && <MissingAddons retry={load} />}
       <Loader visible={useLasting(isBusy)} title="Updating your booking" />
     </Page>
   );

@@ -18,6 +18,8 @@ type Props = {
   /** Who has it. */
   renderRows: (isClosed: boolean) => ReactNode;
   children?: ReactNode;
+  /** Stands above the rows. */
+  footer?: ReactNode;
 };
 
 type ButtonProps = {
@@ -64,7 +66,7 @@ export const CardButton = ({
 };
 
 /** One add-on: what it is, from which price on, and who has it once the card is unfolded. */
-export function Card({ id, card, isUnfolded, onPress, renderRows, children }: Props) {
+export function Card({ id, card, isUnfolded, onPress, renderRows, children, footer }: Props) {
   const addons = useAddons();
   const road = useAddonsRoad();
   const isChosen = isCardChosen(addons, road, id);
@@ -98,6 +100,7 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children }: Pr
           onPress={() => onPress(isChosen)}
         />
       </View>
+      {footer}
       {isUnfolded && renderRows(isClosed)}
     </View>
   );

@@ -7,6 +7,7 @@ import { InsuranceCard } from '../InsuranceCard';
 import { CARD_IDS, type CardId, isBusinessClass, isCardListed } from '../model/cards';
 import { readChoices, type ScreenCardId } from '../model/choices';
 import type { TickType } from '../model/ticks';
+import { AutoCheckInOption } from './AutoCheckInOption';
 import { BusinessClassCard } from './BusinessClassCard';
 import { Card } from './Card';
 import { ChoiceRows } from './ChoiceRows';
@@ -38,6 +39,7 @@ function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id: Screen
           onEdit={(choice) => screen && openScreen(screen, choice)}
         />
       )}
+      footer={id === 'seats' && <AutoCheckInOption />}
     />
   );
 }

@@ -4,14 +4,15 @@ import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { tripDetailsOf } from '../model/backTarget';
 import { chosenPrices } from '../model/chosenPrices';
 import { beginSubFlow } from '../model/subFlows';
 import type { SubFlow } from '../model/types';
 import { findAddonRoute } from '../routes';
+import { useAutoCheckIn } from '../useAutoCheckIn';
 import { ModifyBooking } from './ModifyBooking';
 import { CampaignPrompt, SeatPrompt } from './Prompts';
 import { RefundNotice } from './RefundNotice';
-import { useAutoCheckIn } from './useAutoCheckIn';
 import { useNextStep } from './useNextStep';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
@@ -31,11 +32,6 @@ export function AddonsFooter() {
     dispatch(beginSubFlow(subFlow));
     navigation.push(`${listPath}/seatmap`);
   };
-  const leaveChange = () => {
-    const lastName = currentBooking.contacts.P?.name.last ?? '';
-    navigation.push(`/trips/details?pnr=${currentBooking.recordLocator}&last=${encodeURIComponent(lastName)}`);
-  };
-
   return (
     <>
       <FareBreakUpFooter
@@ -51,7 +47,7 @@ export function AddonsFooter() {
       <ModifyBooking
         isOpen={question === 'modification'}
         onClose={close}
-        onCancel={leaveChange}
+        onCancel={() => navigation.push(tripDetailsOf(currentBooking))}
         onConfirm={() => answer({ isModificationConfirmed: true })}
       />
       <RefundNotice isOpen={question === 'refund'} onDone={() => answer({ isRefundNoted: true })} />

@@ -1,6 +1,7 @@
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { navigation } from '#/platform/navigation';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { tripDetailsOf } from '../model/backTarget';
 import { checkingInfantwithSeat } from '../model/rules/infantSeats';
 import { getSearchParamsfromAddons } from '../model/rules/searchAgain';
 
@@ -9,13 +10,9 @@ export function InfantSeats() {
   const addons = useAddons();
   const road = useAddonsRoad();
   const { currentBooking } = addons;
-  const { recordLocator, contacts } = currentBooking;
-
   const leave = () =>
     navigation.push(
-      recordLocator
-        ? `/trips/details?pnr=${recordLocator}&last=${contacts.P?.name.last ?? ''}`
-        : getSearchParamsfromAddons(currentBooking),
+      currentBooking.recordLocator ? tripDetailsOf(currentBooking) : getSearchParamsfromAddons(currentBooking),
     );
   return checkingInfantwithSeat(addons, road) && <AddonTnCs ssrId="infantSeats" setAddonTnCDetailsVisibility={leave} />;
 }

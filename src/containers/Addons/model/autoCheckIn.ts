@@ -1,6 +1,15 @@
-import { AUTO_CHECKIN_SSR_KEY } from '#/utils/booking/ssrCodes';
+import type { MetaInfo } from '#/types/config';
+import { getSSRCodesFromBookingsInAddonsPage, isRestrictedSsrAdded } from '#/utils/booking/checkIn';
+import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
+import { isJourneyHasTarlaMaxProductClass } from '#/utils/booking/productClasses';
+import { isAnyPassengerHasSelectedSeatinCheckInFlow, isAtleastOneSeatSold } from '#/utils/booking/seats';
+import { AUTO_CHECKIN_SSR_KEY, WHEEL_CHAIR_SSR_CODES } from '#/utils/booking/ssrCodes';
+import { HOUR } from '#/utils/durations';
 import { addSSRForMultiplePax, deleteSSRForMultiplePax, toggleAutoCheckInOption } from './actions';
+import { isAutoCheckInChosen, isCardOpen } from './cards';
 import type { AddonsFlow, LoadedAddons } from './types';
+
+type Settings = Pick<MetaInfo, 'autoCheckIn' | 'disabledAddons'>;
 
 /**
  * Lets the airline choose the seats of all who check in, or no longer. Without an offer nothing changes: who then has no
@@ -31,3 +40,36 @@ export const switchAutoCheckIn = (addons: LoadedAddons, { checkinJourneys }: Add
       }),
     ];
   });
+
+const hasLateJourney = ({ currentBooking }: LoadedAddons, { checkinJourneys }: AddonsFlow, hours: number, now: Date) =>
+  checkinJourneys.some(({ journeyKey }) => {
+    const journey = currentBooking.journeys.find((candidate) => candidate.journeyKey === journeyKey);
+    return journey && new Date(journey.designator.departure).getTime() - now.getTime() > hours * HOUR;
+  });
+
+/** Whoever has paid for a seat or chosen one, or must have one of their choice, doesn't leave it to the airline. */
+function isSeatSettled(
+  { currentBooking, soldSeatsInfo, selectedSeats }: LoadedAddons,
+  { checkinJourneys }: AddonsFlow,
+) {
+  return (
+    isAtleastOneSeatSold(checkinJourneys, soldSeatsInfo) ||
+    isAnyPassengerHasSelectedSeatinCheckInFlow(checkinJourneys, selectedSeats) ||
+    checkinJourneys.some(({ journeyKey }) => isJourneyHasTarlaMaxProductClass(currentBooking, journeyKey)) ||
+    getSSRCodesFromBookingsInAddonsPage(currentBooking).some((code) => WHEEL_CHAIR_SSR_CODES.includes(code))
+  );
+}
+
+/** The choice to let the airline assign the seats; none where it isn't offered at all. */
+export function autoCheckInOption(addons: LoadedAddons, road: AddonsFlow, settings: Settings, now = new Date()) {
+  const { autoCheckIn } = settings;
+  const isLeftOut = disabledAddonsOf(settings, road.flow).includes(AUTO_CHECKIN_SSR_KEY);
+  if (!autoCheckIn || road.flow !== 'webCheckInFlow' || isLeftOut) return undefined;
+  if (isRestrictedSsrAdded(addons.currentBooking, autoCheckIn.restrictedSsrs)) return undefined;
+  const { msg, msgBefore12Hours, timeIntervalForMessageInHours } = autoCheckIn;
+  return {
+    label: hasLateJourney(addons, road, timeIntervalForMessageInHours, now) ? msg : msgBefore12Hours,
+    isChosen: isAutoCheckInChosen(addons, road),
+    isClosed: !isCardOpen(addons, road, 'autoCheckIn', now) || isSeatSettled(addons, road),
+  };
+}

@@ -1,6 +1,7 @@
 import type { AvailableSsrTable, SsrOffers } from '#/types/addons';
 import type { Journey } from '#/types/booking';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
+import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { isFlying } from '#/utils/booking/selectionPrices';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
@@ -37,6 +38,7 @@ const OFFERS: { readonly [id: string]: keyof AvailableSsrTable | undefined } = {
   carrymoreonboard: 'carryonBoard',
   assurance: 'assurance',
   wheelChair: 'wheelChair',
+  autoCheckIn: 'autoCheckIn',
 };
 
 const offersOf = ({ availableSSRs }: LoadedAddons, id: string): readonly SsrOffers[] => {
@@ -47,7 +49,7 @@ const offersOf = ({ availableSSRs }: LoadedAddons, id: string): readonly SsrOffe
 export const isBusinessClass = ({ currentBooking, businessClassFareJourneys }: LoadedAddons) =>
   currentBooking.journeys.every(({ journeyKey }) => businessClassFareJourneys.includes(journeyKey));
 
-const NEED_A_SEAT: readonly string[] = ['seats', 'seatMealCombo', 'tarlaPlus', 'tarlaMax'];
+const NEED_A_SEAT: readonly string[] = ['seats', 'seatMealCombo', 'tarlaPlus', 'tarlaMax', 'autoCheckIn'];
 const IN_TARLA_MAX: readonly string[] = ['seatMealCombo', 'tarlaPlus', 'prevo'];
 
 /** TarlaFlex and TarlaMax fares include more than TarlaPlus brings. */
@@ -64,7 +66,12 @@ export const isAutoCheckInChosen = ({ isAutoCheckInOptionSelected }: LoadedAddon
   checkinJourneys.some(({ journeyKey }) => isAutoCheckInOptionSelected[journeyKey]);
 
 /** Whether anybody can take the add-on now. */
-export function isCardOpen(addons: LoadedAddons, road: AddonsFlow, id: CardId | 'tarlaMax', now = new Date()) {
+export function isCardOpen(
+  addons: LoadedAddons,
+  road: AddonsFlow,
+  id: CardId | 'tarlaMax' | 'autoCheckIn',
+  now = new Date(),
+) {
   const { journeys } = addons.currentBooking;
   if (!journeys.some(({ segments }) => segments.every(isFlying))) return false;
   if (OFFERS[id] && !offersOf(addons, id).some(({ ssrs }) => ssrs.length > 0)) return false;
@@ -85,9 +92,9 @@ export function isCardListed(
   { flow }: AddonsFlow,
   id: CardId,
   features: FeatureConfig,
-  { disabledAddons = {} }: Settings,
+  settings: Settings,
 ) {
-  if (disabledAddons.global?.includes(id) || disabledAddons[flow]?.includes(id)) return false;
+  if (disabledAddonsOf(settings, flow).includes(id)) return false;
   const isAbroad = currentBooking.flags.isInternational.booking;
   switch (id) {
     case 'seatMealCombo':

@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
-import { useAddonsRoad } from '../AddonsContext';
-import { switchAutoCheckIn } from '../model/autoCheckIn';
-import { selectLoadedAddons } from '../model/selectors';
+import { useAddonsRoad } from './AddonsContext';
+import { switchAutoCheckIn } from './model/autoCheckIn';
+import { selectLoadedAddons } from './model/selectors';
 
 /** Switches the airline's choice of seats for all who check in. */
 export function useAutoCheckIn() {

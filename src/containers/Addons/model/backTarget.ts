@@ -1,0 +1,33 @@
+import type { Booking } from '#/types/booking';
+import { isGroupBooking } from '#/utils/booking/productClasses';
+import { getSpecailAssistSSRKeys } from '#/utils/booking/specialAssistance';
+import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { isAfterSale } from './rules/flow';
+import type { AddonsFlow } from './types';
+
+/** The page of a booked trip among the traveller's own. */
+export const tripDetailsOf = ({ recordLocator, contacts }: Booking) =>
+  `/trips/details?${bookingPageQuery({ pnr: recordLocator ?? '', lastName: contacts.P?.name.last })}`;
+
+/** A group shares one e-mail address, so that each of its passengers is found by name. */
+function checkinDetailsOf(booking: Booking, [journey]: AddonsFlow['checkinJourneys']) {
+  const [passengerKey = ''] = journey?.segments[0]?.passengers ?? [];
+  const lastName = isGroupBooking(booking) ? booking.passengers[passengerKey]?.name?.last : undefined;
+  const email = lastName ? undefined : booking.contacts.P?.emailAddress;
+  return `/checkin/trip-details?${bookingPageQuery({ pnr: booking.recordLocator ?? '', lastName, email })}`;
+}
+
+interface Page {
+  readonly listPath: string;
+  /** Below the list; empty on the list itself. */
+  readonly path: string;
+  /** The page that led to the add-ons. */
+  readonly redirectTo?: string;
+}
+
+/** Where the arrow leads. The list would lead whoever needs help on board to the seat map again. */
+export function backTarget(booking: Booking, road: AddonsFlow, { listPath, path, redirectTo = '/booking' }: Page) {
+  if (path === 'seatmap' && !isAfterSale(road) && getSpecailAssistSSRKeys(booking)) return '/booking';
+  if (path) return listPath;
+  return road.flow === 'webCheckInFlow' ? checkinDetailsOf(booking, road.checkinJourneys) : redirectTo;
+}
