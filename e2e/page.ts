@@ -39,11 +39,11 @@ export const skipGreeting = (page: Page) =>
     localStorage.setItem('continueAsGuest', JSON.stringify({ rawData: true, expires: Date.now() + 60_000 }));
   });
 
-/** On the greeting of the mobile web site. */
+/** On the greeting of the mobile web site, or on the page for it. */
 export async function signIn(page: Page, password = 'Velora@123') {
   await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
   await page.getByRole('textbox', { name: 'Password' }).fill(password);
-  await page.getByTestId('login-submit-btn').click();
+  await page.getByTestId(/^(login-submit-btn|profile-sign-in-submit)$/).click();
 }
 
 /** Colours aside: their contrast is the brand's. */

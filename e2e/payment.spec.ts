@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToBeUsableByAll, test } from './page';
+import { expect, expectToBeUsableByAll, signIn, test } from './page';
 
 // Like people's own browsers, these keep the page that is left for the bank.
 test.use({
@@ -12,6 +12,8 @@ test.use({
 const field = (page: Page, name: string) => page.frameLocator(`.${name}_div iframe`).getByRole('textbox');
 
 async function payByCard(page: Page) {
+  // Frames out of sight don't draw, and can't be typed in.
+  await page.getByTestId('payment-method-net-banking').scrollIntoViewIfNeeded();
   const entries = { card_number: '4111111111111111', name_on_card: 'Priya Sharma', card_exp_month: '08' };
   for (const [name, text] of Object.entries(entries)) await field(page, name).fill(text);
   await field(page, 'card_exp_year').fill('40');
@@ -71,4 +73,39 @@ test('a traveller who has come back from the bank can pay after all', async ({ p
   await page.getByRole('button', { name: 'Approve' }).click();
   await expect(page).toHaveURL('/booking/confirmation');
   expect(await statementOf(page, order)).toEqual([[1, 'ONHOLD']]);
+});
+
+test('whoever signs in on the way pays with a card that they have saved', async ({ page }) => {
+  await page.getByText('Login', { exact: true }).first().click();
+  await signIn(page);
+  await expect(page).toHaveURL('/booking/prepayment');
+  await page.getByTestId('payment-method-saved-cards').click();
+  await page.getByRole('radio', { name: 'ICICI Bank' }).click();
+  await page.frameLocator('#saved-card-1 iframe').getByRole('textbox').fill('1234');
+  await expectToBeUsableByAll(page);
+  await page.getByText('Pay', { exact: true }).click();
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+});
+
+test('people find their bank, plan instalments, and choose anew', async ({ page }) => {
+  const openRow = (name: string) => page.getByTestId(`payment-method-${name}`).click();
+  const payButton = page.getByRole('button', { name: 'Pay', exact: true });
+  await openRow('emi');
+  await page.getByRole('radio', { name: 'HDFC' }).click();
+  await page.getByRole('radio', { name: '6 Months' }).click();
+  await expectToBeUsableByAll(page);
+  await page.getByTestId('emi-submit').click();
+  await expect(page.getByText('Tenure: 6 Months')).toBeVisible();
+
+  await openRow('upi');
+  await expect(payButton).toBeDisabled();
+  await expectToBeUsableByAll(page);
+  await openRow('net-banking');
+  await page.getByRole('textbox', { name: 'Search banks' }).fill('kotak');
+  await page.getByRole('radio', { name: 'Kotak' }).click();
+  await expectToBeUsableByAll(page);
+  await payButton.click();
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
 });
