@@ -3,7 +3,7 @@ import type { CreditBalance, PaymentRestrictions } from '#/types/payment';
 import type { ClubWalletInfo } from '#/types/user';
 import { bookingOf } from '#/utils/booking/__tests__/bookings';
 import { initialBenefits } from '../model/benefits/reducer';
-import { redeemable } from '../model/rules/benefits';
+import { redeemable, takenFrom } from '../model/rules/benefits';
 import { creditRefusal } from '../model/rules/credit';
 import { giftCardsOn } from '../model/rules/giftCards';
 import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/rules/loyaltyPoints';
@@ -24,6 +24,12 @@ it.each([
   ['another currency is converted first', 300, 0.1, 30],
   ['and waits for its rate', 300, undefined, 0],
 ])('%s', (_, worth, rate, amount) => expect(redeemable(dueOf(500), worth, rate)).toBe(amount));
+
+it('takes no more from a benefit than there is, whatever the rounding', () => {
+  const rate = 0.0431;
+  expect(takenFrom(1500, redeemable(dueOf(500), 1500, rate), rate)).toBe(1500);
+  expect(takenFrom(1500, 10, rate)).toBe(232.02);
+});
 
 const wallet: ClubWalletInfo = { MemberStatus: 'Active', AllowRedemption: true, AvailableLoyaltyPoints: 4000 };
 

@@ -1,6 +1,7 @@
-import { call } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import { resetPartialPayment } from '#/api/payments';
+import { getCurrentUserInfo } from '#/containers/App/model/actions';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from './constants';
@@ -14,11 +15,19 @@ function* isAtTheBank() {
   return isStillDue(sale, data);
 }
 
+/** Points and vouchers come from the member's own account. */
+function* isMemberCharged() {
+  const points = yield* call(() => storage.load<number>(LOYALTY_POINTS_STORAGE_CONSTANT).catch(() => 0));
+  return Boolean(points || (yield* call(storageUtils.fetchLocallyAddedVoucherKey)));
+}
+
 /** Gives back what was redeemed for a booking that was left before it was paid. */
 export function* clearPartialPaymentState() {
   try {
     if (yield* call(isAtTheBank)) return;
+    const hasNewBalance = yield* call(isMemberCharged);
     yield* call(resetPartialPayment);
+    if (hasNewBalance) yield* put(getCurrentUserInfo());
     yield* call(storage.save, { key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 });
   } catch {
     // What comes next must not fail for it.

@@ -34,3 +34,6 @@ export const rateFromRupees = (
 /** How much of a benefit can be redeemed, in the booking's currency. `rate` leads there from the benefit's own. */
 export const redeemable = ({ breakdown }: Booking, worth: number, rate: number | undefined) =>
   rate === undefined ? 0 : Math.max(0, Math.min(breakdown.balanceDue, roundToCents(worth * rate)));
+
+/** What such an amount takes from a benefit, in the benefit's own currency: no rounding takes more than there is. */
+export const takenFrom = (worth: number, amount: number, rate: number) => Math.min(worth, roundToCents(amount / rate));

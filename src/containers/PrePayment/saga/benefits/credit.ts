@@ -6,7 +6,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import type * as actions from '../../model/benefits/actions';
 import { setPnrCredit } from '../../model/benefits/actions';
 import { creditFailure, creditNotFound, noCredit } from '../../model/rules/benefitMessages';
-import { redeemable } from '../../model/rules/benefits';
+import { redeemable, takenFrom } from '../../model/rules/benefits';
 import { selectPrePayment } from '../../model/selectors';
 import type { Sale } from '../../model/types';
 import { loadFee } from '../fee';
@@ -27,7 +27,7 @@ export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCr
   const { pnr, balanceInfo } = pnrCredit;
   const { exchangeRate } = balanceInfo.currencyConversionData;
   const wanted = Math.min(data.amount, redeemable(booking, balanceInfo.amount, exchangeRate));
-  const amount = Math.min(balanceInfo.amount, roundToCents(wanted / exchangeRate));
+  const amount = takenFrom(balanceInfo.amount, wanted, exchangeRate);
   try {
     const member = yield* call(storageUtils.retrieveUserDetails);
     yield* changeBooking(booking, async () => {

@@ -7,7 +7,7 @@ import type * as actions from '../../model/benefits/actions';
 import { setGiftCardInfo } from '../../model/benefits/actions';
 import type { RedeemedGiftCard } from '../../model/benefits/types';
 import { giftCardFailure } from '../../model/rules/benefitMessages';
-import { pendingBenefits, rateFromRupees, redeemable } from '../../model/rules/benefits';
+import { pendingBenefits, rateFromRupees, redeemable, takenFrom } from '../../model/rules/benefits';
 import { selectPrePayment } from '../../model/selectors';
 import type { Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
@@ -34,8 +34,7 @@ export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, {
   const { checked, redeemed } = giftCard;
   const rate = rateFromRupees(booking, currencyConversionData);
   if (checked?.cardNumber !== data.cardNumber || !rate) return;
-  const inRupees = (amount: number) => roundToCents(amount / rate);
-  const amount = inRupees(redeemable(booking, checked.Amount, rate));
+  const amount = takenFrom(checked.Amount, redeemable(booking, checked.Amount, rate), rate);
   if (amount === 0) return;
   try {
     const paidBooking = yield* changeBooking(booking, async () => {
@@ -43,7 +42,7 @@ export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, {
         index: redeemed.length,
         ...data,
         amount,
-        billAmount: inRupees(booking.breakdown.balanceDue),
+        billAmount: roundToCents(booking.breakdown.balanceDue / rate),
         notes: booking.recordLocator ?? '',
         currencyCode: 'INR',
       });
