@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { Text } from '#/components/Text';
@@ -11,9 +12,10 @@ import { selectLoadedAddons } from '../model/selectors';
 import { type JourneyTick, readTicks, type TickType, tapTick } from '../model/ticks';
 import { PassengerRow } from './PassengerRow';
 
-type TickProps = { tick: JourneyTick; who: string; isClosed: boolean; onTap: (place: Place) => void };
+type TickProps = JourneyTick & { who: string; isClosed: boolean; onTap: (place: Place) => void };
 
-const Tick = ({ tick, who, isClosed, onTap }: TickProps) => (
+/** A large family has dozens of them, and a tap changes one. */
+const Tick = memo(({ who, isClosed, onTap, ...tick }: TickProps) => (
   <View style={styles.tick}>
     <Checkbox
       isSelected={tick.isSelected}
@@ -25,7 +27,7 @@ const Tick = ({ tick, who, isClosed, onTap }: TickProps) => (
     <Text style={baseStyleSheet.smallHalfOpaqueBlackNormalFonts}>{tick.infoText}</Text>
     {tick.warning && <Text style={baseStyleSheet.errorFonts}>{tick.warning}</Text>}
   </View>
-);
+));
 
 /** Each passenger with a tick for each journey. */
 export function TickRows({ type, isClosed }: { type: TickType; isClosed: boolean }) {
@@ -41,7 +43,7 @@ export function TickRows({ type, isClosed }: { type: TickType; isClosed: boolean
   return rows.map(({ passenger, ticks }) => (
     <PassengerRow key={passenger.passengerKey} passenger={passenger}>
       {ticks.map((tick) => (
-        <Tick key={tick.journeyKey} tick={tick} who={nameOf(passenger)} isClosed={isClosed} onTap={tap} />
+        <Tick key={tick.journeyKey} {...tick} who={nameOf(passenger)} isClosed={isClosed} onTap={tap} />
       ))}
     </PassengerRow>
   ));

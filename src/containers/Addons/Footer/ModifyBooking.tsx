@@ -29,10 +29,7 @@ const Flight = ({ journey, names }: { journey: Journey; names: Booking['stations
   );
 };
 
-type Props = { isOpen: boolean; onClose: () => void; onConfirm: () => void; onCancel: () => void };
-
-/** What the change of flights costs, before it is booked. */
-export function ModifyBooking({ isOpen, onClose, onConfirm, onCancel }: Props) {
+function Costs() {
   const addons = useAddons();
   const { currentBooking } = addons;
   const { journeys, currencyCode, breakdown, stationsFullName } = currentBooking;
@@ -47,7 +44,7 @@ export function ModifyBooking({ isOpen, onClose, onConfirm, onCancel }: Props) {
   ].filter(({ value }) => value !== 0);
 
   return (
-    <Dialog title="Modify Booking" isOpen={isOpen} onClose={onClose}>
+    <>
       {journey && <Flight journey={journey} names={stationsFullName} />}
       <View>
         {breakUp.journeyAddons[index]?.map(({ id, title, count, value }) =>
@@ -64,14 +61,23 @@ export function ModifyBooking({ isOpen, onClose, onConfirm, onCancel }: Props) {
       <View style={styles.payable}>
         <PriceRow title="Payable Amount (Incl. of taxes)" value={breakUp.amountToPay} currencyCode={currencyCode} />
       </View>
-      <Text style={styles.question}>Would you like to continue with these modifications?</Text>
-      <View style={styles.buttons}>
-        <CButton buttonType="outline" actionText="Cancel Changes" onPress={onCancel} />
-        <CButton actionText="Confirm Changes" onPress={onConfirm} />
-      </View>
-    </Dialog>
+    </>
   );
 }
+
+type Props = { isOpen: boolean; onClose: () => void; onConfirm: () => void; onCancel: () => void };
+
+/** What the change of flights costs, before it is booked. */
+export const ModifyBooking = ({ isOpen, onClose, onConfirm, onCancel }: Props) => (
+  <Dialog title="Modify Booking" isOpen={isOpen} onClose={onClose}>
+    <Costs />
+    <Text style={styles.question}>Would you like to continue with these modifications?</Text>
+    <View style={styles.buttons}>
+      <CButton buttonType="outline" actionText="Cancel Changes" onPress={onCancel} />
+      <CButton actionText="Confirm Changes" onPress={onConfirm} />
+    </View>
+  </Dialog>
+);
 
 const styles = StyleSheet.create({
   flight: { gap: 4 },
