@@ -13,7 +13,7 @@ import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { OpenOrder, Payment, Sale } from '../model/types';
-import { alone } from './alone';
+import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
 import { forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
 
@@ -22,6 +22,7 @@ let waiting: Task | undefined;
 
 function* commitLateCharge(sale: Sale, { orderId }: OpenOrder) {
   yield* call(whenCharged, orderId);
+  yield* call(untilDone);
   yield* alone(commitOrder, sale, orderId);
 }
 

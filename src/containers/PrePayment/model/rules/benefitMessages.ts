@@ -74,6 +74,14 @@ export const voucherNotRemoved = (failure: unknown) =>
 
 export const promoRedeemed = tell('irremovable_promocode', 'Promocode benefits has already been redeemed.');
 export const promoBeforeBenefits = tell('promocode_unapplicable', 'Remove voucher/loyalty points to apply promocode.');
+export const promoForBank = (bank: string) =>
+  new ErrorItem({
+    id: 'Promocode success',
+    status: 200,
+    description: `Promo Code applied successfully. Please use a valid ${bank} card to avail the discount.`,
+    action: 'DISMISS',
+    duration: 7000,
+  });
 export const promoFailure = (promocode: string, failure: unknown) =>
   errorFrom(failure, {
     id: 'Promocode failure',

@@ -1,12 +1,13 @@
 import { actionChannel, call, put, select, take } from 'typed-redux-saga';
 import { editOrder } from '#/api/payments';
 import { storageUtils } from '#/utils/storageUtils';
+import { setLoading } from '../../model/actions';
 import { endBenefit } from '../../model/benefits/actions';
 import * as types from '../../model/benefits/constants';
 import type { PaymentAction } from '../../model/paymentAction';
 import { orderCurrency } from '../../model/rules/orderRequest';
 import { selectSale } from '../../model/selectors';
-import type { Sale } from '../../model/types';
+import type { LoadingFlag, Sale } from '../../model/types';
 import { alone } from '../alone';
 import { orderFor, selectUnsupportedCurrency } from '../order';
 import { getPnrCredit, redeemPnrCredit } from './credit';
@@ -56,9 +57,19 @@ function* updateJuspayOrder({ breakdown }: Sale['booking']) {
   }
 }
 
+/** What names the loader. */
+const loadingFlags: Readonly<Partial<Record<string, LoadingFlag>>> = {
+  [types.APPLY_PROMOCODE]: 'applyPromocode',
+  [types.REMOVE_PROMOCODE]: 'removePromocode',
+  [types.DELETE_VOUCHER]: 'deleteVoucherPayment',
+};
+
 function* answer(press: PaymentAction, sale: Sale) {
+  const flag = loadingFlags[press.type];
+  if (flag) yield* put(setLoading(flag, true));
   yield* call(redeem, press, sale);
   yield* call(updateJuspayOrder, sale.booking);
+  if (flag) yield* put(setLoading(flag, false));
 }
 
 /** One press after the other: each answer brings the whole booking, and a late one would bring back an old price. */

@@ -1,11 +1,12 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { choosePaymentMethod } from '../../model/actions';
 import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
-import { promoFailure, promoNotRemoved } from '../../model/rules/benefitMessages';
+import { promoFailure, promoForBank, promoNotRemoved } from '../../model/rules/benefitMessages';
+import { selectPrePayment } from '../../model/selectors';
 import type { Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
@@ -13,7 +14,10 @@ export function* loadPromoRestrictions(promocode: string) {
   try {
     const { restrictions } = (yield* call(api.getAppliedPromoRestrictions, promocode)).data;
     yield* put(setPromoRestrictions(restrictions));
-    if (restrictions.paymentMethodType === 'CARD') yield* put(choosePaymentMethod('credit-debit-cards'));
+    const { selectedPaymentMethod } = yield* select(selectPrePayment);
+    const isCardNeeded = restrictions.paymentMethodType === 'CARD' && selectedPaymentMethod !== 'saved-cards';
+    if (isCardNeeded) yield* put(choosePaymentMethod('credit-debit-cards'));
+    return restrictions.paymentCardIssuer;
   } catch {
     // Every way of paying stays open.
   }
@@ -28,7 +32,8 @@ export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromoco
       await api.applyPromocode({ promocode, isCheckin, edit: false, isModify });
       return undefined;
     });
-    yield* call(loadPromoRestrictions, typeOfSale.promotionCode ?? promocode);
+    const bank = yield* call(loadPromoRestrictions, typeOfSale.promotionCode ?? promocode);
+    if (bank) yield* put(addError(promoForBank(bank)));
   } catch (failure) {
     yield* put(addError(promoFailure(promocode, failure)));
   }
