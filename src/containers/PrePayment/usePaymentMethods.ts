@@ -1,0 +1,20 @@
+import { useContext } from 'react';
+import { useSelector } from 'react-redux';
+import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { getPaymentMethodsList } from './model/rules/paymentMethods';
+import { allows } from './model/rules/restrictions';
+import { selectPrePayment } from './model/selectors';
+import type { Sale } from './model/types';
+import { ways } from './ways';
+
+/** The rows of the page. Only the open one pays, and only while it is offered. */
+export function usePaymentMethods(sale: Sale) {
+  const metaInfo = useContext(MetaInfoContext);
+  const { disablePrepaymentGiftCard } = useContext(FeatureConfigContext);
+  const state = useSelector(selectPrePayment);
+  const methods = getPaymentMethodsList(sale, state.savedCards, metaInfo).filter(
+    ({ name }) =>
+      ways[name] && allows(sale.booking, state, name) && !(disablePrepaymentGiftCard && name === 'gift-card'),
+  );
+  return { methods, method: methods.find(({ name }) => name === state.selectedPaymentMethod)?.name };
+}

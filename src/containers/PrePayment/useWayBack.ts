@@ -1,0 +1,24 @@
+import { useContext } from 'react';
+import { useDispatch } from 'react-redux';
+import { navigation } from '#/platform/navigation';
+import { passBackToSdk } from '#/platform/paymentSdk';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { EMPTY } from '#/utils/empty';
+import { trackClickEventOnPrepaymentPage } from './analytics';
+import { removePromocode } from './model/benefits/actions';
+import { leavesWithPage } from './model/rules/promoCodes';
+import { wayBack } from './model/rules/wayBack';
+import type { Sale } from './model/types';
+
+/** The steps before the payment show the price without a code that belongs to it. */
+export function useWayBack(sale: Sale) {
+  const dispatch = useDispatch();
+  const metaInfo = useContext(MetaInfoContext);
+  return () => {
+    if (passBackToSdk()) return;
+    trackClickEventOnPrepaymentPage('Back Button');
+    const nextPage = wayBack(sale, navigation.location().state ?? EMPTY);
+    if (leavesWithPage(sale.booking, metaInfo)) dispatch(removePromocode(nextPage));
+    else navigation.replace(nextPage);
+  };
+}
