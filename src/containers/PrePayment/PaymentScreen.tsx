@@ -56,7 +56,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
             <FailureNotice />
             <TripSummary sale={sale} choices={choices} />
             <Offers booking={booking} />
-            <OrderNote currencyCode={booking.currencyCode} />
+            <OrderNote booking={booking} />
             {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
             <WaysOfPayingProvider value={offer}>
               <PaymentMethods methods={methods} declaration={declaration} />
