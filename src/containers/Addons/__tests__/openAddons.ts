@@ -1,17 +1,24 @@
+import type { addError } from '#/containers/App/model/actions';
+import type { AddonType, Place } from '#/types/addons';
 import { now, read } from '#/utils/booking/__tests__/samples';
 import { offerTable } from '../../../../backend/domain/offerTable';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { seatMapsFor } from '../../../../backend/domain/seatMaps';
-import { setBookingSSRs, setCurrentBooking } from '../model/actions';
+import { addSSR, setBookingSSRs, setCurrentBooking, setSelectedSeats } from '../model/actions';
 import { initialState } from '../model/initialState';
 import { addOnsReducer } from '../model/reducer';
 import type { AddonsFlow, AddonsState, LoadedAddons } from '../model/types';
 
-export type AddonsAction = Parameters<typeof addOnsReducer>[1];
+type AddonsAction = Parameters<typeof addOnsReducer>[1];
 
-/** The state after the actions. */
-export const play = <State extends AddonsState>(state: State, ...actions: readonly AddonsAction[]) =>
-  actions.reduce<AddonsState>(addOnsReducer, state) as State;
+const isForAddons = (action: AddonsAction | ReturnType<typeof addError>): action is AddonsAction =>
+  action.type !== 'app/App/ADD_ERROR';
+
+/** The state after the actions; messages to the traveller leave no trace in it. */
+export const play = <State extends AddonsState>(
+  state: State,
+  ...actions: readonly (AddonsAction | ReturnType<typeof addError>)[]
+) => actions.filter(isForAddons).reduce<AddonsState>(addOnsReducer, state) as State;
 
 /** The add-ons page's state once a reservation is loaded with all that is offered for it. */
 export function openAddons(
@@ -37,3 +44,37 @@ export const placesOf = ({ currentBooking }: LoadedAddons) =>
       Object.keys(currentBooking.passengers).map((passengerKey) => ({ journeyKey, segmentKey, passengerKey })),
     ),
   );
+
+/** The reservation with another fare for its flights. */
+export const withFare = (reservation: Reservation, productClass: string): Reservation => ({
+  ...reservation,
+  journeys: reservation.journeys.map((journey) => ({ ...journey, fare: { ...journey.fare, productClass } })),
+});
+
+const slotOf = ({ journeyKey, segmentKey, passengerKey }: Place, ssrType: AddonType) => ({
+  currentJourneyKey: journeyKey,
+  currentSegmentKey: segmentKey,
+  currentUserCode: passengerKey,
+  ssrType,
+});
+
+export const sit = ({ journeyKey, segmentKey, passengerKey }: Place, seatType: readonly string[] = []) =>
+  setSelectedSeats({
+    currentJourneyKey: journeyKey,
+    currentSegmentKey: segmentKey,
+    selectedPassenger: passengerKey,
+    seatInfo: { unitKey: `seat of ${passengerKey}`, unitDesignator: '9C', seatType },
+  });
+
+function offer({ availableSSRs }: LoadedAddons, { segmentKey }: Place, kind: 'seatMealCombo' | 'meals', code: string) {
+  const found = availableSSRs[kind]?.[segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === code);
+  if (!found) throw new Error(`No ${code}`);
+  return found;
+}
+
+export const combo = (addons: LoadedAddons, place: Place) =>
+  addSSR({ ...slotOf(place, 'seatMealCombo'), ssrDetails: offer(addons, place, 'seatMealCombo', 'STML') });
+
+/** A meal of a bundle. */
+export const meal = (addons: LoadedAddons, place: Place, code: string) =>
+  addSSR({ ...slotOf(place, 'meals'), ssrDetails: offer(addons, place, 'meals', code) });

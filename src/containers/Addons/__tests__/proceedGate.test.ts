@@ -1,15 +1,14 @@
-import type { AddonType, Place } from '#/types/addons';
+import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { HOUR } from '#/utils/durations';
 import { metaInfo as serverMetaInfo } from '../../../../backend/data/metaInfo';
-import type { Reservation } from '../../../../backend/domain/reservation';
 import { sellSsrs } from '../../../../backend/domain/selling';
-import { addSSR, addSSRHotMeals, setSelectedSeats } from '../model/actions';
+import { addSSRHotMeals, setSelectedSeats } from '../model/actions';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
 import { isTarlaMaxMealDisabled } from '../model/rules/tarlaMaxMeal';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
-import { openAddons, placesOf, play } from './openAddons';
+import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
 
 const metaInfo = { ...defaultMetaInfo, ...serverMetaInfo };
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
@@ -18,67 +17,41 @@ const reservation = { ...sampleOf('RETURN'), recordLocator: null };
 const start = openAddons(reservation);
 const [first, second, firstBack] = placesOf(start) as [Place, Place, Place];
 
-const slotOf = ({ journeyKey, segmentKey, passengerKey }: Place, ssrType: AddonType) => ({
-  currentJourneyKey: journeyKey,
-  currentSegmentKey: segmentKey,
-  currentUserCode: passengerKey,
-  ssrType,
-});
-
-const sit = ({ journeyKey, segmentKey, passengerKey }: Place, seatType: readonly string[] = []) =>
-  setSelectedSeats({
-    currentJourneyKey: journeyKey,
-    currentSegmentKey: segmentKey,
-    selectedPassenger: passengerKey,
-    seatInfo: { unitKey: `seat of ${passengerKey}`, unitDesignator: '9C', seatType },
-  });
-
-function offer({ availableSSRs }: LoadedAddons, { segmentKey }: Place, kind: 'seatMealCombo' | 'meals', code: string) {
-  const found = availableSSRs[kind]?.[segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === code);
-  if (!found) throw new Error(`No ${code}`);
-  return found;
-}
-const combo = (place: Place) =>
-  addSSR({ ...slotOf(place, 'seatMealCombo'), ssrDetails: offer(start, place, 'seatMealCombo', 'STML') });
-const meal = (place: Place, code: string) =>
-  addSSR({ ...slotOf(place, 'meals'), ssrDetails: offer(start, place, 'meals', code) });
-
 const ask = (addons: LoadedAddons, flow = newBooking) => requiredInfoRemaining(addons, flow, metaInfo, now);
 const lacking = (what: string, product: string, flights: string) =>
   `You have not selected ${what} for your ${product} journey(s): ${flights}`;
 
-const withFare = (productClass: string): Reservation => ({
-  ...reservation,
-  journeys: reservation.journeys.map((journey) => ({ ...journey, fare: { ...journey.fare, productClass } })),
-});
-
 test('a booking without bundles may go on', () => expect(ask(start)).toBeUndefined());
 
 test('a combo needs a seat and a meal, wherever the meal stands', () => {
-  const chosen = play(start, combo(first), combo(firstBack));
+  const chosen = play(start, combo(start, first), combo(start, firstBack));
   const flights = 'DEL - GOI, GOI - DEL';
   expect(ask(chosen)?.errorMsg).toBe(lacking('seat(s) and meal(s)', 'Seat + Meal Combo', flights));
   const seated = play(chosen, sit(first), sit(firstBack));
   expect(ask(seated)).toEqual({ errorMsg: lacking('meal(s)', 'Seat + Meal Combo', flights), type: 'seatMealCombo' });
 
   const [leg] = start.currentBooking.journeys[1]?.segments[0]?.legs ?? [];
-  const legMeal = { ...meal(firstBack, 'VGML').data, currentSegmentKey: firstBack.segmentKey };
-  const served = play(seated, meal(first, 'VGML'), addSSRHotMeals({ ...legMeal, currentLegKey: leg?.legKey ?? '' }));
+  const legMeal = { ...meal(start, firstBack, 'VGML').data, currentSegmentKey: firstBack.segmentKey };
+  const served = play(
+    seated,
+    meal(start, first, 'VGML'),
+    addSSRHotMeals({ ...legMeal, currentLegKey: leg?.legKey ?? '' }),
+  );
   expect(ask(served)).toBeUndefined();
 });
 
 test('a TarlaMax fare comes with a seat and a meal for everybody', () => {
-  const addons = openAddons(withFare('TC'));
+  const addons = openAddons(withFare(reservation, 'TC'));
   const all = placesOf(addons);
   const flights = 'DEL - GOI, GOI - DEL';
   expect(ask(addons)?.errorMsg).toBe(lacking('free seat(s) and meal(s)', 'TarlaMax', flights));
   const seated = play(addons, ...all.map((place) => sit(place, ['tarlaMax'])));
   expect(ask(seated)).toMatchObject({ type: 'tarlaMax', isTarlaMaxSeatSelected: true });
-  expect(ask(play(seated, ...all.map((place) => meal(place, 'VMAX'))))).toBeUndefined();
+  expect(ask(play(seated, ...all.map((place) => meal(addons, place, 'VMAX'))))).toBeUndefined();
 });
 
 test('at check-in only the flights and passengers that check in are looked at', () => {
-  const addons = play(openAddons(withFare('TC')), sit(first), meal(first, 'VMAX'));
+  const addons = play(openAddons(withFare(reservation, 'TC')), sit(first), meal(start, first, 'VMAX'));
   const { journeyKey, segmentKey, passengerKey } = first;
   const checkIn = (...passengers: string[]): AddonsFlow => ({
     flow: 'webCheckInFlow',
@@ -91,7 +64,7 @@ test('at check-in only the flights and passengers that check in are looked at', 
 });
 
 test('the fare for government employees comes before all else', () => {
-  const addons = play(openAddons(withFare('GE')), combo(first));
+  const addons = play(openAddons(withFare(reservation, 'GE')), combo(start, first));
   expect(ask(addons)).toEqual({ errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare.' });
 });
 

@@ -10,7 +10,7 @@ import { cabinRows } from '../model/rules/cabinRows';
 import { keepSeatsEmpty } from '../model/rules/emptySeats';
 import { replaceSeat, type SeatTapResult, type SeatTapStep, seatTap } from '../model/rules/seatTap';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../model/types';
-import { type AddonsAction, openAddons, placesOf, play } from './openAddons';
+import { openAddons, placesOf, play } from './openAddons';
 
 const metaInfo = { emptyAdjacentSeat: { timeDuration: 360 } };
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
@@ -18,8 +18,7 @@ const reservation = { ...sampleOf('FAMILY'), recordLocator: null };
 const start = play(openAddons(reservation), setSeatMaps(seatMapsFor(reservation, reservation.journeys[0]?.journeyKey)));
 const places = placesOf(start).slice(0, 3);
 
-const apply = (addons: LoadedAddons, { actions }: SeatTapResult) =>
-  play(addons, ...actions.filter((action): action is AddonsAction => action.type !== 'app/App/ADD_ERROR'));
+const apply = (addons: LoadedAddons, { actions }: Pick<SeatTapResult, 'actions'>) => play(addons, ...actions);
 
 const seatOf = ({ selectedSeats }: LoadedAddons, { journeyKey, segmentKey, passengerKey }: Place) =>
   selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitDesignator;

@@ -179,6 +179,7 @@ describe('what fails', () => {
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
     expect(path()).toBe('/booking/prepayment');
+    expect(state().app.errorList).toEqual([]);
     expect(sentTo('/seat/assign')).toHaveLength(2);
   });
 

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
-import { addError } from '#/containers/App/model/actions';
+import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { setCurrentBooking as keepForBookingPage } from '#/containers/BookingPage/model/actions';
 import { checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
@@ -134,6 +134,7 @@ function* readAgain() {
 /** Brings the booking in line with what the traveller has chosen, and goes on. */
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
   yield* put(actions.updateBooking());
+  yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
   try {
     yield* put(actions.refreshBooking(yield* call(readBooking)));
     const addons = yield* select(selectLoadedAddons);

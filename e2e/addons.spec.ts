@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { openAddons } from './addons';
+import { expect, expectToBeUsableByAll, setCookie, test } from './page';
+
+const total = (page: Page) => page.getByTestId('price-footer-amount').innerText();
+const priorityTick = (page: Page) => page.getByRole('checkbox', { name: 'DEL - BOM' }).first();
+
+/** Takes Prevo for the first passenger on the way out. */
+async function takePriority(page: Page) {
+  await page.getByRole('button', { name: 'Add: Prevo' }).click();
+  await priorityTick(page).click();
+  await expect(page.getByRole('button', { name: 'Modify: Prevo' })).toBeVisible();
+}
+
+test('what was added is booked once, and still there after a step back', async ({ page }) => {
+  await openAddons(page, { adult: 2 });
+  await expect(page.getByRole('button', { name: 'Add: Prevo' })).toBeVisible();
+  const fare = await total(page);
+  await takePriority(page);
+  await expectToBeUsableByAll(page);
+  const price = await total(page);
+  expect(price).not.toBe(fare);
+
+  await page.getByText('Review & Pay').click();
+  await expect(page).toHaveURL('/booking/prepayment');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Modify: Prevo' }).click();
+  await expect(priorityTick(page)).toBeChecked();
+  expect(await total(page)).toBe(price);
+});
+
+test.describe('with requests that fail', () => {
+  test.use({ expectsFaults: true });
+
+  test('keeps the choices for another attempt', async ({ page, context }) => {
+    await openAddons(page);
+    await takePriority(page);
+    await setCookie(page, 'refuse', '500 /addSSRBulk');
+    await page.getByText('Review & Pay').click();
+    await expect(page.getByText('Your add-ons could not be saved')).toBeVisible();
+    await expect(priorityTick(page)).toBeChecked();
+
+    await context.clearCookies({ name: 'refuse' });
+    await page.getByText('Review & Pay').click();
+    await expect(page).toHaveURL('/booking/prepayment');
+  });
+});

@@ -1,0 +1,91 @@
+import { initialState } from '#/containers/App/model/initialState';
+import type { Place } from '#/types/addons';
+import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { metaInfo } from '../../../../backend/data/metaInfo';
+import { setSeatMealComboFlowStatus, setTarlaMaxFlowDesktop } from '../model/actions';
+import { switchAutoCheckIn } from '../model/autoCheckIn';
+import { tidyUp } from '../model/backOnList';
+import { nextFromList } from '../model/next/fromList';
+import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
+import type { Answers, NextStep } from '../model/next/step';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
+import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
+
+const app = { ...initialState, metaInfo: { ...initialState.metaInfo, ...metaInfo } };
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+/** Two passengers to Goa and back. */
+const reservation = { ...sampleOf('RETURN'), recordLocator: null };
+const start = openAddons(reservation);
+const [first, second] = placesOf(start) as [Place, Place];
+
+const asking =
+  (decide: typeof nextFromList) =>
+  (addons: LoadedAddons, answers: Answers = {}, road = newBooking): NextStep =>
+    decide({ addons, road, app, query: {}, answers, now });
+const fromList = asking(nextFromList);
+const fromSeatMap = asking(nextFromSeatMap);
+const fromMeals = asking(nextFromMeals);
+
+const refusal = (id: string) => ({ type: 'refuse', reason: { id } });
+
+test('a fare with a seat and a meal leads to whichever is missing', () => {
+  const addons = play(openAddons(withFare(reservation, 'TC')), setTarlaMaxFlowDesktop(true));
+  expect(fromList(addons)).toMatchObject({
+    reason: {
+      description: 'You have not selected free seat(s) and meal(s) for your TarlaMax journey(s): DEL - GOI, GOI - DEL',
+    },
+  });
+  expect(fromSeatMap(addons)).toMatchObject(refusal('tarlamax_seat_selection'));
+  const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
+  expect(fromList(seated)).toEqual({ type: 'open', path: 'meals', subFlow: 'tarlaMax' });
+  expect(fromMeals(seated)).toMatchObject(refusal('tarlamax_meal_selection'));
+  const served = play(seated, ...placesOf(addons).map((place) => meal(addons, place, 'VMAX')));
+  expect([fromMeals(served), fromList(served)]).toEqual([{ type: 'open', path: '' }, { type: 'book' }]);
+});
+
+test('a combo without its meal is gone once the traveller is back on the list', () => {
+  const choosing = play(start, sit(second), setSeatMealComboFlowStatus(true), combo(start, first), sit(first));
+  expect(fromMeals(choosing)).toMatchObject(refusal('seatMealCombo_meal_selection'));
+
+  const seatsAfter = (addons: LoadedAddons) => {
+    const { selectedSeats, seatMealComboAddonSegments } = play(addons, ...tidyUp(addons, newBooking));
+    const isSeated = ({ journeyKey, segmentKey, passengerKey }: Place) =>
+      Boolean(selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey);
+    return [isSeated(first), isSeated(second), seatMealComboAddonSegments[first.segmentKey]];
+  };
+  expect(seatsAfter(choosing)).toEqual([false, true, []]);
+  expect(seatsAfter(play(choosing, meal(start, first, 'VGML')))).toEqual([true, true, [first.passengerKey]]);
+});
+
+test('the campaign is shown once in a new booking, to whoever is in no club', () => {
+  expect(fromList(start, { campaignCount: 0 })).toEqual({ type: 'ask', question: 'campaign' });
+  expect(fromList(start, { campaignCount: 1 })).toEqual({ type: 'book' });
+});
+
+test('a change of flights is confirmed before it is booked, and a refund is announced', () => {
+  const changed = {
+    ...sampleOf('RETURN'),
+    journeys: sampleOf('RETURN').journeys.map((journey) => ({ ...journey, isConfirming: true })),
+  };
+  const road: AddonsFlow = { flow: 'modificationFlow', checkinJourneys: [] };
+  const addons = openAddons(changed, road);
+  expect(fromList(addons, {}, road)).toEqual({ type: 'ask', question: 'modification' });
+  expect(fromList(addons, { isModificationConfirmed: true }, road)).toEqual({ type: 'book' });
+});
+
+test('whoever checks in has a seat, or leaves it to the airline', () => {
+  const booked = sampleOf('OPENED');
+  const [place] = placesOf(openAddons(booked)) as [Place];
+  const { journeyKey, segmentKey } = place;
+  const passengers = booked.travellers.map(({ passengerKey }) => passengerKey);
+  const road: AddonsFlow = {
+    flow: 'webCheckInFlow',
+    checkinJourneys: [{ journeyKey, segments: [{ segmentKey, passengers }] }],
+  };
+  const addons = openAddons(booked, road);
+  expect(fromList(addons, {}, road)).toEqual({ type: 'ask', question: 'seat' });
+  const partly = play(addons, sit(place));
+  expect(fromList(partly, {}, road)).toMatchObject(refusal('checkin_seat_selection'));
+  const automatic = play(addons, ...switchAutoCheckIn(addons, road, true));
+  expect(fromList(automatic, { isSeatPromptAnswered: true }, road)).toEqual({ type: 'book' });
+});
