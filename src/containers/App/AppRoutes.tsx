@@ -27,19 +27,19 @@ const selectFeatureConfig = makeSelectFeatureConfig();
 /** Pages of the airline's old site, which bookmarks still name. */
 const OLD_PAGE = /^\/([^/]+\/)?[^/]*\.aspx$/;
 
+const findScreen = (path: string) => Object.entries(screens).find(([pattern]) => matchPath(pattern, path)) ?? [];
+
 /** So that the screen of a path opens without its loader. */
-export const preloadScreen = (path: string) =>
-  Object.entries(screens)
-    .find(([pattern]) => matchPath(pattern, path))?.[1]
-    .preload();
+export const preloadScreen = (path: string) => findScreen(path)[1]?.preload();
 
 /** Where most travellers go on to. */
-const nextScreens = { '/': '/search', '/search/*': '/booking' };
+const nextScreens: { readonly [pattern: string]: string | undefined } = { '/': '/search', '/search/*': '/booking' };
 
 export function AppRoutes() {
   const { pathname } = useLocation();
   const { disableNameCorrection } = useSelector(selectFeatureConfig);
-  const next = Object.entries(nextScreens).find(([pattern]) => matchPath(pattern, pathname))?.[1];
+  const [pattern = ''] = findScreen(pathname);
+  const next = nextScreens[pattern];
 
   useEffect(() => {
     if (next) whenIdle(() => preloadScreen(next));
@@ -47,8 +47,10 @@ export function AppRoutes() {
 
   if (OLD_PAGE.test(pathname)) return <Navigate to="/" replace />;
 
+  // Of its own for each screen: while the next one loads, React would only hide the last one, and then show it again
+  // without the workers that its effects had ended.
   return (
-    <Suspense fallback={<PageLoader />}>
+    <Suspense key={pattern} fallback={<PageLoader />}>
       <Routes>
         {Object.entries(screens).map(([path, Screen]) => (
           <Route key={path} path={path} element={<Screen />} />
