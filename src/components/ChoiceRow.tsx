@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { arrowKeys } from '#/platform/arrowKeys';
-import { baseStyleGuide } from '#/utils/styleGuide';
 import { RadioButton } from './RadioButton';
 import { Text } from './Text';
 
@@ -35,10 +34,6 @@ export const ChoiceRow = <Id extends string>({ label, choices, chosen, onChoose,
         key={id}
         isSelected={id === chosen}
         onSelect={() => onChoose(id)}
-        size={18}
-        thickness={1}
-        color={baseStyleGuide.checkboxLightBlack}
-        activeColor={baseStyleGuide.secondaryColor}
         disabled={disabled || props.disabled}
         testID={testID && `${testID}-${id}`}
       >

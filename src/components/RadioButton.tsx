@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { Touchable } from './Touchable';
 
 type Props = {
@@ -7,9 +8,9 @@ type Props = {
   onSelect?(index: unknown, value: unknown): void;
   index?: unknown;
   value?: unknown;
-  size: number;
-  thickness: number;
-  color: ColorValue;
+  size?: number;
+  thickness?: number;
+  color?: ColorValue;
   activeColor?: ColorValue;
   /** Fills the whole row when chosen. */
   highlightColor?: ColorValue;
@@ -37,9 +38,20 @@ function Ring({ size, thickness, color, isFilled }: RingProps) {
   );
 }
 
-export function RadioButton({ isSelected, onSelect, index, value, selectedIcon, disabled, style, ...props }: Props) {
-  const color = (isSelected && props.activeColor) || props.color;
-
+export function RadioButton({
+  isSelected,
+  onSelect,
+  index,
+  value,
+  size = 18,
+  thickness = 1,
+  color = baseStyleGuide.checkboxLightBlack,
+  activeColor = baseStyleGuide.secondaryColor,
+  selectedIcon,
+  disabled,
+  style,
+  ...props
+}: Props) {
   return (
     <Touchable
       role={selectedIcon ? 'checkbox' : 'radio'}
@@ -56,7 +68,7 @@ export function RadioButton({ isSelected, onSelect, index, value, selectedIcon, 
       ]}
     >
       {(isSelected && selectedIcon) || (
-        <Ring size={props.size} thickness={props.thickness} color={color} isFilled={isSelected} />
+        <Ring size={size} thickness={thickness} color={isSelected ? activeColor : color} isFilled={isSelected} />
       )}
       <View style={[styles.label, style?.item]}>{props.children}</View>
     </Touchable>

@@ -19,10 +19,6 @@ export function AutoCheckInOption() {
       isSelected={option.isChosen}
       onSelect={() => switchAutoCheckIn(!option.isChosen)}
       disabled={option.isClosed}
-      size={18}
-      thickness={1}
-      color={baseStyleGuide.checkboxLightBlack}
-      activeColor={baseStyleGuide.orangeTextColor}
       testID="auto-check-in"
       style={{ container: styles.option }}
     >

@@ -36,8 +36,6 @@ export function BagChoices({ options, columns, currencyCode, onTap }: BagChoices
             onSelect={() => onTap(offer)}
             disabled={isPaid || price === undefined}
             size={16}
-            thickness={1}
-            color={baseStyleGuide.checkboxLightBlack}
             style={{ container: [styles.choice, isSelected && styles.selected], item: styles.words }}
             testID={`bag-${offer.ssrCode}`}
           >

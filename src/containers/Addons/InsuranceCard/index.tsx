@@ -19,15 +19,7 @@ import { useInsuranceChoice } from './useInsuranceChoice';
 
 function Option({ title, isSelected, onSelect }: { title: string; isSelected: boolean; onSelect: () => void }) {
   return (
-    <RadioButton
-      isSelected={isSelected}
-      onSelect={onSelect}
-      size={18}
-      thickness={1}
-      color={baseStyleGuide.checkboxLightBlack}
-      activeColor={baseStyleGuide.orangeTextColor}
-      style={{ container: styles.option }}
-    >
+    <RadioButton isSelected={isSelected} onSelect={onSelect} style={{ container: styles.option }}>
       <Text style={baseStyleSheet.regularBlackNormalFonts}>{title}</Text>
     </RadioButton>
   );

@@ -60,8 +60,6 @@ export function EmptySeatOffer({ visible, isLoading, halfRow, isRowEmpty, ...pro
       isSelected={kind === value}
       onSelect={() => setKind(value)}
       disabled={value === 'entireRow' && !isRowEmpty}
-      size={18}
-      thickness={1}
       color={baseStyleGuide.secondaryColor}
       style={{ container: styles.option, item: styles.optionContent }}
       testID={value}

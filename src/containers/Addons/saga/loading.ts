@@ -1,7 +1,8 @@
 import { all, call, fork, put } from 'typed-redux-saga';
 import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addons';
 import { readCurrentBooking } from '#/api/bookings';
-import { readExchangeRate, readExchangeRateToRupees, removePendingPayments } from '#/api/payments';
+import { removePendingPayments } from '#/api/payments';
+import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { setCurrentBooking as keepForBookingPage } from '#/containers/BookingPage/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import type { Booking } from '#/types/booking';
@@ -36,19 +37,6 @@ function* readUnpaidBooking() {
   return yield* call(readBooking);
 }
 
-function* fetchRates(currencyCode: string) {
-  try {
-    const { rate, rateToINR } = yield* all({
-      rate: call(readExchangeRate, currencyCode),
-      rateToINR: call(readExchangeRateToRupees, currencyCode),
-    });
-    yield* put(actions.setCurrencyConversionData(rate));
-    yield* put(actions.setCurrencyConversionDataToINR(rateToINR));
-  } catch {
-    // The last rates stand.
-  }
-}
-
 export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCurrentBooking>) {
   const { metaInfo, ...flow } = data;
   yield* call(clearPartialPaymentState);
@@ -72,7 +60,12 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
     yield* put(keepForBookingPage(booking));
     yield* put(actions.getAvailableSSRs({ currencyCode: booking.currencyCode, metaInfo }));
     yield* put(actions.getInsuranceFee(paxKey));
-    yield* fork(fetchRates, booking.currencyCode);
+    yield* fork(
+      fetchRates,
+      booking.currencyCode,
+      actions.setCurrencyConversionData,
+      actions.setCurrencyConversionDataToINR,
+    );
   } catch {
     // The page has nothing to show then, and offers to load again.
     yield* put(actions.endBookingUpdate());

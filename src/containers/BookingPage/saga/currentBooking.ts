@@ -1,8 +1,8 @@
-import { all, call, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 import { readAvailableSsrs } from '#/api/addons';
 import { readCurrentBooking } from '#/api/bookings';
-import { readExchangeRate, readExchangeRateToRupees } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
+import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import { errorFrom, isUnanswered } from '#/utils/errorItem';
@@ -17,19 +17,6 @@ function* fetchAvailableSSRs() {
     yield* put(actions.setBookingSSRs(yield* call(readAvailableSsrs)));
   } catch {
     // What was offered before still stands.
-  }
-}
-
-function* fetchRates(currencyCode: string) {
-  try {
-    const { rate, rateToINR } = yield* all({
-      rate: call(readExchangeRate, currencyCode),
-      rateToINR: call(readExchangeRateToRupees, currencyCode),
-    });
-    yield* put(actions.setCurrencyConversionData(rate));
-    yield* put(actions.setCurrencyConversionDataToINR(rateToINR));
-  } catch {
-    // The last rates stand.
   }
 }
 
@@ -51,7 +38,12 @@ export function* fetchCurrentBooking() {
   try {
     const { data } = yield* call(readCurrentBooking);
     yield* put(actions.setCurrentBooking(data));
-    yield* fork(fetchRates, data.currencyCode);
+    yield* fork(
+      fetchRates,
+      data.currencyCode,
+      actions.setCurrencyConversionData,
+      actions.setCurrencyConversionDataToINR,
+    );
   } catch (failure) {
     yield* call(tellFailure, failure);
   }

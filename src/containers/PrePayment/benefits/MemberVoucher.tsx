@@ -26,10 +26,6 @@ export function MemberVoucher({ voucher, isChosen, onChoose, isExpanded, onExpan
         <RadioButton
           isSelected={isChosen}
           onSelect={onChoose}
-          size={18}
-          thickness={1}
-          color={baseStyleGuide.checkboxLightBlack}
-          activeColor={baseStyleGuide.secondaryColor}
           style={{ container: styles.choice }}
           testID={`voucher-${VoucherNumber}`}
         >

@@ -31,10 +31,6 @@ export const PictureChoices = ({ label, choices, chosen, onChoose, testID }: Pro
         key={id}
         isSelected={id === chosen}
         onSelect={() => onChoose(id)}
-        size={18}
-        thickness={1}
-        color={baseStyleGuide.checkboxLightBlack}
-        activeColor={baseStyleGuide.secondaryColor}
         style={{ container: styles.choice }}
         testID={`${testID}-${id}`}
       >

@@ -26,10 +26,6 @@ export function SavedCardRow({ card, isChosen, onChoose, children }: Props) {
       <RadioButton
         isSelected={isChosen}
         onSelect={onChoose}
-        size={18}
-        thickness={1}
-        color={baseStyleGuide.checkboxLightBlack}
-        activeColor={baseStyleGuide.secondaryColor}
         style={{ item: styles.content }}
         testID={`saved-card-${card.card_token}`}
       >

@@ -1,13 +1,12 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { readExchangeRate, readExchangeRateToRupees } from '#/api/payments';
 import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
+import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { selectApp } from '#/containers/App/model/selectors';
 import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { AvailabilityLowFareRequest, AvailabilityResult, SearchEcho } from '#/types/availability';
 import type { Booking } from '#/types/booking';
-import type { ExchangeRate } from '#/types/exchangeRate';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -41,17 +40,6 @@ function* tellFailure(failure: unknown) {
   if (!FOUND_NOTHING.includes(status)) yield* put(actions.setSearchUnanswered());
   if (notice) yield* put(addError(errorFrom(failure, { ...notice, id: 'searchpage_fetchFlights', status })));
   yield* put(actions.setFlights(EMPTY));
-}
-
-type RateAction = ReturnType<typeof actions.setCurrencyConversionData | typeof actions.setCurrencyConversionDataToINR>;
-
-function* fetchRate(read: () => Promise<ExchangeRate>, show: (rate: ExchangeRate) => RateAction) {
-  try {
-    const rate = yield* call(read);
-    yield* put(show(rate));
-  } catch {
-    // The last rate stands.
-  }
 }
 
 /** Fares that were chosen when the same search ran before must not give way to others unseen. */
@@ -97,10 +85,7 @@ function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, 
   // In the modify drawer the traveller is already writing the next search.
   if (!modifyDrawerState) yield* put(setSearchParams(searchParams));
   yield* call(bookFirstFares, results, searchParams);
-  yield* all([
-    call(fetchRate, () => readExchangeRate(currency), actions.setCurrencyConversionData),
-    call(fetchRate, () => readExchangeRateToRupees(currency), actions.setCurrencyConversionDataToINR),
-  ]);
+  yield* call(fetchRates, currency, actions.setCurrencyConversionData, actions.setCurrencyConversionDataToINR);
 }
 
 export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchFlights>) {
