@@ -1,11 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { editOrder, holdForPayment } from '#/api/payments';
 import { noNetwork, refusal } from '#/testing/startTestApp';
+import type { StoredPaymentOrder } from '#/types/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as benefits from '../model/benefits/actions';
 import { clearPartialPaymentState } from '../model/clearPartialPaymentState';
 import { saleOf } from '../model/rules/saleOf';
-import { isAt, openPayment, pay } from './openPayment';
+import { prePaymentTexts } from '../model/texts';
+import { isAt, openPayment, pay, SDK } from './openPayment';
 
 const card = { cardNumber: '47231345893641', cardPIN: '123456' };
 const CARD_WORTH = 1500;
@@ -91,6 +94,33 @@ it('takes no more from a gift card than is due, and then waits for Pay, which ne
   pay();
   await isAt('/booking/confirmation');
   expect(sentTo('/createHoldBooking')).toEqual([]);
+});
+
+it('books a sale that a gift card has paid for although the answer gets lost, and never calls it failed', async () => {
+  const { meet, redeem, state } = await start();
+  await redeem(richCard);
+  meet((path, carryOut) => (path.endsWith('/makePayment') ? carryOut().then(noNetwork) : undefined));
+  pay();
+  fireEvent.press(await screen.findByText(prePaymentTexts.prePayment.bookingDetailsModal.actionBtn));
+  await isAt('/booking/confirmation');
+  expect(state().app.errorList).toEqual([]);
+});
+
+it('lets money that has arrived pay, and leaves the gift card that was redeemed meanwhile', async () => {
+  const { charges, prePayment, redeem, sentTo } = await start();
+  const { currentBooking, orderId } = prePayment();
+  const { balanceDue } = currentBooking.breakdown;
+  const order = await storageUtils.retrieveJuspayOrderId();
+  await holdForPayment(orderId ?? '', { isCheckinFlow: false, isModifyFlow: false });
+  await editOrder({ orderId: orderId ?? '', amount: balanceDue, currency: 'INR' });
+  await storageUtils.setJuspayOrderId({ ...(order as StoredPaymentOrder), isHandedOver: true });
+  await redeem(richCard);
+  const payload = { action: 'cardTxn', orderId, clientAuthToken: order.clientAuthToken };
+  await fetch(`http://velora.example${SDK}`, { method: 'POST', body: JSON.stringify(payload) });
+  pay();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONHOLD' }]);
+  expect(sentTo('/makePayment')).toMatchObject([{ paymentGateway: { paymentFields: { ORDERID: orderId } } }]);
 });
 
 it.each([

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { readCurrentBooking } from '#/api/bookings';
+import { addGC } from '#/api/benefits';
+import { commitBooking, readCurrentBooking, retrieveBooking } from '#/api/bookings';
 import { navigation } from '#/platform/navigation';
 import { standInSdk } from '#/platform/paymentSdkStandIn';
 import { answer, refusal } from '#/testing/startTestApp';
@@ -96,15 +97,38 @@ it('asks for a paid booking again instead of charging anew', async () => {
 });
 
 it('takes no money when the price has changed meanwhile, and shows the new one', async () => {
-  const { charges, state } = await openPayment();
+  const { charges, orders, state } = await openPayment();
   const due = () => state().prePayment?.currentBooking.breakdown?.balanceDue ?? 0;
   const before = due();
   await buySeat((await readCurrentBooking()).data);
   typeCard();
   pay();
   await waitFor(() => expect(due()).toBeGreaterThan(before));
-  expect(await charges()).toEqual([{ charges: 0 }]);
+  expect(orders()).toEqual([]);
   pay();
   await isAt('/booking/confirmation');
   expect(await charges()).toEqual(paidOnce);
+});
+
+it('takes no money for what was booked meanwhile in another tab', async () => {
+  const { orders } = await openPayment();
+  const { data: booking } = await readCurrentBooking();
+  const card = { index: 0, cardNumber: '47231345893633', cardPIN: '123456', notes: '', currencyCode: 'INR' } as const;
+  const { balanceDue } = booking.breakdown;
+  await addGC({ ...card, amount: balanceDue, billAmount: balanceDue });
+  await commitBooking();
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  expect(orders()).toEqual([]);
+});
+
+it('shows the trip that another tab has gone on to, instead of taking the price of the last one', async () => {
+  const { orders, state } = await openPayment();
+  await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+  await buySeat((await readCurrentBooking()).data);
+  typeCard();
+  pay();
+  await waitFor(() => expect(state().prePayment?.currentBooking.recordLocator).toBe('ONEWAY'));
+  expect(orders()).toEqual([]);
 });

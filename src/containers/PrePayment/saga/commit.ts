@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
 import { makePayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
-import { errorRecord } from '#/utils/errorItem';
+import { errorRecord, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
@@ -42,8 +42,9 @@ export function* commitOrder(sale: Sale, orderId?: string) {
     if (data.recordLocator) yield* call(finish, sale, data);
     else yield* call(offerRetry, sale);
   } catch (failure) {
-    if (orderId) yield* call(offerRetry, sale);
-    yield* put(addError(orderId ? messages.paidButNotBooked(errorRecord(failure)) : messages.paymentFailed));
+    if (orderId || !isRefusal(failure)) yield* call(offerRetry, sale);
+    if (orderId) yield* put(addError(messages.paidButNotBooked(errorRecord(failure))));
+    else if (isRefusal(failure)) yield* put(addError(messages.paymentFailed));
   }
   yield* put(actions.setLoading('payment', false));
 }

@@ -9,7 +9,7 @@ import { selectPrePayment, selectSale } from '../model/selectors';
 import { alone } from './alone';
 import { redeemInTurn } from './benefits';
 import { sendOtp } from './benefits/points';
-import { commitAgain, commitOrder } from './commit';
+import { commitAgain } from './commit';
 import { holdBooking } from './hold';
 import { openPayment } from './open';
 import { pay } from './pay';
@@ -32,9 +32,9 @@ function* payNow({ data }: ReturnType<typeof actions.handleJuspayPayment>) {
   yield* alone(pay, sale, data);
 }
 
-function* commitNow() {
+function* payNothing() {
   const sale = yield* select(selectSale);
-  if (sale) yield* alone(commitOrder, sale);
+  if (sale) yield* alone(pay, sale);
 }
 
 function* retryNow() {
@@ -52,7 +52,7 @@ export function* BookingSaga() {
   yield* takeLatest(types.GET_SAVED_CARDS, loadSavedCards);
   yield* takeLeading(types.HANDLE_JUSPAY_PAYMENT, payNow);
   yield* takeLeading([types.CREATE_GOVT_HOLD_BOOKING, types.CREATE_LTC_HOLD_BOOKING], holdNow);
-  yield* takeLeading(types.MAKE_PAYMENT, commitNow);
+  yield* takeLeading(types.MAKE_PAYMENT, payNothing);
   yield* takeLeading(types.UPDATE_CURRENT_BOOKING, retryNow);
   yield* takeLatest([SEND_OTP, RESET_OTP], sendOtp);
   yield* fork(redeemInTurn);

@@ -5,17 +5,18 @@ import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { whenCharged } from '#/platform/paymentSdk';
 import { currencySymbol } from '#/utils/currency';
-import { ErrorItem, isRefusal } from '#/utils/errorItem';
+import { ErrorItem } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
+import { isStillDue, saleOf } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { OpenOrder, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
-import { forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
+import { askOrder, forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
 
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
@@ -75,28 +76,47 @@ function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
   }
 }
 
-/** A refusal may come from a price that has changed elsewhere. */
-function* refreshBooking() {
+function* readBooking() {
+  const { isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
   try {
-    const { data } = yield* call(readCurrentBooking);
-    yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
+    return withOwnJourneys((yield* call(readCurrentBooking)).data);
   } catch {
-    // The next press will be told the same.
+    throw isHandedOver ? messages.outcomeUnknown : messages.paymentNotStarted;
   }
 }
 
-/** From the press of Pay to the booking. */
-export function* pay(sale: Sale, payment: Payment) {
+/** Another tab may have booked or changed what this page shows, or gone on to another trip. */
+function* isAsShown({ booking }: Sale) {
+  const current = yield* call(readBooking);
+  const isSameSale = isStillDue(saleOf(booking), current);
+  if (isSameSale && current.breakdown.balanceDue === booking.breakdown.balanceDue) return true;
+  yield* put(isSameSale ? actions.setCurrentBooking(current) : actions.prepaymentActions());
+  if (current.breakdown.balanceDue > 0) yield* put(addError(messages.bookingChanged));
+  return false;
+}
+
+function* payWithMoney(sale: Sale, payment: Payment) {
+  const { order, isCharged } = yield* call(orderFor, sale);
+  if (isCharged) yield* call(commitOrder, sale, order.orderId);
+  else if (yield* call(isFeeKnown, sale)) yield* call(payOrder, sale, order, payment);
+}
+
+/** Where benefits have left nothing due, money may have arrived all the same: then it pays, and they come back. */
+function* payWithBenefits(sale: Sale) {
+  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
+  const isPaying = stored.isHandedOver && isStillDue(stored.sale, sale.booking);
+  const isCharged = isPaying && (yield* call(askOrder, stored)) === 'CHARGED';
+  yield* call(commitOrder, sale, isCharged ? stored.orderId : undefined);
+}
+
+/** From the press of Pay to the booking. Without a payment when nothing is due. */
+export function* pay(sale: Sale, payment?: Payment) {
   waiting?.cancel();
   yield* put(actions.setLoading('redirecting', true));
   try {
-    const { order, isCharged } = yield* call(orderFor, sale);
-    if (isCharged) yield* call(commitOrder, sale, order.orderId);
-    else if (yield* call(isFeeKnown, sale)) yield* call(payOrder, sale, order, payment);
+    if (yield* call(isAsShown, sale)) yield* payment ? payWithMoney(sale, payment) : payWithBenefits(sale);
   } catch (failure) {
-    const notice = failure instanceof ErrorItem ? failure : messages.paymentNotStarted;
-    if (notice !== failure && isRefusal(failure)) yield* call(refreshBooking);
-    yield* put(addError(notice));
+    yield* put(addError(failure instanceof ErrorItem ? failure : messages.paymentNotStarted));
   }
   yield* put(actions.setLoading('redirecting', false));
 }

@@ -23,6 +23,11 @@ export const paymentNotStarted = tell(
   500,
 );
 
+export const bookingChanged = tell(
+  'booking_changed',
+  'Your booking has changed since you opened this page. Please check it and press Pay again.',
+);
+
 /** The gateway has the order, but doesn't say what became of it. */
 export const outcomeUnknown = tell(
   'payment_unknown',
