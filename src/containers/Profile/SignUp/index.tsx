@@ -1,5 +1,5 @@
 import { type ComponentRef, useContext, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ClubClosed } from '#/AppComponents/ClubClosed';
 import { CountryChoice } from '#/AppComponents/CountryChoice';
@@ -139,7 +139,8 @@ const Submission = ({ hasAgreed, setHasAgreed, isTaken, submit }: SignUpForm) =>
 export default function SignUp() {
   const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
   const { showOtpScreen, loading } = useSelector(selectProfile);
-  const form = useSignUpForm();
+  const content = useRef<ScrollView>(null);
+  const form = useSignUpForm(() => content.current?.scrollTo({ y: 0 }));
   return (
     <CountryChoice
       current={form.form.countryDetails}
@@ -147,7 +148,7 @@ export default function SignUp() {
     >
       <Page title="Sign Up" goBack={goBack} action={{ text: 'Log In', cb: toSignIn }} style={styles.page}>
         <KeyboardViewHandler>
-          <PageContent contentContainerStyle={styles.sections}>
+          <PageContent ref={content} contentContainerStyle={styles.sections}>
             {disableTarlaClubAPI ? (
               <FormSection>
                 <ClubClosed salutation="Hi!," />

@@ -16,8 +16,8 @@ const termsNotAccepted = new ErrorItem({
   duration: 5000,
 });
 
-/** The form of a new member. Its entries outlive the page. */
-export function useSignUpForm() {
+/** The form of a new member. Its entries outlive the page. `showNames` brings its first fields into view. */
+export function useSignUpForm(showNames: () => void) {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const { newUser, existingUserMobile, existingUserEmail } = useSelector(selectProfile);
@@ -35,6 +35,7 @@ export function useSignUpForm() {
     const trimmed = stringFormatting.trimSpacesInObject(form);
     const found = complaintsAbout(trimmed);
     setComplaints(found);
+    if (found.firstName || found.lastName) showNames();
 
     const { newMobileRegistration, newEmailRegistration } = store.getState().profile;
     const mobile = newMobileRegistration && !found.mobileNumber;
