@@ -1,9 +1,11 @@
 import { Activity, lazy, Suspense, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useParams } from 'react-router';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
+import { Centred } from '#/components/Centred';
 import { fetchCancelBookingFee, fetchModifyBookingFee } from '../model/actions';
 import { selectBooking } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
@@ -19,7 +21,13 @@ function PaymentDetails() {
   const booking = useCurrentBooking();
   return (
     <Page title={paymentDetails}>
-      <FareBreakUp currentBooking={booking} heading="Trip Summary" isFareBreakupHidden={booking.isFareBreakupHidden} />
+      <Centred style={styles.paymentDetails}>
+        <FareBreakUp
+          currentBooking={booking}
+          heading="Trip Summary"
+          isFareBreakupHidden={booking.isFareBreakupHidden}
+        />
+      </Centred>
     </Page>
   );
 }
@@ -58,3 +66,5 @@ export default function Confirmation() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ paymentDetails: { flex: 1 } });
