@@ -78,11 +78,17 @@ test.describe('when something fails', () => {
   test.use({ expectsFaults: true });
 
   test('a refused contact can be sent again, and a paid booking is never given up', async ({ page, context }) => {
+    await page.setViewportSize({ width: 390, height: 600 });
     await openTravellers(page);
-    await enterContact(page);
     await page.getByText('Add Traveller').click();
     await saveTraveller(page, 'Adult 1', 'Anita');
     await expect(page.getByText('1/1 Traveller')).toBeVisible();
+    await page.getByTestId('gst-switch').click();
+    await expect(page.getByTestId('gst-officialEmail')).toBeInViewport();
+    await page.getByText('Continue').click();
+    await expect(page.getByText('Enter valid first name')).toBeInViewport();
+    await page.getByTestId('gst-switch').click();
+    await enterContact(page);
     await setCookie(page, 'refuse', '400 /contacts/primary');
     await page.getByText('Continue').click();
     await expect(page.getByRole('alert')).toContainText('Please try again');

@@ -17,6 +17,7 @@ import { updatePassengerDetails } from '../model/actions';
 import { areNamesFinal } from '../model/rules/bookingStage';
 import { checkTraveller } from '../model/rules/checkTraveller';
 import { countryOf } from '../model/rules/countryOf';
+import { hasMessages } from '../model/rules/messages';
 import { travellerForm } from '../model/rules/travellerForm';
 import { getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { makeSelectLoading } from '../model/selectors';
@@ -65,7 +66,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
     const passengerInfo = stringFormatting.trimSpacesInObject(form);
     const found = checkTraveller(booking, passengerInfo);
     setMessages(found);
-    if (Object.keys(found).length === 0) {
+    if (!hasMessages(found)) {
       dispatch(updatePassengerDetails({ passengerKey: passenger.passengerKey, passengerInfo }));
     } else if (!found.frequentFlyerNo) content.current?.scrollTo({ y: 0 });
   };

@@ -66,13 +66,13 @@ export function InfantFields(props: Props) {
   const isLocked = flowOfBookingSteps(booking) === 'modificationFlow';
   return (
     <View style={styles.fields}>
-      <TitleChoice
-        titles={infantTitles}
-        title={infant.title}
-        onChoose={(title) => enter({ title })}
-        disabled={isLocked}
-      />
       <View>
+        <TitleChoice
+          titles={infantTitles}
+          title={infant.title}
+          onChoose={(title) => enter({ title })}
+          disabled={isLocked}
+        />
         {(['first', 'last'] as const).map((field) => (
           <CInput
             key={field}

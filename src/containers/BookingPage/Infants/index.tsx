@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { CountryChoices } from '#/AppComponents/CountryChoice';
@@ -6,26 +6,25 @@ import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
-import { addError } from '#/containers/App/model/actions';
+import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
+import type { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { commitInfantList, updateInfantList } from '../model/actions';
 import { isHeldWithNames } from '../model/rules/bookingStage';
 import { countryOf } from '../model/rules/countryOf';
 import { checkInfant, selectInfantForms } from '../model/rules/infantForms';
-import { infantMissing } from '../model/rules/messages';
+import { hasMessages, infantMissing } from '../model/rules/messages';
 import { makeSelectLoading } from '../model/selectors';
 import { backToTravellers } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
-import type { InfantForm, InfantMessages } from '../model/types';
+import type { InfantForm } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { InfantFields } from './InfantFields';
 import { InfantRow } from './InfantRow';
 
 const selectLoading = makeSelectLoading();
-
-const hasAny = (messages: InfantMessages) => Object.keys(messages).length > 0;
 
 /** The infants of the booking, of whom one at a time is open. */
 export default function Infants() {
@@ -36,6 +35,7 @@ export default function Infants() {
   const isHeld = isHeldWithNames(useCurrentBooking());
   const [openIndex, setOpenIndex] = useState(0);
   const [areChecked, setAreChecked] = useState(false);
+  const lastNotice = useRef<ErrorItem>(undefined);
   const open = infants[openIndex];
 
   const enter = (index: number, entries: Partial<InfantForm>) => {
@@ -47,11 +47,13 @@ export default function Infants() {
   const save = () => {
     const { infantList } = store.getState().booking;
     const messages = selectInfantForms(store.getState()).map(checkInfant);
-    const faulty = [openIndex, ...messages.keys()].find((index) => hasAny(messages[index] ?? {}));
+    const faulty = [openIndex, ...messages.keys()].find((index) => hasMessages(messages[index] ?? {}));
     setAreChecked(true);
+    if (lastNotice.current) dispatch(deleteErrorItem(lastNotice.current));
     if (faulty !== undefined) {
       setOpenIndex(faulty);
-      dispatch(addError(infantMissing(faulty, messages[faulty] ?? {})));
+      lastNotice.current = infantMissing(faulty, messages[faulty] ?? {});
+      dispatch(addError(lastNotice.current));
     } else if (infantList) dispatch(commitInfantList());
     else backToTravellers();
   };
@@ -70,21 +72,24 @@ export default function Infants() {
       >
         <KeyboardViewHandler>
           <PageContent contentContainerStyle={styles.infants}>
-            {infants.map((infant, index) => (
-              <InfantRow
-                key={infant.assignedTo}
-                title={`Infant ${index + 1}`}
-                isOpen={index === openIndex}
-                toggle={isHeld ? undefined : () => setOpenIndex(index === openIndex ? -1 : index)}
-              >
-                <InfantFields
-                  infants={infants}
-                  infant={infant}
-                  messages={areChecked ? checkInfant(infant) : {}}
-                  enter={(entries) => enter(index, entries)}
-                />
-              </InfantRow>
-            ))}
+            {infants.map((infant, index) => {
+              const title = `Infant ${index + 1}`;
+              return (
+                <InfantRow
+                  key={title}
+                  title={title}
+                  isOpen={index === openIndex}
+                  toggle={isHeld ? undefined : () => setOpenIndex(index === openIndex ? -1 : index)}
+                >
+                  <InfantFields
+                    infants={infants}
+                    infant={infant}
+                    messages={areChecked ? checkInfant(infant) : {}}
+                    enter={(entries) => enter(index, entries)}
+                  />
+                </InfantRow>
+              );
+            })}
           </PageContent>
         </KeyboardViewHandler>
         <Loader visible={isBusy} title={bookingPageTexts.editPassenger.loadingTitle} />

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CountryChoice } from '#/AppComponents/CountryChoice';
@@ -15,7 +15,14 @@ import { useLasting } from '#/utils/useLasting';
 import { TRAVELLERS_PAGE, trackTravellersPage, usePageLoadEvent } from '../analytics';
 import { setPlatinumCitizen, updateContactDetails, updatePassengerContactDetailsLocally } from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
-import { makeCurrencyConversionDataToINR, makeSelectLoading, makeShowPlatinumCitizenPopup } from '../model/selectors';
+import { hasMessages } from '../model/rules/messages';
+import {
+  makeCurrencyConversionDataToINR,
+  makeGSTDetailsError,
+  makePrimaryContactError,
+  makeSelectLoading,
+  makeShowPlatinumCitizenPopup,
+} from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { BookingTnCs } from './BookingTnCs';
@@ -25,6 +32,8 @@ import { TravellerSection } from './TravellerSection';
 
 const selectIsNoteShown = makeShowPlatinumCitizenPopup();
 const selectLoading = makeSelectLoading();
+const selectContactMessages = makePrimaryContactError();
+const selectGstMessages = makeGSTDetailsError();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectConversionToINR = makeCurrencyConversionDataToINR();
 
@@ -63,6 +72,16 @@ function useGstFormInView() {
   };
 }
 
+/** Whoever can't go on sees what is missing, however far the page was scrolled. */
+function useMessagesInView(content: RefObject<ScrollView | null>) {
+  const contact = useSelector(selectContactMessages);
+  const gst = useSelector(selectGstMessages);
+  useEffect(() => {
+    if (hasMessages(contact)) content.current?.scrollTo({ y: 0 });
+    else if (hasMessages(gst)) content.current?.scrollToEnd();
+  }, [contact, gst]);
+}
+
 /** The contact and the travellers of the booking. */
 export default function PassengerInfo() {
   usePageLoadEvent(TRAVELLERS_PAGE);
@@ -72,6 +91,7 @@ export default function PassengerInfo() {
   const chooseCountry = (countryDetails: CountryInfo) =>
     dispatch(updatePassengerContactDetailsLocally({ mobile: { ...mobile, countryDetails } }));
   const { content, followGstForm, showGstForm } = useGstFormInView();
+  useMessagesInView(content);
 
   return (
     <CountryChoice current={mobile.countryDetails} onChoose={chooseCountry}>

@@ -8,10 +8,8 @@ import { isHeldWithoutNames } from './bookingStage';
 import { primaryContactValidations } from './checkContact';
 import { selectContactForm } from './contactForm';
 import { gstDetailsValidations, isGstAsked, selectGstForm, selectIsGstOn } from './gstForm';
-import { infantsMissing, passengersMissing, samePassengers } from './messages';
+import { hasMessages, infantsMissing, passengersMissing, samePassengers } from './messages';
 import { checkIfAllInfantsIsNotFilled, checkIfAllPassengersIsNotFilled, checkIfAnyPassengerIsSame } from './travellers';
-
-const hasAny = (messages: object) => Object.keys(messages).length > 0;
 
 function findTravellerObstacle(booking: Booking) {
   const names = Object.values(booking.passengers).flatMap(({ name }) => name ?? []);
@@ -29,7 +27,7 @@ export function checkBooking(state: AppState, isNoteRead: boolean) {
 
   const contact = isPNRGenerated(booking) ? {} : primaryContactValidations(selectContactForm(state));
   const gst = isGstAsked(booking) && selectIsGstOn(state) ? gstDetailsValidations(selectGstForm(state)) : {};
-  if (hasAny(contact) || hasAny(gst)) return [setPrimaryContactError(contact), setGSTDetailsError(gst)];
+  if (hasMessages(contact) || hasMessages(gst)) return [setPrimaryContactError(contact), setGSTDetailsError(gst)];
 
   const needsNote = !isPNRGenerated(booking) && booking.typeOfSale.promotionCode === PLATINUM_CITIZENS;
   return needsNote && !isNoteRead ? [setPlatinumCitizen(true)] : [];

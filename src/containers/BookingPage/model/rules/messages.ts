@@ -1,6 +1,9 @@
 import { ErrorItem } from '#/utils/errorItem';
 import type { InfantMessages } from '../types';
 
+/** Whether any field of a form has a message. */
+export const hasMessages = (messages: object) => Object.keys(messages).length > 0;
+
 const tell = (id: string, description: string, title?: string, status = 400) =>
   new ErrorItem({ id, status, title, description, action: 'DISMISS' });
 
