@@ -10,7 +10,16 @@ import { openCountryList } from './CountryChoice';
 
 type InputProps = Pick<
   ComponentProps<typeof CInput>,
-  'title' | 'errorMsg' | 'maxLength' | 'keyboardType' | 'editable' | 'isMandatory' | 'onFocus' | 'onBlur' | 'testID'
+  | 'title'
+  | 'errorMsg'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'editable'
+  | 'isMandatory'
+  | 'onFocus'
+  | 'onBlur'
+  | 'onSubmitEditing'
+  | 'testID'
 >;
 
 type Props = InputProps & {

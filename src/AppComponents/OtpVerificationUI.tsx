@@ -32,6 +32,7 @@ export function OtpVerificationUI({ otpInfo, onOTPInputChange, onSendOtpClick, o
         title="Enter OTP"
         content={otp}
         onInputChange={onOTPInputChange}
+        onSubmitEditing={isWhole ? onVerifyOfOtp : undefined}
         errorMsg={errorMsg}
         infoMsg={otpSentMsg}
         maxLength={LONGEST_CODE}

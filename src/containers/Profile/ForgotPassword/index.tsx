@@ -57,7 +57,9 @@ function usePasswordReset() {
       setOtp('');
       if (isRight) dispatch(actions.sendForgotPasswordOtp({ userId }));
     },
-    verify: () => dispatch(actions.verifyForgotPasswordOtp({ userId, otp })),
+    verify: () => {
+      if (otp) dispatch(actions.verifyForgotPasswordOtp({ userId, otp }));
+    },
     changeNumber: startAnew,
   };
 }
@@ -81,6 +83,7 @@ const NumberStep = ({ country, number, isNumberWrong, enterNumber, send }: Reset
       country={country}
       number={number}
       onNumberChange={enterNumber}
+      onSubmitEditing={send}
       errorMsg={isNumberWrong ? 'Please enter a valid mobile number' : undefined}
       testID="forgot-password-number"
     />
@@ -95,6 +98,7 @@ const CodeStep = ({ otp, isOtpSent, setOtp, send, verify, changeNumber }: Reset)
       title="Enter OTP"
       content={otp}
       onInputChange={setOtp}
+      onSubmitEditing={verify}
       keyboardType="phone-pad"
       infoMsg={isOtpSent ? 'OTP sent successfully!' : undefined}
       helper={{ label: <Text style={styles.link}>RESEND OTP</Text>, onClick: send, testID: 'forgot-password-resend' }}

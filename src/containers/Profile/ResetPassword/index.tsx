@@ -60,7 +60,13 @@ export default function ResetPassword() {
           </Text>
           <PasswordInput {...fieldOf('tempPassword')} title="Temporary Password" />
           <PasswordInput {...fieldOf('newPassword')} title="New Password" />
-          <CInput {...fieldOf('confirmNewPassword')} title="Confirm Password" isTextInput isSecure />
+          <CInput
+            {...fieldOf('confirmNewPassword')}
+            title="Confirm Password"
+            isTextInput
+            isSecure
+            onSubmitEditing={save}
+          />
           <CButton actionText="Save" onPress={save} testID="reset-password-save" customStyles={styles.button} />
         </PageContent>
       </KeyboardViewHandler>

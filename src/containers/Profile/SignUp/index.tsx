@@ -101,7 +101,7 @@ function ContactDetails({ form, complaints, enter }: SignUpForm) {
   );
 }
 
-const LoginInformation = ({ form, complaints, enter }: SignUpForm) => (
+const LoginInformation = ({ form, complaints, enter, submit }: SignUpForm) => (
   <FormSection>
     <PasswordInput
       title="Password"
@@ -116,6 +116,7 @@ const LoginInformation = ({ form, complaints, enter }: SignUpForm) => (
       title="Confirm Password"
       content={form.confirmPassword}
       onInputChange={(confirmPassword) => enter({ confirmPassword })}
+      onSubmitEditing={submit}
       errorMsg={complaints.confirmPassword}
       testID="signup-confirm-password"
     />
