@@ -122,7 +122,7 @@ test.describe('with failures on the way', () => {
 
     const claim = async (pnr: string) => {
       await field(page, 'Enter PNR / Ticket Number').fill(pnr);
-      await page.getByTestId('claim-pnr-submit').click();
+      await page.keyboard.press('Enter');
     };
     await claim('nosuch');
     await expect(page.getByText('PNR not found')).toBeVisible();
@@ -135,8 +135,9 @@ test.describe('with failures on the way', () => {
     await expect(page.getByText('4,550')).toBeHidden();
     await page.getByText('Claim PNR Status').click();
     await expect(page.getByText('PNR: FLOWN1')).toBeVisible();
+    await expectToBeUsableByAll(page);
 
-    await page.goto('/profile/tarlaClub');
+    await page.getByLabel('Back').click();
     await page.getByTestId('club-log-out').click();
     await expect(page.getByTestId('home-login')).toHaveText('Login');
   });

@@ -1,8 +1,7 @@
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
+import { CLUB_PAGE } from './model/memberPages';
 import { currentRoad } from './model/signInRoad';
-
-const CLUB = '/profile/tarlaClub';
 
 /** Who may enter a page, and where all others go. */
 export interface PageRule {
@@ -29,5 +28,5 @@ export const resetPasswordPage: PageRule = {
 
 export const signInPage: PageRule = {
   mayEnter: ({ app }) => !app.isLoggedIn,
-  turnAway: () => navigation.replace(currentRoad().redirectTo ?? CLUB),
+  turnAway: () => navigation.replace(currentRoad().redirectTo ?? CLUB_PAGE),
 };

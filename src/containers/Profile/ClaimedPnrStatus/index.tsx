@@ -10,9 +10,9 @@ import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EmptyList } from '../EmptyList';
 import { getClaimedPnrStatusDetails } from '../model/actions';
+import { CLUB_PAGE, leaveMemberPage } from '../model/memberPages';
 import { claimsByMonth } from '../model/rules/claimHistory';
 import { selectProfile } from '../model/selectors';
-import { toClub } from '../model/signInRoad';
 
 function Claim({ Origin, PNR, LoyaltyStatus = '', CreatedDate }: ClaimedPnrRecord) {
   const isCredited = LoyaltyStatus.includes('credited');
@@ -40,7 +40,12 @@ export default function ClaimedPnrStatus() {
   }, []);
 
   return (
-    <Page title="Claimed PNR History" goBack={toClub} backButtonTestID="transactions-section" style={styles.page}>
+    <Page
+      title="Claimed PNR History"
+      goBack={() => leaveMemberPage(CLUB_PAGE)}
+      backButtonTestID="transactions-section"
+      style={styles.page}
+    >
       <PageContent contentContainerStyle={styles.list}>
         {claimsByMonth(claimedPnrStatusList).map(({ name, claims }) => (
           <View key={name} style={styles.month}>

@@ -10,6 +10,7 @@ import { InfoLineIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
 import * as actions from '../model/actions';
+import { fromClub } from '../model/memberPages';
 import { selectProfile } from '../model/selectors';
 import { clubProfilePage } from '../model/texts';
 import { Card, CardTitle } from './Card';
@@ -23,6 +24,10 @@ export function ClaimSection() {
   const [pnr, setPnr] = useState('');
   const isValid = isPNRValid(pnr) || isTicketNumberValid(pnr);
 
+  const lookUp = () => {
+    if (isValid) dispatch(actions.getPassengerListByPnrRequest({ pnr }));
+  };
+
   const finish = () => {
     setPnr('');
     dispatch(actions.resetClaimPnrStatus());
@@ -31,7 +36,7 @@ export function ClaimSection() {
   return (
     <Card>
       <CardTitle title="Claim PNR">
-        <Link to="/profile/claimed-pnr-status">
+        <Link to="/profile/claimed-pnr-status" state={fromClub}>
           <Text style={styles.link}>Claim PNR Status</Text>
         </Link>
       </CardTitle>
@@ -41,6 +46,7 @@ export function ClaimSection() {
           title="Enter PNR / Ticket Number"
           content={pnr}
           onInputChange={setPnr}
+          onSubmitEditing={lookUp}
           toUpperCase
           maxLength={8}
           autoComplete="off"
@@ -51,7 +57,7 @@ export function ClaimSection() {
         <CButton
           actionText={clubProfilePage.claimPointsBtn}
           buttonType={isValid ? 'default' : 'disabled'}
-          onPress={() => dispatch(actions.getPassengerListByPnrRequest({ pnr }))}
+          onPress={lookUp}
           testID="claim-pnr-submit"
         />
       </View>

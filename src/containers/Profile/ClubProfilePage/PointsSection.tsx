@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import {
@@ -9,13 +10,13 @@ import {
   TarlaClubPointsEarned,
   TarlaClubPointsRedeemed,
 } from '#/icons';
-import { navigation } from '#/platform/navigation';
 import type { ClubWalletInfo } from '#/types/user';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 import { dateUtils } from '#/utils/dateUtils';
 import { gradient } from '#/utils/gradient';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { fromClub } from '../model/memberPages';
 import { tierProgress } from '../model/rules/tiers';
 import { PointsPicture } from '../pictures';
 import { TierBadge } from '../TierBadge';
@@ -50,16 +51,16 @@ function Points({ wallet }: Props) {
             <Text style={[styles.figure, styles.used]}>{inWords(UsedLoyaltyPoints + UsedIncentives)}</Text>
           </View>
         </View>
-        <Touchable role="link" onPress={() => navigation.push('/profile/transactions')} hitSlop={10}>
+        <Link to="/profile/transactions" state={fromClub} style={styles.linkArea}>
           <Text style={styles.link}>View Details</Text>
-        </Touchable>
+        </Link>
       </View>
       <View style={styles.expiring}>
         <PointsExpiring width={15} height={15} />
         <Text style={styles.expiringText}>{`${wallet.ExpirePoints ?? 0} points expiring on ${expiryDay}`}</Text>
-        <Touchable role="link" onPress={() => navigation.push('/')} hitSlop={10}>
+        <Link to="/" style={styles.linkArea}>
           <Text style={styles.link}>Redeem Now</Text>
-        </Touchable>
+        </Link>
       </View>
     </>
   );
@@ -168,6 +169,7 @@ const styles = StyleSheet.create({
   figure: { fontSize: 16, fontWeight: semiBoldFontWeight },
   label: { fontSize: 11, lineHeight: 16, color: faded(0.6) },
   used: { color: primaryColor },
+  linkArea: { margin: -10, padding: 10 },
   link: { fontSize: 13, fontWeight: semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
   sums: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
   sum: { flexDirection: 'row', alignItems: 'center', gap: 8 },

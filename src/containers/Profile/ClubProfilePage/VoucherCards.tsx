@@ -4,6 +4,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import type { ClubVoucher } from '#/types/user';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { fromClub } from '../model/memberPages';
 import { getVoucherDetails } from '../model/rules/clubVouchers';
 import { voucherPictures } from '../pictures';
 import { useVoucherCode } from '../Vouchers/useVoucherCode';
@@ -16,7 +17,7 @@ export function VoucherCards({ vouchers }: { vouchers: readonly ClubVoucher[] })
     <Card>
       <CardTitle title="Vouchers">
         {vouchers.length > 0 && (
-          <Link to="/profile/vouchers">
+          <Link to="/profile/vouchers" state={fromClub}>
             <Text style={styles.link}>View All</Text>
           </Link>
         )}

@@ -20,6 +20,7 @@ import { gradient } from '#/utils/gradient';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubInfo } from '../ClubInfo';
+import { fromClub } from '../model/memberPages';
 import { vouchersOf } from '../model/rules/clubVouchers';
 import { selectIsMemberUpdating, selectProfile } from '../model/selectors';
 import { useLogOut } from '../useLogOut';
@@ -40,7 +41,7 @@ const Title = () => (
     <Text ref={takeLostFocus} role="heading" aria-level={1} style={styles.title}>
       TarlaClub Account
     </Text>
-    <Link to="/profile/edit" state={{ backLink: '/profile/tarlaClub' }} style={styles.profile}>
+    <Link to="/profile/edit" state={fromClub} style={styles.profile}>
       <Login width={16} height={16} />
       <Text style={styles.profileText}>My Profile</Text>
     </Link>
@@ -49,7 +50,7 @@ const Title = () => (
 
 const Rows = () => (
   <>
-    <Link to="/profile/transactions" style={styles.row}>
+    <Link to="/profile/transactions" state={fromClub} style={styles.row}>
       <Transaction width={30} height={30} viewBox="0 0 26 26" />
       <View style={styles.rowWords}>
         <Text style={styles.rowTitle}>Transactions</Text>

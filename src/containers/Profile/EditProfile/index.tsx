@@ -11,21 +11,18 @@ import { CInput } from '#/components/CInput';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
-import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
 import { BirthDate } from '../BirthDate';
 import { updatePanCardRequest } from '../model/actions';
 import { MAX_PAN_LENGTH } from '../model/constants';
+import { leaveMemberPage } from '../model/memberPages';
 import { memberForm } from '../model/rules/memberForm';
 import { selectProfile } from '../model/selectors';
-import { currentRoad } from '../model/signInRoad';
 import { Consent, FormSection } from '../ProfileForm';
 
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-
-const goBack = () => navigation.replace(currentRoad().backLink ?? '/');
 
 const Locked = ({ title, content }: { title: string; content: string }) => (
   <CInput isTextInput title={title} content={content} editable={false} />
@@ -59,6 +56,7 @@ function MemberDetails() {
           title="PAN Card"
           content={member.panCard || typedCard}
           onInputChange={setTypedCard}
+          onSubmitEditing={save}
           toUpperCase
           maxLength={MAX_PAN_LENGTH}
           editable={!isLocked}
@@ -91,7 +89,7 @@ export default function EditProfile() {
   const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
   const { panCard } = useSelector(selectProfile).loading;
   return (
-    <Page title="My Profile" goBack={goBack} style={styles.page}>
+    <Page title="My Profile" goBack={() => leaveMemberPage('/')} style={styles.page}>
       <KeyboardViewHandler>
         <PageContent contentContainerStyle={styles.sections}>
           {disableTarlaClubAPI ? (

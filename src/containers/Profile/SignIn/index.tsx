@@ -16,10 +16,9 @@ import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubLogo } from '../ClubLogo';
 import { logUserIn } from '../model/logUserIn';
-import { currentRoad } from '../model/signInRoad';
+import { currentRoad, leaveRoad } from '../model/signInRoad';
 import { useSignUp } from './useSignUp';
 
-const goBack = () => navigation.replace(currentRoad().backLink ?? '/');
 const resetPassword = () => navigation.push('/profile/forgot-password', currentRoad());
 
 export default function SignIn() {
@@ -30,7 +29,7 @@ export default function SignIn() {
 
   return (
     <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>
-      <Page title="Log In" goBack={goBack} action={{ text: 'Sign Up', cb: signUp }} style={styles.page}>
+      <Page title="Log In" goBack={leaveRoad} action={{ text: 'Sign Up', cb: signUp }} style={styles.page}>
         <KeyboardViewHandler>
           <PageContent contentContainerStyle={styles.cards}>
             <View style={styles.card}>

@@ -9,10 +9,10 @@ import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EmptyList } from '../EmptyList';
 import { fetchLoyaltyPointTransactions } from '../model/actions';
+import { CLUB_PAGE, leaveMemberPage } from '../model/memberPages';
 import { vouchersOf } from '../model/rules/clubVouchers';
 import { pointsRows, type TransactionRow, usedVoucherRows } from '../model/rules/transactionRows';
 import { selectProfile } from '../model/selectors';
-import { toClub } from '../model/signInRoad';
 import { PointsPicture, VoucherRowPicture } from '../pictures';
 import { Tabs } from '../Tabs';
 
@@ -64,7 +64,12 @@ export default function Transactions() {
   }, []);
 
   return (
-    <Page title="Transactions" goBack={toClub} backButtonTestID="transactions-section" style={styles.page}>
+    <Page
+      title="Transactions"
+      goBack={() => leaveMemberPage(CLUB_PAGE)}
+      backButtonTestID="transactions-section"
+      style={styles.page}
+    >
       <Tabs tabs={tabs} selected={tab} onSelect={setTab} />
       <PageContent contentContainerStyle={styles.list}>
         {rows.map((row) => (

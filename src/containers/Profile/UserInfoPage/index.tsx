@@ -17,7 +17,7 @@ import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { clubStanding, isClubMember, profileTabs } from '../model/rules/profileTabs';
 import { selectIsMemberUpdating } from '../model/selectors';
-import { currentRoad } from '../model/signInRoad';
+import { leaveRoad } from '../model/signInRoad';
 import { CheckInPicture, PointsPicture, VoucherRowPicture } from '../pictures';
 import { useLogOut } from '../useLogOut';
 
@@ -26,7 +26,6 @@ type Tab = ReturnType<typeof profileTabs>[number];
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectIsLoggedIn = makeSelectLoggedIn();
 
-const goBack = () => navigation.replace(currentRoad().backLink ?? '/');
 const signIn = () => navigation.push('/profile/sign-in', { redirectTo: '/' });
 
 function TabPicture({ id }: { id: Tab['id'] }) {
@@ -101,7 +100,7 @@ export default function UserInfoPage() {
 
   const action = isLoggedIn ? { text: 'Logout', cb: logOut } : { text: 'Log In', cb: signIn };
   return (
-    <Page title="Profile" goBack={goBack} backButtonTestID="profile-section" action={action} style={styles.page}>
+    <Page title="Profile" goBack={leaveRoad} backButtonTestID="profile-section" action={action} style={styles.page}>
       <Banner />
       <PageContent contentContainerStyle={styles.rows}>
         {profileTabs(isLoggedIn, disablePrepaymentLoyalty).map((tab) => (

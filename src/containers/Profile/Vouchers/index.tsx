@@ -11,8 +11,8 @@ import { filterActiveVouchers, filterExpiredVouchers, filterUsedVouchers } from 
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EmptyList } from '../EmptyList';
+import { CLUB_PAGE, leaveMemberPage } from '../model/memberPages';
 import { listPictureOf, vouchersOf } from '../model/rules/clubVouchers';
-import { toClub } from '../model/signInRoad';
 import { titleForVoucherTypes } from '../model/voucherTitles';
 import { voucherPictures } from '../pictures';
 import { Tabs } from '../Tabs';
@@ -67,7 +67,7 @@ export default function VoucherList() {
   const { holds, fallbackTitle } = tabs.find(({ id }) => id === tabId) ?? tabs[0];
   const shown = vouchers.filter((voucher) => holds(voucher));
   return (
-    <Page title="Vouchers" goBack={toClub} style={styles.page}>
+    <Page title="Vouchers" goBack={() => leaveMemberPage(CLUB_PAGE)} style={styles.page}>
       <Tabs tabs={tabs} selected={tabId} onSelect={setTabId} />
       <PageContent contentContainerStyle={styles.list}>
         {shown.map((voucher) => (

@@ -16,7 +16,5 @@ export function currentRoad(): SignInRoad {
 
 export const toSignIn = () => navigation.replace('/profile/sign-in', currentRoad());
 
-const CLUB = '/profile/tarlaClub';
-
-/** Back from one of the member's pages. */
-export const toClub = () => navigation.replace(currentRoad().backLink ?? CLUB);
+/** Back to where the road began. */
+export const leaveRoad = () => navigation.replace(currentRoad().backLink ?? '/');
