@@ -35,8 +35,10 @@ export default function ClaimedPnrStatus() {
   const dispatch = useDispatch();
   const { claimedPnrStatusList, loading } = useSelector(selectProfile);
 
+  const load = () => dispatch(getClaimedPnrStatusDetails());
+
   useEffect(() => {
-    dispatch(getClaimedPnrStatusDetails());
+    load();
   }, []);
 
   return (
@@ -47,7 +49,7 @@ export default function ClaimedPnrStatus() {
       style={styles.page}
     >
       <PageContent contentContainerStyle={styles.list}>
-        {claimsByMonth(claimedPnrStatusList).map(({ name, claims }) => (
+        {claimsByMonth(claimedPnrStatusList ?? []).map(({ name, claims }) => (
           <View key={name} style={styles.month}>
             <Text role="heading" aria-level={2} style={styles.monthName}>
               {name}
@@ -57,7 +59,9 @@ export default function ClaimedPnrStatus() {
             ))}
           </View>
         ))}
-        {!claimedPnrStatusList.length && !loading.claimedPnrStatuses && <EmptyList text="No PNR history" />}
+        {!claimedPnrStatusList?.length && !loading.claimedPnrStatuses && (
+          <EmptyList text="No PNR history" retry={claimedPnrStatusList ? undefined : load} />
+        )}
       </PageContent>
       <BusyCover isBusy={loading.claimedPnrStatuses} />
     </Page>

@@ -57,10 +57,12 @@ export default function Transactions() {
   const { loyaltyPointsTransactions, loading } = useSelector(selectProfile);
   const vouchers = vouchersOf(useSelector(selectCurrentUserInfo));
   const [tab, setTab] = useState('loyalty');
-  const rows = tab === 'loyalty' ? pointsRows(loyaltyPointsTransactions) : usedVoucherRows(vouchers);
+  const isAtPoints = tab === 'loyalty';
+  const rows = isAtPoints ? pointsRows(loyaltyPointsTransactions ?? []) : usedVoucherRows(vouchers);
+  const load = () => dispatch(fetchLoyaltyPointTransactions());
 
   useEffect(() => {
-    dispatch(fetchLoyaltyPointTransactions());
+    load();
   }, []);
 
   return (
@@ -75,7 +77,9 @@ export default function Transactions() {
         {rows.map((row) => (
           <Row {...row} key={row.key} />
         ))}
-        {!rows.length && !loading.loyaltyPoints && <EmptyList text="No transactions found" />}
+        {!rows.length && !loading.loyaltyPoints && (
+          <EmptyList text="No transactions found" retry={isAtPoints && !loyaltyPointsTransactions ? load : undefined} />
+        )}
       </PageContent>
       <BusyCover isBusy={loading.loyaltyPoints} />
     </Page>

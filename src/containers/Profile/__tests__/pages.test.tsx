@@ -1,8 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authenticateToken } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { startTestApp, type TestApp } from '#/testing/startTestApp';
+import { refusal, startTestApp, type TestApp } from '#/testing/startTestApp';
 import { storageUtils } from '#/utils/storageUtils';
 import Profile from '..';
 
@@ -37,4 +37,16 @@ test('a member who comes back on a slow line stays on the page, a guest is led t
   await open(await startTestApp({ signedOn: true }), '/profile/claimed-pnr-status');
   await waitFor(() => expect(pathname()).toBe('/profile/sign-in'));
   expect(navigation.location().state).toEqual({ redirectTo: '/profile/claimed-pnr-status' });
+});
+
+test('a list that could not be loaded is not called empty, and loads at the next try', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await new Promise((resolve) => app.dispatch(authenticateToken({ ...priya, resolve })));
+  app.meet((path) => (path.endsWith('/getLoyaltyPointTransactions') ? refusal(500) : undefined));
+  await open(app, '/profile/transactions');
+  const loadAgain = await screen.findByText('Load Again', undefined, { timeout: 5000 });
+  expect(screen.queryByText('No transactions found')).toBeNull();
+  app.meet(() => undefined);
+  fireEvent.press(loadAgain);
+  expect((await screen.findAllByText('TC Points Earned')).length).toBeGreaterThan(0);
 });

@@ -46,7 +46,7 @@ export const panCardSaved = () => ({ type: types.UPDATE_PAN_CARD_REQUEST_RESULT_
 export const panCardNotSaved = () => ({ type: types.UPDATE_PAN_CARD_REQUEST_RESULT_FAILURE }) as const;
 
 export const fetchLoyaltyPointTransactions = () => ({ type: types.GET_LOYALTY_POINT_TRANSACTIONS }) as const;
-export const setLoyaltyPointTransactions = (payload: readonly LoyaltyTransaction[]) =>
+export const setLoyaltyPointTransactions = (payload: readonly LoyaltyTransaction[] | null) =>
   ({ type: types.UPDATE_LOYALTY_POINT_TRANSACTIONS, payload }) as const;
 
 export const getPassengerListByPnrRequest = (data: { readonly pnr: string }) =>
@@ -62,5 +62,5 @@ export const updateClaimPnrStatus = (payload: readonly ClaimResult[] = []) =>
 export const resetClaimPnrStatus = () => ({ type: types.RESET_CLAIM_PNR_STATUS }) as const;
 
 export const getClaimedPnrStatusDetails = () => ({ type: types.GET_CLAIMED_PNR_STATUS_DETAILS }) as const;
-export const setClaimedPnrStatuses = (payload: readonly ClaimedPnrRecord[]) =>
+export const setClaimedPnrStatuses = (payload: readonly ClaimedPnrRecord[] | null) =>
   ({ type: types.UPDATE_CLAIMED_PNR_STATUSES, payload }) as const;

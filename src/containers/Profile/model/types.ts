@@ -55,10 +55,12 @@ export interface ProfileState {
   /** A PAN card was saved since the member came. */
   readonly updatePanStatus: boolean;
 
-  readonly loyaltyPointsTransactions: readonly LoyaltyTransaction[];
+  /** Null where they could not be loaded. */
+  readonly loyaltyPointsTransactions: readonly LoyaltyTransaction[] | null;
   /** Of the booking whose points are being claimed. */
   readonly claimPnrPassengerList: readonly (ClaimPnrPassenger | ClaimResult)[];
   /** Empty while there is no result to show. */
   readonly claimPnrStatus: { readonly codeArr?: readonly ClaimResult[] };
-  readonly claimedPnrStatusList: readonly ClaimedPnrRecord[];
+  /** Null where it could not be loaded. */
+  readonly claimedPnrStatusList: readonly ClaimedPnrRecord[] | null;
 }

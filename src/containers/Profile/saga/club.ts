@@ -9,7 +9,7 @@ export function* getLoyaltyPointTransactions() {
     const transactions = yield* call(api.listPointTransactions);
     yield* put(actions.setLoyaltyPointTransactions(transactions ?? []));
   } catch {
-    yield* put(actions.setLoyaltyPointTransactions([]));
+    yield* put(actions.setLoyaltyPointTransactions(null));
   }
 }
 
@@ -18,7 +18,7 @@ export function* getClaimedPnrStatusDetails() {
     const answer = yield* call(api.listClaims);
     yield* put(actions.setClaimedPnrStatuses(answer?.data ?? []));
   } catch {
-    yield* put(actions.setClaimedPnrStatuses([]));
+    yield* put(actions.setClaimedPnrStatuses(null));
   }
 }
 
