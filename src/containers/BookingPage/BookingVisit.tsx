@@ -11,8 +11,8 @@ import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
-import { isConfirmationPage } from './model/rules/pages';
 import { makeSelectCurrentBooking, makeSelectLoading } from './model/selectors';
+import { isConfirmationPage } from './model/steps';
 import { bookingPageTexts } from './model/texts';
 
 const selectCurrentBooking = makeSelectCurrentBooking();

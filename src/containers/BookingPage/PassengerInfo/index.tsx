@@ -1,5 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
@@ -15,25 +14,17 @@ import { useLasting } from '#/utils/useLasting';
 import { TRAVELLERS_PAGE, trackTravellersPage, usePageLoadEvent } from '../analytics';
 import { setPlatinumCitizen, updateContactDetails, updatePassengerContactDetailsLocally } from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
-import { hasMessages } from '../model/rules/messages';
-import {
-  makeCurrencyConversionDataToINR,
-  makeGSTDetailsError,
-  makePrimaryContactError,
-  makeSelectLoading,
-  makeShowPlatinumCitizenPopup,
-} from '../model/selectors';
+import { makeCurrencyConversionDataToINR, makeSelectLoading, makeShowPlatinumCitizenPopup } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { BookingTnCs } from './BookingTnCs';
 import { ContactSection } from './ContactSection';
 import { GstSection } from './GstSection';
 import { TravellerSection } from './TravellerSection';
+import { useScrolling } from './useScrolling';
 
 const selectIsNoteShown = makeShowPlatinumCitizenPopup();
 const selectLoading = makeSelectLoading();
-const selectContactMessages = makePrimaryContactError();
-const selectGstMessages = makeGSTDetailsError();
 const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectConversionToINR = makeCurrencyConversionDataToINR();
 
@@ -54,34 +45,6 @@ function PriceFooter() {
   );
 }
 
-/** Switched on, the form for GST details shows at once; switched off, the page is back at its top. */
-function useGstFormInView() {
-  const content = useRef<ScrollView>(null);
-  const isNew = useRef(false);
-  return {
-    content,
-    showGstForm: (isOn: boolean) => {
-      isNew.current = isOn;
-      if (!isOn) content.current?.scrollTo({ y: 0 });
-    },
-    /** The page grows with the form, below what shows. */
-    followGstForm: () => {
-      if (isNew.current) content.current?.scrollToEnd();
-      isNew.current = false;
-    },
-  };
-}
-
-/** Whoever can't go on sees what is missing, however far the page was scrolled. */
-function useMessagesInView(content: RefObject<ScrollView | null>) {
-  const contact = useSelector(selectContactMessages);
-  const gst = useSelector(selectGstMessages);
-  useEffect(() => {
-    if (hasMessages(contact)) content.current?.scrollTo({ y: 0 });
-    else if (hasMessages(gst)) content.current?.scrollToEnd();
-  }, [contact, gst]);
-}
-
 /** The contact and the travellers of the booking. */
 export default function PassengerInfo() {
   usePageLoadEvent(TRAVELLERS_PAGE);
@@ -90,8 +53,7 @@ export default function PassengerInfo() {
   const isBusy = useLasting(useSelector(selectLoading).saveContactDetails);
   const chooseCountry = (countryDetails: CountryInfo) =>
     dispatch(updatePassengerContactDetailsLocally({ mobile: { ...mobile, countryDetails } }));
-  const { content, followGstForm, showGstForm } = useGstFormInView();
-  useMessagesInView(content);
+  const { content, followGstForm, showGstForm } = useScrolling();
 
   return (
     <CountryChoice current={mobile.countryDetails} onChoose={chooseCountry}>

@@ -1,5 +1,8 @@
 import { navigation } from '#/platform/navigation';
 
+/** Or one of the pages behind it. */
+export const isConfirmationPage = (path: string) => path.startsWith('/booking/confirmation');
+
 /** The `state` of links from the travellers' page: it lies one step behind the page that they open. */
 export const nearTravellers = { isNearTravellers: true };
 

@@ -9,8 +9,8 @@ import { errorFrom, isUnanswered } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { somethingWentWrong } from '../model/rules/messages';
-import { isConfirmationPage } from '../model/rules/pages';
 import { selectBooking } from '../model/selectors';
+import { isConfirmationPage } from '../model/steps';
 
 function* fetchAvailableSSRs() {
   try {

@@ -9,7 +9,7 @@ import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
 import { type DayWindow, passportExpiryDays } from './birthdays';
 import { identityDocumentOf, knownName, knownNumber } from './travellerForm';
-import { dayRequest } from './travellerRequest';
+import { dayRequest, genderOf } from './travellerRequest';
 
 const MINIMUM_PASSPORT_LENGTH = 7;
 
@@ -75,7 +75,7 @@ export function infantRequest(booking: Booking, infant: InfantForm): InfantReque
   const document = identityDocumentOf(booking.passengers[assignedTo]?.infant?.travelDocuments);
   return {
     dateOfBirth: dayRequest(dateOfBirth),
-    gender: title === 'MR' ? '1' : '2',
+    gender: genderOf(title),
     name: { first: first.trim(), middle: '', last: last.trim(), title: title.toUpperCase(), suffix: '' },
     specialCategoryInfo: {
       assignedTo,

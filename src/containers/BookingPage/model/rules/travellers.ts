@@ -1,5 +1,6 @@
 import type { Booking, Passenger, PersonName } from '#/types/booking';
 import { validations } from '#/utils/validations';
+import { hasMessages } from './messages';
 
 type Named = { readonly name: PersonName | null };
 type Passengers = Booking['passengers'];
@@ -16,7 +17,7 @@ export const isPassengerFilled = (person?: Named) => {
 };
 
 export const checkIfAllPassengersIsNotFilled = (passengers: Passengers) =>
-  Object.values(passengers).some(({ name }) => Object.keys(validations.validateNameObjectHWFS(name ?? {})).length > 0);
+  Object.values(passengers).some(({ name }) => hasMessages(validations.validateNameObjectHWFS(name ?? {})));
 
 export const checkIfAllInfantsIsNotFilled = ({ passengers }: Booking) =>
   Object.values(passengers).some(({ infant }) => infant && !isPassengerFilled(infant));

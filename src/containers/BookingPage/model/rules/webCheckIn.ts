@@ -1,14 +1,12 @@
 import type { Booking } from '#/types/booking';
 
-export const prepareUrlForWebCheckIn = (recordLocator: string, first: string, last: string) =>
-  `checkin/trip-details?pnr=${recordLocator}&first=${encodeURIComponent(first)}&last=${encodeURIComponent(last)}`;
-
 export const reasonForNotCheckinableBooking = ({ journeys }: Booking) => journeys[0]?.segments[0]?.checkinableReason;
 
 /** Web check-in of the booking in the name of its first passenger. */
 export function webCheckInOf({ recordLocator, passengers, primaryPassengerKey }: Booking) {
-  const { name } = passengers[primaryPassengerKey] ?? Object.values(passengers)[0] ?? {};
-  return `/${prepareUrlForWebCheckIn(recordLocator ?? '', name?.first ?? '', name?.last ?? '')}`;
+  const passenger = passengers[primaryPassengerKey] ?? Object.values(passengers)[0];
+  const { first = '', last = '' } = passenger?.name ?? {};
+  return `/checkin/trip-details?pnr=${recordLocator}&first=${encodeURIComponent(first)}&last=${encodeURIComponent(last)}`;
 }
 
 export const canCheckIn = ({ flags, info }: Booking) => flags.isCheckinable && info.paidStatus > 0;

@@ -1,3 +1,0 @@
-export const CONFIRMATION_PAGE = '/booking/confirmation';
-
-export const isConfirmationPage = (path: string) => path.startsWith(CONFIRMATION_PAGE);
