@@ -108,6 +108,8 @@ export function FareBreakUpFooter(props: Props) {
             actionText={props.actionText ?? 'Proceed'}
             actionSubText={props.actionSubText}
             buttonType={props.isActionDisabled ? 'disabled' : 'default'}
+            customStyles={props.isActionDisabled && styles.disabled}
+            customTextStyles={props.isActionDisabled && styles.disabledText}
             onPress={() => props.navigateTo(isRefund)}
           />
         }
@@ -133,5 +135,8 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: baseStyleGuide.defaultPadding,
   },
+  /** Buttons are greyed for light pages; the bar is dark. */
+  disabled: { backgroundColor: baseStyleGuide.baseLightTextColorWithOpacity(0.25) },
+  disabledText: { color: baseStyleGuide.baseLightTextColorWithOpacity(0.7) },
   paidText: baseStyleSheet.smallBlackNormalFonts,
 });
