@@ -1,5 +1,6 @@
 import { clientConfig } from '#/clientConfig';
 import type { OrderStatus } from '#/types/payment';
+import { paymentNotStarted } from '../model/rules/messages';
 import type { OpenOrder } from '../model/types';
 import type { BankChoice } from './bankChoice';
 import { bindForm } from './bindForm.web';
@@ -19,7 +20,10 @@ export async function payThroughBank({ orderId }: OpenOrder, choice: BankChoice)
   document.getElementById(FORM)?.remove();
   form.append(...Object.entries(entries).map(hiddenEntry));
   document.body.append(form);
-  await bindForm({ payment_form: `#${FORM}`, success_handler: () => undefined, error_handler: () => undefined });
+  const handlers = { success_handler: () => undefined, error_handler: () => undefined };
+  await bindForm({ payment_form: `#${FORM}`, ...handlers }).catch(() => {
+    throw paymentNotStarted;
+  });
   form.onsubmit?.(new SubmitEvent('submit'));
   return new Promise<OrderStatus>(() => undefined);
 }
