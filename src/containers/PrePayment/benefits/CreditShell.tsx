@@ -9,14 +9,14 @@ import type { Booking } from '#/types/booking';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
+import { Entry } from '../entries/Entry';
+import { EntryInput } from '../entries/EntryInput';
 import { getPnrCredit, redeemPnrCredit } from '../model/benefits/actions';
 import type { PnrCredit } from '../model/benefits/types';
 import { invalidPnr, noSymbols } from '../model/rules/benefitMessages';
 import { pendingBenefits } from '../model/rules/benefits';
 import { creditLeft, creditRefusal } from '../model/rules/credit';
 import { selectPrePayment, selectSale } from '../model/selectors';
-import { CardEntry } from '../ways/CardEntry';
-import { EntryInput } from './EntryInput';
 
 const SYMBOLS = /[`~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/]/;
 
@@ -30,7 +30,7 @@ function CreditSearch() {
   };
   return (
     <View style={styles.row}>
-      <CardEntry title="Enter PNR" style={styles.entry}>
+      <Entry title="Enter PNR" style={styles.entry}>
         <EntryInput
           value={pnr}
           onChangeText={change}
@@ -40,7 +40,7 @@ function CreditSearch() {
           autoCapitalize="characters"
           testID="credit-pnr"
         />
-      </CardEntry>
+      </Entry>
       <CButton
         actionText="Retrieve Balance"
         buttonType="outline"
@@ -69,7 +69,7 @@ function CreditAmount({ booking, credit }: { booking: Booking; credit: PnrCredit
   };
   return (
     <View style={styles.row}>
-      <CardEntry title="Enter Amount" style={styles.entry}>
+      <Entry title="Enter Amount" style={styles.entry}>
         <EntryInput
           value={entry}
           onChangeText={change}
@@ -77,7 +77,7 @@ function CreditAmount({ booking, credit }: { booking: Booking; credit: PnrCredit
           keyboardType="decimal-pad"
           testID="credit-amount"
         />
-      </CardEntry>
+      </Entry>
       <CButton
         actionText="Redeem Credit"
         buttonType={entry ? 'default' : 'disabled'}

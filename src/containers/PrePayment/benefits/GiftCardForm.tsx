@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
-import { CardEntry } from '../ways/CardEntry';
-import { EntryInput } from './EntryInput';
+import { Entry } from '../entries/Entry';
+import { EntryInput } from '../entries/EntryInput';
 
 const NUMBER_LENGTH = 14;
 const PIN_LENGTH = 6;
@@ -25,7 +25,7 @@ export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
   return (
     <View style={styles.form}>
       <View style={styles.entries}>
-        <CardEntry title="Gift Card Number" style={styles.number}>
+        <Entry title="Gift Card Number" style={styles.number}>
           <EntryInput
             value={cardNumber}
             onChangeText={(text) =>
@@ -36,8 +36,8 @@ export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
             keyboardType="number-pad"
             testID="gift-card-number"
           />
-        </CardEntry>
-        <CardEntry title="Gift Card PIN" style={styles.pin}>
+        </Entry>
+        <Entry title="Gift Card PIN" style={styles.pin}>
           <EntryInput
             value={cardPIN}
             onChangeText={(text) => onChange({ ...entry, cardPIN: text.trim() })}
@@ -48,7 +48,7 @@ export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
             keyboardType="number-pad"
             testID="gift-card-pin"
           />
-        </CardEntry>
+        </Entry>
       </View>
       <View style={styles.end}>
         <Text aria-live="polite" style={styles.balance}>

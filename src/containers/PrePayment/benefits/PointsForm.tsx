@@ -9,12 +9,13 @@ import type { Booking } from '#/types/booking';
 import type { ClubWalletInfo } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { EntryInput } from '../entries/EntryInput';
+import { EntryLine } from '../entries/EntryLine';
 import { resetOtp, sendOtp, setLoyaltyPointsUse, verifyOtp } from '../model/benefits/actions';
 import { morePointsThanDue } from '../model/rules/benefitMessages';
 import { rateFromRupees } from '../model/rules/benefits';
 import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/rules/loyaltyPoints';
 import { selectPrePayment } from '../model/selectors';
-import { EntryInput } from './EntryInput';
 
 /** The one-time password is kept here alone. */
 function OtpEntry({ points }: { points: number }) {
@@ -78,17 +79,18 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
           disabled={!isMember}
           testID="use-loyalty-points"
         />
-        <EntryInput
-          value={entry}
-          onChangeText={change}
-          editable={isUsed}
-          aria-label="Points"
-          placeholder="Points"
-          keyboardType="number-pad"
-          maxLength={8}
-          style={styles.input}
-          testID="loyalty-points"
-        />
+        <EntryLine style={styles.line}>
+          <EntryInput
+            value={entry}
+            onChangeText={change}
+            editable={isUsed}
+            aria-label="Points"
+            placeholder="Points"
+            keyboardType="number-pad"
+            maxLength={8}
+            testID="loyalty-points"
+          />
+        </EntryLine>
         <CButton
           actionText="Redeem"
           buttonType={isUsed && points > 0 ? 'default' : 'disabled'}
@@ -110,11 +112,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   dimmed: { opacity: 0.5 },
   otp: { maxWidth: 360 },
-  input: {
-    flex: 1,
-    minWidth: 60,
-    height: 36,
-    borderBottomWidth: 1,
-    borderBottomColor: baseStyleGuide.lightGrey,
-  },
+  line: { flex: 1, minWidth: 60 },
 });

@@ -9,12 +9,12 @@ import { PromocodeIcon, SearchAutocompleteCloseIcon } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { trackBenefitPress } from '../analytics';
+import { Entry } from '../entries/Entry';
+import { EntryInput } from '../entries/EntryInput';
 import { applyPromocode, removePromocode } from '../model/benefits/actions';
 import { promoRefusal, takesPromoCodes } from '../model/rules/promoCodes';
 import { selectPrePayment } from '../model/selectors';
 import type { Sale } from '../model/types';
-import { CardEntry } from '../ways/CardEntry';
-import { EntryInput } from './EntryInput';
 
 const verdicts = {
   applied: { text: 'Yay! Promocode applied!', isError: false },
@@ -57,7 +57,7 @@ export function PromoCode({ sale }: { sale: Sale }) {
       side={<PromocodeIcon width={32} height={32} />}
     >
       <View style={styles.row}>
-        <CardEntry title="Promo code" message={verdict} style={styles.entry}>
+        <Entry title="Promo code" message={verdict} style={styles.entry}>
           <EntryInput
             value={promotionCode || typed}
             onChangeText={setTyped}
@@ -68,7 +68,7 @@ export function PromoCode({ sale }: { sale: Sale }) {
             style={Boolean(promotionCode) && styles.applied}
             testID="promocode"
           />
-        </CardEntry>
+        </Entry>
         {promotionCode ? (
           <Touchable aria-label="Remove promo code" onPress={press} hitSlop={12} testID="promocode-remove">
             <SearchAutocompleteCloseIcon width={20} height={20} fill={baseStyleGuide.doveGrayApproxColor} />

@@ -12,12 +12,12 @@ import { NoVouchers, SearchAutocompleteCloseIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
 import { filterUnusedVouchers } from '#/utils/booking/vouchers';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Entry } from '../entries/Entry';
+import { EntryInput } from '../entries/EntryInput';
 import { applyVoucher, deleteVoucher, setVoucherStatus } from '../model/benefits/actions';
 import { voucherOn } from '../model/rules/vouchers';
 import { selectPrePayment } from '../model/selectors';
 import { prePaymentTexts } from '../model/texts';
-import { CardEntry } from '../ways/CardEntry';
-import { EntryInput } from './EntryInput';
 import { MemberVoucher } from './MemberVoucher';
 import { SignInLink } from './SignInLink';
 
@@ -41,7 +41,7 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
 
   return (
     <View style={styles.row}>
-      <CardEntry
+      <Entry
         title={texts.voucherCode}
         message={text ? { text, isError: type === 'error' } : undefined}
         icon={
@@ -62,7 +62,7 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
           autoCapitalize="characters"
           testID="voucher-code"
         />
-      </CardEntry>
+      </Entry>
       <CButton
         actionText={applied ? texts.applied : texts.apply}
         buttonType={applied || !code ? 'disabled' : 'default'}

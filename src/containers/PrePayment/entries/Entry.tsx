@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { EntryLine } from './EntryLine';
 
 type Props = {
   title: string;
@@ -13,14 +14,14 @@ type Props = {
   children: ReactNode;
 };
 
-/** A labelled line of a card's form, on phones and on the web. */
-export const CardEntry = ({ title, message, icon, style, children }: Props) => (
+/** What the traveller types to pay, or to pay less: a line with its label above and a message below. */
+export const Entry = ({ title, message, icon, style, children }: Props) => (
   <View style={[styles.entry, style]}>
     <Text style={styles.title}>{title}</Text>
-    <View style={styles.line}>
+    <EntryLine>
       <View style={styles.value}>{children}</View>
       {icon}
-    </View>
+    </EntryLine>
     <View aria-live="polite" style={styles.message}>
       {message && <Text style={message.isError ? styles.error : styles.prompt}>{message.text}</Text>}
     </View>
@@ -30,15 +31,7 @@ export const CardEntry = ({ title, message, icon, style, children }: Props) => (
 const styles = StyleSheet.create({
   entry: { gap: 4 },
   title: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.doveGrayApproxColor },
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 36,
-    borderBottomWidth: 1,
-    borderBottomColor: baseStyleGuide.lightGrey,
-  },
-  value: { flex: 1 },
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   /** Keeps its line while there is nothing to say, so that nothing below jumps. */
   message: { minHeight: 16 },
   prompt: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.success },

@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { bareInput } from '#/components/bareInput';
 import { TextInput } from '#/components/TextInput';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-/** What is typed into a `CardEntry`: numbers and codes, which no device should complete or correct. */
+/** Fills an `EntryLine`: numbers and codes, which no device should complete or correct. */
 export const EntryInput = ({ style, ...props }: ComponentProps<typeof TextInput>) => (
   <TextInput
     autoCorrect={false}
@@ -14,4 +15,6 @@ export const EntryInput = ({ style, ...props }: ComponentProps<typeof TextInput>
   />
 );
 
-const styles = StyleSheet.create({ input: { padding: 0, fontSize: baseStyleGuide.pseudoMediumFontSize } });
+const styles = StyleSheet.create({
+  input: { ...bareInput, padding: 0, fontSize: baseStyleGuide.pseudoMediumFontSize },
+});

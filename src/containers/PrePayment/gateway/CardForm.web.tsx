@@ -29,7 +29,7 @@ type Props = {
 
 const frameClass = (field: CardField) => `${field}_div`;
 
-const frameStyle: CSSProperties = { height: 28 };
+const frameStyle: CSSProperties = { flex: 1, height: 28 };
 
 /** Where the gateway draws a field. The page can't read what is typed there. */
 export const CardFieldFrame = ({ field }: { field: CardField }) => (

@@ -3,16 +3,15 @@ import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { clientConfig } from '#/clientConfig';
 import { Image } from '#/components/Image';
-import { TextInput } from '#/components/TextInput';
 import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { Entry } from '../entries/Entry';
+import { EntryInput } from '../entries/EntryInput';
 import { payOnPhone } from '../gateway/payOnPhone';
 import { brandOf, type CardEntries, cardMessages, enter, noEntries } from '../model/rules/cardEntries';
 import { codeMissing, wrongCardDetails } from '../model/rules/messages';
 import { useWayOfPaying } from '../wayOfPaying';
 import { CardBrands } from './CardBrands';
-import { CardEntry } from './CardEntry';
 import { useCardBank } from './useCardBank';
 import { useCardPlan } from './useCardPlan';
 
@@ -46,12 +45,11 @@ export function NewCard() {
   });
 
   const input = (field: keyof CardEntries, label: string, hints: TextInputProps) => (
-    <TextInput
+    <EntryInput
       value={entries[field]}
       onChangeText={(text) => setEntries((typed) => enter(typed, field, text))}
       aria-label={label}
       keyboardType="number-pad"
-      style={styles.input}
       testID={`new-card-${field}`}
       {...hints}
     />
@@ -62,30 +60,28 @@ export function NewCard() {
   return (
     <View style={styles.entries}>
       <CardBrands />
-      <CardEntry
+      <Entry
         title="Card Number"
         message={messages.cardNumber}
         icon={<Image source={{ uri: icon }} style={styles.brand} alt={brand} />}
       >
         {input('cardNumber', 'Card Number', { autoComplete: 'cc-number' })}
-      </CardEntry>
-      <CardEntry title="Name on Card" message={messages.nameOnCard}>
+      </Entry>
+      <Entry title="Name on Card" message={messages.nameOnCard}>
         {input('nameOnCard', 'Name on Card', { keyboardType: 'default', autoComplete: 'name' })}
-      </CardEntry>
+      </Entry>
       <View style={styles.row}>
-        <CardEntry title="Expiry" message={messages.expiry} style={styles.expiry}>
-          <View style={styles.row}>
-            {input('expiryMonth', 'Expiry month', { placeholder: 'MM', autoComplete: 'cc-exp-month' })}
-            {input('expiryYear', 'Expiry year', { placeholder: 'YY', autoComplete: 'cc-exp-year' })}
-          </View>
-        </CardEntry>
-        <CardEntry title="CVV" style={styles.code}>
+        <Entry title="Expiry" message={messages.expiry} style={styles.expiry}>
+          {input('expiryMonth', 'Expiry month', { placeholder: 'MM', autoComplete: 'cc-exp-month' })}
+          {input('expiryYear', 'Expiry year', { placeholder: 'YY', autoComplete: 'cc-exp-year' })}
+        </Entry>
+        <Entry title="CVV" style={styles.code}>
           {input('cvv', 'CVV', {
             placeholder: '1234'.slice(0, codeLength),
             secureTextEntry: true,
             autoComplete: 'cc-csc',
           })}
-        </CardEntry>
+        </Entry>
       </View>
       {isLoggedIn && <Checkbox isSelected={isKept} onSelect={setIsKept} label="Save to locker" />}
     </View>
@@ -97,6 +93,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   expiry: { flex: 2 },
   code: { flex: 1 },
-  input: { flex: 1, padding: 0, fontSize: baseStyleGuide.pseudoMediumFontSize },
   brand: { width: 36, height: 24, resizeMode: 'contain' },
 });

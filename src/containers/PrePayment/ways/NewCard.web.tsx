@@ -5,12 +5,12 @@ import { clientConfig } from '#/clientConfig';
 import { Image } from '#/components/Image';
 import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
+import { Entry } from '../entries/Entry';
 import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
 import { CardFieldFrame, CardForm, type CardFormHandle } from '../gateway/CardForm.web';
 import { wrongCardDetails } from '../model/rules/messages';
 import { useWayOfPaying } from '../wayOfPaying';
 import { CardBrands } from './CardBrands';
-import { CardEntry } from './CardEntry';
 import { type CardEvents, expiryMessage, nameMessage, numberMessage } from './cardMessage.web';
 import { useCardPlan } from './useCardPlan';
 import { summaryOf } from './useSavedCards';
@@ -69,26 +69,24 @@ export function NewCard() {
     >
       <View style={styles.entries}>
         <CardBrands />
-        <CardEntry
+        <Entry
           title="Card Number"
           message={messages.number}
           icon={<Image source={{ uri: brand }} style={styles.brand} alt={number?.card_brand ?? 'Card'} />}
         >
           {frame('card_number')}
-        </CardEntry>
-        <CardEntry title="Card Holder Name" message={messages.name}>
+        </Entry>
+        <Entry title="Card Holder Name" message={messages.name}>
           {frame('name_on_card')}
-        </CardEntry>
+        </Entry>
         <View style={styles.row}>
-          <CardEntry title="Expiry" message={messages.expiry} style={styles.expiry}>
-            <View style={styles.row}>
-              <View style={styles.half}>{frame('card_exp_month')}</View>
-              <View style={styles.half}>{frame('card_exp_year')}</View>
-            </View>
-          </CardEntry>
-          <CardEntry title="CVV" style={styles.half}>
+          <Entry title="Expiry" message={messages.expiry} style={styles.expiry}>
+            {frame('card_exp_month')}
+            {frame('card_exp_year')}
+          </Entry>
+          <Entry title="CVV" style={styles.code}>
             {frame('security_code')}
-          </CardEntry>
+          </Entry>
         </View>
         {isLoggedIn && <Checkbox isSelected={isKept} onSelect={setIsKept} label="Save card information" />}
       </View>
@@ -99,7 +97,7 @@ export function NewCard() {
 const styles = StyleSheet.create({
   entries: { gap: 16 },
   row: { flexDirection: 'row', gap: 16 },
-  half: { flex: 1 },
   expiry: { flex: 2 },
+  code: { flex: 1 },
   brand: { width: 36, height: 24, resizeMode: 'contain' },
 });

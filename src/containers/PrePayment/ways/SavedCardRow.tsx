@@ -6,7 +6,7 @@ import { RadioButton } from '#/components/RadioButton';
 import { Text } from '#/components/Text';
 import type { SavedCard } from '#/types/payment';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { CardEntry } from './CardEntry';
+import { Entry } from '../entries/Entry';
 
 const { cardIcons } = clientConfig;
 
@@ -38,7 +38,7 @@ export function SavedCardRow({ card, isChosen, onChoose, children }: Props) {
         <Image source={{ uri: cardIcons[card_brand] ?? cardIcons.DEFAULT }} style={styles.brand} alt={card_brand} />
       </RadioButton>
       <View style={isChosen ? styles.code : styles.hidden}>
-        <CardEntry title="CVV">{children}</CardEntry>
+        <Entry title="CVV">{children}</Entry>
       </View>
     </View>
   );

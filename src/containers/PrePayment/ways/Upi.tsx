@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { clientConfig } from '#/clientConfig';
 import { CButton } from '#/components/CButton';
-import { TextInput } from '#/components/TextInput';
 import { findUpiApps, isPaymentSdkReady, type UpiApp } from '#/platform/paymentSdkOnPhones';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { Entry } from '../entries/Entry';
+import { EntryInput } from '../entries/EntryInput';
 import { endUrls, payOnPhone } from '../gateway/payOnPhone';
 import { payThroughBank } from '../gateway/payThroughBank';
 import { selectPrePayment } from '../model/selectors';
 import { type Press, useWayOfPaying } from '../wayOfPaying';
-import { CardEntry } from './CardEntry';
 import { PictureChoices } from './PictureChoices';
 import { useAddressCheck } from './useAddressCheck';
 
@@ -75,22 +74,20 @@ export function Upi() {
       />
       {isCollected && (
         <View style={styles.address}>
-          <CardEntry
+          <Entry
             title="Enter VPA"
             message={isValid === undefined ? undefined : verdicts[`${isValid}`]}
             style={styles.entry}
           >
-            <TextInput
+            <EntryInput
               value={address}
               onChangeText={(text) => setAddress(text.trim())}
               aria-label="VPA"
               autoCapitalize="none"
-              autoCorrect={false}
               keyboardType="email-address"
-              style={styles.input}
               testID="upi-vpa"
             />
-          </CardEntry>
+          </Entry>
           <CButton actionText="Verify VPA" buttonType={address ? 'outline' : 'disabled'} onPress={check} />
         </View>
       )}
@@ -101,5 +98,4 @@ export function Upi() {
 const styles = StyleSheet.create({
   address: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   entry: { flex: 1 },
-  input: { padding: 0, fontSize: baseStyleGuide.pseudoMediumFontSize },
 });

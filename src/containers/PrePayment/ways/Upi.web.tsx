@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { clientConfig } from '#/clientConfig';
-import { TextInput } from '#/components/TextInput';
 import { ValuePicker } from '#/components/ValuePicker';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { Entry } from '../entries/Entry';
+import { EntryInput } from '../entries/EntryInput';
 import { payThroughBank } from '../gateway/payThroughBank';
 import { addressNotVerified } from '../model/rules/messages';
 import { chooseProvider, handlesOf, noUpiEntries, upiAddress } from '../model/rules/upiAddress';
 import type { OpenOrder } from '../model/types';
 import { useWayOfPaying } from '../wayOfPaying';
-import { CardEntry } from './CardEntry';
 import { PictureChoices } from './PictureChoices';
 import { useAddressCheck } from './useAddressCheck';
 
@@ -43,32 +41,23 @@ export function Upi() {
         onChoose={(provider) => setEntries(chooseProvider(entries, provider))}
         testID="upi-provider"
       />
-      <CardEntry title="Enter your UPI ID" message={isValid === undefined ? undefined : message[`${isValid}`]}>
-        <View style={styles.address}>
-          <TextInput
-            value={entries[field]}
-            onChangeText={(text) => setEntries({ ...entries, [field]: text })}
-            aria-label="UPI ID"
-            autoCapitalize="none"
-            autoCorrect={false}
-            style={styles.input}
-            testID="upi-id"
+      <Entry title="Enter your UPI ID" message={isValid === undefined ? undefined : message[`${isValid}`]}>
+        <EntryInput
+          value={entries[field]}
+          onChangeText={(text) => setEntries({ ...entries, [field]: text })}
+          aria-label="UPI ID"
+          autoCapitalize="none"
+          testID="upi-id"
+        />
+        {handles.length > 0 && (
+          <ValuePicker
+            label="UPI handle"
+            selectedValue={entries.handle}
+            options={handles.map((handle) => ({ label: handle, value: handle }))}
+            onChange={(handle) => setEntries({ ...entries, handle })}
           />
-          {handles.length > 0 && (
-            <ValuePicker
-              label="UPI handle"
-              selectedValue={entries.handle}
-              options={handles.map((handle) => ({ label: handle, value: handle }))}
-              onChange={(handle) => setEntries({ ...entries, handle })}
-            />
-          )}
-        </View>
-      </CardEntry>
+        )}
+      </Entry>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  address: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  input: { flex: 1, padding: 0, fontSize: baseStyleGuide.pseudoMediumFontSize },
-});
