@@ -26,9 +26,11 @@ function goToCheckIn(booking: Booking) {
 export function WebCheckInDialog({ booking }: Props) {
   const { disableWebCheckinPopup } = useContext(FeatureConfigContext);
   const { baggageLabelModal } = useContext(MetaInfoContext).bookingConfirmationPage?.placeHolders ?? {};
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState<boolean>();
 
+  // It runs again whenever one of the pages behind the confirmation closes.
   useEffect(() => {
+    if (isOpen !== undefined) return;
     const timer = setTimeout(setIsOpen, PAUSE, true);
     return () => clearTimeout(timer);
   }, []);
@@ -36,7 +38,11 @@ export function WebCheckInDialog({ booking }: Props) {
   const title = baggageLabelModal?.modalHeader || texts.modalHeader;
   const close = () => setIsOpen(false);
   return (
-    <CustomModal visible={isOpen && !disableWebCheckinPopup && canCheckIn(booking)} title={title} onClose={close}>
+    <CustomModal
+      visible={isOpen === true && !disableWebCheckinPopup && canCheckIn(booking)}
+      title={title}
+      onClose={close}
+    >
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.dialog}>
           <Text role="heading" aria-level={2} style={styles.heading}>

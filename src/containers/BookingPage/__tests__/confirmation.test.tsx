@@ -40,3 +40,17 @@ it('leads whoever can check in there, in the name of the first passenger', async
   const { pathname, search } = navigation.location();
   expect(pathname + search).toBe('/checkin/trip-details?pnr=OPENED&first=Priya&last=Sharma');
 });
+
+it('urges to check in once, not after each look at the fare rules', async () => {
+  await confirm('OPENED');
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(300));
+  await wait();
+  fireEvent.press(screen.getByText('Later'));
+  await act(async () => navigation.push('/booking/confirmation/farerules'));
+  await wait();
+  expect(screen.getByText('Cancellation Policy')).toBeTruthy();
+  await act(async () => navigation.goBack());
+  await wait();
+  expect(screen.getByText('Tickets have been booked!')).toBeTruthy();
+  expect(screen.queryByText('Later')).toBeNull();
+});
