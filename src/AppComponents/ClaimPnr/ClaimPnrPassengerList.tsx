@@ -5,9 +5,10 @@ import { SheetTitleBar } from '#/AppComponents/SheetTitleBar';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { CountryField } from '#/components/CountryField';
+import { FoldArrow } from '#/components/FoldArrow';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { DetailDownArrow, MaleIcon } from '#/icons';
+import { MaleIcon } from '#/icons';
 import type { ClaimPnrPassenger } from '#/types/club';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import {
@@ -134,16 +135,14 @@ export function ClaimPnrPassengerList({ claimPnrPassengerList, onCloseClick, pos
                     testID={`claim-${FirstName}`}
                     style={styles.row}
                   >
-                    <MaleIcon width={20} height={20} />
+                    <MaleIcon width={25} height={25} />
                     <View style={styles.words}>
                       <Text style={styles.name}>{`${FirstName} ${LastName}`}</Text>
                       <Text style={[styles.status, hasOwnNumber(claimant) && styles.known]}>
                         {statusOf(claimant, entry)}
                       </Text>
                     </View>
-                    <View style={isOpen && styles.turned}>
-                      <DetailDownArrow width={12} height={7} fill={faded(0.5)} />
-                    </View>
+                    <FoldArrow isOpen={isOpen} />
                   </Touchable>
                   {isOpen && (
                     <NumberSection
@@ -178,7 +177,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, fontWeight: semiBoldFontWeight },
   status: { fontSize: 12, color: faded(0.5) },
   known: { color: baseStyleGuide.primaryGreen },
-  turned: { transform: 'rotate(180deg)' },
   section: { paddingBottom: defaultPadding },
   number: { flexDirection: 'row', gap: 20 },
   country: { paddingTop: 18 },

@@ -7,7 +7,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 /** Sends the ticket to the travellers' e-mail address. */
 export const EmailOrATCTicket = ({ onEmailPress }: { onEmailPress: () => void }) => (
   <Touchable onPress={onEmailPress} testID="email-ticket" style={styles.row}>
-    <EmailTicketIcon width={18} height={16} fill={baseStyleGuide.secondaryColor} />
+    <EmailTicketIcon width={14} height={11} fill={baseStyleGuide.secondaryColor} />
     <Text style={styles.text}>Email Ticket</Text>
   </Touchable>
 );

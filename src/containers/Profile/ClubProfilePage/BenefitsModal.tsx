@@ -1,9 +1,10 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomModal } from '#/components/CustomModal';
+import { FoldArrow } from '#/components/FoldArrow';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { CrossCloseIcon, DetailDownArrow, PointAccural, TickIcon } from '#/icons';
+import { CrossCloseIcon, PointAccural, TickIcon } from '#/icons';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 import { gradient } from '#/utils/gradient';
@@ -34,7 +35,7 @@ function Group({ title, availableFrom, benefits }: BenefitGroup) {
         {availableFrom ? (
           <Text style={[styles.pill, styles.laterPill]}>{availableFrom}</Text>
         ) : (
-          <DetailDownArrow width={12} height={7} fill={faded(0.3)} />
+          <FoldArrow isOpen={isOpen} />
         )}
       </Touchable>
       {isOpen &&
@@ -117,6 +118,6 @@ const styles = StyleSheet.create({
     borderBottomColor: baseStyleGuide.borderColor,
   },
   groupTitle: { flex: 1, fontSize: 14 },
-  benefit: { flexDirection: 'row', gap: 10, paddingVertical: 8, paddingHorizontal: 20 },
+  benefit: { flexDirection: 'row', alignItems: 'baseline', gap: 10, paddingVertical: 8, paddingHorizontal: 20 },
   benefitText: { flex: 1, fontSize: 12, lineHeight: 17 },
 });

@@ -56,12 +56,12 @@ const Rows = () => (
         <Text style={styles.rowTitle}>Transactions</Text>
         <Text style={styles.rowText}>View all your TarlaClub transactions</Text>
       </View>
-      <RightChveron width={6} height={10} />
+      <RightChveron width={7} height={12} />
     </Link>
     <Link to="/#contactUs" style={styles.row}>
       <TarlaClubAssistActive width={30} height={30} />
       <Text style={[styles.rowTitle, styles.rowWords]}>{'TarlaClub Assist '}</Text>
-      <RightChveron width={6} height={10} />
+      <RightChveron width={7} height={12} />
     </Link>
   </>
 );
