@@ -17,14 +17,14 @@ export function GstInfo({ companyName, customerNumber, emailAddress }: GstContac
       </Text>
       <View style={[styles.row, styles.head]}>
         {columns.map(({ label, share }) => (
-          <Text key={label} style={[styles.headText, { flex: share }]}>
+          <Text key={label} style={[styles.cell, styles.headText, { flex: share }]}>
             {label}
           </Text>
         ))}
       </View>
       <View style={styles.row}>
         {columns.map(({ label, value, share }) => (
-          <Text key={label} style={[styles.text, { flex: share }]}>
+          <Text key={label} style={[styles.cell, styles.text, { flex: share }]}>
             {value}
           </Text>
         ))}
@@ -37,6 +37,8 @@ const styles = StyleSheet.create({
   block: { padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
   row: { flexDirection: 'row', gap: 12, padding: 8 },
   head: { marginTop: 12, backgroundColor: baseStyleGuide.wildSandApproxColor },
+  /** Long addresses break rather than push their neighbours aside. */
+  cell: { minWidth: 0 },
   headText: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6) },
   text: { fontSize: baseStyleGuide.regularFontSize },
 });

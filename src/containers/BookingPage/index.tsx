@@ -1,17 +1,18 @@
-import { lazy, Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
+import { preloadable } from '#/utils/preloadable';
 import { BookingAddons } from './BookingAddons';
 import { BookingVisit } from './BookingVisit';
 import { bookingPageReducer } from './model/reducer';
 import { BookingSaga } from './saga';
 
-const Confirmation = lazy(() => import('./Confirmation'));
-const AddPassenger = lazy(() => import('./AddPassenger'));
-const EditPassenger = lazy(() => import('./EditPassenger'));
-const Infants = lazy(() => import('./Infants'));
-const PassengerInfo = lazy(() => import('./PassengerInfo'));
+const Confirmation = preloadable(() => import('./Confirmation'));
+const AddPassenger = preloadable(() => import('./AddPassenger'));
+const EditPassenger = preloadable(() => import('./EditPassenger'));
+const Infants = preloadable(() => import('./Infants'));
+const PassengerInfo = preloadable(() => import('./PassengerInfo'));
 
 const pages = {
   'addons/*': <BookingAddons />,
@@ -24,6 +25,11 @@ const pages = {
 
 /** The steps from the chosen flights to the payment, and the booking after it. */
 export default function BookingPage() {
+  // They load while the booking does.
+  useEffect(() => {
+    for (const page of [PassengerInfo, EditPassenger, AddPassenger, Infants, Confirmation]) page.preload();
+  }, []);
+
   return (
     <FeatureState name="booking" reducer={bookingPageReducer} saga={BookingSaga}>
       <BookingVisit>

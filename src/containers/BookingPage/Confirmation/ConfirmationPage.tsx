@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   content: { gap: 8, paddingBottom: 24 },
   head: { alignItems: 'center', gap: 8, padding: 24, backgroundColor: white },
   heading: { fontSize: baseStyleGuide.largeFontSize, fontWeight: baseStyleGuide.boldFontWeight },
-  centred: { textAlign: 'center' },
+  centred: { maxWidth: '100%', textAlign: 'center' },
   route: { marginTop: 8, fontWeight: baseStyleGuide.semiBoldFontWeight },
   label: { fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.6) },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, padding: defaultPadding, backgroundColor: white },
