@@ -5,7 +5,7 @@ import { reloadWhenShownAgain } from '#/platform/leftPage';
 import { loadFingerprint } from './gateway/fingerprint';
 import { prepaymentActions, resetState } from './model/actions';
 import { bookingPageReducer } from './model/reducer';
-import { selectPrePayment } from './model/selectors';
+import { selectSale } from './model/selectors';
 import { PaymentLoader } from './PaymentLoader';
 import { PaymentScreen } from './PaymentScreen';
 import { BookingSaga } from './saga';
@@ -13,7 +13,7 @@ import { BookingSaga } from './saga';
 /** Every visit begins with nothing but what the device and the backend know. */
 function PaymentVisit() {
   const dispatch = useDispatch();
-  const { currentBooking, flow, convenienceFee } = useSelector(selectPrePayment);
+  const sale = useSelector(selectSale);
 
   useEffect(() => {
     dispatch(prepaymentActions());
@@ -25,9 +25,7 @@ function PaymentVisit() {
 
   return (
     <>
-      {currentBooking.journeys && flow.redirect && (
-        <PaymentScreen sale={{ booking: currentBooking, flow, fee: convenienceFee.feeAmount }} />
-      )}
+      {sale && <PaymentScreen sale={sale} />}
       <PaymentLoader />
     </>
   );

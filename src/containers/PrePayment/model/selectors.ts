@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import type { AppState } from '#/containers/App/model/appState';
 import type { Sale } from './types';
 
@@ -7,9 +8,10 @@ export function selectPrePayment({ prePayment }: AppState) {
   return prePayment;
 }
 
-/** What a press on Pay is about, as it stands at that moment. */
-export function selectSale(state: AppState): Sale | undefined {
-  const { currentBooking, flow, convenienceFee } = selectPrePayment(state);
-  if (!currentBooking.journeys || !flow.redirect) return undefined;
-  return { booking: currentBooking, flow, fee: convenienceFee.feeAmount };
-}
+/** What is being paid, as soon as it is known. */
+export const selectSale = createSelector(
+  (state: AppState) => selectPrePayment(state).currentBooking,
+  (state: AppState) => selectPrePayment(state).flow,
+  (state: AppState) => selectPrePayment(state).convenienceFee.feeAmount,
+  (booking, flow, fee): Sale | undefined => (booking.journeys && flow.redirect ? { booking, flow, fee } : undefined),
+);
