@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
-import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
+import type { PaymentMethod } from '#/types/payment';
 import { MethodRow } from './MethodRow';
 import { choosePaymentMethod } from './model/actions';
+import { CARD_METHODS } from './model/paymentMethodList';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 import { ForeignCurrencyDeclaration } from './sections/ForeignCurrencyDeclaration';
@@ -15,8 +16,6 @@ type Props = {
   /** What has to be declared before a card is charged. */
   declaration?: ComponentProps<typeof ForeignCurrencyDeclaration>;
 };
-
-const CARDS: readonly PaymentMethodName[] = ['saved-cards', 'credit-debit-cards'];
 
 /** The ways of paying, one open at a time. */
 export function PaymentMethods({ methods, declaration }: Props) {
@@ -39,7 +38,7 @@ export function PaymentMethods({ methods, declaration }: Props) {
           >
             {name === 'credit-debit-cards' && hasPlans && <CardPlan />}
             {Panel && <Panel />}
-            {declaration && CARDS.includes(name) && <ForeignCurrencyDeclaration {...declaration} />}
+            {declaration && CARD_METHODS.includes(name) && <ForeignCurrencyDeclaration {...declaration} />}
           </MethodRow>
         );
       })}

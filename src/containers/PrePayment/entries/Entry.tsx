@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import type { FieldMessage } from '../model/rules/fieldMessage';
 import { EntryLine } from './EntryLine';
 
 type Props = {
   title: string;
-  /** Below the line: what is missing, or wrong. */
-  message?: { readonly text: string; readonly isError: boolean };
+  message?: FieldMessage;
   /** At the end of the line. */
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;

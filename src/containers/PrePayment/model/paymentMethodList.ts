@@ -1,4 +1,7 @@
-import type { PaymentMethod } from '#/types/payment';
+import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
+
+/** The ways of paying that charge a card. */
+export const CARD_METHODS: readonly PaymentMethodName[] = ['saved-cards', 'credit-debit-cards'];
 
 /** The ways of paying, unless the settings bring a list of their own. */
 export const PAYMENT_METHOD_LIST: readonly PaymentMethod[] = [

@@ -9,7 +9,6 @@ export const prePaymentTexts = {
     voucherApplied: 'Voucher applied successfully!',
     vouchersHeader: 'My Vouchers',
     tapToSelect: 'Tap to select and apply a voucher to your booking',
-    save: 'Save',
     noVoucher: 'You don’t have any vouchers',
     loginDiscount: 'Login for More Discounts',
     tarlaClub: 'TarlaClub members get exclusive vouchers',

@@ -50,7 +50,7 @@ function* readMember() {
   return yield* select(selectCurrentUserInfo);
 }
 
-export function* openNewOrder(sale: Sale) {
+function* openNewOrder(sale: Sale) {
   const user = yield* readMember();
   const record = yield* call(createOrder, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
   const order: OpenOrder = {

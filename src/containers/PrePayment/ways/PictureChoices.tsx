@@ -5,7 +5,7 @@ import { Text } from '#/components/Text';
 import { arrowKeys } from '#/platform/arrowKeys';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-export interface PictureChoice {
+interface PictureChoice {
   readonly id: string;
   readonly text: string;
   /** The address of its logo. */

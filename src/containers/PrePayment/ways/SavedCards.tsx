@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { TextInput } from '#/components/TextInput';
 import type { SavedCard } from '#/types/payment';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { EntryInput } from '../entries/EntryInput';
 import { endUrls, payOnPhone } from '../gateway/payOnPhone';
 import { codeMissing } from '../model/rules/messages';
 import type { OpenOrder } from '../model/types';
@@ -31,7 +29,7 @@ export function SavedCards() {
 
   return savedCards.map((card) => (
     <SavedCardRow key={card.card_token} card={card} isChosen={card === chosen} onChoose={() => chooseAnew(card)}>
-      <TextInput
+      <EntryInput
         value={code}
         onChangeText={(text) => setCode(text.replace(/\D/g, '').slice(0, codeLengthOf(card)))}
         placeholder={'1234'.slice(0, codeLengthOf(card))}
@@ -39,11 +37,8 @@ export function SavedCards() {
         keyboardType="number-pad"
         autoComplete="cc-csc"
         secureTextEntry
-        style={styles.code}
         testID={`saved-card-cvv-${card.card_token}`}
       />
     </SavedCardRow>
   ));
 }
-
-const styles = StyleSheet.create({ code: { padding: 0, fontSize: baseStyleGuide.pseudoMediumFontSize } });

@@ -1,14 +1,7 @@
 import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
+import { ask, refuse } from '../model/rules/fieldMessage';
 
 export type CardEvents = Partial<Record<CardField, CardFieldEvent>>;
-
-export interface FieldMessage {
-  readonly text: string;
-  readonly isError: boolean;
-}
-
-const ask = (text: string): FieldMessage => ({ text, isError: false });
-const refuse = (text: string): FieldMessage => ({ text, isError: true });
 
 const isMissing = (event?: CardFieldEvent) => !event || event.empty;
 

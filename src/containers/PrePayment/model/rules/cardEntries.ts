@@ -1,4 +1,5 @@
 import cardValidator from 'card-validator';
+import { ask, refuse } from './fieldMessage';
 
 const { creditCardType } = cardValidator;
 creditCardType.removeCard('discover');
@@ -53,9 +54,6 @@ export function enter(entries: CardEntries, field: keyof CardEntries, text: stri
       return { ...entries, cvv: digits.slice(0, brandOf(entries.cardNumber).codeLength) };
   }
 }
-
-const ask = (text: string) => ({ text, isError: false });
-const refuse = (text: string) => ({ text, isError: true });
 
 function numberMessage({ cardNumber }: CardEntries) {
   if (!cardNumber) return ask('Please Enter Card Number');

@@ -2,8 +2,6 @@ import type { Booking } from '#/types/booking';
 import type { RedeemedGiftCard } from '../benefits/types';
 import { pendingBenefits } from './benefits';
 
-export const MAX_GIFT_CARDS = 3;
-
 /** The gift cards that the booking is paid with. The device may know their numbers, and the booking what they paid. */
 export function giftCardsOn(booking: Booking, known: readonly RedeemedGiftCard[]) {
   const others = [...known];

@@ -13,7 +13,11 @@ export interface PageState {
   readonly backUrl?: string;
 }
 
-export const CONFIRMATION = '/booking/confirmation';
+const CONFIRMATION = '/booking/confirmation';
+
+/** What is paid belongs to a booking that was made before. */
+export const isOnTrip = ({ checkin, isModifyFlow, redirect }: PaymentFlow) =>
+  isModifyFlow || Boolean(checkin.isCheckinFlow || redirect.state.tripDetailsFlow);
 
 /** The journeys that check-in handed over, as far as they can be read. */
 export function checkinSelections({ checkinJourneys }: Maybe<CheckinParams>): readonly CheckinSelection[] {

@@ -5,6 +5,7 @@ import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
 import { dateUtils } from '#/utils/dateUtils';
 import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '../paymentMethodList';
 import type { Sale } from '../types';
+import { isOnTrip } from './paymentFlow';
 
 const HOURS_TO_HOLD = 72;
 const PAY_LATER = { from: 900, to: 40_000 };
@@ -25,9 +26,8 @@ function canBeHeld({ booking, flow }: Sale, now: Date) {
   const { journeys, info } = booking;
   const departure = journeys[0]?.designator.departure;
   const isPaid = isPNRGenerated(booking) && info.paidStatus > 0;
-  const isOnTrip = flow.isModifyFlow || flow.checkin.isCheckinFlow || flow.redirect.state.tripDetailsFlow;
   const hoursLeft = departure ? dateUtils.differenceInHours(departure, now) : 0;
-  return hoursLeft >= HOURS_TO_HOLD && !isPaid && !isOnTrip;
+  return hoursLeft >= HOURS_TO_HOLD && !isPaid && !isOnTrip(flow);
 }
 
 /** What rules out a way of paying, each for reasons of its own. */

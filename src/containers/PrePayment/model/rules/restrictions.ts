@@ -2,12 +2,13 @@ import type { Booking } from '#/types/booking';
 import type { CardSummary, PaymentMethodName, PaymentRestrictions } from '#/types/payment';
 import { isVoucherAppliedOnBooking } from '#/utils/booking/vouchers';
 import type { BenefitsState } from '../benefits/types';
+import { CARD_METHODS } from '../paymentMethodList';
 import { cardOfAnotherKind, cardOfAnotherSeries } from './benefitMessages';
 
-export type Restrictions = Pick<BenefitsState, 'promoRestrictions' | 'voucherRestrictions'>;
+type Restrictions = Pick<BenefitsState, 'promoRestrictions' | 'voucherRestrictions'>;
 
 const allowedBy: Readonly<Record<string, readonly PaymentMethodName[]>> = {
-  CARD: ['saved-cards', 'credit-debit-cards'],
+  CARD: CARD_METHODS,
   NB: ['net-banking'],
   WALLET: ['wallet'],
   UPI: ['upi'],

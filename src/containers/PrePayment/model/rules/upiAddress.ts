@@ -1,7 +1,7 @@
 import { clientConfig } from '#/clientConfig';
 
 /** What is typed of the traveller's address at a UPI provider. */
-export interface UpiEntries {
+interface UpiEntries {
   readonly provider: string;
   /** What stands before the provider's handle. */
   readonly name: string;

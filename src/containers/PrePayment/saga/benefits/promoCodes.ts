@@ -6,6 +6,7 @@ import { choosePaymentMethod } from '../../model/actions';
 import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
 import { promoFailure, promoForBank, promoNotRemoved } from '../../model/rules/benefitMessages';
+import { isOnTrip } from '../../model/rules/paymentFlow';
 import { selectPrePayment } from '../../model/selectors';
 import type { Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
@@ -41,11 +42,9 @@ export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromoco
 
 export function* removePromocode({ data }: ReturnType<typeof actions.removePromocode>, { booking, flow }: Sale) {
   const { nextPage } = data;
-  const isBooked =
-    flow.isModifyFlow || Boolean(flow.checkin.isCheckinFlow) || Boolean(flow.redirect.state.tripDetailsFlow);
   try {
     yield* changeBooking(booking, async () => {
-      await api.removePromocode(isBooked);
+      await api.removePromocode(isOnTrip(flow));
       return undefined;
     });
     yield* put(setPromoRestrictions(null));
