@@ -1,15 +1,11 @@
 import { type ReactNode, useEffect, useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
-import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
-import { Text } from '#/components/Text';
 import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
-import { navigation } from '#/platform/navigation';
-import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { BookingNotice } from './BookingNotice';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
 import { makeSelectCurrentBooking, makeSelectLoading } from './model/selectors';
 import { isConfirmationPage } from './model/steps';
@@ -23,12 +19,12 @@ function MissingBooking({ retry }: { retry: () => void }) {
   const isPaid = isConfirmationPage(useLocation().pathname);
   const { confirmation, booking } = bookingPageTexts.headerTitle;
   return (
-    <Page title={isPaid ? confirmation : booking} goBack={() => navigation.push('/')}>
-      <View style={styles.notice}>
-        <Text style={styles.text}>Your booking could not be shown.{isPaid && ' It is safe with us.'}</Text>
-        <CButton actionText="Load Again" onPress={retry} />
-      </View>
-    </Page>
+    <BookingNotice
+      title={isPaid ? confirmation : booking}
+      text={`Your booking could not be shown.${isPaid ? ' It is safe with us.' : ''}`}
+    >
+      <CButton actionText="Load Again" onPress={retry} />
+    </BookingNotice>
   );
 }
 
@@ -57,8 +53,3 @@ export function BookingVisit({ children }: { children: ReactNode }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
-  text: { fontSize: baseStyleGuide.mediumFontSize, textAlign: 'center' },
-});

@@ -5,8 +5,11 @@ import { useParams } from 'react-router';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
+import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
-import { fetchCancelBookingFee, fetchModifyBookingFee } from '../model/actions';
+import { navigation } from '#/platform/navigation';
+import { BookingNotice } from '../BookingNotice';
+import { fetchCancelBookingFee, fetchCurrentBooking, fetchModifyBookingFee } from '../model/actions';
 import { selectBooking } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -47,16 +50,32 @@ const pages: Readonly<Record<string, React.ReactNode>> = {
   contactus: <ContactUs />,
 };
 
+/** A step back through the history leads here too, after another trip was searched for. */
+function Unconfirmed() {
+  const dispatch = useDispatch();
+  return (
+    <BookingNotice
+      title={bookingPageTexts.headerTitle.confirmation}
+      text="This trip is not booked yet. If you have just paid, please load it again in a moment."
+    >
+      <CButton actionText="Load Again" onPress={() => dispatch(fetchCurrentBooking())} />
+      <CButton buttonType="outline" actionText="Continue Booking" onPress={() => navigation.replace('/booking')} />
+    </BookingNotice>
+  );
+}
+
 /** The end of a booking. It stays as it is while one of its pages shows. */
 export default function Confirmation() {
   const dispatch = useDispatch();
   const page = pages[useParams()['*'] ?? ''];
+  const { recordLocator } = useCurrentBooking();
 
   useEffect(() => {
     dispatch(fetchCancelBookingFee());
     dispatch(fetchModifyBookingFee());
   }, []);
 
+  if (!recordLocator) return <Unconfirmed />;
   return (
     <>
       <Activity mode={page ? 'hidden' : 'visible'}>

@@ -6,6 +6,7 @@ import { refusal, startTestApp } from '#/testing/startTestApp';
 import { read, sampleOf } from '../../../utils/booking/__tests__/samples';
 import BookingPage from '..';
 import { summarizePassengers } from '../model/rules/passengerSummary';
+import { startBooking } from './startBooking';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -53,4 +54,11 @@ it('urges to check in once, not after each look at the fare rules', async () => 
   await wait();
   expect(screen.getByText('Tickets have been booked!')).toBeTruthy();
   expect(screen.queryByText('Later')).toBeNull();
+});
+
+it('confirms nothing that is not booked, and leads on with the booking', async () => {
+  await openPages(await startBooking(), { '/booking/*': <BookingPage /> }, '/booking/confirmation');
+  fireEvent.press(await screen.findByText('Continue Booking'));
+  expect(screen.queryByText('Tickets have been booked!')).toBeNull();
+  expect(navigation.location().pathname).toBe('/booking');
 });
