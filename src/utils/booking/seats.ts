@@ -82,18 +82,6 @@ export const isAllSeatSelected = (
     isAllSeatSelectedSegment(booking, passengerKeys, selectedSeats, journeyKey, segmentKey),
   ) ?? false;
 
-/** Whether seats are chosen, and TarlaMax seats alone. */
-export function isAllSeatSelectedTarlaMax(selectedSeats: SelectedSeatTable) {
-  const segments = Object.values(selectedSeats).flatMap((journey) => Object.values(journey));
-  return (
-    segments.length > 0 &&
-    segments.every((segment) => {
-      const seats = Object.values(segment);
-      return seats.length > 0 && seats.every(({ seatType }) => seatType?.includes('tarlaMax'));
-    })
-  );
-}
-
 function tarlaMaxUnits(segmentSeatMap: SegmentSeatMap | undefined) {
   const [firstDeck] = Object.values(segmentSeatMap?.seatMap?.decks ?? {});
   const units = firstDeck?.compartments.Y?.units ?? [];

@@ -7,7 +7,7 @@ import { tidyUp } from '../model/backOnList';
 import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
 import { selectLoadedAddons } from '../model/selectors';
 import { beginSubFlow } from '../model/subFlows';
-import { isWholeTripTarlaMax } from '../model/tarlaMaxCard';
+import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
 
 /** Puts the choices in order whenever the traveller comes to the list, and leads on at once to a seat that is due. */
 export function useArrival() {
@@ -26,7 +26,7 @@ export function useArrival() {
     if (isSpecialAssistanceSeatMissing(addons, road)) {
       store.dispatch(beginSubFlow('chooseSeats'));
       navigation.replace(seatMap);
-    } else if (!wasSeatMapOpened.current && isWholeTripTarlaMax(addons, road)) {
+    } else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, road)) {
       wasSeatMapOpened.current = true;
       store.dispatch(beginSubFlow('tarlaMax'));
       navigation.push(seatMap);

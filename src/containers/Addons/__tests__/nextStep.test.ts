@@ -8,6 +8,8 @@ import { tidyUp } from '../model/backOnList';
 import { nextFromList } from '../model/next/fromList';
 import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
 import type { Answers, NextStep } from '../model/next/step';
+import { switchMembership } from '../model/rules/tarlaMaxToggle';
+import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
 
@@ -37,6 +39,7 @@ test('a fare with a seat and a meal leads to whichever is missing', () => {
   });
   expect(fromSeatMap(addons)).toMatchObject(refusal('tarlamax_seat_selection'));
   const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
+  expect([areTarlaMaxSeatsDue(addons, newBooking), areTarlaMaxSeatsDue(seated, newBooking)]).toEqual([true, false]);
   expect(fromList(seated)).toEqual({ type: 'open', path: 'meals', subFlow: 'tarlaMax' });
   expect(fromMeals(seated)).toMatchObject(refusal('tarlamax_meal_selection'));
   const served = play(seated, ...placesOf(addons).map((place) => meal(addons, place, 'VMAX')));
@@ -57,9 +60,14 @@ test('a combo without its meal is gone once the traveller is back on the list', 
   expect(seatsAfter(play(choosing, meal(start, first, 'VGML')))).toEqual([true, true, [first.passengerKey]]);
 });
 
-test('the campaign is shown once in a new booking, to whoever is in no club', () => {
+test('the campaign is shown once in a new booking, to whoever has no TarlaMax yet', () => {
   expect(fromList(start, { campaignCount: 0 })).toEqual({ type: 'ask', question: 'campaign' });
   expect(fromList(start, { campaignCount: 1 })).toEqual({ type: 'book' });
+  const withTarlaMax = play(
+    start,
+    ...placesOf(start).flatMap((place) => [switchMembership(place), sit(place), meal(start, place, 'VMAX')]),
+  );
+  expect(fromList(withTarlaMax, { campaignCount: 0 })).toEqual({ type: 'book' });
 });
 
 test('a change of flights is confirmed before it is booked, and a refund is announced', () => {

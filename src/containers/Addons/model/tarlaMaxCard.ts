@@ -2,18 +2,20 @@ import type { MetaInfo } from '#/types/config';
 import { isComplete } from './rules/bundleCheck';
 import { refuse } from './rules/bundleSteps';
 import { isEmergencySeat } from './rules/exitRow';
-import { passengersOnBoard } from './rules/passengersOnBoard';
+import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
 import { checkTarlaMaxAddons } from './rules/tarlaMax';
 import type { AddonsFlow, LoadedAddons } from './types';
 
-/** The bundle comes with the fares of a new booking: its seats are still to be chosen. */
-export const isWholeTripTarlaMax = (
-  { currentBooking, tarlaMaxFareJourneys, tarlaFlexFareJourneys }: LoadedAddons,
-  { flow }: AddonsFlow,
-) =>
-  flow === 'bookingFlow' &&
-  tarlaFlexFareJourneys.length === 0 &&
-  currentBooking.journeys.every(({ journeyKey }) => tarlaMaxFareJourneys.includes(journeyKey));
+/** The bundle comes with the fares of a new booking, and somebody's seat is still to be chosen. */
+export function areTarlaMaxSeatsDue(addons: LoadedAddons, road: AddonsFlow) {
+  const { currentBooking, tarlaMaxFareJourneys, tarlaFlexFareJourneys } = addons;
+  return (
+    road.flow === 'bookingFlow' &&
+    tarlaFlexFareJourneys.length === 0 &&
+    currentBooking.journeys.every(({ journeyKey }) => tarlaMaxFareJourneys.includes(journeyKey)) &&
+    !passengersOnBoard(addons, road).every(hasSeat)
+  );
+}
 
 /** Whether anybody has the bundle on a flight. */
 export const isTarlaMaxActive = (addons: LoadedAddons, road: AddonsFlow) =>

@@ -13,7 +13,6 @@ import {
   getSoldSeatsAndSsrKeysInfo,
   getTarlaMaxSeats,
   isAllSeatSelected,
-  isAllSeatSelectedTarlaMax,
   isAnyPassengerHasSelectedSeat,
   isAtleastOneSeatSold,
 } from '../seats';
@@ -77,9 +76,6 @@ test('seats count as chosen when every passenger has one on every flight', () =>
   expect(isAllSeatSelected(booking, ['anna'], forAnna, 'another journey')).toBe(false);
   expect(isAnyPassengerHasSelectedSeat(booking, journeyKey, [], forAnna)).toBe(true);
   expect(isAnyPassengerHasSelectedSeat(booking, journeyKey, ['ben'], forAnna)).toBe(false);
-  expect(isAllSeatSelectedTarlaMax(forAnna)).toBe(false);
-  expect(isAllSeatSelectedTarlaMax({ [journeyKey]: { 'DEL-AMD': { anna: seat } }, other: {} })).toBe(true);
-  expect(isAllSeatSelectedTarlaMax({})).toBe(false);
 });
 
 test('sold seats are listed for everyone', () => {

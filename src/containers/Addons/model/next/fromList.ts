@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import { isAllSeatSelectedTarlaMax, isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seats';
+import { isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seats';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
@@ -9,6 +9,7 @@ import { isAfterSale } from '../rules/flow';
 import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
+import { isOnTarlaMax } from '../rules/tarlaMaxToggle';
 import { isSpecialAssistanceSeatMissing } from './specialAssistance';
 import { type NextStep, refuse, type Situation } from './step';
 
@@ -88,10 +89,12 @@ const money: Rule = ({ addons, road, answers }) => {
 
 /** Once in a new booking, guests and members without a club are offered TarlaMax. */
 const campaign: Rule = ({ addons, road, app, answers }) => {
+  const seated = passengersOnBoard(addons, road).filter(hasSeat);
+  const hasTarlaMax = seated.length > 0 && seated.every((place) => isOnTarlaMax(addons, place));
   const isOffered =
     answers.campaignCount === 0 &&
     road.flow === 'bookingFlow' &&
-    !isAllSeatSelectedTarlaMax(addons.selectedSeats) &&
+    !hasTarlaMax &&
     !app.currentUserInfo.clubInfo?.clubName &&
     !checkPromocode(addons.currentBooking);
   return isOffered ? { type: 'ask', question: 'campaign' } : undefined;
