@@ -23,15 +23,13 @@ export interface PassengerSegmentInfo {
   readonly infantTitle?: string;
 }
 
-const CARRY_ON = 'Carry More On-board';
-
 /** Told once, however many of the codes a passenger holds. Drinks are meals too, so a second drink tells "Meals". */
 const GROUPED_SERVICES: readonly { readonly codes: readonly string[]; readonly text: string }[] = [
   { codes: drinksCode, text: 'Alcohol' },
   { codes: mealsCode, text: 'Meals' },
   { codes: excessBaggagesCode, text: 'Excess Baggage' },
   { codes: extraPieceBaggagesCode, text: 'Additional Bags' },
-  { codes: carryonBoardCode, text: CARRY_ON },
+  { codes: carryonBoardCode, text: 'Carry More On-board' },
   { codes: ['PCBF'], text: 'Priority Services' },
   { codes: ['EXCB'], text: 'Excess Cabin Baggage' },
   { codes: ['ZXXL'], text: 'Zero Cancellation' },
@@ -70,8 +68,7 @@ function getServices(codes: readonly string[], adjacentSeats: readonly string[])
 const joinServices = (services: readonly string[]) =>
   services.reduce((text, service) => {
     if (!text) return service;
-    if (service.startsWith('(')) return `${text} ${service} `;
-    return service === CARRY_ON ? `${text}, ${service}  ` : `${text}, ${service}`;
+    return service.startsWith('(') ? `${text} ${service}` : `${text}, ${service}`;
   }, '');
 
 /** The seats kept empty beside the passenger, as the fee for them notes. */

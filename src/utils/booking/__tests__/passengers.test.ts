@@ -120,8 +120,8 @@ describe('the passengers of a segment', () => {
     [['BEER', 'MINV'], 'Alcohol, Meals'],
     [['VGML', 'NVML'], 'Meals'],
     [['XTB2', 'XTB1'], 'Additional Bags (2)'],
-    [['VGML', 'CMO1'], 'Meals, Carry More On-board  '],
-    [['BLND', 'BLNE'], 'Visually Impaired (Escorted) '],
+    [['VGML', 'CMO1', 'XTB1'], 'Meals, Carry More On-board, Additional Bags (1)'],
+    [['BLND', 'BLNE'], 'Visually Impaired (Escorted)'],
     [['SNCT', 'WCHR', 'SNST'], 'Senior Citizen, Wheelchair till aircraft ladder'],
     [['EXS2'], 'Extra Seats 2'],
   ])('hold %s, which reads "%s"', (codes, text) => {
