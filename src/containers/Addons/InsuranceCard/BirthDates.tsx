@@ -5,12 +5,18 @@ import { Text } from '#/components/Text';
 import type { AppState } from '#/containers/App/model/appState';
 import { birthdaysOf } from '#/containers/BookingPage/model/rules/birthdays';
 import type { TravellerDobEntry } from '#/types/addons';
+import type { Passenger } from '#/types/booking';
+import { infantNameFormat, nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { setTravellersDobInsurance } from '../model/actions';
-import { enterBirthday, isDOBDisable } from '../model/rules/insuredTravellers';
+import { enterBirthday, isDOBDisable, isInfant } from '../model/rules/insuredTravellers';
 
-const nameOf = ({ title, first, last }: TravellerDobEntry) => [title, first, last].filter(Boolean).join(' ');
+/** An infant's entry has the key of the adult who holds it. */
+const nameOfTraveller = (traveller: TravellerDobEntry, passenger: Passenger) => {
+  if (!traveller.first) return '';
+  return isInfant(traveller) ? infantNameFormat(traveller) : nameOf(passenger);
+};
 
 /** The price depends on everybody's age. */
 export function BirthDates() {
@@ -28,7 +34,7 @@ export function BirthDates() {
     const passenger = currentBooking.passengers[traveller.paxKey];
     if (!passenger) return null;
     const { min, max } = birthdaysOf(currentBooking, passenger);
-    const name = nameOf(traveller) || `Traveller ${position + 1}`;
+    const name = nameOfTraveller(traveller, passenger) || `Traveller ${position + 1}`;
     return (
       <View
         key={`${traveller.paxKey}${traveller.passengerTypeCode}`}

@@ -8,6 +8,8 @@ import type { AddonsFlow } from '../types';
 
 const INFANT = 'INF';
 
+export const isInfant = ({ passengerTypeCode }: TravellerDobEntry) => passengerTypeCode === INFANT;
+
 const namesOf = (name: PersonName | null) => {
   const { first = '', last = '', title = '' } = name ?? {};
   return { first, last, title };
@@ -26,7 +28,7 @@ function bornOn(booking: Booking, day: string | null) {
 /** Everybody whom the insurance would cover. What the booking knows counts, then what was entered before. */
 export const readTravellers = (booking: Booking, entered: readonly TravellerDobEntry[]): readonly TravellerDobEntry[] =>
   Object.entries(booking.passengers).flatMap(([paxKey, { name, info, infant, passengerTypeCode }]) => {
-    const known = entered.find((entry) => entry.paxKey === paxKey && entry.passengerTypeCode !== INFANT)?.dob;
+    const known = entered.find((entry) => entry.paxKey === paxKey && !isInfant(entry))?.dob;
     const dateOfBirth = info.dateOfBirth ?? known;
     const passenger: TravellerDobEntry = {
       paxKey,
