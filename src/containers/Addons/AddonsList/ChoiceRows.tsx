@@ -58,5 +58,5 @@ export const ChoiceRows = ({ rows, isClosed = false, onEdit }: Props) =>
 const styles = StyleSheet.create({
   flight: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, minWidth: 140 },
   words: { flexGrow: 1, gap: 2 },
-  edit: { padding: 4 },
+  edit: { padding: 4, marginTop: -4 },
 });
