@@ -6,9 +6,19 @@ import { commitBooking, readCurrentBooking, retrieveBooking } from '#/api/bookin
 import { navigation } from '#/platform/navigation';
 import { standInSdk } from '#/platform/paymentSdkStandIn';
 import { answer, refusal } from '#/testing/startTestApp';
+import type { StoredPaymentOrder } from '#/types/storage';
+import { storageUtils } from '#/utils/storageUtils';
 import { buySeat, GOOD_CARD, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const REFUSED_CARD = '4000000000000002';
+
+function pauseRequests() {
+  let release = () => {};
+  const pause = new Promise<undefined>((resolve) => {
+    release = () => resolve(undefined);
+  });
+  return { pause, release: () => release() };
+}
 
 const paidOnce = [{ charges: 1, recordLocator: 'ONHOLD' }];
 
@@ -58,10 +68,7 @@ it('books a payment that is charged after it has ended', async () => {
 
 it('books a payment whose traveller has left the page, and leaves them where they are', async () => {
   const { charges, go, meet, sentTo } = await openPayment();
-  let release = () => {};
-  const pause = new Promise<undefined>((resolve) => {
-    release = () => resolve(undefined);
-  });
+  const { release, pause } = pauseRequests();
   meet((path) => (path === SDK ? pause : undefined));
   typeCard();
   pay();
@@ -108,6 +115,21 @@ it('takes no money when the price has changed meanwhile, and shows the new one',
   pay();
   await isAt('/booking/confirmation');
   expect(await charges()).toEqual(paidOnce);
+});
+
+it('keeps the order that another tab has handed to the bank while this page made one of its own', async () => {
+  const { go, meet, sentTo, state } = await openPayment();
+  const order = await storageUtils.retrieveJuspayOrderId();
+  await go('/');
+  await storageUtils.forgetJuspayOrder();
+  const { release, pause } = pauseRequests();
+  meet((path) => (path.endsWith('/createJuspayOrder') ? pause : undefined));
+  await go('/booking/prepayment');
+  await waitFor(() => expect(sentTo('/createJuspayOrder')).toHaveLength(2));
+  await storageUtils.setJuspayOrderId({ ...(order as StoredPaymentOrder), isHandedOver: true });
+  release();
+  await waitFor(() => expect(state().prePayment?.loading.creatingOrder).toBe(false));
+  expect(await storageUtils.retrieveJuspayOrderId()).toMatchObject({ orderId: order.orderId, isHandedOver: true });
 });
 
 it('takes no money for what was booked meanwhile in another tab', async () => {

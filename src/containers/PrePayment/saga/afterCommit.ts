@@ -16,7 +16,7 @@ const PAYMENT_PAGE = '/booking/prepayment';
 
 /** What was chosen for the sale must not reach the next one. */
 function* deleteLocalStorageFlags() {
-  yield* call(storage.save, { key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 });
+  yield* call(() => storage.save({ key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 }).catch(() => undefined));
   storageUtils.deleteInsuranceOptedFlag();
   storageUtils.deleteModificationFlowFlag();
   storageUtils.deleteGCInfo();

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { createOrder, readOrder } from '#/api/payments';
 import { makeSelectCurrentUserInfo, makeSelectLoading, makeSelectMetaInfo } from '#/containers/App/model/selectors';
 import type { OrderRecord } from '#/types/payment';
@@ -62,13 +62,11 @@ function* openNewOrder(sale: Sale) {
     amount: sale.booking.breakdown.balanceDue,
     customerId: orderCustomer(sale.booking, user),
   };
-  yield* call(storageUtils.setJuspayOrderId, order);
-  yield* showOrder(record);
-  return { order, isCharged: false };
+  return { order, record };
 }
 
 /** The order that the next payment of the sale goes to, or the one that has paid for it already. */
-export function* orderFor(sale: Sale) {
+export function* orderFor(sale: Sale): SagaGenerator<{ readonly order: OpenOrder; readonly isCharged: boolean }> {
   const stored = yield* call(storageUtils.retrieveJuspayOrderId);
   const customerId = orderCustomer(sale.booking, yield* readMember());
   // Whoever signs in needs an order of their own, unless money may be on its way for the first one.
@@ -79,5 +77,11 @@ export function* orderFor(sale: Sale) {
     const isCharged = status === 'CHARGED';
     if (isCharged || (status && isStillOpen(status) && order.clientAuthToken)) return { order, isCharged };
   }
-  return yield* call(openNewOrder, sale);
+  const { order, record } = yield* call(openNewOrder, sale);
+  // Meanwhile another tab, or a quick press of Pay, may have handed over an order of its own: that one counts.
+  const latest = yield* call(storageUtils.retrieveJuspayOrderId);
+  if (latest.isHandedOver && latest.orderId !== stored.orderId) return yield* call(orderFor, sale);
+  yield* call(storageUtils.setJuspayOrderId, order);
+  yield* showOrder(record);
+  return { order, isCharged: false };
 }
