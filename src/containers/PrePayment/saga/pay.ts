@@ -1,6 +1,5 @@
 import type { Task } from 'redux-saga';
 import { call, put, race, spawn, take } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
 import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { whenCharged } from '#/platform/paymentSdk';
@@ -11,11 +10,11 @@ import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
-import { isStillDue, saleOf } from '../model/rules/saleOf';
-import { withOwnJourneys } from '../model/rules/withOwnJourneys';
+import { isStillDue } from '../model/rules/saleOf';
 import type { OpenOrder, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
+import { isAsShown } from './isAsShown';
 import { askOrder, forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
 
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
@@ -74,25 +73,6 @@ function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
     yield* call(forgetOrder);
     yield* put(addError(messages.paymentFailed));
   }
-}
-
-function* readBooking() {
-  const { isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
-  try {
-    return withOwnJourneys((yield* call(readCurrentBooking)).data);
-  } catch {
-    throw isHandedOver ? messages.outcomeUnknown : messages.paymentNotStarted;
-  }
-}
-
-/** Another tab may have booked or changed what this page shows, or gone on to another trip. */
-function* isAsShown({ booking }: Sale) {
-  const current = yield* call(readBooking);
-  const isSameSale = isStillDue(saleOf(booking), current);
-  if (isSameSale && current.breakdown.balanceDue === booking.breakdown.balanceDue) return true;
-  yield* put(isSameSale ? actions.setCurrentBooking(current) : actions.prepaymentActions());
-  if (current.breakdown.balanceDue > 0) yield* put(addError(messages.bookingChanged));
-  return false;
 }
 
 function* payWithMoney(sale: Sale, payment: Payment) {

@@ -1,0 +1,28 @@
+import { call, put } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
+import { addError } from '#/containers/App/model/actions';
+import { storageUtils } from '#/utils/storageUtils';
+import { prepaymentActions, setCurrentBooking } from '../model/actions';
+import { bookingChanged, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
+import { isStillDue, saleOf } from '../model/rules/saleOf';
+import { withOwnJourneys } from '../model/rules/withOwnJourneys';
+import type { Sale } from '../model/types';
+
+function* readBooking() {
+  const { isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
+  try {
+    return withOwnJourneys((yield* call(readCurrentBooking)).data);
+  } catch {
+    throw isHandedOver ? outcomeUnknown : paymentNotStarted;
+  }
+}
+
+/** Another tab may have booked or changed what this page shows, or gone on to another trip. */
+export function* isAsShown({ booking }: Sale) {
+  const current = yield* call(readBooking);
+  const isSameSale = isStillDue(saleOf(booking), current);
+  if (isSameSale && current.breakdown.balanceDue === booking.breakdown.balanceDue) return true;
+  yield* put(isSameSale ? setCurrentBooking(current) : prepaymentActions());
+  if (current.breakdown.balanceDue > 0) yield* put(addError(bookingChanged));
+  return false;
+}
