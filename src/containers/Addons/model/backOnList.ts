@@ -3,7 +3,7 @@ import { RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR } from './actions';
 import { keysOf } from './rules/bundleSteps';
 import { toggleSeatMealCombo } from './rules/comboToggles';
-import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
+import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import { playSteps, type Step } from './rules/playSteps';
 import { hasMeal } from './rules/seatMealCombo';
 import { endSubFlow } from './subFlows';
@@ -14,7 +14,7 @@ const dropIncompleteCombos = (addons: LoadedAddons, road: AddonsFlow): readonly 
   addons.subFlow !== 'seatMealCombo' || road.flow === 'tripDetailsFlow'
     ? []
     : passengersOnBoard(addons, road)
-        .filter(({ segmentKey, passengerKey }) => addons.seatMealComboAddonSegments[segmentKey]?.includes(passengerKey))
+        .filter((passenger) => isMember(addons.seatMealComboAddonSegments, passenger))
         .filter((passenger) => !hasSeat(passenger) || !hasMeal(passenger))
         .map((passenger) => (current) => toggleSeatMealCombo(current, passenger, false));
 

@@ -5,7 +5,7 @@ import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { isFlying } from '#/utils/booking/selectionPrices';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
-import { hasSeat, type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
+import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import { areAllPaxAddedForTMAX } from './rules/tarlaMax';
 import type { AddonsFlow, LoadedAddons } from './types';
 
@@ -114,11 +114,12 @@ export function isCardListed(
 
 /** Whether somebody has the add-on. A combo's meals belong to the combo. */
 export function isCardChosen(addons: LoadedAddons, road: AddonsFlow, id: CardId) {
-  const holdsCombo = ({ segmentKey, passengerKey }: PassengerOnBoard) =>
-    addons.seatMealComboAddonSegments[segmentKey]?.includes(passengerKey);
   return passengersOnBoard(addons, road).some((passenger) => {
     if (id === 'seats') return hasSeat(passenger);
-    if (id === 'meals') return !holdsCombo(passenger) && passenger.legMeals.some(({ length }) => length > 0);
+    if (id === 'meals')
+      return (
+        !isMember(addons.seatMealComboAddonSegments, passenger) && passenger.legMeals.some(({ length }) => length > 0)
+      );
     return Boolean(passenger.ssrs[id]?.length);
   });
 }

@@ -6,9 +6,10 @@ import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';
 import { mealTabs } from './rules/mealTabs';
-import { passengersOnBoard } from './rules/passengersOnBoard';
+import { isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import { hasMeal } from './rules/seatMealCombo';
 import { seatTabs } from './rules/seatTabs';
+import { isOnTarlaMax } from './rules/tarlaMaxToggle';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** What one passenger has chosen on a flight, its leg or the whole journey. */
@@ -45,11 +46,10 @@ function readCombos(addons: LoadedAddons, road: AddonsFlow, id: 'seatMealCombo' 
     .map((passenger) => {
       const { journeyKey, segmentKey, passengerKey, segment } = passenger;
       const isCovered =
-        id === 'tarlaPlus' &&
-        (addons.tarlaFlexFareJourneys.includes(journeyKey) ||
-          addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey));
-      const isMember = members[segmentKey]?.includes(passengerKey);
-      const chosen = isMember ? [...seatLine(seatsOf(tabs, passenger)), ...(hasMeal(passenger) ? ['1 Meal'] : [])] : [];
+        id === 'tarlaPlus' && (addons.tarlaFlexFareJourneys.includes(journeyKey) || isOnTarlaMax(addons, passenger));
+      const chosen = isMember(members, passenger)
+        ? [...seatLine(seatsOf(tabs, passenger)), ...(hasMeal(passenger) ? ['1 Meal'] : [])]
+        : [];
       return {
         journeyKey,
         segmentKey,
@@ -137,8 +137,7 @@ export function readTarlaMax(addons: LoadedAddons, road: AddonsFlow) {
     .filter(({ journey }) => journey.segments.every(isFlying))
     .map((passenger): Choice => {
       const { journeyKey, segmentKey, passengerKey, segment } = passenger;
-      const isMember = addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey);
-      const meal = isMember && passenger.ssrs[MEAL_SSR_KEY]?.length ? ['1 Meal'] : [];
+      const meal = isOnTarlaMax(addons, passenger) && passenger.ssrs[MEAL_SSR_KEY]?.length ? ['1 Meal'] : [];
       const lines = [...seatLine(seatsOf(tabs, passenger)), ...meal];
       return { journeyKey, segmentKey, passengerKey, name: marketOf(segment, ' - '), lines };
     });

@@ -4,6 +4,7 @@ import { refuse } from './rules/bundleSteps';
 import { isEmergencySeat } from './rules/exitRow';
 import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
 import { checkTarlaMaxAddons } from './rules/tarlaMax';
+import { isOnTarlaMax } from './rules/tarlaMaxToggle';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** The bundle comes with the fares of a new booking, and somebody's seat is still to be chosen. */
@@ -19,9 +20,7 @@ export function areTarlaMaxSeatsDue(addons: LoadedAddons, road: AddonsFlow) {
 
 /** Whether anybody has the bundle on a flight. */
 export const isTarlaMaxActive = (addons: LoadedAddons, road: AddonsFlow) =>
-  passengersOnBoard(addons, road).some(({ segmentKey, passengerKey }) =>
-    addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey),
-  );
+  passengersOnBoard(addons, road).some((passenger) => isOnTarlaMax(addons, passenger));
 
 /** What keeps the card open: somebody with the bundle has no seat or no meal yet. */
 export const checkTarlaMaxChoices = (addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo) =>

@@ -60,7 +60,7 @@ const leavesSoon = ({ designator }: Journey, now: Date) =>
   new Date(designator.departure).getTime() - now.getTime() < 24 * HOUR;
 
 /** Everybody whom the flow concerns, with a tick for each journey on which the service is sold. */
-export function readTicks(addons: LoadedAddons, flow: AddonsFlow, type: TickType, now = new Date()) {
+export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType, now = new Date()) {
   const { currentBooking } = addons;
   const symbol = currencySymbol(currentBooking.currencyCode);
 
@@ -82,7 +82,7 @@ export function readTicks(addons: LoadedAddons, flow: AddonsFlow, type: TickType
     };
   };
 
-  const ticks = passengersOnBoard(addons, flow)
+  const ticks = passengersOnBoard(addons, road)
     .filter(({ journey, segment }) => segment === journey.segments[0])
     .flatMap(readTick);
   return Object.values(currentBooking.passengers)
@@ -105,14 +105,14 @@ function isPaid({ currentBooking }: LoadedAddons, { flow }: AddonsFlow, place: P
 }
 
 /** What a tap on a tick changes. */
-export function tapTick(addons: LoadedAddons, flow: AddonsFlow, type: TickType, place: Place) {
+export function tapTick(addons: LoadedAddons, road: AddonsFlow, type: TickType, place: Place) {
   const offer = offerOf(addons, type, place.journeyKey);
   if (!offer) return [];
   const slot = { ...keysOf(place), ssrType: type };
   const { journeyKey, segmentKey, passengerKey } = place;
   const isSelected = Boolean(addons.selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]?.[type]?.length);
   if (!isSelected) return [addSSR({ ...slot, ssrDetails: offer })];
-  if (!isPaid(addons, flow, place, offer.ssrCode)) return [deleteSSR({ ...slot, ssrDetails: offer })];
+  if (!isPaid(addons, road, place, offer.ssrCode)) return [deleteSSR({ ...slot, ssrDetails: offer })];
   const name = NAMES[type];
   return [refuse(`cannot_remove_SSR_${passengerKey}`, `Cannot remove ${name}`, `${name} fee is already paid`)];
 }

@@ -3,10 +3,11 @@ import { TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
 import { isMAXPBoughtforPax } from '#/utils/booking/ssrSold';
 import { isBusinessClass, isCardOpen } from '../cards';
 import { isAfterSale } from '../rules/flow';
-import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
+import { hasSeat, isMember, passengersOnBoard } from '../rules/passengersOnBoard';
 import { checkSeatMealComboAddon } from '../rules/seatMealCombo';
 import { checkIsTMAXFareJourney, checkTarlaMaxAddons } from '../rules/tarlaMax';
 import { isTarlaMaxSold } from '../rules/tarlaMaxSold';
+import { isOnTarlaMax } from '../rules/tarlaMaxToggle';
 import { checkTarlaPlusComboAddon } from '../rules/tarlaPlus';
 import {
   checkForWheelChairSeat,
@@ -18,7 +19,7 @@ import { isSpecialAssistanceSeatMissing } from './specialAssistance';
 import { type NextStep, refuse, type Situation, toList } from './step';
 
 const somebodyIsIn = (addons: LoadedAddons, road: AddonsFlow, members: LoadedAddons['tarlaMaxAddonPax']) =>
-  passengersOnBoard(addons, road).some(({ segmentKey, passengerKey }) => members[segmentKey]?.includes(passengerKey));
+  passengersOnBoard(addons, road).some((passenger) => isMember(members, passenger));
 
 /** Whether the bundle was paid, or its seat was, before this visit. */
 const isPaidFor = (addons: LoadedAddons, place: Place) =>
@@ -26,9 +27,7 @@ const isPaidFor = (addons: LoadedAddons, place: Place) =>
 
 /** After the sale only a bundle that is new brings a meal to choose. */
 function bringsTarlaMaxMeal(addons: LoadedAddons, road: AddonsFlow) {
-  const members = passengersOnBoard(addons, road).filter(({ segmentKey, passengerKey }) =>
-    addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey),
-  );
+  const members = passengersOnBoard(addons, road).filter((passenger) => isOnTarlaMax(addons, passenger));
   if (!isAfterSale(road)) return members.length > 0;
   return members.some(
     (place) => !checkIsTMAXFareJourney(addons.currentBooking, place.journeyKey) && !isPaidFor(addons, place),

@@ -1,6 +1,7 @@
 import type { AppSlice } from '#/containers/App/model/types';
-import { ErrorItem } from '#/utils/errorItem';
+import type { ErrorItem } from '#/utils/errorItem';
 import type { queryParams } from '#/utils/queryParams';
+import { refusalOf } from '../rules/refusalOf';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
 
 /** What the traveller is asked before the choices are booked. */
@@ -40,8 +41,7 @@ export interface Situation {
 
 export const toList: NextStep = { type: 'open', path: '' };
 
-/** The error list keeps one item for each status, so that a new reason takes the place of the last one. */
 export const refuse = (id: string, description: string, title = 'Oh hang on!'): NextStep => ({
   type: 'refuse',
-  reason: new ErrorItem({ id, status: 400, title, description, action: 'DISMISS', duration: 7000 }),
+  reason: refusalOf({ id, title, description }),
 });

@@ -22,8 +22,8 @@ const LABELS: Readonly<Record<BagType, (held: readonly SelectedSsr[]) => string>
   checkInBaggage: (held) => countPieces(held, 'Baggage'),
 };
 
-export const bagTabs = (addons: LoadedAddons, flow: AddonsFlow, type: BagType) =>
-  journeyTabs(addons, flow, ({ ssrs: { [type]: held = [] } }) => ({
+export const bagTabs = (addons: LoadedAddons, road: AddonsFlow, type: BagType) =>
+  journeyTabs(addons, road, ({ ssrs: { [type]: held = [] } }) => ({
     label: held.length > 0 ? LABELS[type](held) : '',
     amount: roundToCents(sum(held.map(({ finalAmountOfAddon }) => finalAmountOfAddon))),
   }));
@@ -58,9 +58,9 @@ const GROUPS = {
 } as const satisfies Record<BagType, keyof AvailableSsrTable>;
 
 /** What one passenger can choose on a journey, the least first; undefined where nothing is known of the journey. */
-export function bagOptions(addons: LoadedAddons, flow: AddonsFlow, place: Place, type: BagType) {
+export function bagOptions(addons: LoadedAddons, road: AddonsFlow, place: Place, type: BagType) {
   const held = heldSsrs(addons, place, type);
-  const paidCodes = held.filter((bag) => isPaidBag(addons, flow, bag)).map(({ ssrCode }) => ssrCode);
+  const paidCodes = held.filter((bag) => isPaidBag(addons, road, bag)).map(({ ssrCode }) => ssrCode);
   return addons.availableSSRs[GROUPS[type]]?.[place.journeyKey]?.ssrs
     .map(
       (offer): BagOption => ({

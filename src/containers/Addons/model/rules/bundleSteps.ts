@@ -3,9 +3,9 @@ import type { AddonType, Place, SelectedSeat } from '#/types/addons';
 import { ADJACENT_SEAT, PREVO_SSR_KEY, PREVO_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import { EMPTY } from '#/utils/empty';
-import { ErrorItem } from '#/utils/errorItem';
 import { deleteSSR, setEmptyAdjacentSeats, setSelectedSeats } from '../actions';
 import type { LoadedAddons } from '../types';
+import { refusalOf } from './refusalOf';
 
 export const keysOf = ({ journeyKey, segmentKey, passengerKey }: Place) => ({
   currentJourneyKey: journeyKey,
@@ -55,4 +55,4 @@ export function dropAdjacentSeats(addons: LoadedAddons, place: Place, isAdjRemov
 }
 
 export const refuse = (id: string, title: string, description: string) =>
-  addError(new ErrorItem({ id, status: 400, title, description, action: 'DISMISS', duration: 7000 }));
+  addError(refusalOf({ id, title, description }));

@@ -6,6 +6,7 @@ import { isAfterSale } from './flow';
 import type { MealPlace } from './heldMeals';
 import { isLong, type MealFlight } from './mealFlight';
 import { priceFor } from './mealsOnSale';
+import { isMember } from './passengersOnBoard';
 import type { ServedMeal } from './servedMeals';
 import { checkIsTMAXFareJourney } from './tarlaMax';
 import { isTMAXSeatBoughtForPax } from './tarlaMaxSold';
@@ -16,20 +17,14 @@ export type Bundle = 'tarlaMax' | 'seatMealCombo' | 'tarlaPlus';
 /** The settings number the categories. */
 const HOT_MEALS = 2;
 
-const isIn = (
-  addons: LoadedAddons,
-  bundle: 'seatMealComboAddonSegments' | 'tarlaPlusComboAddonSegments',
-  { segmentKey, passengerKey }: MealPlace,
-) => addons[bundle][segmentKey]?.includes(passengerKey) ?? false;
-
 /** The bundle that the passenger's meal comes with. */
 export function bundleOf(addons: LoadedAddons, place: MealPlace): Bundle | undefined {
   const { subFlow, tarlaMaxFareJourneys } = addons;
   if (subFlow === 'tarlaMax' || isOnTarlaMax(addons, place) || tarlaMaxFareJourneys.includes(place.journeyKey)) {
     return 'tarlaMax';
   }
-  if (subFlow === 'seatMealCombo' || isIn(addons, 'seatMealComboAddonSegments', place)) return 'seatMealCombo';
-  return subFlow === 'tarlaPlus' || isIn(addons, 'tarlaPlusComboAddonSegments', place) ? 'tarlaPlus' : undefined;
+  if (subFlow === 'seatMealCombo' || isMember(addons.seatMealComboAddonSegments, place)) return 'seatMealCombo';
+  return subFlow === 'tarlaPlus' || isMember(addons.tarlaPlusComboAddonSegments, place) ? 'tarlaPlus' : undefined;
 }
 
 /** "73H-186" */
@@ -62,8 +57,8 @@ export function includedMeals(
 }
 
 /** After the sale the meal of a paid bundle stays as it was ordered. */
-export function isIncludedMealFixed(addons: LoadedAddons, flow: AddonsFlow, place: MealPlace) {
-  if (!isAfterSale(flow)) return false;
+export function isIncludedMealFixed(addons: LoadedAddons, road: AddonsFlow, place: MealPlace) {
+  if (!isAfterSale(road)) return false;
   const { currentBooking } = addons;
   if (bundleOf(addons, place) === 'tarlaPlus') return isSSRSold(currentBooking, place, TARLA_PLUS_SSR_KEY_BACKEND);
   return (

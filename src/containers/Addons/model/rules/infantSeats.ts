@@ -7,9 +7,9 @@ import { isTarlaMaxSeat, OPEN } from './seatLegend';
 const SEAT_FEE = 'SFBO';
 
 /** Whether a TarlaMax fare was sold to more infants than some flight has rows of its seats left. */
-export function checkingInfantwithSeat({ currentBooking, seatMapAll }: LoadedAddons, flow: AddonsFlow) {
+export function checkingInfantwithSeat({ currentBooking, seatMapAll }: LoadedAddons, road: AddonsFlow) {
   const { journeys, passengers } = currentBooking;
-  if (isAfterSale(flow) || !isJourneyHasTarlaMaxProductClass(currentBooking, journeys[0]?.journeyKey ?? ''))
+  if (isAfterSale(road) || !isJourneyHasTarlaMaxProductClass(currentBooking, journeys[0]?.journeyKey ?? ''))
     return false;
 
   const infants = Object.values(passengers).filter(

@@ -12,11 +12,11 @@ type Choice = Pick<PaxStripEntry, 'label' | 'amount'>;
  */
 export function journeyTabs(
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   readChoice: (passenger: PassengerOnBoard) => Choice,
 ): readonly PaxStripSegment[] {
   const { journeys, passengers } = addons.currentBooking;
-  const onBoard = passengersOnBoard(addons, flow).filter(
+  const onBoard = passengersOnBoard(addons, road).filter(
     ({ journey, segment }) => segment === journey.segments[0] && !isCancelled(journey),
   );
 

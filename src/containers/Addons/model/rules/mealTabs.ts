@@ -6,7 +6,7 @@ import type { PaxStripEntry, PaxStripSegment } from '../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { isDrink } from './drinks';
 import { areMealsForLegs, heldMeals, isBeverage, type MealPlace } from './heldMeals';
-import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { isMember, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
 const counted = (count: number, word: string) => `${count} ${word}${count > 1 ? 's' : ''}`;
 
@@ -52,13 +52,13 @@ function membersOf(addons: LoadedAddons): BundlePaxMap {
 }
 
 /** The legs for which meals can be bought; for a bundle the flights on which it includes a meal. */
-export function mealTabs(addons: LoadedAddons, flow: AddonsFlow): readonly PaxStripSegment[] {
+export function mealTabs(addons: LoadedAddons, road: AddonsFlow): readonly PaxStripSegment[] {
   const isForLegs = areMealsForLegs(addons);
   const members = membersOf(addons);
-  const isConcerned = ({ journey, segmentKey, passengerKey }: PassengerOnBoard) =>
-    journey.segments.every(isFlying) && (isForLegs || members[segmentKey]?.includes(passengerKey));
+  const isConcerned = (passenger: PassengerOnBoard) =>
+    passenger.journey.segments.every(isFlying) && (isForLegs || isMember(members, passenger));
 
-  const onBoard = passengersOnBoard(addons, flow).filter(isConcerned);
+  const onBoard = passengersOnBoard(addons, road).filter(isConcerned);
   return [...new Set(onBoard.map(({ segment }) => segment))].flatMap((segment) => {
     const passengers = onBoard.filter((passenger) => passenger.segment === segment);
     const tabFor = (name: string, currentLegKey?: string) => ({

@@ -29,21 +29,21 @@ function addPortion(held: readonly HeldMeal[], place: MealPlace, offer: SsrOffer
 
 function removePortion(
   { currentBooking }: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   held: readonly HeldMeal[],
   place: MealPlace,
   offer: SsrOffer,
 ) {
   const last = held.findLast(({ meal }) => meal.ssrCode === offer.ssrCode);
   if (!last) return [];
-  if (isPaid(currentBooking, flow, last)) {
+  if (isPaid(currentBooking, road, last)) {
     return [refuse('cannot_delete_meal', 'Cannot Remove Meals', 'Meal fee is already paid.')];
   }
   return removeMeals(place, [last]);
 }
 
 /** What a tap on a meal does, and after how many milliseconds it is the next passenger's turn. */
-export function mealTap(addons: LoadedAddons, flow: AddonsFlow, place: MealPlace, offer: SsrOffer, step?: MealStep) {
+export function mealTap(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, offer: SsrOffer, step?: MealStep) {
   const held = heldMeals(addons, place);
   const isHeld = held.some(({ meal }) => meal.ssrCode === offer.ssrCode);
 
@@ -53,7 +53,7 @@ export function mealTap(addons: LoadedAddons, flow: AddonsFlow, place: MealPlace
   }
   if (place.legKey) {
     return {
-      actions: step === 'more' ? addPortion(held, place, offer) : removePortion(addons, flow, held, place, offer),
+      actions: step === 'more' ? addPortion(held, place, offer) : removePortion(addons, road, held, place, offer),
     };
   }
   if (isHeld) return { actions: [] };

@@ -1,4 +1,4 @@
-import type { Place, SelectedSeat, SelectedSsr, SsrsByType } from '#/types/addons';
+import type { BundlePaxMap, Place, SelectedSeat, SelectedSsr, SsrsByType } from '#/types/addons';
 import type { Booking, Journey, Segment } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
@@ -29,11 +29,11 @@ function travellersOn(
 }
 
 /** Everybody whom the flow concerns, once for each of their flights, with what is chosen for them. */
-export function passengersOnBoard(addons: LoadedAddons, flow: AddonsFlow): readonly PassengerOnBoard[] {
+export function passengersOnBoard(addons: LoadedAddons, road: AddonsFlow): readonly PassengerOnBoard[] {
   const { currentBooking, selectedSeats, selectedSSRs, selectedSSRsLegLevel } = addons;
 
   return currentBooking.journeys.flatMap((journey) => {
-    const passengerKeys = travellersOn(currentBooking, flow, journey);
+    const passengerKeys = travellersOn(currentBooking, road, journey);
     const { journeyKey } = journey;
     return journey.segments.flatMap((segment) => {
       const { segmentKey, legs } = segment;
@@ -53,6 +53,10 @@ export function passengersOnBoard(addons: LoadedAddons, flow: AddonsFlow): reado
     });
   });
 }
+
+/** Whether the passenger has a bundle on the flight. */
+export const isMember = (members: BundlePaxMap, { segmentKey, passengerKey }: Place) =>
+  members[segmentKey]?.includes(passengerKey) ?? false;
 
 export const hasSeat = ({ seat }: PassengerOnBoard) => Boolean(seat.unitKey);
 

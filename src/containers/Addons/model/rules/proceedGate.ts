@@ -21,29 +21,29 @@ export interface ProceedGateResult {
 
 type Answer = ProceedGateResult | undefined;
 
-function checkGovtFare(addons: LoadedAddons, flow: AddonsFlow, now: Date): Answer {
+function checkGovtFare(addons: LoadedAddons, road: AddonsFlow, now: Date): Answer {
   const { currentBooking } = addons;
   if (!isGovtBooking(currentBooking)) return undefined;
-  const { isMealSelected, isPaxSeatSelected } = checkGovtRequiredAddons(addons, flow, now);
+  const { isMealSelected, isPaxSeatSelected } = checkGovtRequiredAddons(addons, road, now);
   return isMealSelected && isPaxSeatSelected
     ? undefined
     : { errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare.' };
 }
 
-function checkWheelChairs(addons: LoadedAddons, flow: AddonsFlow): Answer {
+function checkWheelChairs(addons: LoadedAddons, road: AddonsFlow): Answer {
   const refuse = (errorMsg: string): Answer => ({ errorMsg, type: WHEEL_CHAIR_SSR_KEY });
 
-  if (!addons.isPNRGenerated && flow.flow !== 'webCheckInFlow') {
-    if (!checkIsWheelChairAdded(addons, flow)) {
+  if (!addons.isPNRGenerated && road.flow !== 'webCheckInFlow') {
+    if (!checkIsWheelChairAdded(addons, road)) {
       return refuse(
         'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
       );
     }
-    const { hasSelectedSeats, selectedNonEmergencySeats } = checkForWheelChairSeat(addons, flow);
+    const { hasSelectedSeats, selectedNonEmergencySeats } = checkForWheelChairSeat(addons, road);
     if (!hasSelectedSeats) return refuse('You have not chosen seats for Wheel Chair user');
     if (!selectedNonEmergencySeats) return refuse('You have opted emergency seat please change your seat ');
   }
-  return checkForWheelChairUnescorteldSSRSeat(addons, flow).selectedUnEscortedSeat
+  return checkForWheelChairUnescorteldSSRSeat(addons, road).selectedUnEscortedSeat
     ? undefined
     : refuse('You have opted Unescorted allowed seat please change your seat ');
 }
@@ -57,20 +57,20 @@ function describeGaps(
   return `You have not selected ${free}${missing} for your ${product} journey(s): ${unfullfilledSegments.join(', ')}`;
 }
 
-function checkCombos(addons: LoadedAddons, flow: AddonsFlow, metaInfo: MetaInfo): Answer {
-  const combo = checkSeatMealComboAddon(addons, flow);
+function checkCombos(addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo): Answer {
+  const combo = checkSeatMealComboAddon(addons, road);
   if (!isComplete(combo)) {
     return { errorMsg: describeGaps(combo, 'Seat + Meal Combo'), type: SEAT_MEAL_COMBO_SSR_KEY };
   }
-  const tarlaPlus = checkTarlaPlusComboAddon(addons, flow, metaInfo);
+  const tarlaPlus = checkTarlaPlusComboAddon(addons, road, metaInfo);
   return isComplete(tarlaPlus)
     ? undefined
     : { errorMsg: describeGaps(tarlaPlus, 'TarlaPlus Combo'), type: TARLA_PLUS_SSR_KEY };
 }
 
-function checkTarlaMax(addons: LoadedAddons, flow: AddonsFlow, metaInfo: MetaInfo, now: Date): Answer {
-  const bundle = checkTarlaMaxAddons(addons, flow, metaInfo, now);
-  const picked = checkTarlaMaxSeatFromChooseSeat(addons, flow, metaInfo);
+function checkTarlaMax(addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo, now: Date): Answer {
+  const bundle = checkTarlaMaxAddons(addons, road, metaInfo, now);
+  const picked = checkTarlaMaxSeatFromChooseSeat(addons, road, metaInfo);
   if (isComplete(bundle) && isComplete(picked)) return undefined;
 
   const gaps = bundle.isSeatSelected && !isComplete(picked) ? { ...picked, isSeatSelected: false } : bundle;
@@ -84,11 +84,11 @@ function checkTarlaMax(addons: LoadedAddons, flow: AddonsFlow, metaInfo: MetaInf
 /** The first thing that is missing before the traveller may go on to the payment; undefined when all is there. */
 export const requiredInfoRemaining = (
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   metaInfo: MetaInfo,
   now = new Date(),
 ): Answer =>
-  checkGovtFare(addons, flow, now) ??
-  checkWheelChairs(addons, flow) ??
-  checkCombos(addons, flow, metaInfo) ??
-  checkTarlaMax(addons, flow, metaInfo, now);
+  checkGovtFare(addons, road, now) ??
+  checkWheelChairs(addons, road) ??
+  checkCombos(addons, road, metaInfo) ??
+  checkTarlaMax(addons, road, metaInfo, now);

@@ -31,7 +31,7 @@ function dropMeal(addons: LoadedAddons, place: Place, isDropped: (price: number)
 /** Leads from the bundle that the passenger has to the one that the seat brings. */
 export function changeBundle(
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   place: Place,
   { subFlow }: Cabin,
   seat: SeatUnit,
@@ -41,7 +41,7 @@ export function changeBundle(
   const joinsMax = isMaxSeat && !isOnMax;
   const wantsCombo = subFlow === 'seatMealCombo';
   const wantsPlus = subFlow === 'tarlaPlus';
-  const isNew = !isAfterSale(flow);
+  const isNew = !isAfterSale(road);
 
   return [
     ...when(!isMaxSeat && (isOnMax || hasMaxSeat), (state) => toggleTarlaMax(state, place, false)),

@@ -1,15 +1,15 @@
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { checkBundle } from './bundleCheck';
-import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { isMember, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
 /** Any meal will do, whichever table it stands in: a combo's meal moves to the legs once it is booked. */
 export const hasMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
   [...(ssrs[MEAL_SSR_KEY] ?? []), ...legMeals.flat()].length > 0;
 
-export function checkSeatMealComboAddon(addons: LoadedAddons, flow: AddonsFlow) {
-  const holders = passengersOnBoard(addons, flow).filter(({ segmentKey, passengerKey }) =>
-    addons.seatMealComboAddonSegments[segmentKey]?.includes(passengerKey),
+export function checkSeatMealComboAddon(addons: LoadedAddons, road: AddonsFlow) {
+  const holders = passengersOnBoard(addons, road).filter((passenger) =>
+    isMember(addons.seatMealComboAddonSegments, passenger),
   );
   return checkBundle(holders, (holder) => !hasMeal(holder));
 }

@@ -38,6 +38,6 @@ function findPriceRefusal({ currentBooking }: LoadedAddons, { map }: Cabin, plac
 }
 
 /** What to say to a passenger who can't have the seat, if there is a reason to tell. */
-export const findSeatRefusal = (addons: LoadedAddons, flow: AddonsFlow, cabin: Cabin, place: Place, seat: SeatUnit) =>
+export const findSeatRefusal = (addons: LoadedAddons, road: AddonsFlow, cabin: Cabin, place: Place, seat: SeatUnit) =>
   findComboRefusal(addons, cabin, place) ??
-  (isAfterSale(flow) ? findPriceRefusal(addons, cabin, place, seat) : undefined);
+  (isAfterSale(road) ? findPriceRefusal(addons, cabin, place, seat) : undefined);

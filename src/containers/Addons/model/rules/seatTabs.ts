@@ -4,7 +4,7 @@ import { isFlying } from '#/utils/booking/selectionPrices';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { PaxStripSegment } from '../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../types';
-import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { isMember, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
 const OWN_CARRIER = 'ZV';
 
@@ -15,12 +15,12 @@ const isOffered = ({ currentBooking }: LoadedAddons, { journey }: PassengerOnBoa
   getDepartureInstant(currentBooking, journey) > now;
 
 /** A passenger with their seat, and the ones that stay empty beside it. */
-function toEntry(addons: LoadedAddons, { journeyKey, segmentKey, passengerKey, seat, ssrs }: PassengerOnBoard) {
+function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
+  const { journeyKey, passengerKey, seat, ssrs } = onBoard;
   const passenger = addons.currentBooking.passengers[passengerKey];
   const held = addons.emptyAdjacentSeats[journeyKey]?.[passengerKey];
   const booked = addons.emptyAdjacentSeatsApi[journeyKey]?.[passengerKey];
-  const hasCombo = addons.seatMealComboAddonSegments[segmentKey]?.includes(passengerKey);
-  const paidWith = hasCombo ? ssrs[SEAT_MEAL_COMBO_SSR_KEY]?.[0] : seat;
+  const paidWith = isMember(addons.seatMealComboAddonSegments, onBoard) ? ssrs[SEAT_MEAL_COMBO_SSR_KEY]?.[0] : seat;
   return {
     key: passengerKey,
     name: passenger?.name ?? null,
@@ -33,8 +33,8 @@ function toEntry(addons: LoadedAddons, { journeyKey, segmentKey, passengerKey, s
 }
 
 /** The flights for which seats can be chosen, with everybody on board. */
-export function seatTabs(addons: LoadedAddons, flow: AddonsFlow, now = new Date()): readonly PaxStripSegment[] {
-  const passengers = passengersOnBoard(addons, flow).filter((passenger) => isOffered(addons, passenger, now));
+export function seatTabs(addons: LoadedAddons, road: AddonsFlow, now = new Date()): readonly PaxStripSegment[] {
+  const passengers = passengersOnBoard(addons, road).filter((passenger) => isOffered(addons, passenger, now));
   const flights = new Set(passengers.map(({ segment }) => segment));
   return [...flights].map((flight) => {
     const onBoard = passengers.filter(({ segment }) => segment === flight);

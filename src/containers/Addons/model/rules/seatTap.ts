@@ -35,7 +35,7 @@ const NOTHING: SeatTapResult = { actions: [] };
 
 interface Tap {
   readonly addons: LoadedAddons;
-  readonly flow: AddonsFlow;
+  readonly road: AddonsFlow;
   readonly place: Place;
   readonly cabin: Cabin;
   readonly seat: SeatUnit;
@@ -45,13 +45,13 @@ interface Tap {
 
 type Settings = Pick<MetaInfo, 'emptyAdjacentSeat'> & Pick<FeatureConfig, 'disableEmptyAdjacentAPI'>;
 
-function readTap(addons: LoadedAddons, flow: AddonsFlow, place: Place, designator: string): Tap | undefined {
+function readTap(addons: LoadedAddons, road: AddonsFlow, place: Place, designator: string): Tap | undefined {
   const cabin = cabinFor(addons, place);
   const seat = Object.values(cabin.map.rows ?? {})
     .flat()
     .find((candidate) => candidate.designator === designator);
   const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]?.unitDesignator;
-  return seat?.availability === OPEN ? { addons, flow, place, cabin, seat, own } : undefined;
+  return seat?.availability === OPEN ? { addons, road, place, cabin, seat, own } : undefined;
 }
 
 const segmentOf = ({ addons, place }: Tap) => findSegment(addons.currentBooking, place.journeyKey, place.segmentKey);
@@ -60,20 +60,20 @@ const segmentOf = ({ addons, place }: Tap) => findSegment(addons.currentBooking,
 function isPaidFor(tap: Tap) {
   const segment = segmentOf(tap);
   const { passengerKey } = tap.place;
-  if (!segment || !isAfterSale(tap.flow) || segment.passengerSegment[passengerKey]?.seats[0]?.isaddedInState)
+  if (!segment || !isAfterSale(tap.road) || segment.passengerSegment[passengerKey]?.seats[0]?.isaddedInState)
     return false;
   return paidSeatPrice(tap.addons.currentBooking, segment, passengerKey) !== undefined;
 }
 
 /** The seat with its price. Whoever comes back to a booked TarlaMax seat keeps the discount on it. */
 function chooseTapped(tap: Tap) {
-  const { addons, flow, place, cabin, seat } = tap;
+  const { addons, road, place, cabin, seat } = tap;
   const { unitKey, designator, seatType, properties } = seat;
   const { serviceCharges = [], ...fee } = seatFeeOf(cabin.map, place.passengerKey, seat) ?? {};
   const segment = segmentOf(tap);
   const isBooked = segment?.passengerSegment[place.passengerKey]?.seats[0]?.unitKey === unitKey;
   const bookedFee =
-    segment && isBooked && isAfterSale(flow) && isTarlaMaxSeat(seat)
+    segment && isBooked && isAfterSale(road) && isTarlaMaxSeat(seat)
       ? bookedSeatFee(addons.currentBooking, segment, place.passengerKey)
       : undefined;
   const discount = bookedFee?.serviceCharges.find(
@@ -91,9 +91,9 @@ function chooseTapped(tap: Tap) {
 }
 
 /** With a seat go the empty ones beside it and the bundles that it belongs to. */
-const giveUpSeat = ({ addons, flow, place }: Tap) =>
+const giveUpSeat = ({ addons, road, place }: Tap) =>
   playSteps(addons, [
-    (state) => dropAdjacentSeats(state, place, isAfterSale(flow)),
+    (state) => dropAdjacentSeats(state, place, isAfterSale(road)),
     ...endBundles(addons, place),
     () => [clearSeat(place)],
   ]);
@@ -111,14 +111,14 @@ function isNeighbourFree({ cabin, seat, own }: Tap) {
 }
 
 function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
-  const { addons, flow, place, cabin, seat } = tap;
+  const { addons, road, place, cabin, seat } = tap;
   const isOffered = isNeighbourFree(tap);
   const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, settings) : undefined;
   if (request) return { actions: [fetchEmptySeatFare(request)], next: 'awaitSeatFare' };
   return {
     actions: playSteps(addons, [
       (state) => dropAdjacentSeats(state, place),
-      ...changeBundle(addons, flow, place, cabin, seat),
+      ...changeBundle(addons, road, place, cabin, seat),
       () => [chooseTapped(tap)],
     ]),
     next: isOffered && emptySeatPrice(addons, place, settings, now) > 0 ? 'offerEmptySeats' : 'moveOn',
@@ -128,25 +128,25 @@ function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date)
 /** What a tap on a seat does for the passenger. After a question about TarlaMax or a wait for a price it is repeated. */
 export function seatTap(
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   place: Place,
   designator: string,
   settings: Settings,
   settled: readonly SeatTapStep[] = [],
   now = new Date(),
 ): SeatTapResult {
-  const tap = readTap(addons, flow, place, designator);
+  const tap = readTap(addons, road, place, designator);
   if (!tap) return NOTHING;
   if (designator === tap.own) return isPaidFor(tap) ? NOTHING : { actions: giveUpSeat(tap) };
 
   const emptySeats = addons.emptyAdjacentSeats[place.journeyKey]?.[place.passengerKey]?.seats ?? [];
   if (emptySeats.includes(designator)) {
     const isBooked = heldSsrs(addons, place, ADJACENT_SEAT)[0]?.note?.includes(designator);
-    return isBooked && isAfterSale(flow) ? NOTHING : { actions: dropAdjacentSeats(addons, place) };
+    return isBooked && isAfterSale(road) ? NOTHING : { actions: dropAdjacentSeats(addons, place) };
   }
 
   const look = lookOf(tap.cabin, tap.seat);
-  const refusal = look === 'selected' ? undefined : findSeatRefusal(addons, flow, tap.cabin, place, tap.seat);
+  const refusal = look === 'selected' ? undefined : findSeatRefusal(addons, road, tap.cabin, place, tap.seat);
   if (refusal) return { actions: [refusal] };
   if (!isOpen(look)) return NOTHING;
 
@@ -156,8 +156,8 @@ export function seatTap(
 }
 
 /** "Yes" to giving up the empty seats or the combo. After the sale nobody is left without a seat. */
-export function replaceSeat(addons: LoadedAddons, flow: AddonsFlow, place: Place, designator: string) {
-  const tap = readTap(addons, flow, place, designator);
+export function replaceSeat(addons: LoadedAddons, road: AddonsFlow, place: Place, designator: string) {
+  const tap = readTap(addons, road, place, designator);
   if (!tap) return [];
-  return isAfterSale(flow) ? [...giveUpSeat(tap), chooseTapped(tap)] : giveUpSeat(tap);
+  return isAfterSale(road) ? [...giveUpSeat(tap), chooseTapped(tap)] : giveUpSeat(tap);
 }

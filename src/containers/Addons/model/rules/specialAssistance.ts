@@ -20,8 +20,8 @@ const ASSISTED_CODES = [
 ];
 
 /** Whoever is booked with special assistance has a seat of their choice, not one that was just assigned. */
-export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, flow: AddonsFlow) =>
-  passengersOnBoard(addons, flow)
+export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, road: AddonsFlow) =>
+  passengersOnBoard(addons, road)
     .filter(({ segment, passengerKey }) =>
       segment.passengerSegment[passengerKey]?.ssrs.some(({ ssrCode }) => ASSISTED_CODES.includes(ssrCode)),
     )

@@ -20,8 +20,8 @@ const hasFreeMeal = ({ ssrs, legMeals: [firstLeg = []] }: PassengerOnBoard) =>
   Boolean(ssrs[MEAL_SSR_KEY]?.length) || firstLeg.some(({ finalAmountOfAddon }) => finalAmountOfAddon === 0);
 
 /** The fare for government employees comes with a seat and, where there is one, a free meal. */
-export function checkGovtRequiredAddons(addons: LoadedAddons, flow: AddonsFlow, now = new Date()) {
-  const passengers = passengersOnBoard(addons, flow);
+export function checkGovtRequiredAddons(addons: LoadedAddons, road: AddonsFlow, now = new Date()) {
+  const passengers = passengersOnBoard(addons, road);
   return {
     isPaxSeatSelected: passengers.every(hasSeat),
     isMealSelected: passengers.every(
@@ -49,11 +49,11 @@ function includedMeals(
 /** Whether somebody on a TarlaFlex fare is still to choose the free meal of the journey's first flight. */
 export const checkTarlaFlexMeals = (
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   metaInfo: Pick<MetaInfo, 'tarlaFlexComplementaryMeals'>,
   mealsMetaInfo: Pick<MealsMetaInfo, 'mealsSetting'>,
 ) =>
-  passengersOnBoard(addons, flow)
+  passengersOnBoard(addons, road)
     .filter(({ journeyKey }) => addons.tarlaFlexFareJourneys.includes(journeyKey))
     .filter(({ journey, segment }) => segment === journey.segments[0])
     .filter(({ segmentKey, seat, ssrs }) => {

@@ -5,7 +5,7 @@ import { segmentsOf } from '#/utils/booking/segments';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { checkBundle, isMealOffered } from './bundleCheck';
-import { hasMealOf, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { hasMealOf, isMember, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 import { isTarlaMaxMealDisabled, isTarlaMaxMealDue } from './tarlaMaxMeal';
 
 type TarlaMaxSettings = Partial<Pick<MetaInfo, 'mealsCodeForTMAX50Mins' | 'disabledTarlaMaxMealDates'>>;
@@ -23,20 +23,20 @@ function isInBundle(
 /** Everybody with TarlaMax needs a seat and, where one is due, the meal; on a TarlaMax fare all need a seat. */
 export function checkTarlaMaxAddons(
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   { mealsCodeForTMAX50Mins: mealCodes = [], disabledTarlaMaxMealDates }: TarlaMaxSettings,
   now = new Date(),
 ) {
   const { currentBooking, availableSSRs } = addons;
   const hasMaxFare = ({ journeyKey }: PassengerOnBoard) => isJourneyHasTarlaMaxProductClass(currentBooking, journeyKey);
   return checkBundle(
-    passengersOnBoard(addons, flow),
+    passengersOnBoard(addons, road),
     (passenger) =>
       isInBundle(addons, passenger) &&
       !hasMealOf(passenger, mealCodes) &&
       isMealOffered(availableSSRs, passenger.segmentKey, mealCodes) &&
       !isTarlaMaxMealDisabled(currentBooking, passenger.segment, disabledTarlaMaxMealDates, now) &&
-      isTarlaMaxMealDue(addons, flow, passenger, hasMaxFare(passenger)),
+      isTarlaMaxMealDue(addons, road, passenger, hasMaxFare(passenger)),
     (passenger) => isInBundle(addons, passenger) || hasMaxFare(passenger),
   );
 }
@@ -52,20 +52,18 @@ export const checkIsTMAXFareJourney = (booking: Booking, journeyKey: string) =>
 /** Who has picked a TarlaMax seat on the seat map takes a meal with it. */
 export function checkTarlaMaxSeatFromChooseSeat(
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   { mealsCodeForTMAX50Mins: mealCodes = [] }: TarlaMaxSettings,
 ) {
-  const inMaxSeats = passengersOnBoard(addons, flow).filter(({ seat }) => seat.seatType?.[0] === 'tarlaMax');
+  const inMaxSeats = passengersOnBoard(addons, road).filter(({ seat }) => seat.seatType?.[0] === 'tarlaMax');
   return checkBundle(
     inMaxSeats,
     (passenger) =>
       !passenger.ssrs[MEAL_SSR_KEY]?.length &&
       isMealOffered(addons.availableSSRs, passenger.segmentKey, mealCodes) &&
-      isTarlaMaxMealDue(addons, flow, passenger, checkIsTMAXFareJourney(addons.currentBooking, passenger.journeyKey)),
+      isTarlaMaxMealDue(addons, road, passenger, checkIsTMAXFareJourney(addons.currentBooking, passenger.journeyKey)),
   );
 }
 
-export const areAllPaxAddedForTMAX = (addons: LoadedAddons, flow: AddonsFlow) =>
-  passengersOnBoard(addons, flow).every(({ segmentKey, passengerKey }) =>
-    addons.tarlaMaxAddonPax[segmentKey]?.includes(passengerKey),
-  );
+export const areAllPaxAddedForTMAX = (addons: LoadedAddons, road: AddonsFlow) =>
+  passengersOnBoard(addons, road).every((passenger) => isMember(addons.tarlaMaxAddonPax, passenger));

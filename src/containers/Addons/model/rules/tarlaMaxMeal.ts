@@ -41,7 +41,7 @@ function priceOf({ serviceCharges }: PassengerFee) {
 /** Whether a passenger with TarlaMax is still to have a meal. */
 export function isTarlaMaxMealDue(
   { currentBooking, tarlaMaxSeats, currencyConversionData: { exchangeRate } }: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   { segment, segmentKey, passengerKey }: PassengerOnBoard,
   isMaxFare: boolean,
 ) {
@@ -49,7 +49,7 @@ export function isTarlaMaxMealDue(
   const isMaxSeat = seat !== undefined && tarlaMaxSeats[segmentKey]?.includes(seat.unitKey);
   const fee = isMaxSeat ? bookedSeatFee(currentBooking, segment, passengerKey) : undefined;
 
-  if (isAfterSale(flow)) {
+  if (isAfterSale(road)) {
     const isCovered = isMaxFare || fee || seat?.seatInformation.propertyList.LEGROOM === 'TRUE';
     return !isCovered && !holdsSsr(segment, passengerKey, TARLA_MAX_SSR_CODE);
   }

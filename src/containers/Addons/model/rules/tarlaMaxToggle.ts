@@ -10,10 +10,10 @@ import { isSSRSold } from '#/utils/booking/ssrSold';
 import { addSSR, deleteSSR, toggleTarlaMaxForAllPassengers } from '../actions';
 import type { LoadedAddons } from '../types';
 import { chooseSeat, dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuse } from './bundleSteps';
+import { isMember } from './passengersOnBoard';
 import { isTarlaMaxSold } from './tarlaMaxSold';
 
-export const isOnTarlaMax = ({ tarlaMaxAddonPax }: LoadedAddons, { segmentKey, passengerKey }: Place) =>
-  tarlaMaxAddonPax[segmentKey]?.includes(passengerKey) ?? false;
+export const isOnTarlaMax = ({ tarlaMaxAddonPax }: LoadedAddons, place: Place) => isMember(tarlaMaxAddonPax, place);
 
 /** Puts the passenger on TarlaMax or takes them off it; either way their seat and free meals go. */
 export const switchMembership = ({ journeyKey, segmentKey, passengerKey }: Place) =>

@@ -4,21 +4,21 @@ import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { checkBundle, isMealOffered } from './bundleCheck';
 import { isAfterSale } from './flow';
-import { hasMealOf, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { hasMealOf, isMember, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
 type MealCodes = Pick<MetaInfo, 'mealsCodeForTMAX50Mins' | 'mealsCodeForTPLUS50Mins'>;
 
 export function checkTarlaPlusComboAddon(
   addons: LoadedAddons,
-  flow: AddonsFlow,
+  road: AddonsFlow,
   { mealsCodeForTPLUS50Mins = [], mealsCodeForTMAX50Mins = [] }: MealCodes,
 ) {
   const mealCodes = [...mealsCodeForTPLUS50Mins, ...mealsCodeForTMAX50Mins];
-  const holders = passengersOnBoard(addons, flow).filter(({ segmentKey, passengerKey }) =>
-    addons.tarlaPlusComboAddonSegments[segmentKey]?.includes(passengerKey),
+  const holders = passengersOnBoard(addons, road).filter((passenger) =>
+    isMember(addons.tarlaPlusComboAddonSegments, passenger),
   );
   const isSold = (holder: PassengerOnBoard) =>
-    isAfterSale(flow) && isSSRSold(addons.currentBooking, holder, TARLA_PLUS_SSR_KEY_BACKEND);
+    isAfterSale(road) && isSSRSold(addons.currentBooking, holder, TARLA_PLUS_SSR_KEY_BACKEND);
 
   return checkBundle(
     holders,
