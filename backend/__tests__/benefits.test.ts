@@ -1,4 +1,5 @@
 import type { Booking } from '#/types/booking';
+import type { NewOrderRecord } from '#/types/payment';
 import type { UserInfo } from '#/types/user';
 import { createBackend } from '..';
 import { book, choices, search, visit } from './visit';
@@ -56,6 +57,26 @@ it('takes benefits from their balances, and gives back what is not booked', asyn
   await visitor.request('DELETE', '/api/v1/payment/resetPartialPaymentState');
   expect(await visitor.balances()).toEqual(full);
   expect(await visitor.due()).toBe(before);
+});
+
+it('lets a gift card pay once when it is taken off while the bank is asked for the rest', async () => {
+  const { request, due, balances } = await start();
+  await request('POST', '/api/v1/gc/add', { cardNumber, cardPIN, amount: 1000 });
+  const order = { amount: await due(), currency: 'INR', return_url: 'http://velora.example/' };
+  const { order_id: orderId, juspay } = await request<NewOrderRecord>(
+    'POST',
+    '/api/v1/payment/createJuspayOrder',
+    order,
+  );
+  await request('POST', `/api/v1/payment/editJuspayOrder/${orderId}`, order);
+  await request('POST', '/api/v1/payment/createHoldBooking', { orderId });
+  await request('POST', '/api/v1/gc/remove', { cardNumber, cardPIN });
+  expect((await balances())[0]).toBe(1500);
+
+  await request('POST', '/payment-gateway/sdk', { orderId, clientAuthToken: juspay?.client_auth_token });
+  await request('POST', '/api/v2/payment/makePayment', { paymentGateway: { paymentFields: { ORDERID: orderId } } });
+  expect(await due()).toBe(0);
+  expect((await balances())[0]).toBe(500);
 });
 
 it('gives no more than there is, and a code only once', async () => {

@@ -122,17 +122,19 @@ export function redeemPoints(
   return spendCode(visitor, PURPOSE, userId);
 }
 
-function giveBack(visitor: Visitor, { code, redeemed }: Payment, now: Date) {
+/** Takes what a payment was made with from its balance, or gives it back. */
+function settle(visitor: Visitor, { code, redeemed }: Payment, isUsed: boolean, now: Date) {
   if (!redeemed) return;
   const { from, amount } = redeemed;
   if (code === 'VO') {
     const holder = holderOf(visitor, from);
-    if (holder) updateMember(visitor, redeemVoucher(holder, from, undefined, now));
+    if (holder) updateMember(visitor, redeemVoucher(holder, from, isUsed ? 'PENDING' : undefined, now));
   } else if (code === 'TL') {
     const member = visitor.members.find(({ info }) => info.customerNumber === from);
-    if (member) updateMember(visitor, returnPoints(member, { points: amount, pnr: '', remarks: 'Not booked' }, now));
+    const movement = { points: amount, pnr: '', remarks: isUsed ? 'Flight' : 'Not booked' };
+    if (member) updateMember(visitor, (isUsed ? spendPoints : returnPoints)(member, movement, now));
   } else {
-    visitor.prepaid.set(from, sum([balanceOf(visitor, from), amount]));
+    visitor.prepaid.set(from, sum([balanceOf(visitor, from), isUsed ? -amount : amount]));
   }
 }
 
@@ -141,6 +143,12 @@ export function takeOff(visitor: Visitor, now: Date, isMeant: (payment: Payment)
   const { current } = visitor;
   if (!current) return;
   const removed = current.payments.filter((paid) => paid.createdDate > current.modifiedDate && isMeant(paid));
-  for (const paid of removed) giveBack(visitor, paid, now);
+  for (const paid of removed) settle(visitor, paid, false, now);
   visitor.current = { ...current, payments: current.payments.filter((paid) => !removed.includes(paid)) };
+}
+
+/** The bank was asked for no more than some benefits left due: they pay, though they were taken off since. */
+export function takeAgain(visitor: Visitor, held: readonly Payment[], now: Date) {
+  const { payments } = currentOf(visitor);
+  for (const paid of held.filter((one) => !payments.includes(one))) settle(visitor, paid, true, now);
 }

@@ -3,7 +3,7 @@ import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { type OrderBook, type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
 import type { Visitor } from '../visitors';
-import { takeOff } from './benefits';
+import { takeAgain, takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
 import { isFareBeingLocked } from './breakdown';
 import { commitCurrent } from './commitCurrent';
@@ -43,6 +43,7 @@ export function commitPaid(visitor: Visitor, orders: OrderBook, order: PaymentOr
 
   const sold = order.held ?? current;
   takeOff(visitor, now, (paid) => !sold.payments.includes(paid)); // redeemed after Pay was pressed
+  takeAgain(visitor, sold.payments, now);
   const passengerKey = sold.travellers[0]?.passengerKey ?? '';
   const code = isFareBeingLocked(sold) ? FARE_HOLD : undefined;
   visitor.current = chargeFees(sold, [{ passengerKey, code: CONVENIENCE_FEE, amount: convenienceFeeOf(sold) }], now);
