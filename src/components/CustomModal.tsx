@@ -56,8 +56,9 @@ function ModalContent({ transparent, ...props }: ContentProps) {
 
 export function CustomModal({ visible, children, onClose, closesPage, ...content }: Props) {
   const toasts = useContext(ToastsContext);
+  const name = content.title || (content.isLoader ? 'Loading' : undefined);
   return (
-    <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={content.title}>
+    <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={name}>
       {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
       {onClose && !closesPage && <BackCloses onBack={onClose} />}
       {children || <ModalContent {...content} />}
