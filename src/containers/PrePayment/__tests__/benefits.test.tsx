@@ -98,6 +98,8 @@ it('takes no more from a gift card than is due, and then waits for Pay, which ne
 
 it('books a sale that a gift card has paid for although the answer gets lost, and never calls it failed', async () => {
   const { meet, redeem, state } = await start();
+  const order = await storageUtils.retrieveJuspayOrderId();
+  await storageUtils.setJuspayOrderId({ ...(order as StoredPaymentOrder), isHandedOver: true }); // never charged
   await redeem(richCard);
   meet((path, carryOut) => (path.endsWith('/makePayment') ? carryOut().then(noNetwork) : undefined));
   pay();

@@ -3,16 +3,14 @@ import { commitBooking } from '#/api/bookings';
 import { makePayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { errorRecord, isRefusal } from '#/utils/errorItem';
-import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
-import { isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
 import { finish, goOn } from './afterCommit';
-import { forgetOrder } from './order';
+import { chargedOrder, forgetOrder } from './order';
 
 const paymentRequest = ({ booking: { breakdown, currencyCode } }: Sale, orderId?: string) => ({
   paymentGateway: {
@@ -67,7 +65,12 @@ export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
 
 /** A charged order is committed until that has worked; it is never paid anew. */
 export function* commitAgain(sale: Sale) {
-  const { isHandedOver, orderId, sale: sold } = yield* call(storageUtils.retrieveJuspayOrderId);
-  if (isHandedOver && isStillDue(sold, sale.booking)) yield* call(commitOrder, sale, orderId);
-  else yield* call(commitUnpaid, sale, finish);
+  try {
+    const orderId = yield* call(chargedOrder, sale);
+    if (orderId) yield* call(commitOrder, sale, orderId);
+    else yield* call(commitUnpaid, sale, finish);
+  } catch {
+    yield* call(offerRetry, sale);
+    yield* put(addError(messages.outcomeUnknown));
+  }
 }

@@ -44,6 +44,13 @@ export function* askOrder({ orderId, isHandedOver }: StoredPaymentOrder) {
   }
 }
 
+/** The order that has paid for a sale, also where benefits have left nothing due since. */
+export function* chargedOrder({ booking }: Sale) {
+  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
+  if (!stored.isHandedOver || !isStillDue(stored.sale, booking)) return undefined;
+  return (yield* call(askOrder, stored)) === 'CHARGED' ? stored.orderId : undefined;
+}
+
 /** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
 function* readMember() {
   while ((yield* select(selectLoading)).getUserInfo) yield* take('*');

@@ -10,12 +10,11 @@ import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
-import { isStillDue } from '../model/rules/saleOf';
 import type { OpenOrder, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
 import { isAsShown } from './isAsShown';
-import { askOrder, forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
+import { chargedOrder, forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
 
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
@@ -83,10 +82,7 @@ function* payWithMoney(sale: Sale, payment: Payment) {
 
 /** Where benefits have left nothing due, money may have arrived all the same: then it pays, and they come back. */
 function* payWithBenefits(sale: Sale) {
-  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
-  const isPaying = stored.isHandedOver && isStillDue(stored.sale, sale.booking);
-  const isCharged = isPaying && (yield* call(askOrder, stored)) === 'CHARGED';
-  yield* call(commitOrder, sale, isCharged ? stored.orderId : undefined);
+  yield* call(commitOrder, sale, yield* call(chargedOrder, sale));
 }
 
 /** From the press of Pay to the booking. Without a payment when nothing is due. */
