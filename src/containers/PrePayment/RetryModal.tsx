@@ -17,20 +17,22 @@ const texts = prePaymentTexts.prePayment.bookingDetailsModal;
 /** The money has arrived, but the booking is not confirmed yet: asks for it again. */
 export function RetryModal({ booking: { journeys } }: { booking: Booking }) {
   const dispatch = useDispatch();
-  const { retryPayment } = useSelector(selectPrePayment);
+  const { retryPayment, paymentErrorMessage } = useSelector(selectPrePayment);
   const route = journeys[0] && marketOf(journeys[0], ' - ');
+  const goHome = () => navigation.replace('/');
   return (
-    <CustomModal visible={retryPayment} title={texts.heading} onClose={() => navigation.replace('/')} closesPage>
+    <CustomModal visible={retryPayment} title={texts.heading} onClose={goHome} closesPage>
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.card}>
           <BookingDetailsIcon width={47} height={55} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.25)} />
           <Text role="heading" style={styles.heading}>
             {texts.heading}
           </Text>
-          <Text
-            style={styles.text}
-          >{`${texts.description1}\n${texts.description2} ${route} ${texts.description3}`}</Text>
+          <Text style={styles.text}>
+            {paymentErrorMessage ?? `${texts.description1}\n${texts.description2} ${route} ${texts.description3}`}
+          </Text>
           <CButton actionText={texts.actionBtn} onPress={() => dispatch(updateCurrentBooking())} />
+          {paymentErrorMessage && <CButton buttonType="outline" actionText={texts.homeBtn} onPress={goHome} />}
         </View>
       </View>
     </CustomModal>

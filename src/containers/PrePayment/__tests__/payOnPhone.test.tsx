@@ -90,12 +90,15 @@ it('says when the payment SDK is not ready, and takes the next press', async () 
   expect(await charges()).toEqual(paidOnce);
 });
 
-it('asks for a paid booking again instead of charging anew', async () => {
+it.each([
+  ['was refused', () => refusal(500), /Transaction ID - VL/],
+  ['has no record locator yet', () => answer({ data: { recordLocator: null } }), /Your payment is successful/],
+])('asks for a paid booking that %s again instead of charging anew', async (_, commit, notice) => {
   const { charges, go, meet } = await openPayment();
-  meet((path) => (path.endsWith('/makePayment') ? refusal(500) : undefined));
+  meet((path) => (path.endsWith('/makePayment') ? commit() : undefined));
   typeCard();
   pay();
-  await screen.findByText('Almost there!');
+  await screen.findByText(notice);
   await go('/');
   meet(() => undefined);
   await go('/booking/prepayment');

@@ -31,6 +31,7 @@ export const prePaymentTexts = {
       description2: 'Get your booking details for',
       description3: 'journey',
       actionBtn: 'View Details',
+      homeBtn: 'Go to Home',
     },
   },
 } as const;

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
 import { makePayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
-import { errorRecord, isRefusal } from '#/utils/errorItem';
+import { isRefusal } from '#/utils/errorItem';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
@@ -23,7 +23,8 @@ const paymentRequest = ({ booking: { breakdown, currencyCode } }: Sale, orderId?
 });
 
 /** The money is there, the booking is not: the page asks for it again, and for nothing else. */
-function* offerRetry({ booking }: Sale) {
+function* offerRetry({ booking }: Sale, refusedOrder?: string) {
+  if (refusedOrder) yield* put(actions.setPaymentError(messages.paidButNotBooked(refusedOrder)));
   yield* put(actions.setCurrentBooking(booking));
   yield* put(actions.setRetryPayment());
 }
@@ -33,16 +34,16 @@ export function* commitOrder(sale: Sale, orderId?: string) {
   yield* put(actions.setLoading('payment', true));
   try {
     const { data } = yield* call(makePayment, paymentRequest(sale, orderId));
-    yield* call(forgetOrder);
-    trackOutcome(orderId, data);
-    trackFlightConversionEvent(data);
-    if (data.isNewBooking) trackBookingTransaction(data);
-    if (data.recordLocator) yield* call(finish, sale, data);
-    else yield* call(offerRetry, sale);
+    if (data.recordLocator) {
+      yield* call(forgetOrder);
+      trackOutcome(orderId, data);
+      trackFlightConversionEvent(data);
+      if (data.isNewBooking) trackBookingTransaction(data);
+      yield* call(finish, sale, data);
+    } else yield* call(offerRetry, sale);
   } catch (failure) {
-    if (orderId || !isRefusal(failure)) yield* call(offerRetry, sale);
-    if (orderId) yield* put(addError(messages.paidButNotBooked(errorRecord(failure))));
-    else if (isRefusal(failure)) yield* put(addError(messages.paymentFailed));
+    if (orderId || !isRefusal(failure)) yield* call(offerRetry, sale, orderId);
+    else yield* put(addError(messages.paymentFailed));
   }
   yield* put(actions.setLoading('payment', false));
 }
@@ -55,7 +56,8 @@ export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
   try {
     const { data } = yield* call(commitBooking);
     if (data.isNewBooking) trackBookingTransaction(data);
-    if (data.breakdown.balanceDue === 0) yield* call(leadOn, sale, data);
+    if (!data.recordLocator) yield* call(offerRetry, sale);
+    else if (data.breakdown.balanceDue === 0) yield* call(leadOn, sale, data);
     else yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
   } catch {
     yield* call(offerRetry, sale);

@@ -5,7 +5,6 @@ import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/a
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
 import { makeSelectFeatureConfig } from '#/containers/App/model/selectors';
-import { homeMessages } from '#/containers/Home/model/texts';
 import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
 import type { StoredPaymentOrder } from '#/types/storage';
@@ -43,13 +42,11 @@ function* readSale() {
   return { booking, flow: paymentFlow(booking, handover, { ...page, modificationFlow }) };
 }
 
-const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => label);
-
 /** Tells of an order that has come to nothing here; the next payment gets a new one. */
 function* giveUp(orderId: string) {
   yield* call(forgetOrder);
   trackOutcome(orderId);
-  yield* put(actions.setPaymentError(messages.failureNotice(orderId, helplines)));
+  yield* put(actions.setPaymentError(messages.failureNotice(orderId)));
 }
 
 /** Where nothing can be said now, Pay asks again before it takes any money. */
@@ -146,7 +143,7 @@ export function* openPayment() {
     yield* call(load);
   } catch {
     const { isHandedOver, orderId } = yield* call(storageUtils.retrieveJuspayOrderId);
-    const notice = isHandedOver ? messages.paidBookingNotLoaded(orderId, helplines) : messages.bookingNotLoaded;
+    const notice = isHandedOver ? messages.paidBookingNotLoaded(orderId) : messages.bookingNotLoaded;
     yield* put(addError(notice));
     navigation.replace('/');
   }

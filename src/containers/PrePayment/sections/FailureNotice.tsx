@@ -5,8 +5,8 @@ import { selectPrePayment } from '../model/selectors';
 
 /** For whoever comes back from a payment that failed. */
 export function FailureNotice() {
-  const { paymentErrorMessage } = useSelector(selectPrePayment);
-  if (paymentErrorMessage === null) return null;
+  const { paymentErrorMessage, retryPayment } = useSelector(selectPrePayment);
+  if (paymentErrorMessage === null || retryPayment) return null;
   return (
     <Section title="Payment Failure">
       <Text role="alert">{paymentErrorMessage}</Text>

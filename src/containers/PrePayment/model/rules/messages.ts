@@ -1,4 +1,4 @@
-import type { ErrorRecord } from '#/types/errorRecord';
+import { homeMessages } from '#/containers/Home/model/texts';
 import { ErrorItem } from '#/utils/errorItem';
 import { prePaymentTexts } from '../texts';
 
@@ -7,11 +7,16 @@ const tell = (id: string, description: string, title?: string, status = 400) =>
 
 const { paymentFailureLabel } = prePaymentTexts.prePayment;
 
+const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => label).join(' or ');
+
+const contactHelpline = (orderId: string) =>
+  `contact our reservation helpline number ${helplines} with Transaction ID - ${orderId} for assistance.`;
+
 export const bookingNotLoaded = tell('booking_failure', 'Something went wrong. Please try again.', undefined, 500);
 
 /** The traveller has been at the bank since, so money may be gone. */
-export const paidBookingNotLoaded = (orderId: string, helplines: readonly string[]) =>
-  tell('booking_failure', failureNotice(orderId, helplines), 'Your booking could not be loaded', 500);
+export const paidBookingNotLoaded = (orderId: string) =>
+  tell('booking_failure', failureNotice(orderId), 'Your booking could not be loaded', 500);
 
 export const paymentFailed = tell('payment_failure', paymentFailureLabel, undefined, 500);
 
@@ -37,13 +42,8 @@ export const outcomeUnknown = tell(
 );
 
 /** The order is charged; only the booking of it failed. */
-export const paidButNotBooked = ({ statusText }: Partial<ErrorRecord>) =>
-  tell(
-    'payment_failure',
-    'Your money has arrived and you will not be charged twice. Please ask for your booking once more.',
-    statusText ?? 'Your booking is not confirmed yet',
-    500,
-  );
+export const paidButNotBooked = (orderId: string) =>
+  `Your money has arrived and you will not be charged twice. Please ask for your booking once more. If it does not come, ${contactHelpline(orderId)}`;
 
 export const feeHasCome = (fee: string) =>
   tell('convenience_fee', `A convenience fee of ${fee} applies. Please check the amount and press Pay again.`);
@@ -90,5 +90,5 @@ export const bookingNotHeld = tell(
 );
 
 /** Stays on the page, for whoever comes back from the bank. */
-export const failureNotice = (orderId: string, helplines: readonly string[]) =>
-  `Sorry! We’re having trouble processing your payment. Incase your booking is not confirmed but your amount is deducted then it will be auto refunded in 7 working days towards your account. You may contact our reservation helpline number ${helplines.join(' or ')} with Transaction ID - ${orderId} for assistance.`;
+export const failureNotice = (orderId: string) =>
+  `Sorry! We’re having trouble processing your payment. Incase your booking is not confirmed but your amount is deducted then it will be auto refunded in 7 working days towards your account. You may ${contactHelpline(orderId)}`;
