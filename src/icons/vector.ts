@@ -11,6 +11,7 @@ export {
   Rect,
   Stop,
   Svg,
+  Text,
 } from 'react-native-svg';
 
 export const rootProps = (testID: string, _customStyles?: CSSProperties, _name?: string) => ({ testID });

@@ -10,6 +10,7 @@ export const Path = 'path';
 export const Rect = 'rect';
 export const Stop = 'stop';
 export const Svg = 'svg';
+export const Text = 'text';
 
 const fixed: CSSProperties = { position: 'fixed' };
 

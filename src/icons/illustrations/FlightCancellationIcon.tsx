@@ -1,13 +1,11 @@
 import { CreateIcon } from '../CreateIcon';
+import { struckAircraft } from '../shapes';
 import { Circle, Path } from '../vector';
 
 export const FlightCancellationIcon = CreateIcon(
   <>
     <Circle cx="12.5" cy="12.5" r="12.5" fill="#F2F2F2" />
-    <Path
-      d="m18.44 16.32-7.38-7.38V7.6a4 4 0 0 1 .35-1.74 2 2 0 0 1 .44-.6.95.95 0 0 1 1.3 0 2.5 2.5 0 0 1 .7 1.4 5 5 0 0 1 .09.94v3.02l5.3 4.1a.3.3 0 0 1 .1.21v1.3a.27.27 0 0 1-.35.26zM6.3 5.3l13.4 13.4a.7.7 0 0 1-.99.98L5.3 6.3a.7.7 0 1 1 1-.99m3.33 6.43 4.32 4.32v1.14l1.61 1.36a.3.3 0 0 1 .1.2v.97a.27.27 0 0 1-.34.26l-2.81-.67-2.81.67a.27.27 0 0 1-.34-.26v-.96a.3.3 0 0 1 .1-.21l1.61-1.36v-2.3l-5.05 1.6a.27.27 0 0 1-.36-.27v-1.3a.3.3 0 0 1 .1-.21z"
-      fill="#A8A8A8"
-    />
+    <Path d={struckAircraft} fill="#A8A8A8" />
   </>,
   '0 0 25 25',
 );

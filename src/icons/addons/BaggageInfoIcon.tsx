@@ -1,0 +1,1 @@
+export { BaggageIcon as BaggageInfoIcon } from '../illustrations/BaggageIcon';

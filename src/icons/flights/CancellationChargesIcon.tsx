@@ -1,0 +1,1 @@
+export { FlightCancellationIcon as CancellationChargesIcon } from '../illustrations/FlightCancellationIcon';

@@ -1,0 +1,1 @@
+export { VeloraLogo as PartnerAircraftTailIcon } from '../illustrations/VeloraLogo';
