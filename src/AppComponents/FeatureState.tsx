@@ -10,6 +10,8 @@ type FeatureReducer<Key extends FeatureKey, A extends Action> = Reducer<NonNulla
 export interface FeatureStore {
   inject<Key extends FeatureKey, A extends Action>(key: Key, reducer: FeatureReducer<Key, A>): void;
   runSaga(saga: Saga): Task;
+  /** Says that no worker of the feature is left. */
+  close(key: FeatureKey): void;
 }
 
 export const FeatureStoreContext = createContext<FeatureStore | undefined>(undefined);
@@ -21,7 +23,7 @@ type Props<Key extends FeatureKey, A extends Action> = {
   children: ReactNode;
 };
 
-/** Draws a feature once its reducer and saga are in place, and ends the saga when the feature closes. */
+/** Draws a feature once its reducer and saga are in place, and ends the saga, with all that it was loading, when the feature closes. */
 export function FeatureState<Key extends FeatureKey, A extends Action>({
   name,
   reducer,
@@ -35,7 +37,10 @@ export function FeatureState<Key extends FeatureKey, A extends Action>({
     store?.inject(name, reducer);
     const task = saga && store?.runSaga(saga);
     setReady(true);
-    return () => task?.cancel();
+    return () => {
+      task?.cancel();
+      store?.close(name);
+    };
   }, []);
 
   return isReady ? children : null;

@@ -1,3 +1,4 @@
+import { produce } from 'immer';
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import type { FeatureStore } from '#/AppComponents/FeatureState';
@@ -31,9 +32,23 @@ const staticReducers = {
   profile: startWith(profile),
 };
 
+const FEATURE_CLOSED = 'app/FEATURE_CLOSED';
+
+/** What the workers of a feature were loading nobody awaits once it is closed. */
+const endsLoading =
+  (key: string, reducer: Reducer): Reducer =>
+  (state, action) =>
+    action.type === FEATURE_CLOSED && action.key === key
+      ? produce(state, (draft: { loading: unknown }) => {
+          draft.loading = reducer(undefined, action).loading;
+        })
+      : reducer(state, action);
+
 /** The late keys are known to the state's type alone: their reducers come with their screens. */
-const createReducer = (injected: InjectedReducers) =>
-  combineReducers({ ...staticReducers, ...injected }) as unknown as Reducer<AppState>;
+function createReducer(injected: InjectedReducers) {
+  const late = Object.entries(injected).map(([key, reducer]) => [key, endsLoading(key, reducer)]);
+  return combineReducers({ ...staticReducers, ...Object.fromEntries(late) }) as unknown as Reducer<AppState>;
+}
 
 export function configureStore() {
   const sagas = createSagaMiddleware({ effectMiddlewares: [endAlone] });
@@ -47,6 +62,7 @@ export function configureStore() {
       store.replaceReducer(createReducer(injected));
     },
     runSaga: (saga) => sagas.run(saga),
+    close: (key) => void store.dispatch({ type: FEATURE_CLOSED, key }),
   };
 
   sagas.run(appSaga);

@@ -13,7 +13,7 @@ import { REBOOK } from './model/constants';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { makeSearchParams } from './model/searchQuery';
-import { makeSelectBookingPage } from './model/selectors';
+import { makeSelectBookingPage, selectChosenBooking } from './model/selectors';
 import { requestFlights } from './requestFlights';
 
 const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
@@ -21,7 +21,7 @@ const selectBookingPage = makeSelectBookingPage();
 
 /**
  * Searches for the flights of the address. The modify drawer's editors are pages of their own: whoever comes back from
- * them finds the drawer open, over results that still stand if nothing was loading.
+ * them finds the drawer open, over results that still stand if their booking was made.
  */
 function useFlightSearch(search: SearchFromUrl) {
   const store = useStore<AppState>();
@@ -31,9 +31,9 @@ function useFlightSearch(search: SearchFromUrl) {
   const searched = searchedFlights(search);
 
   useEffect(() => {
-    const { search: held } = store.getState();
-    if (isDrawerOpen && held.searched === searched) {
-      if (!held.loading) answered.current = searched;
+    const state = store.getState();
+    if (isDrawerOpen && state.search.searched === searched) {
+      if (selectChosenBooking(state)) answered.current = searched;
       return;
     }
     // It was opened over other flights.
@@ -52,17 +52,15 @@ function useFlightSearch(search: SearchFromUrl) {
   }, [searched, isDrawerOpen]);
 }
 
-/** Leaves nothing loading behind, except for a traveller who is in one of the modify drawer's editors. */
+/** Closes the modify drawer, except for a traveller who is in one of its editors. */
 function useLeaving() {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
 
   useEffect(
     () => () => {
-      const { app, search } = store.getState();
-      if (app.modifyDrawerState && navigation.location().hash) return;
-      if (search.loading) dispatch(actions.setCreateBookingApiLoader(false));
-      if (app.modifyDrawerState) dispatch(setModifyDrawerState());
+      const { modifyDrawerState } = store.getState().app;
+      if (modifyDrawerState && !navigation.location().hash) dispatch(setModifyDrawerState());
     },
     [],
   );

@@ -19,7 +19,7 @@ describe('looking a booking up for check-in', () => {
   it('opens its trip', async () => {
     const { dispatch, until } = await openHome();
     dispatch(actions.fetchBookingByPNRDetails({ pnr: 'ONEWAY', email: 'priya.sharma@example.com' }));
-    await until(({ home }) => !home.showLoader);
+    await until(({ home }) => !home.loading.booking);
     expect(navigate).toHaveBeenCalledWith('/checkin/trip-details?pnr=ONEWAY&email=priya.sharma@example.com', {});
   });
 
@@ -49,5 +49,5 @@ it('does without the banners that it cannot fetch', async () => {
   await until(({ home }) => home.banners.length);
   meet(noNetwork);
   dispatch(actions.fetchBanners());
-  await until(({ home }) => home.banners.length === 0 && !home.loadingBanners);
+  await until(({ home }) => home.banners.length === 0 && !home.loading.banners);
 });

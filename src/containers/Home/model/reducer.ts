@@ -7,63 +7,60 @@ import type { HomeState } from './types';
 type HomeAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
 const initialState: HomeState = {
+  loading: { banners: true, userBookings: false, booking: false, gstInvoice: false },
   banners: [],
-  loadingBanners: true,
   bannersDesktop: [],
   bannersDesktopLoaded: [],
   userBookings: [],
-  loadingUserBookings: false,
   announcements: [],
-  showLoader: false,
   gstinvoicebypnr: EMPTY,
   gstEmailbypnr: '',
-  gstInvoiceLoader: false,
 };
 
 export const homeReducer = produce((state: Draft<HomeState>, action: HomeAction) => {
   switch (action.type) {
     case types.FETCH_BANNERS:
-      state.loadingBanners = true;
+      state.loading.banners = true;
       break;
     case types.SET_BANNERS:
       state.banners = castDraft(action.data);
-      state.loadingBanners = false;
+      state.loading.banners = false;
       break;
     case types.SET_BANNERS_DESKTOP:
       state.bannersDesktop = castDraft(action.data);
-      state.loadingBanners = false;
+      state.loading.banners = false;
       break;
     case types.SET_BANNERS_LOADED_DESKTOP:
       state.bannersDesktopLoaded = castDraft(action.data);
       break;
 
     case types.FETCH_USER_BOOKINGS:
-      state.loadingUserBookings = true;
+      state.loading.userBookings = true;
       break;
     case types.SET_USER_BOOKINGS:
       state.userBookings = castDraft(action.data);
-      state.loadingUserBookings = false;
+      state.loading.userBookings = false;
       break;
     case types.RESET_USER_BOOKINGS:
       state.userBookings = [];
-      state.loadingUserBookings = false;
+      state.loading.userBookings = false;
       break;
     case types.SET_ANNOUNCEMENTS:
       state.announcements = castDraft(action.data);
       break;
 
     case types.FETCH_BOOKING_BY_PNR:
-      state.showLoader = true;
+      state.loading.booking = true;
       break;
     case types.NO_BOOKING_FOR_CHECKIN_DETAILS:
-      state.showLoader = false;
+      state.loading.booking = false;
       break;
 
     case types.SET_GST_INVOICE_BY_PNR:
       state.gstinvoicebypnr = castDraft(action.data ?? EMPTY);
       break;
     case types.GST_INVOICE_LOADER:
-      state.gstInvoiceLoader = action.data;
+      state.loading.gstInvoice = action.data;
       break;
     case types.SET_GST_EMAIL_BY_PNR:
       state.gstEmailbypnr = action.data;

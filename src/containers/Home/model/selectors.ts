@@ -9,6 +9,8 @@ const entry =
   (state: AppState) =>
     state.home[key];
 
+const loading = (work: keyof HomeState['loading']) => () => (state: AppState) => state.home.loading[work];
+
 /** The app's session or its stations are on their way. */
 export const selectIsWaiting = ({ app: { loading } }: AppState) => loading.getStations || loading.getUserInfo;
 
@@ -16,16 +18,16 @@ export const selectIsWaiting = ({ app: { loading } }: AppState) => loading.getSt
 export const selectIsOpeningSession = ({ app }: AppState) => !app.authorizationToken.isAuthenticated && !app.error;
 
 export const getAirlineBanners = entry('banners');
-export const getLoadingBanners = entry('loadingBanners');
+export const getLoadingBanners = loading('banners');
 export const getAirlineBannersDesktop = entry('bannersDesktop');
 export const makeSelectDesktopBannersLoaded = entry('bannersDesktopLoaded');
 export const makeSelectUserBookings = entry('userBookings');
-export const getLoadingUserBookings = entry('loadingUserBookings');
+export const getLoadingUserBookings = loading('userBookings');
 export const getAnnouncements = entry('announcements');
-export const makeSelectLoading = entry('showLoader');
+export const makeSelectLoading = loading('booking');
 export const makeGSTInoviceByPNR = entry('gstinvoicebypnr');
 export const makeGSTEmailByPNR = entry('gstEmailbypnr');
-export const makeSelectGstLoader = entry('gstInvoiceLoader');
+export const makeSelectGstLoader = loading('gstInvoice');
 
 export const makeSelectUpcomingUserBookings = () =>
   createSelector([makeSelectUserBookings()], (bookings) => upcomingUserBookings(bookings));

@@ -4,21 +4,17 @@ import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 
 export interface HomeState {
+  /** The banners load from the start until the first answer, and while a further one is awaited. */
+  readonly loading: Readonly<Record<'banners' | 'userBookings' | 'booking' | 'gstInvoice', boolean>>;
   readonly banners: readonly HomeBanner[];
-  /** From the start until the first answer, and while a further one is awaited. */
-  readonly loadingBanners: boolean;
   readonly bannersDesktop: readonly HomeBanner[];
   /** For each desktop banner, whether its picture has arrived. */
   readonly bannersDesktopLoaded: readonly boolean[];
   readonly userBookings: readonly UserBookingSummary[];
-  readonly loadingUserBookings: boolean;
   readonly announcements: readonly HomeAnnouncement[];
-  /** A booking is being looked up. */
-  readonly showLoader: boolean;
   readonly gstinvoicebypnr: Maybe<GstInvoiceAnswer>;
   /** What the backend said to the last request for an invoice e-mail; absent after a failure. */
   readonly gstEmailbypnr?: string;
-  readonly gstInvoiceLoader: boolean;
 }
 
 export interface BookingRequest extends BookingLookup {

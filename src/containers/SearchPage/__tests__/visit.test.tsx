@@ -1,10 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setModifyDrawerState, updatePax } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
+import { noAnswer } from '#/testing/startTestApp';
 import SearchPage from '..';
-import { setBookingPageFlow, setCreateBookingApiLoader } from '../model/actions';
+import { setBookingPageFlow } from '../model/actions';
 import { fareGone } from '../model/rules/refusals';
 import { makeSearchParams } from '../model/searchQuery';
 import { startStore } from './startResults';
@@ -116,17 +117,17 @@ it('keeps the results for a traveller who is in an editor of the modify drawer, 
 
 it.each([
   ['other flights are searched for', query.replace('BOM', 'GOI'), false],
-  ['something was loading when an editor of the modify drawer opened', query, true],
-])('searches again when %s', async (_, address, isLoading) => {
-  const { dispatch, go, searches, state, until } = await open(`/search?${query}`);
-  await act(() => until(({ search }) => search.currentBooking.journeys));
-  act(() => {
-    dispatch(setCreateBookingApiLoader(isLoading));
-    dispatch(setModifyDrawerState());
-  });
+  ['another fare was being booked when an editor of the modify drawer opened', query, true],
+])('searches again when %s', async (_, address, isBooking) => {
+  const { dispatch, go, meet, searches, state, until } = await open(`/search?${query}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys && !search.loading));
+  if (isBooking) {
+    meet((path) => (path.endsWith('/booking/create') ? noAnswer() : undefined));
+    await act(async () => fireEvent.press(screen.getByTestId('fare-tarlamax')));
+  }
+  act(() => void dispatch(setModifyDrawerState()));
   await go('/#traveler-form');
   await go(`/search?${address}`);
   if (state().app.modifyDrawerState) act(() => void dispatch(setModifyDrawerState()));
-  await act(() => until(({ search }) => search.currentBooking.journeys && !search.loading));
-  expect(searches()).toHaveLength(2);
+  await waitFor(() => expect(searches()).toHaveLength(2));
 });
