@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { cancelledBooking, lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
-import { emailGstInvoices, listBookings, listGstInvoices, retrieveBooking } from '#/api/bookings';
+import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
+import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
 import { listAnnouncements, listBanners } from '#/api/content';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
@@ -46,20 +46,11 @@ function* fetchAnnouncements() {
 }
 
 function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
-  yield* call(clearPartialPaymentState);
-  try {
-    const { data: booking } = yield* call(retrieveBooking, lookup);
-    const isCancelled = booking.journeys.length === 0;
-    yield* put(actions.endBookingLookup());
-    if (isCancelled) {
-      yield* put(addError(cancelledBooking('checkin_trip_details')));
-      return;
-    }
-    navigation.push(`/checkin/trip-details?${bookingPageQuery(lookup)}`);
-  } catch (failure) {
-    yield* put(actions.endBookingLookup());
-    yield* put(addError(lookupFailure('checkin_trip_details', failure)));
-  }
+  const resolve = () => navigation.push(`/checkin/trip-details?${bookingPageQuery(lookup)}`);
+  yield* lookUpBooking(
+    { ...lookup, resolve },
+    { ...checkinLookup, found: actions.endBookingLookup, missed: actions.endBookingLookup },
+  );
 }
 
 const tellOfInvoice = (description: string, failure?: unknown) =>

@@ -1,9 +1,8 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
+import { lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { listBookings, retrieveTrip } from '#/api/bookings';
-import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
-import { navigation } from '#/platform/navigation';
+import type { BookingLookup } from '#/types/bookingLookup';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from './model/actions';
@@ -19,20 +18,20 @@ function* fetchUserBookings() {
   }
 }
 
-/** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
+async function retrieve(lookup: BookingLookup) {
+  const { bookingData } = await retrieveTrip(lookup, await storageUtils.retrieveUserDetails());
+  return bookingData;
+}
+
 function* fetchBookingByPNR({ data: request }: ReturnType<typeof actions.fetchBookingByPNR>) {
-  yield* call(clearPartialPaymentState);
   yield* call(() => journeyLabel.save('MMB - SSR Flow'));
-  try {
-    const existingUserDetails = yield* call(storageUtils.retrieveUserDetails);
-    const { bookingData } = yield* call(retrieveTrip, request, existingUserDetails);
-    yield* put(actions.setBookingByPNR(bookingData));
-    request.resolve?.();
-  } catch (failure) {
-    yield* put(actions.bookingByPNRFailed());
-    yield* put(addError(lookupFailure('trip_details', failure)));
-    if (!request.resolve) navigation.replace('/trips');
-  }
+  yield* lookUpBooking(request, {
+    notice: 'trip_details',
+    retrieve,
+    found: actions.setBookingByPNR,
+    missed: actions.bookingByPNRFailed,
+    formAddress: '/trips',
+  });
 }
 
 export function* tripsSaga() {

@@ -1,0 +1,49 @@
+import type { Action } from 'redux';
+import { call, put } from 'typed-redux-saga';
+import { retrieveBooking } from '#/api/bookings';
+import { addError } from '#/containers/App/model/actions';
+import type { BookingRequest } from '#/containers/Home/model/types';
+import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
+import { ErrorItem } from '#/utils/errorItem';
+import { cancelledBooking, lookupFailure } from './lookupFailure';
+
+const CHECKIN_NOTICE = 'checkin_trip_details';
+
+/** How a feature looks up a booking. */
+interface Steps {
+  /** Names the notice that tells of a failure. */
+  readonly notice: string;
+  /** May refuse the booking by throwing the notice. */
+  readonly retrieve: (lookup: BookingLookup) => Promise<Booking>;
+  readonly found: (booking: Booking) => Action;
+  readonly missed: () => Action;
+  readonly formAddress: string;
+}
+
+/** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
+export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, formAddress }: Steps) {
+  yield* call(clearPartialPaymentState);
+  try {
+    const booking = yield* call(retrieve, request);
+    yield* put(found(booking));
+    request.resolve?.();
+  } catch (failure) {
+    yield* put(missed());
+    yield* put(addError(failure instanceof ErrorItem ? failure : lookupFailure(notice, failure)));
+    if (!request.resolve) navigation.replace(formAddress);
+  }
+}
+
+/** Nobody checks in for a booking that has no flights left. */
+export const checkinLookup = {
+  notice: CHECKIN_NOTICE,
+  formAddress: '/checkin',
+  async retrieve(lookup: BookingLookup) {
+    const { data: booking } = await retrieveBooking(lookup);
+    if (booking.journeys.length === 0) throw cancelledBooking(CHECKIN_NOTICE);
+    return booking;
+  },
+};
