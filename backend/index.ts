@@ -12,6 +12,7 @@ import { commitRoutes } from './routes/commits';
 import { configRoutes } from './routes/config';
 import { contentRoutes } from './routes/content';
 import { documentRoutes } from './routes/documents';
+import { flightStatusRoutes } from './routes/flightStatus';
 import { gatewayRoutes } from './routes/gateway';
 import { newMemberRoutes } from './routes/newMembers';
 import { otpRoutes } from './routes/otp';
@@ -63,6 +64,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
     .route('/api', searchRoutes)
+    .route('/api/v2/status', flightStatusRoutes)
     .route('/club', clubSiteRoutes)
     .route('/', documentRoutes)
     .route('/', gatewayRoutes)

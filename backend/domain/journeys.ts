@@ -69,6 +69,14 @@ function connectionsOn(origin: string, destination: string, date: string) {
   return connections.sort((one, other) => minutesOf(one) - minutesOf(other));
 }
 
+export function planOf(date: string, flights: readonly Flight[]): JourneyPlan {
+  const { origin, destination } = endsOf(flights);
+  return {
+    journeyKey: [date, origin.code, destination.code, ...flights.map(({ number }) => number)].join('_'),
+    flights,
+  };
+}
+
 /** Every journey of a day, by departure. */
 export function journeysOn(origin: string, destination: string, date: string): JourneyPlan[] {
   const direct = flightsOn(origin, destination, date).map((flight) => [flight]);
@@ -78,10 +86,7 @@ export function journeysOn(origin: string, destination: string, date: string): J
   );
   return [...direct, ...connections]
     .sort((one, other) => endsOf(one).departure.localeCompare(endsOf(other).departure))
-    .map((flights) => ({
-      journeyKey: [date, origin, destination, ...flights.map(({ number }) => number)].join('_'),
-      flights,
-    }));
+    .map((flights) => planOf(date, flights));
 }
 
 export function findJourney(journeyKey: string) {

@@ -104,11 +104,12 @@ function buildTimetable() {
 }
 
 const timetable = buildTimetable();
+const byNumber = new Map([...timetable.values()].flat().map((entry) => [entry.number, entry]));
 
 const isFlying = ({ skippedDays }: TimetableEntry, date: string) => daysBetween('2024-01-01', date) % 2 !== skippedDays;
 
-function onDate({ number, aircraft, stations, departure }: TimetableEntry, date: string): Flight {
-  let leaves = addMinutes(date, departure);
+function leaveAt(departure: string, { number, aircraft, stations }: Omit<TimetableEntry, 'departure'>): Flight {
+  let leaves = departure;
   const legs = stations.slice(1).map((destination, index) => {
     const origin = stations[index] ?? destination;
     const minutes = roundToFive(TAXI_AND_CLIMB + distance(origin, destination) / aircraft.kilometresAMinute);
@@ -124,10 +125,23 @@ function onDate({ number, aircraft, stations, departure }: TimetableEntry, date:
   return { number, aircraft, legs };
 }
 
+const onDate = (entry: TimetableEntry, date: string) => leaveAt(addMinutes(date, entry.departure), entry);
+
 /** The flights between two stations that keep their number all the way. */
 export const flightsOn = (origin: string, destination: string, date: string) =>
   (timetable.get(origin + destination) ?? [])
     .filter((entry) => isFlying(entry, date))
     .map((entry) => onDate(entry, date));
+
+export function flightNumbered(number: string, date: string) {
+  const entry = byNumber.get(number);
+  return entry && isFlying(entry, date) ? onDate(entry, date) : undefined;
+}
+
+/** A flight that is in no timetable. */
+export function extraFlight(number: string, codes: readonly string[], departure: string) {
+  const stations = codes.map(station);
+  return leaveAt(departure, { number, stations, aircraft: chooseAircraft(stations, 1, number) });
+}
 
 export const isFlown = (origin: string, destination: string) => timetable.has(origin + destination);

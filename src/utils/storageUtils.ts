@@ -29,6 +29,7 @@ import {
 const SSR_KEYS = 'currentSSRKeys';
 const VOUCHER = 'locallyAppliedVoucher';
 const PAYMENT_ORDER = 'ipjo';
+const FLIGHT_STATUS = 'flightStatusInfo';
 
 const ignore = () => {};
 
@@ -123,7 +124,8 @@ export const storageUtils = {
     const dates = await read<Maybe<TripDates>>('tripDates', EMPTY);
     return dates.onWardDate ? withTripDates(dates) : EMPTY;
   },
-  syncFlightStatusInfo: <T extends object>() => read<Maybe<T>>('flightStatusInfo', EMPTY),
+  storeFlightStatusInfo: (search: object) => start(storage.save({ key: FLIGHT_STATUS, data: search })),
+  syncFlightStatusInfo: <T extends object>() => read<Maybe<T>>(FLIGHT_STATUS, EMPTY),
 
   clearSSRs: () => edit(() => storage.save({ key: SSR_KEYS, data: [] })),
   /** Fails when no list was started with `clearSSRs`. */

@@ -1,11 +1,7 @@
 import { useContext, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Image } from '#/components/Image';
-import { Link } from '#/components/Link';
+import { Banner } from '#/AppComponents/Banner';
 import { ScreenDimsContext } from '#/utils/appContexts';
-import { MOBILE_MAX_WIDTH } from '#/utils/siteUtils';
-import { baseStyleGuide } from '#/utils/styleGuide';
 import { fetchBanners } from '../model/actions';
 import { getAirlineBanners, getLoadingBanners } from '../model/selectors';
 import { Section, Strip } from './Section';
@@ -18,8 +14,7 @@ export function Banners() {
   const dispatch = useDispatch();
   const banners = useSelector(selectBanners);
   const isLoading = useSelector(selectIsLoading);
-  const { isDesktop, width } = useContext(ScreenDimsContext);
-  const style = [styles.banner, { width: 0.8 * Math.min(width, MOBILE_MAX_WIDTH) }];
+  const { isDesktop } = useContext(ScreenDimsContext);
 
   useEffect(() => {
     dispatch(fetchBanners());
@@ -29,25 +24,11 @@ export function Banners() {
   return (
     <Section>
       <Strip>
-        {banners.map(({ uri, link, external }, index) => (
-          <Link key={uri} to={link} external={external} aria-label={`Offer ${index + 1}`} style={style}>
-            <Image source={{ uri }} style={styles.picture} />
-          </Link>
+        {banners.map((banner, index) => (
+          <Banner key={banner.uri} banner={banner} label={`Offer ${index + 1}`} />
         ))}
-        {banners.length === 0 && <View style={style} />}
+        {banners.length === 0 && <Banner />}
       </Strip>
     </Section>
   );
 }
-
-const styles = StyleSheet.create({
-  banner: {
-    aspectRatio: 16 / 9,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: baseStyleGuide.borderColor,
-    backgroundColor: baseStyleGuide.wildSandApproxColor,
-    overflow: 'hidden',
-  },
-  picture: { width: '100%', height: '100%' },
-});

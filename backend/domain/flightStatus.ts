@@ -1,0 +1,102 @@
+import type { FlightStatusAnswer, FlightStatusLeg, FlightStatusRequest } from '#/types/flightStatus';
+import { observedFlights } from '../data/observedFlights';
+import { terminals } from '../data/terminals';
+import { chance } from './chance';
+import { CARRIER } from './flightRecords';
+import { endsOf, type JourneyPlan, journeysOn, legsOf, planOf } from './journeys';
+import { findStation } from './stations';
+import { addMinutes, localTime, minutesBetween } from './time';
+import { extraFlight, type Flight, type FlightLeg, flightNumbered } from './timetable';
+
+/** What happens to a flight on its day. */
+export interface Course {
+  readonly isCancelled: boolean;
+  /** Minutes that it leaves after its time. */
+  readonly late: number;
+  /** Minutes that it makes up on the way. */
+  readonly gained: number;
+}
+
+const AS_PLANNED: Course = { isCancelled: false, late: 0, gained: 0 };
+const SHARE_CANCELLED = 0.03;
+const SHARE_LATE = 0.25;
+/** How long before its departure a flight is known to be late. */
+const NOTICE = 180;
+
+function courseOf(flight: Flight): Course {
+  const { departure } = endsOf([flight]);
+  const name = `${flight.number} ${departure}`;
+  const luck = chance(`course ${name}`);
+  return {
+    isCancelled: luck < SHARE_CANCELLED,
+    late: luck < SHARE_LATE ? 5 * Math.ceil(18 * chance(`delay ${name}`)) : 0,
+    gained: Math.floor(10 * chance(`wind ${name}`)),
+  };
+}
+
+function legAt(now: Date, { number }: Flight, leg: FlightLeg, { isCancelled, late, gained }: Course): FlightStatusLeg {
+  const { origin, destination, departure, arrival } = leg;
+  const clock = localTime(now, origin.offset);
+  const left = addMinutes(departure, late);
+  const landed = addMinutes(arrival, late - gained);
+  const hasLeft = !isCancelled && left <= clock;
+  const hasLanded = !isCancelled && landed <= localTime(now, destination.offset);
+  const knownDelay = minutesBetween(clock, departure) <= NOTICE ? late : 0;
+  return {
+    FlightNo: `${CARRIER} ${number}`,
+    DepStation: origin.code,
+    ArrStation: destination.code,
+    STD: departure,
+    ETD: addMinutes(departure, knownDelay),
+    ...(hasLeft && { ATD: left }),
+    STA: arrival,
+    ETA: hasLanded ? landed : addMinutes(arrival, knownDelay),
+    ...(hasLanded && { ATA: landed }),
+    Operationalstatus: isCancelled ? 'Cancelled' : 'Scheduled',
+    terminalInfo: { departureTerminal: terminals[origin.code], arrivalTerminal: terminals[destination.code] },
+  };
+}
+
+interface Observation {
+  readonly plan: JourneyPlan;
+  readonly course?: Course;
+}
+
+function observe(number: string, date: string, now: Date): readonly Observation[] {
+  const observed = observedFlights[number];
+  if (!observed) {
+    const flight = flightNumbered(number, date);
+    return flight ? [{ plan: planOf(date, [flight]) }] : [];
+  }
+  const { stations, leaves, course } = observed;
+  const clock = localTime(now, findStation(stations[0] ?? '')?.offset ?? 0);
+  const today = clock.slice(0, 10);
+  if (date !== today) return [];
+  const departure = typeof leaves === 'string' ? `${today}T${leaves}:00` : addMinutes(`${clock.slice(0, 15)}0`, leaves);
+  const plan = planOf(date, [extraFlight(number, stations, departure)]);
+  return [{ plan, course: { ...AS_PLANNED, ...course } }];
+}
+
+/** The flights of a day, as they stand now. The day is that of the station where they begin. */
+export function findFlightStatus(request: FlightStatusRequest, now: Date): FlightStatusAnswer {
+  const { origin, destination, flightNumber } = request;
+  const date = request.StartDateTime.slice(0, 10);
+  const observations: readonly Observation[] = flightNumber
+    ? observe(flightNumber, date, now)
+    : journeysOn(origin, destination, date).map((plan) => ({ plan }));
+
+  const stations = observations.flatMap(({ plan }) => legsOf(plan)).flatMap((leg) => [leg.origin, leg.destination]);
+  return {
+    allFlightsData: observations.map(({ plan: { journeyKey, flights }, course }) => {
+      const ends = endsOf(flights);
+      return {
+        journeyKey,
+        designator: { origin: ends.origin.code, destination: ends.destination.code },
+        legs: flights.flatMap((flight) =>
+          flight.legs.map((leg) => legAt(now, flight, leg, course ?? courseOf(flight))),
+        ),
+      };
+    }),
+    timeZones: Object.fromEntries(stations.map(({ code, offset }) => [code, offset])),
+  };
+}

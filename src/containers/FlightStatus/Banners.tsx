@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Banner } from '#/AppComponents/Banner';
+import { Centred } from '#/components/Centred';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { fetchBanners } from './model/actions';
+import { selectFlightStatus } from './model/selectors';
+
+/** The offers of the home screen, side by side. */
+export function Banners() {
+  const dispatch = useDispatch();
+  const { banners } = useSelector(selectFlightStatus);
+
+  useEffect(() => {
+    dispatch(fetchBanners());
+  }, []);
+
+  if (banners.length === 0) return null;
+  return (
+    <Centred>
+      <ScrollView horizontal contentContainerStyle={styles.strip}>
+        {banners.map((banner, index) => (
+          <Banner key={banner.uri} banner={banner} label={`Offer ${index + 1}`} />
+        ))}
+      </ScrollView>
+    </Centred>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { gap: 10, padding: baseStyleGuide.defaultPadding } });

@@ -1,0 +1,30 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Autocomplete } from '#/components/Autocomplete';
+import { navigation } from '#/platform/navigation';
+import { fetchStations, setTripDestination, setTripSource } from './model/actions';
+import { POPULAR_STATIONS } from './model/constants';
+import { selectFlightStatus } from './model/selectors';
+import type { TripEnd } from './model/types';
+
+const setEnd = { source: setTripSource, destination: setTripDestination };
+
+/** Chooses where the flight begins or ends. */
+export function StationPicker({ end }: { end: TripEnd }) {
+  const dispatch = useDispatch();
+  const { stations, haveStationsFailed, trip } = useSelector(selectFlightStatus);
+  const ends = [trip.source.stationCode, trip.destination.stationCode];
+  return (
+    <Autocomplete
+      stations={stations}
+      reload={haveStationsFailed ? () => dispatch(fetchStations()) : undefined}
+      popularStations={stations.filter(
+        ({ stationCode }) => POPULAR_STATIONS.includes(stationCode) && !ends.includes(stationCode),
+      )}
+      chooseStation={(station) => {
+        dispatch(setEnd[end](station));
+        navigation.goBack();
+      }}
+      closeAutocomplete={navigation.goBack}
+    />
+  );
+}
