@@ -16,7 +16,7 @@ import { selectLoadedAddons } from '#/containers/Addons/model/selectors';
 import type { AddonsFlow } from '#/containers/Addons/model/types';
 import { addonRoutes, findAddonRoute, list } from '#/containers/Addons/routes';
 import { deleteErrorItem } from '#/containers/App/model/actions';
-import { makeSelectErrorList } from '#/containers/App/model/selectors';
+import { selectErrorList } from '#/containers/App/model/selectors';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import type { TripFlow } from '#/types/flow';
@@ -99,8 +99,6 @@ function Screens() {
     </p>
   );
 }
-
-const selectErrorList = makeSelectErrorList();
 
 function Toasts() {
   const dispatch = useDispatch();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { Text } from '#/components/Text';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import type { Booking } from '#/types/booking';
 import { agentCode, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
 import type { FareBreakUpChoices } from '#/utils/fareBreakUp';
@@ -25,8 +25,6 @@ type Props = {
   isFareBreakupHidden?: boolean;
   convertedInrAmount?: number;
 };
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** The agent who is signed in, or who sold the booking. */
 function useAgent(booking: Booking) {

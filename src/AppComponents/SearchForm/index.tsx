@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
-import { makeSelectSearchParams, makeSelectStations } from '#/containers/App/model/selectors';
+import { selectSearchParams, selectStations } from '#/containers/App/model/selectors';
 import { homeMessages } from '#/containers/Home/model/texts';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
@@ -15,9 +15,6 @@ import { StationRow } from './StationRow';
 import { TravelType } from './TravelType';
 import { TripFields } from './TripFields';
 import { type SearchFormOptions, useSearchForm } from './useSearchForm';
-
-const selectSearchParams = makeSelectSearchParams();
-const selectStations = makeSelectStations();
 
 const leavesIndia = ({ origin, destination }: SearchParams, stations: readonly StationRecord[]) =>
   stations.some(

@@ -5,7 +5,7 @@ import { NoMatch } from '#/AppComponents/NoMatch';
 import { PageLoader } from '#/AppComponents/PageLoader';
 import { whenIdle } from '#/platform/whenIdle';
 import { preloadable } from '#/utils/preloadable';
-import { makeSelectFeatureConfig } from './model/selectors';
+import { selectFeatureConfig } from './model/selectors';
 
 const screens = {
   '/': preloadable(() => import('#/containers/Home')),
@@ -21,8 +21,6 @@ const screens = {
   '/externalBooking': preloadable(() => import('./ExternalBooking')),
 };
 const NameCorrection = lazy(() => import('#/containers/NameCorrection'));
-
-const selectFeatureConfig = makeSelectFeatureConfig();
 
 /** Pages of the airline's old site, which bookmarks still name. */
 const OLD_PAGE = /^\/([^/]+\/)?[^/]*\.aspx$/;

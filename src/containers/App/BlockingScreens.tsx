@@ -5,9 +5,7 @@ import { ServerDown } from '#/AppComponents/ServerDown';
 import { ServerUpgrade } from '#/AppComponents/ServerUpgrade';
 import { hideAppUpdate } from './model/actions';
 import type { BlockingScreen } from './model/rules/blockingScreen';
-import { makeSelectMetaInfo } from './model/selectors';
-
-const selectMetaInfo = makeSelectMetaInfo();
+import { selectMetaInfo } from './model/selectors';
 
 export default function BlockingScreens({ screen }: { screen: Exclude<BlockingScreen, 'splash'> }) {
   const dispatch = useDispatch();

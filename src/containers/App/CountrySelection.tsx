@@ -3,9 +3,7 @@ import { CountryDropDown } from '#/components/CountryDropDown';
 import type { CountryInfo } from '#/types/country';
 import { countryCodes } from '#/utils/countryCodes';
 import { updateNewUser } from './model/actions';
-import { makeSelectNewUser } from './model/selectors';
-
-const selectNewUser = makeSelectNewUser();
+import { selectNewUser } from './model/selectors';
 
 export default function CountrySelection() {
   const dispatch = useDispatch();

@@ -10,22 +10,15 @@ import { ToastsContext } from '#/utils/ToastsContext';
 import { AppRoutes } from './AppRoutes';
 import { authenticateToken, deleteErrorItem } from './model/actions';
 import {
-  makeSelectErrorList,
-  makeSelectFeatureConfig,
-  makeSelectMealsMetaInfo,
-  makeSelectMetaInfo,
-  makeSelectSessionTimer,
-  makeSelectWrapErrorInModal,
+  selectErrorList,
+  selectFeatureConfig,
+  selectMealsMetaInfo,
+  selectMetaInfo,
+  selectSessionTimer,
+  selectWrapErrorInModal,
 } from './model/selectors';
 import { StartUpGate } from './StartUpGate';
 import { useStartUp } from './useStartUp';
-
-const selectFeatureConfig = makeSelectFeatureConfig();
-const selectMetaInfo = makeSelectMetaInfo();
-const selectMealsMetaInfo = makeSelectMealsMetaInfo();
-const selectSessionTimer = makeSelectSessionTimer();
-const selectErrorList = makeSelectErrorList();
-const selectWrapErrorInModal = makeSelectWrapErrorInModal();
 
 function Errors() {
   const dispatch = useDispatch();

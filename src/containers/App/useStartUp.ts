@@ -14,13 +14,10 @@ import {
 } from './model/actions';
 import type { AppState } from './model/appState';
 import { TOKEN_WARNING_TIME } from './model/constants';
-import { makeSelectFeatureConfig, makeSelectLoggedIn } from './model/selectors';
+import { selectFeatureConfig, selectIsLoggedIn } from './model/selectors';
 import type { ConfigRequest } from './model/types';
 
 const SPLASH_TIME = 3000;
-
-const selectFeatureConfig = makeSelectFeatureConfig();
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 const tokenRequest = (isLoggedIn: boolean, { disableTarlaClubAPI }: FeatureConfig) =>
   authenticateToken({ tokenAliveTime: TOKEN_WARNING_TIME, isLoggedIn, disableTarlaClubAPI });

@@ -3,17 +3,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { useLasting } from '#/utils/useLasting';
 import { BookingNotice } from './BookingNotice';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
-import { makeSelectCurrentBooking, makeSelectLoading } from './model/selectors';
+import { selectCurrentBooking, selectLoading } from './model/selectors';
 import { isConfirmationPage } from './model/steps';
 import { bookingPageTexts } from './model/texts';
-
-const selectCurrentBooking = makeSelectCurrentBooking();
-const selectLoading = makeSelectLoading();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 function MissingBooking({ retry }: { retry: () => void }) {
   const isPaid = isConfirmationPage(useLocation().pathname);

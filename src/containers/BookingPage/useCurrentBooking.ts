@@ -1,7 +1,5 @@
 import { useSelector } from 'react-redux';
-import { makeSelectCurrentBooking } from './model/selectors';
-
-const selectCurrentBooking = makeSelectCurrentBooking();
+import { selectCurrentBooking } from './model/selectors';
 
 export function useCurrentBooking() {
   const booking = useSelector(selectCurrentBooking);

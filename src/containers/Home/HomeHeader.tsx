@@ -4,16 +4,13 @@ import { Centred } from '#/components/Centred';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { Login } from '#/icons';
 import { takeLostFocus } from '#/platform/focus';
 import { navigation } from '#/platform/navigation';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import logo from '#images/airline-logos/velora-white.png';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
   const isLoggedIn = useSelector(selectIsLoggedIn);

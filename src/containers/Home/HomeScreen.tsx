@@ -5,11 +5,7 @@ import { useLocation } from 'react-router';
 import { Footer } from '#/AppComponents/Footer';
 import { Loader } from '#/AppComponents/Loader';
 import { WidePage } from '#/components/Centred';
-import {
-  makeSelectLoggedIn,
-  makeSelectShowNewExpModal,
-  makeSelectUserTokenDetails,
-} from '#/containers/App/model/selectors';
+import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from '#/containers/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
@@ -25,10 +21,6 @@ import { Sections } from './sections';
 import { useHomeOpening } from './useHomeOpening';
 
 const NewExperienceModal = lazy(() => import('./NewExperienceModal'));
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectUserTokenDetails = makeSelectUserTokenDetails();
-const selectShowNewExpModal = makeSelectShowNewExpModal();
 
 function TabBar() {
   return (

@@ -8,12 +8,10 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { logoutCurrentUser } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { UserContentListItems } from '#/core/WebComponents/Header/UserContentListItems';
 import { EnterIconDark } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const MenuRow = ({ label, icon, onPress }: { label: string; icon: ReactNode; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.row}>

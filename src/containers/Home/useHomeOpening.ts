@@ -4,7 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import { fetchNearestAirport, fetchStations } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { getContinueAsGuest } from '#/containers/App/model/selectors';
+import { selectIsGuest } from '#/containers/App/model/selectors';
 import { currentPosition } from '#/platform/position';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
@@ -12,8 +12,6 @@ import { searchParamsUtils } from '#/utils/searchParamsUtils';
 
 const PAGE_LOAD = 'Virtual_Global_Page_Load';
 const DESKTOP_TRACKING_DELAY = 8000;
-
-const selectIsGuest = getContinueAsGuest();
 
 /** Lets the search begin at the nearest airport, unless the address names one or the traveller is looking for one. */
 function useNearestAirport() {

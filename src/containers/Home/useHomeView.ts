@@ -2,14 +2,11 @@ import { useContext, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
-import { getContinueAsGuest, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectIsGuest, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
 import { storageUtils } from '#/utils/storageUtils';
 import { COUNTRY_LIST_HASH } from './model/constants';
 import { selectIsWaiting } from './model/selectors';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectIsGuest = getContinueAsGuest();
 
 const onBoardingSwitch = Platform.select({
   android: 'disableOnBoardingScreenForAndroid',

@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { getSavedCards } from './model/actions';
 import { customerIdOf } from './model/rules/orderRequest';
 import { selectPrePayment } from './model/selectors';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** Loads what the member keeps at the gateway, once it is known who that is. */
 export function useSavedCardsOfMember() {

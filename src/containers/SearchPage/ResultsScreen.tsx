@@ -5,7 +5,7 @@ import { LoaderIOS } from '#/AppComponents/Loader';
 import { SearchPriceFooter } from '#/AppComponents/PriceFooter/SearchPriceFooter';
 import { CustomModal } from '#/components/CustomModal';
 import { Header } from '#/components/Header';
-import { makeSelectCurrentUserInfo, makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsDrawerOpen } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
@@ -20,9 +20,9 @@ import { ListResults } from './JourneyList';
 import { ModifyDrawer } from './ModifyDrawer';
 import { REBOOK } from './model/constants';
 import {
-  makeCurrencyConversionDataToINR,
-  makeSelectFlights,
   selectChosenBooking,
+  selectConversionToINR,
+  selectFlights,
   selectIsChangingBooking,
   selectIsSearching,
 } from './model/selectors';
@@ -36,11 +36,6 @@ import { JourneyBar } from './ResultsBars/JourneyBar';
 import { SortingOptions } from './ResultsBars/SortingOptions';
 
 const CompareFares = lazy(() => import('./CompareFares'));
-
-const selectFlights = makeSelectFlights();
-const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-const selectConversionToINR = makeCurrencyConversionDataToINR();
 
 /** What the chosen fares cost, below the list from which the last one is chosen. */
 function Price() {

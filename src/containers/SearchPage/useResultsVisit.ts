@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { setModifyDrawerState } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
+import { selectIsDrawerOpen } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { journeyLabel } from '#/utils/journeyLabel';
@@ -13,11 +13,8 @@ import { REBOOK } from './model/constants';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { makeSearchParams } from './model/searchQuery';
-import { makeSelectBookingPage, selectChosenBooking } from './model/selectors';
+import { selectBookingPage, selectChosenBooking } from './model/selectors';
 import { requestFlights } from './requestFlights';
-
-const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
-const selectBookingPage = makeSelectBookingPage();
 
 /**
  * Searches for the flights of the address. The modify drawer's editors are pages of their own: whoever comes back from

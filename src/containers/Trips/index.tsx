@@ -5,13 +5,11 @@ import { GuestUser } from '#/AppComponents/GuestUser';
 import { RetrievedBooking } from '#/AppComponents/RetrievedBooking';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import type { AppState } from '#/containers/App/model/appState';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { fetchBookingByPNR, fetchUserBookings } from './model/actions';
 import { tripsReducer } from './model/reducer';
 import { tripsSaga } from './saga';
 
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 const selectTrips = (state: AppState) => state.trips;
 
 const header = { title: 'My Trips', testID: 'my-trips-back-btn' };

@@ -4,14 +4,11 @@ import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
 import { RetrievedBooking } from '#/AppComponents/RetrievedBooking';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { fetchBookingByPNRDetails, fetchUserBookings } from './model/actions';
 import { webCheckinReducer } from './model/reducer';
 import { selectCheckin } from './model/selectors';
 import { WebCheckInSaga } from './saga';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
 

@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import type { AppState } from '#/containers/App/model/appState';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -28,7 +28,6 @@ const BENEFITS = [
 ];
 
 const PHASE = 1200;
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** Takes turns with the campaign, for those whom it addresses. */
 function Pitch() {

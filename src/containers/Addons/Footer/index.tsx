@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { tripDetailsOf } from '../model/backTarget';
@@ -14,8 +14,6 @@ import { ModifyBooking } from './ModifyBooking';
 import { CampaignPrompt, SeatPrompt } from './Prompts';
 import { RefundNotice } from './RefundNotice';
 import { useNextStep } from './useNextStep';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** What the trip costs with all that is chosen, and the way on. */
 export function AddonsFooter() {

@@ -8,4 +8,4 @@ export const isLoaded = (addons: AddonsState): addons is LoadedAddons => addons.
 /** Null until there is a booking. */
 export const selectLoadedAddons = ({ addons }: AppState) => (isLoaded(addons) ? addons : null);
 
-export const makeSelectEmptyAdjacentSeats = () => (state: AppState) => state.addons.emptyAdjacentSeats;
+export const selectEmptyAdjacentSeats = ({ addons }: AppState) => addons.emptyAdjacentSeats;

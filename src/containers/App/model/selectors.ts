@@ -1,50 +1,36 @@
 import { createSelector } from 'reselect';
 import { filterStationsForWeb } from '#/utils/filterStationsForWeb';
 import type { AppState } from './appState';
-import type { AppSlice } from './types';
 
 export const selectApp = (state: AppState) => state.app;
 
-const entry =
-  <K extends keyof AppSlice>(key: K) =>
-  () =>
-  (state: AppState) =>
-    state.app[key];
+export const selectAppLoading = ({ app }: AppState) => app.loading;
+export const selectError = ({ app }: AppState) => app.error;
+export const selectErrorList = ({ app }: AppState) => app.errorList;
+export const selectWrapErrorInModal = ({ app }: AppState) => app.wrapErrorInModal;
 
-export const makeSelectLoading = entry('loading');
-export const makeSelectNewUser = entry('newUser');
-export const makeSelectError = entry('error');
-export const makeSelectAuthorization = entry('authorizationToken');
-export const makeSelectCurrentUserInfo = entry('currentUserInfo');
-export const makeSelectUserTokenDetails = entry('userTokenDetails');
-export const makeSelectLoggedIn = entry('isLoggedIn');
-export const makeSelectFeatureConfig = entry('featureConfig');
-export const makeSelectSessionTimer = entry('sessionTimer');
-export const makeSelectErrorList = entry('errorList');
-export const makeSelectWrapErrorInModal = entry('wrapErrorInModal');
-export const makeSelectShowNewExpModal = entry('showNewExpModal');
-export const makeSelectShowSplashScreen = entry('showSplashScreen');
-export const makeSelectHideAppUpdate = entry('hideAppUpdate');
-export const makeSelectResetPasswordActive = entry('resetPasswordActive');
-export const makeSelectMetaInfo = entry('metaInfo');
-export const makeSelectMealsMetaInfo = entry('mealsmetaInfo');
-export const makeSelectStations = entry('stations');
-export const makeSelectPopularStations = entry('popularStations');
-export const makeSelectSearchParams = entry('searchParams');
-export const makeRecentSearch = entry('recentSearch');
-export const makeDesktopLoginDrawerState = entry('desktopLoginDrawerState');
-export const getContinueAsGuest = entry('continueAsGuest');
-export const makeSelectSuccessLabel = entry('successLabel');
-export const makeSelectModifyDrawerOpened = entry('modifyDrawerState');
-export const makeSelectIsSpecialCatTnCAgreed = entry('isSpecialCatTnCAgreed');
-export const makeNearByAirPort = entry('nearestAirports');
+export const selectAuthorization = ({ app }: AppState) => app.authorizationToken;
+export const selectUserTokenDetails = ({ app }: AppState) => app.userTokenDetails;
+export const selectSessionTimer = ({ app }: AppState) => app.sessionTimer;
+export const selectIsLoggedIn = ({ app }: AppState) => app.isLoggedIn;
+export const selectIsGuest = ({ app }: AppState) => app.continueAsGuest;
+export const selectCurrentUserInfo = ({ app }: AppState) => app.currentUserInfo;
+export const selectNewUser = ({ app }: AppState) => app.newUser;
 
-export const makeOriginStation = () => (state: AppState) => state.app.searchParams.origin;
-export const makeSelectDestinationStation = () => (state: AppState) => state.app.searchParams.destination;
+export const selectFeatureConfig = ({ app }: AppState) => app.featureConfig;
+export const selectMetaInfo = ({ app }: AppState) => app.metaInfo;
+export const selectMealsMetaInfo = ({ app }: AppState) => app.mealsmetaInfo;
+export const selectShowNewExpModal = ({ app }: AppState) => app.showNewExpModal;
+export const selectInsuranceTermsAndConditions = ({ addons }: AppState) => addons.insuranceTermsAndConditions;
 
+export const selectStations = ({ app }: AppState) => app.stations;
+export const selectPopularStations = ({ app }: AppState) => app.popularStations;
+export const selectNearestAirports = ({ app }: AppState) => app.nearestAirports;
 /** The stations, and those served from the chosen origin, under the tabs "India" and "International". */
-export const makeSelectStationsForWeb = () => createSelector([makeSelectStations()], filterStationsForWeb);
-export const makeSelectMarkets = () => createSelector([entry('markets')()], filterStationsForWeb);
+export const selectStationsForWeb = createSelector([selectStations], filterStationsForWeb);
+export const selectMarkets = createSelector([({ app }: AppState) => app.markets], filterStationsForWeb);
 
-export const makeSelectInsurenceTermsAndConditions = () => (state: AppState) =>
-  state.addons.insuranceTermsAndConditions;
+export const selectSearchParams = ({ app }: AppState) => app.searchParams;
+export const selectRecentSearches = ({ app }: AppState) => app.recentSearch;
+export const selectIsDrawerOpen = ({ app }: AppState) => app.modifyDrawerState;
+export const selectIsSpecialCatTnCAgreed = ({ app }: AppState) => app.isSpecialCatTnCAgreed;

@@ -7,10 +7,8 @@ import { trip } from '#/utils/trip';
 import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import * as actions from '../model/actions';
 import { TRIP } from '../model/constants';
-import { makeSelectModifyDrawerOpened, selectApp } from '../model/selectors';
+import { selectApp, selectIsDrawerOpen } from '../model/selectors';
 import { startWrite } from './startWrite';
-
-const selectIsModifying = makeSelectModifyDrawerOpened();
 
 const notBeforeToday = (dates: TripDates, now = new Date()): TripDates =>
   dateUtils.isBefore(dates.onWardDate, now)
@@ -37,7 +35,7 @@ export function* syncLocalStorage({ data: { expires } }: ReturnType<typeof actio
   else startWrite(storageUtils.storeContinueAsGuestFlag());
 
   // The results page's drawer edits the same search on the home screen's editors.
-  if (!(yield* select(selectIsModifying))) yield* restoreSearch(expires);
+  if (!(yield* select(selectIsDrawerOpen))) yield* restoreSearch(expires);
   startWrite(storageUtils.storeDataToConfirmBooking([]));
 }
 

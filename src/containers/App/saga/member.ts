@@ -6,9 +6,7 @@ import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { memberRecord } from '../model/rules/memberRecord';
-import { makeSelectCurrentUserInfo } from '../model/selectors';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
+import { selectCurrentUserInfo } from '../model/selectors';
 
 /** A member whose record can't be read again stays as they are. */
 export function* getCurrentUserInfo() {

@@ -11,15 +11,13 @@ import { handOverPassword } from '#/utils/passwordHandover';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { TOKEN_WARNING_BUFFER_MINUTES, TOKEN_WARNING_TIME, USER_DETAILS_EXPIRY_TIME } from '../model/constants';
-import { makeSelectAuthorization, selectApp } from '../model/selectors';
+import { selectApp, selectAuthorization } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
 import { getCurrentUserInfo } from './member';
 
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
 const IDENTIFY_DELAY = 3_000;
-
-const selectAuthorization = makeSelectAuthorization();
 
 const REFUSALS = [
   {

@@ -20,7 +20,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { emailItinerary } from '../model/actions';
 import { summarizePassengers } from '../model/rules/passengerSummary';
-import { makeSelectLoading } from '../model/selectors';
+import { selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { Flights } from './Flights';
@@ -28,7 +28,6 @@ import { LinkRow } from './LinkRow';
 import { trackAdobeEventUtilFunction, trackClickEventOnConfirmationPage } from './tracking';
 import { WebCheckInBlock, WebCheckInDialog } from './WebCheckIn';
 
-const selectLoading = makeSelectLoading();
 const texts = bookingPageTexts.bookingConfirmation;
 const PAGE_NAME = 'Payment Confirmation Page';
 

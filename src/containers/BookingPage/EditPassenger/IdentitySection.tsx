@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TitleChoice } from '#/AppComponents/TitleChoice';
 import { Section } from '#/components/Section';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { DayField } from '../DayField';
 import { birthdaysOf, isDOBActive } from '../model/rules/birthdays';
 import { selectContactForm } from '../model/rules/contactForm';
@@ -14,8 +14,6 @@ import { TickBox } from '../TickBox';
 import { childTitleChoices, titleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { useTraveller } from './TravellerContext';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** Takes the name over from the signed-in member, or from the contact of the booking. */
 function PrimaryPassenger() {

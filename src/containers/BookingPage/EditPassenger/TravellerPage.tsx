@@ -20,7 +20,7 @@ import { countryOf } from '../model/rules/countryOf';
 import { hasMessages } from '../model/rules/messages';
 import { travellerForm } from '../model/rules/travellerForm';
 import { getNextUnfilledPassengerKey } from '../model/rules/travellers';
-import { makeSelectLoading } from '../model/selectors';
+import { selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { TravellerForm, TravellerMessages } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -29,8 +29,6 @@ import { DocumentSection } from './DocumentSection';
 import { IdentitySection } from './IdentitySection';
 import { MemberSection } from './MemberSection';
 import { TravellerContext } from './TravellerContext';
-
-const selectLoading = makeSelectLoading();
 
 const texts = bookingPageTexts.editPassenger;
 

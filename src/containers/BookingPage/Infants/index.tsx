@@ -16,15 +16,13 @@ import { isHeldWithNames } from '../model/rules/bookingStage';
 import { countryOf } from '../model/rules/countryOf';
 import { checkInfant, selectInfantForms } from '../model/rules/infantForms';
 import { hasMessages, infantMissing } from '../model/rules/messages';
-import { makeSelectLoading } from '../model/selectors';
+import { selectLoading } from '../model/selectors';
 import { backToTravellers } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import type { InfantForm } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { InfantFields } from './InfantFields';
 import { InfantRow } from './InfantRow';
-
-const selectLoading = makeSelectLoading();
 
 /** The infants of the booking, of whom one at a time is open. */
 export default function Infants() {

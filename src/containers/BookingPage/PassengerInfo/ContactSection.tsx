@@ -6,14 +6,12 @@ import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { MobileField } from '../MobileField';
 import { updatePassengerContactDetailsLocally } from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
-import { makePrimaryContactError } from '../model/selectors';
+import { selectContactMessages } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { ContactForm } from '../model/types';
 import { NameFields } from '../NameFields';
 import { titleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
-
-const selectMessages = makePrimaryContactError();
 
 const texts = bookingPageTexts.passengerInfoScreen;
 
@@ -21,7 +19,7 @@ const texts = bookingPageTexts.passengerInfoScreen;
 export function ContactSection() {
   const dispatch = useDispatch();
   const contact = useSelector(selectContactForm);
-  const messages = useSelector(selectMessages);
+  const messages = useSelector(selectContactMessages);
   const flow = flowOfBookingSteps(useCurrentBooking());
   const editable = flow === 'bookingFlow';
   const enter = (entries: Partial<ContactForm>) => dispatch(updatePassengerContactDetailsLocally(entries));

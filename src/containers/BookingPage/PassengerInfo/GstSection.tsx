@@ -8,11 +8,9 @@ import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { addGSTLocally, toggleGSTInfoVisibility } from '../model/actions';
 import { isGstAsked, selectGstForm, selectIsGstOn } from '../model/rules/gstForm';
-import { makeGSTDetailsError } from '../model/selectors';
+import { selectGstMessages } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
-
-const selectMessages = makeGSTDetailsError();
 
 const texts = bookingPageTexts.passengerInfoScreen;
 
@@ -24,7 +22,7 @@ export function GstSection({ onToggle }: { onToggle: (isOn: boolean) => void }) 
   const booking = useCurrentBooking();
   const isOn = useSelector(selectIsGstOn);
   const details = useSelector(selectGstForm);
-  const messages = useSelector(selectMessages);
+  const messages = useSelector(selectGstMessages);
   const isNumberFinal = flowOfBookingSteps(booking) === 'tripDetailsFlow';
   const toggle = (isNowOn: boolean) => {
     dispatch(toggleGSTInfoVisibility(isNowOn));

@@ -6,7 +6,7 @@ import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import type { CountryInfo } from '#/types/country';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -14,7 +14,7 @@ import { useLasting } from '#/utils/useLasting';
 import { TRAVELLERS_PAGE, trackTravellersPage, usePageLoadEvent } from '../analytics';
 import { setPlatinumCitizen, updateContactDetails, updatePassengerContactDetailsLocally } from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
-import { makeCurrencyConversionDataToINR, makeSelectLoading, makeShowPlatinumCitizenPopup } from '../model/selectors';
+import { selectConversionToINR, selectIsSeniorNoteShown, selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { BookingTnCs } from './BookingTnCs';
@@ -22,11 +22,6 @@ import { ContactSection } from './ContactSection';
 import { GstSection } from './GstSection';
 import { TravellerSection } from './TravellerSection';
 import { useScrolling } from './useScrolling';
-
-const selectIsNoteShown = makeShowPlatinumCitizenPopup();
-const selectLoading = makeSelectLoading();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-const selectConversionToINR = makeCurrencyConversionDataToINR();
 
 function PriceFooter() {
   const dispatch = useDispatch();
@@ -67,7 +62,7 @@ export default function PassengerInfo() {
           <PriceFooter />
         </KeyboardViewHandler>
         <BookingTnCs
-          visible={useSelector(selectIsNoteShown)}
+          visible={useSelector(selectIsSeniorNoteShown)}
           onContinue={() => dispatch(updateContactDetails(true))}
           onClose={() => dispatch(setPlatinumCitizen(false))}
         />

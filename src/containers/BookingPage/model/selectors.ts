@@ -1,17 +1,9 @@
 import type { AppState } from '#/containers/App/model/appState';
-import type { BookingPageState } from './types';
 
 export const selectBooking = (state: AppState) => state.booking;
-
-const entry =
-  <K extends keyof BookingPageState>(key: K) =>
-  () =>
-  (state: AppState) =>
-    state.booking[key];
-
-export const makeSelectCurrentBooking = entry('currentBooking');
-export const makeSelectLoading = entry('loading');
-export const makePrimaryContactError = entry('primaryContactError');
-export const makeGSTDetailsError = entry('gstDetailsError');
-export const makeShowPlatinumCitizenPopup = entry('platinumCitizenDiscountPopup');
-export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');
+export const selectCurrentBooking = ({ booking }: AppState) => booking.currentBooking;
+export const selectLoading = ({ booking }: AppState) => booking.loading;
+export const selectContactMessages = ({ booking }: AppState) => booking.primaryContactError;
+export const selectGstMessages = ({ booking }: AppState) => booking.gstDetailsError;
+export const selectIsSeniorNoteShown = ({ booking }: AppState) => booking.platinumCitizenDiscountPopup;
+export const selectConversionToINR = ({ booking }: AppState) => booking.currencyConversionDataToINR;

@@ -4,14 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { setCurrencyCode } from '#/containers/App/model/actions';
-import { makeSelectSearchParams } from '#/containers/App/model/selectors';
+import { selectSearchParams } from '#/containers/App/model/selectors';
 import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
 import { arrowKeys } from '#/platform/arrowKeys';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EditorScreen } from './EditorScreen';
-
-const selectSearchParams = makeSelectSearchParams();
 
 export default function CurrencyScreen() {
   const dispatch = useDispatch();

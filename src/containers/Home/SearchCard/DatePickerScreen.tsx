@@ -3,7 +3,7 @@ import { useLocation } from 'react-router';
 import { useSearchForm } from '#/AppComponents/SearchForm/useSearchForm';
 import { Calendar } from '#/components/Calendar';
 import { setDates } from '#/containers/App/model/actions';
-import { makeSelectSearchParams } from '#/containers/App/model/selectors';
+import { selectSearchParams } from '#/containers/App/model/selectors';
 import type { FlightChange } from '#/containers/SearchPage/model/flightChange';
 import { searchDateLimits } from '#/containers/SearchPage/model/rules/searchDateLimits';
 import { navigation } from '#/platform/navigation';
@@ -11,8 +11,6 @@ import type { TripDates } from '#/types/search';
 import { ONE_WAY_TRIP, ONWARD_JOURNEY, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { trackClickEventOnHomePage } from '../model/clickAnalytics';
 import { useSearchFlights } from './useSearchFlights';
-
-const selectSearchParams = makeSelectSearchParams();
 
 /** Sets the dates of the search, or looks for another day of a booked flight at once. */
 export default function DatePickerScreen() {

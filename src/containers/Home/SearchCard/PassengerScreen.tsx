@@ -5,7 +5,7 @@ import { LinkText } from '#/components/Link';
 import { NumberCounter } from '#/components/NumberCounter';
 import { Text } from '#/components/Text';
 import { updatePax } from '#/containers/App/model/actions';
-import { makeSelectSearchParams } from '#/containers/App/model/selectors';
+import { selectSearchParams } from '#/containers/App/model/selectors';
 import { isPaxTypeLocked, passengerRows } from '#/containers/SearchPage/model/rules/passengers';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { CHILDREN_ONLY_SPECIAL_CATS } from '#/utils/booking/specialFares';
@@ -13,8 +13,6 @@ import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EditorScreen } from './EditorScreen';
 import { usePassengerCounts } from './usePassengerCounts';
-
-const selectSearchParams = makeSelectSearchParams();
 
 export default function PassengerScreen() {
   const dispatch = useDispatch();

@@ -6,21 +6,16 @@ import type { AppState } from '#/containers/App/model/appState';
 import { TRIP } from '#/containers/App/model/constants';
 import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
 import {
-  makeRecentSearch,
-  makeSelectPopularStations,
-  makeSelectSearchParams,
-  makeSelectStations,
+  selectPopularStations,
+  selectRecentSearches,
+  selectSearchParams,
+  selectStations,
 } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { trackClickEventOnHomePage, trackInputEventOnHomePage } from '../model/clickAnalytics';
-
-const selectSearchParams = makeSelectSearchParams();
-const selectStations = makeSelectStations();
-const selectPopularStations = makeSelectPopularStations();
-const selectRecentSearches = makeRecentSearch();
 
 const OFFERED_SEARCHES = 2;
 const NO_STATION = TRIP.DESTINATION;

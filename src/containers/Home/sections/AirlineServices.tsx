@@ -5,7 +5,7 @@ import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { addError } from '#/containers/App/model/actions';
-import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { BoardingPassIcon, FlightStatusIcon, RightChveron, WebCheckInIcon } from '#/icons';
 import type { IconComponent } from '#/icons/CreateIcon';
 import type { FeatureConfig } from '#/types/config';
@@ -14,8 +14,6 @@ import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { airLineServiceIconClickHandler, trackClickEventOnHomePage } from '../model/clickAnalytics';
 import { Section, Strip } from './Section';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 const { primaryColor, silverChaliceColor } = baseStyleGuide;
 

@@ -3,17 +3,14 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Banner } from '#/AppComponents/Banner';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { fetchBanners } from '../model/actions';
-import { getAirlineBanners, getLoadingBanners } from '../model/selectors';
+import { selectAreBannersLoading, selectBanners } from '../model/selectors';
 import { Section, Strip } from './Section';
-
-const selectBanners = getAirlineBanners();
-const selectIsLoading = getLoadingBanners();
 
 /** A strip of offers; an empty one keeps its place until they are there. The desktop layout has none. */
 export function Banners() {
   const dispatch = useDispatch();
   const banners = useSelector(selectBanners);
-  const isLoading = useSelector(selectIsLoading);
+  const isLoading = useSelector(selectAreBannersLoading);
   const { isDesktop } = useContext(ScreenDimsContext);
 
   useEffect(() => {

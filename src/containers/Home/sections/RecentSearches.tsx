@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
-import { makeRecentSearch } from '#/containers/App/model/selectors';
+import { selectRecentSearches } from '#/containers/App/model/selectors';
 import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
 import { DoubleArrowIcon, FlightCircle, SingleArrowIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
@@ -15,8 +15,6 @@ import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import { homeMessages } from '../model/texts';
 import { PlainTitle, Section, Strip } from './Section';
-
-const selectRecentSearches = makeRecentSearch();
 
 type Props = { search: SearchParams; query: string; width: number };
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { TarlaClubIconChevron } from '#/icons';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { isFareLockBooking } from '#/utils/booking/classification';
@@ -13,9 +13,6 @@ import { walletOf } from '../model/rules/loyaltyPoints';
 import type { Sale } from '../model/types';
 import { LoyaltyPoints } from './LoyaltyPoints';
 import { VoucherRow } from './VoucherRow';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const ServiceDown = () => (
   <>

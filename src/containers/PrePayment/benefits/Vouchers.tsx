@@ -7,7 +7,7 @@ import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { NoVouchers, SearchAutocompleteCloseIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
 import { filterUnusedVouchers } from '#/utils/booking/vouchers';
@@ -22,8 +22,6 @@ import { MemberVoucher } from './MemberVoucher';
 import { SignInLink } from './SignInLink';
 
 const texts = prePaymentTexts.voucher;
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 type EntryProps = { booking: Booking; code: string; onChange: (code: string) => void };
 

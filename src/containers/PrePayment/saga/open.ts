@@ -4,7 +4,7 @@ import { readCurrentBooking } from '#/api/bookings';
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
-import { makeSelectFeatureConfig } from '#/containers/App/model/selectors';
+import { selectFeatureConfig } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
 import type { StoredPaymentOrder } from '#/types/storage';
@@ -27,8 +27,6 @@ import { restoreBenefits } from './benefits/restore';
 import { commitOrder, commitUnpaid } from './commit';
 import { loadFee } from './fee';
 import { askOrder, forgetOrder, isStillOpen, orderFor } from './order';
-
-const selectFeatureConfig = makeSelectFeatureConfig();
 
 function* readSale() {
   const { current, handover, isModifying } = yield* all({

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { createOrder, readOrder } from '#/api/payments';
-import { makeSelectCurrentUserInfo, makeSelectLoading, makeSelectMetaInfo } from '#/containers/App/model/selectors';
+import { selectAppLoading, selectCurrentUserInfo, selectMetaInfo } from '#/containers/App/model/selectors';
 import type { OrderRecord } from '#/types/payment';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { EMPTY } from '#/utils/empty';
@@ -12,10 +12,6 @@ import { outcomeUnknown } from '../model/rules/messages';
 import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
 import { isStillDue, saleOf } from '../model/rules/saleOf';
 import type { OpenOrder, Sale } from '../model/types';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-const selectLoading = makeSelectLoading();
-const selectMetaInfo = makeSelectMetaInfo();
 
 export function* selectUnsupportedCurrency() {
   const { unsupportedCurrency } = yield* select(selectMetaInfo);
@@ -53,7 +49,7 @@ export function* chargedOrder({ booking }: Sale) {
 
 /** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
 function* readMember() {
-  while ((yield* select(selectLoading)).getUserInfo) yield* take('*');
+  while ((yield* select(selectAppLoading)).getUserInfo) yield* take('*');
   return yield* select(selectCurrentUserInfo);
 }
 

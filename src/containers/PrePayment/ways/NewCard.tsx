@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { clientConfig } from '#/clientConfig';
 import { Image } from '#/components/Image';
-import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
@@ -14,8 +14,6 @@ import { useWayOfPaying } from '../wayOfPaying';
 import { CardBrands } from './CardBrands';
 import { useCardBank } from './useCardBank';
 import { useCardPlan } from './useCardPlan';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 /** A card that is typed in. Its number and code go from here to the payment SDK, and nowhere else. */
 export function NewCard() {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { clientConfig } from '#/clientConfig';
 import { Image } from '#/components/Image';
-import { makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { Entry } from '../entries/Entry';
 import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
@@ -22,8 +22,6 @@ const placeholders: Readonly<Record<CardField, string>> = {
   card_exp_year: 'YY',
   security_code: '123',
 };
-
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 /** A card that is typed in, into fields that belong to the gateway. */
 export function NewCard() {

@@ -8,7 +8,7 @@ import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { enableTarlaClub } from '#/containers/App/model/actions';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { EnterIcon, Login, RightChveron, TarlaClubAssistActive, Transaction } from '#/icons';
 import { useBackButton } from '#/platform/backButton';
 import { takeLostFocus } from '#/platform/focus';
@@ -32,9 +32,6 @@ import { VoucherCards } from './VoucherCards';
 
 const DARK = '#111111';
 const LESS_DARK = '#333333';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 const Title = () => (
   <View style={styles.header}>

@@ -10,7 +10,7 @@ import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
@@ -21,8 +21,6 @@ import { leaveMemberPage } from '../model/memberPages';
 import { memberForm } from '../model/rules/memberForm';
 import { selectProfile } from '../model/selectors';
 import { Consent, FormSection } from '../ProfileForm';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const Locked = ({ title, content }: { title: string; content: string }) => (
   <CInput isTextInput title={title} content={content} editable={false} />

@@ -5,7 +5,7 @@ import { BusyCover } from '#/AppComponents/Loader/BusyCover';
 import { Page } from '#/AppComponents/Page';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EmptyList } from '../EmptyList';
 import { fetchLoyaltyPointTransactions } from '../model/actions';
@@ -20,8 +20,6 @@ const tabs = [
   { id: 'loyalty', text: 'TC Points' },
   { id: 'vouchers', text: 'Vouchers Used' },
 ];
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 function Row({ day, picture, isSpent, ...row }: TransactionRow) {
   const Picture = picture === 'points' ? PointsPicture : VoucherRowPicture;

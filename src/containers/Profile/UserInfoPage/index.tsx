@@ -9,7 +9,7 @@ import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { enableTarlaClub } from '#/containers/App/model/actions';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { TarlaClubIconChevron, UserLineIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext } from '#/utils/appContexts';
@@ -22,9 +22,6 @@ import { CheckInPicture, PointsPicture, VoucherRowPicture } from '../pictures';
 import { useLogOut } from '../useLogOut';
 
 type Tab = ReturnType<typeof profileTabs>[number];
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 const signIn = () => navigation.push('/profile/sign-in', { redirectTo: '/' });
 

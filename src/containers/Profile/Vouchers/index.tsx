@@ -5,7 +5,7 @@ import { Page } from '#/AppComponents/Page';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import type { ClubVoucher } from '#/types/user';
 import { filterActiveVouchers, filterExpiredVouchers, filterUsedVouchers } from '#/utils/booking/vouchers';
 import { dateUtils } from '#/utils/dateUtils';
@@ -27,8 +27,6 @@ const tabs = [
   { id: 'Used-Vouchers', text: 'Used', holds: filterUsedVouchers, fallbackTitle: addons },
   { id: 'Expired-Vouchers', text: 'Expired', holds: filterExpiredVouchers, fallbackTitle: addons },
 ] as const;
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 type CardProps = { voucher: ClubVoucher; fallbackTitle: string; show: (voucher: ClubVoucher) => void };
 

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { savePanCard } from '#/api/accounts';
 import { addError, getCurrentUserInfo } from '#/containers/App/model/actions';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { ErrorItem, errorFrom, isRefusal, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { panCardOf, panDocument } from '../model/rules/memberForm';
@@ -15,8 +15,6 @@ const saved = new ErrorItem({
   description: '',
   action: 'DISMISS',
 });
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 export function* updateUserPanCard({ data: { panCard } }: ReturnType<typeof actions.updatePanCardRequest>) {
   const member = yield* select(selectCurrentUserInfo);

@@ -12,18 +12,13 @@ import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
 import { lowFareViewSegregation } from '../model/rules/lowFares';
-import {
-  makeSelectLowfareIndex,
-  makeSelectLowfares,
-  makeSelectReturnLowfareIndex,
-  makeSelectReturnLowfares,
-} from '../model/selectors';
+import { selectLowfareIndex, selectLowfares, selectReturnLowfareIndex, selectReturnLowfares } from '../model/selectors';
 import { useAmount } from '../useAmount';
 import { useDayChoice } from './useDayChoice';
 
 /** Of the onward and of the return trip. */
-const selectDays = [makeSelectLowfares(), makeSelectReturnLowfares()] as const;
-const selectIndex = [makeSelectLowfareIndex(), makeSelectReturnLowfareIndex()] as const;
+const selectDays = [selectLowfares, selectReturnLowfares] as const;
+const selectIndex = [selectLowfareIndex, selectReturnLowfareIndex] as const;
 
 /** On phones, where the days at the sides are cut off to show that there are more. */
 const CELL_WIDTH = 100;

@@ -7,9 +7,7 @@ import { adobeAnalyticsHelper, trackClickEventOnSearchPage } from '../analytics'
 import { type ResultsPageState, useFlightResults } from '../FlightResultsContext';
 import { lowFareViewSegregation } from '../model/rules/lowFares';
 import { refuseDay } from '../model/rules/refuseDay';
-import { makeCurrentBookingByPNR } from '../model/selectors';
-
-const selectChangedBooking = makeCurrentBookingByPNR();
+import { selectChangedBooking } from '../model/selectors';
 
 /** Searches again for another day, or tells why the trip can't be flown then. */
 export function useDayChoice() {

@@ -4,19 +4,16 @@ import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { estimateClubPoints } from '#/containers/App/model/rules/clubPoints';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { clubComfort as ClubComfort, PromocodeIcon, RightChevron } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useChosenFare, useFlightResults } from '../FlightResultsContext';
 import { describeFare } from '../model/rules/offeredFares';
-import { makeCurrencyConversionDataToINR } from '../model/selectors';
+import { selectConversionToINR } from '../model/selectors';
 import type { FareTypePrice, ResultJourney } from '../model/types';
 import { useAmount } from '../useAmount';
 import { fareLook } from './fareLooks';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
-const selectConversionToINR = makeCurrencyConversionDataToINR();
 
 function PricePill({ price, isOnOffer }: Pick<FareTypePrice, 'price'> & { isOnOffer: boolean }) {
   const amount = useAmount();

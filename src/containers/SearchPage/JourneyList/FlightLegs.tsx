@@ -9,11 +9,10 @@ import { MetaInfoContext } from '#/utils/appContexts';
 import { expectedTimes } from '#/utils/booking/estimatedTimes';
 import { getFlightDuration } from '#/utils/booking/flight';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { makeSelectFlights } from '../model/selectors';
+import { selectFlights } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
 import type { ResultJourney } from '../model/types';
 
-const selectFlights = makeSelectFlights();
 const { hopsText, segmentsText, layoverText, technicalHaltText, haltText } = searchPageMessages;
 
 type StopProps = { before: AvailableLeg; after: AvailableLeg; label: string };

@@ -7,12 +7,10 @@ import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { DottedLine } from '../DottedLine';
 import { hasBusinessClass, isHaltOnly, journeyTimes } from '../model/rules/journeys';
-import { makeSelectFlights } from '../model/selectors';
+import { selectFlights } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
 import type { ResultJourney } from '../model/types';
 import { useAmount } from '../useAmount';
-
-const selectFlights = makeSelectFlights();
 
 type Props = { journey: ResultJourney };
 

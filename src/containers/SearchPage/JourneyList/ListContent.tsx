@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { getEarnRate } from '#/containers/App/model/rules/clubPoints';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { RightChevron } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -14,8 +14,6 @@ import { offeredFares } from '../model/rules/offeredFares';
 import type { ResultJourney } from '../model/types';
 import { FareRow } from './FareRow';
 import { FlightLegs } from './FlightLegs';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** What the member's tier in the club earns. */
 function TierBand() {

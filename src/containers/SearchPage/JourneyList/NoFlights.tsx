@@ -6,11 +6,10 @@ import type { AppState } from '#/containers/App/model/appState';
 import { NoSearchIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
-import { makeSelectIsUnanswered } from '../model/selectors';
+import { selectIsUnanswered } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
 import { requestFlights } from '../requestFlights';
 
-const selectIsUnanswered = makeSelectIsUnanswered();
 const { uhOh, searchErrorMessage } = searchPageMessages;
 const { specialCat, infoText, noAnswer, ...noFlights } = searchErrorMessage;
 

@@ -8,15 +8,12 @@ import { UpArrow } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { trackClickEventOnSearchPage } from '../analytics';
 import { useFlightResults } from '../FlightResultsContext';
-import { makeSelectChangeSort, makeSelectFlights } from '../model/selectors';
+import { selectFlights, selectSort } from '../model/selectors';
 import type { ResultJourney } from '../model/types';
 import { BusinessClassBadge, JourneySummary, StartingPrice } from './JourneyHeader';
 import { ListContent } from './ListContent';
 import { NoFlights } from './NoFlights';
 import { useOpenRow } from './useOpenRow';
-
-const selectFlights = makeSelectFlights();
-const selectSort = makeSelectChangeSort();
 
 type RowProps = {
   journey: ResultJourney;

@@ -4,12 +4,9 @@ import { SearchForm } from '#/AppComponents/SearchForm';
 import { startSearch } from '#/AppComponents/SearchForm/startSearch';
 import { setModifyDrawerState } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { makeSelectLoggedIn, makeSelectModifyDrawerOpened } from '#/containers/App/model/selectors';
+import { selectIsDrawerOpen, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { useFlightResults } from '../FlightResultsContext';
-
-const selectIsDrawerOpen = makeSelectModifyDrawerOpened();
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 /** Changes the search without a way back to the home screen. */
 export function ModifyDrawer() {

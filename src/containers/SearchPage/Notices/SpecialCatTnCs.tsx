@@ -6,7 +6,7 @@ import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { setSpecialCatTnCAgreementStatus } from '#/containers/App/model/actions';
 import { SPECIAL_CAT_TNC_LIST } from '#/containers/App/model/constants';
-import { makeSelectIsSpecialCatTnCAgreed } from '#/containers/App/model/selectors';
+import { selectIsSpecialCatTnCAgreed } from '#/containers/App/model/selectors';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { CTA } from '#/core/WebComponents/CTA';
 import { SENIOR_CITIZEN } from '#/utils/booking/specialFares';
@@ -17,7 +17,6 @@ import { useFlightResults } from '../FlightResultsContext';
 import type { SpecialFareTerms } from '../model/specialFareTerms';
 import { searchPageMessages } from '../model/texts';
 
-const selectIsAgreed = makeSelectIsSpecialCatTnCAgreed();
 const { terms, linkPrefixText, linkText, continueText } = searchPageMessages.specialCatTnCs;
 
 function TermsCard({ title, text, linkSuffixText, page }: SpecialFareTerms) {
@@ -62,7 +61,7 @@ function TermsCard({ title, text, linkSuffixText, page }: SpecialFareTerms) {
 /** Lies over the results of a special fare until the traveller has accepted its terms. */
 export function SpecialCatTnCs() {
   const { search, gobackTohome } = useFlightResults();
-  const isAgreed = useSelector(selectIsAgreed);
+  const isAgreed = useSelector(selectIsSpecialCatTnCAgreed);
   const category = search.pax.srCitizen > 0 ? SENIOR_CITIZEN : (search.specialCategory ?? '');
   const categoryTerms = SPECIAL_CAT_TNC_LIST.includes(category) ? terms[category] : undefined;
   if (isAgreed || !categoryTerms) return null;

@@ -9,10 +9,8 @@ import { adobeAnalyticsHelper, trackClickEventOnSearchPage } from '../analytics'
 import { useFlightResults } from '../FlightResultsContext';
 import { changeSort } from '../model/actions';
 import { ASCENDING, DESCENDING, PRICE, SORTING_OPTIONS } from '../model/constants';
-import { makeSelectChangeSort } from '../model/selectors';
+import { selectSort } from '../model/selectors';
 import type { SortingOption } from '../model/types';
-
-const selectSort = makeSelectChangeSort();
 
 /** Orders the list; a second tap on the same option turns the order round. */
 export function SortingOptions() {

@@ -1,30 +1,17 @@
 import type { AppState } from '#/containers/App/model/appState';
 import { isSameFare, readChoice } from './rules/chooseFare';
-import type { SearchState } from './types';
 
 export const selectSearch = (state: AppState) => state.search;
-
-const entry =
-  <K extends keyof SearchState>(key: K) =>
-  () =>
-  (state: AppState) =>
-    state.search[key];
-
-export const makeSelectFlights = entry('flightsList');
-export const makeSelectIsUnanswered = entry('isUnanswered');
-export const makeStationCodeTimeZoneOffsets = entry('stationCodeTimeZoneOffsets');
-export const makeSelectLowfares = entry('lowfares');
-export const makeSelectLowfareIndex = entry('lowfareActiveIndex');
-export const makeSelectReturnLowfares = entry('returnLowfares');
-export const makeSelectReturnLowfareIndex = entry('returnLowfareActiveIndex');
-export const makeSelectOnwardFlightKeys = entry('onwardFlightKeys');
-export const makeSelectReturnFlightKeys = entry('returnFlightKeys');
-export const makeSelectChangeSort = entry('sort');
-export const makeSelectBookingPage = entry('bookingPage');
-export const makeCurrentBookingByPNR = entry('currentBookingByPNR');
-export const makeCurrencyConversionData = entry('currencyConversionData');
-export const makeCurrencyConversionDataToINR = entry('currencyConversionDataToINR');
-export const makeCurrentBooking = entry('currentBooking');
+export const selectFlights = ({ search }: AppState) => search.flightsList;
+export const selectIsUnanswered = ({ search }: AppState) => search.isUnanswered;
+export const selectSort = ({ search }: AppState) => search.sort;
+export const selectLowfares = ({ search }: AppState) => search.lowfares;
+export const selectLowfareIndex = ({ search }: AppState) => search.lowfareActiveIndex;
+export const selectReturnLowfares = ({ search }: AppState) => search.returnLowfares;
+export const selectReturnLowfareIndex = ({ search }: AppState) => search.returnLowfareActiveIndex;
+export const selectBookingPage = ({ search }: AppState) => search.bookingPage;
+export const selectChangedBooking = ({ search }: AppState) => search.currentBookingByPNR;
+export const selectConversionToINR = ({ search }: AppState) => search.currencyConversionDataToINR;
 
 /** The booking of the chosen fares, or the one before while it is being made. After a refusal there may be none. */
 export function selectChosenBooking({ search }: AppState) {

@@ -1,15 +1,12 @@
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { AboutUs } from './AboutUs';
 import { AppDownload } from './AppDownload';
 import { ClubSupport } from './ClubSupport';
 import { CustomerSupport } from './CustomerSupport';
 import { FollowUs } from './FollowUs';
 import { Reservations } from './Reservations';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const CLUB_MEMBER = 1;
 

@@ -2,7 +2,7 @@ import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import { sendOtp as requestOtp } from '#/api/accounts';
 import * as api from '#/api/benefits';
 import { addError, getCurrentUserInfo } from '#/containers/App/model/actions';
-import { makeSelectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { ErrorItem } from '#/utils/errorItem';
 import { storage } from '#/utils/storage';
 import type * as actions from '../../model/benefits/actions';
@@ -20,8 +20,6 @@ const MESSAGE_TIME = 6_000;
 const TIME_TO_RESEND = 24_000;
 
 const otpSentMsg = 'OTP sent successfully!';
-
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 /** Who gets the one-time password: the member, at the number that the club knows. */
 function* selectReceiver({ booking }: Sale) {
