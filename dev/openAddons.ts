@@ -2,8 +2,8 @@ import { put, takeLatest } from 'typed-redux-saga';
 import {
   type fetchEmptySeatFare,
   type fetchSeatMaps,
+  setAddonsBooking,
   setBookingSSRs,
-  setCurrentBooking,
   setEmptySeatFare,
   setSeatMaps,
   setTravelInsuranceMeta,
@@ -77,7 +77,7 @@ export function openAddons({ recordLocator, flow, paid }: Sample): AddonsFlow | 
   const road = { flow, checkinJourneys: flow === 'webCheckInFlow' ? everybody : [] };
   const seatMapData = seatMapsFor(reservation);
   store.dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance));
-  store.dispatch(setCurrentBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, now, ...road }));
+  store.dispatch(setAddonsBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, now, ...road }));
   store.dispatch(setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode), metaInfo }));
   return road;
 }

@@ -4,11 +4,11 @@ import { FeatureState } from '#/AppComponents/FeatureState';
 import { reloadWhenShownAgain } from '#/platform/leftPage';
 import { loadFingerprint } from './gateway/fingerprint';
 import { prepaymentActions, resetState } from './model/actions';
-import { bookingPageReducer } from './model/reducer';
+import { paymentReducer } from './model/reducer';
 import { selectSale } from './model/selectors';
 import { PaymentLoader } from './PaymentLoader';
 import { PaymentScreen } from './PaymentScreen';
-import { BookingSaga } from './saga';
+import { paymentSaga } from './saga';
 
 /** Every visit begins with nothing but what the device and the backend know. */
 function PaymentVisit() {
@@ -33,7 +33,7 @@ function PaymentVisit() {
 
 export default function PrePayment() {
   return (
-    <FeatureState name="prePayment" reducer={bookingPageReducer} saga={BookingSaga}>
+    <FeatureState name="prePayment" reducer={paymentReducer} saga={paymentSaga}>
       <PaymentVisit />
     </FeatureState>
   );

@@ -4,7 +4,7 @@ import { now, read } from '#/utils/booking/__tests__/samples';
 import { offerTable } from '../../../../backend/domain/offerTable';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { seatMapsFor } from '../../../../backend/domain/seatMaps';
-import { addSSR, setBookingSSRs, setCurrentBooking, setSelectedSeats } from '../model/actions';
+import { addSSR, setAddonsBooking, setBookingSSRs, setSelectedSeats } from '../model/actions';
 import { initialState } from '../model/initialState';
 import { addOnsReducer } from '../model/reducer';
 import type { AddonsFlow, AddonsState, LoadedAddons } from '../model/types';
@@ -25,7 +25,7 @@ export function openAddons(
   reservation: Reservation,
   { flow, checkinJourneys }: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] },
 ) {
-  const booking = setCurrentBooking({
+  const booking = setAddonsBooking({
     bookingData: read(reservation),
     seatMapData: seatMapsFor(reservation),
     isInsuranceLocallyOpted: null,

@@ -45,7 +45,7 @@ interface Removal {
 export const fetchCurrentBooking = (data: AddonsFlow & { readonly metaInfo: MetaInfo }) =>
   ({ type: types.FETCH_CURRENT_BOOKING, data }) as const;
 
-export const setCurrentBooking = (
+export const setAddonsBooking = (
   data: AddonsFlow & {
     readonly bookingData: Booking;
     /** The choice that the device remembers; null without one. */

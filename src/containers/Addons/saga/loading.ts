@@ -3,7 +3,7 @@ import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addo
 import { readCurrentBooking } from '#/api/bookings';
 import { removePendingPayments } from '#/api/payments';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
-import { setCurrentBooking as keepForBookingPage } from '#/containers/BookingPage/model/actions';
+import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import type { Booking } from '#/types/booking';
 import { storageUtils } from '#/utils/storageUtils';
@@ -49,7 +49,7 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
     });
     const [paxKey = ''] = Object.keys(booking.passengers);
     yield* put(
-      actions.setCurrentBooking({
+      actions.setAddonsBooking({
         ...flow,
         bookingData: booking,
         seatMapData: seatMaps.data,
@@ -57,7 +57,7 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
         now: new Date(),
       }),
     );
-    yield* put(keepForBookingPage(booking));
+    yield* put(setTravellersBooking(booking));
     yield* put(actions.getAvailableSSRs({ currencyCode: booking.currencyCode, metaInfo }));
     yield* put(actions.getInsuranceFee(paxKey));
     yield* fork(

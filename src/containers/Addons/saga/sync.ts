@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
-import { setCurrentBooking as keepForBookingPage } from '#/containers/BookingPage/model/actions';
+import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
@@ -118,7 +118,7 @@ function* finish({ flow, checkinJourneys, ssrAmountToPay }: SyncData) {
 
   yield* call(commitBooking);
   if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
-  yield* put(keepForBookingPage(booking));
+  yield* put(setTravellersBooking(booking));
   return { ...payment, url: '/booking/confirmation' };
 }
 

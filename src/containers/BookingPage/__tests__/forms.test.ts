@@ -92,6 +92,6 @@ it('shows of the contact what was typed, else what the booking, the device or th
   const name = { title: 'MRS', first: 'Rita', last: 'Nair' };
   const P = { name, emailAddress: 'rita@example.com', phoneNumbers: [phone], address: { countryCode: 'IN' } };
   dispatch(actions.updatePassengerContactDetailsLocally({ emailAddress: '' }));
-  dispatch(actions.setCurrentBooking(bookingOf({ contacts: { P } })));
+  dispatch(actions.setTravellersBooking(bookingOf({ contacts: { P } })));
   expect(form()).toMatchObject({ ...name, emailAddress: '', mobile: { mobileNumberWithoutCC: '501234567' } });
 });

@@ -14,8 +14,8 @@ import type {
 } from './types';
 
 export const fetchCurrentBooking = () => ({ type: types.FETCH_CURRENT_BOOKING }) as const;
-export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
-export const resetCurrentBooking = () => ({ type: types.RESET_CURRENT_BOOKING }) as const;
+export const setTravellersBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+export const resetTravellersBooking = () => ({ type: types.RESET_CURRENT_BOOKING }) as const;
 export const resetLoadingInfo = (key: Work) => ({ type: types.RESET_LOADING_INFO, data: { key } }) as const;
 export const resetState = () => ({ type: types.RESET_STATE }) as const;
 

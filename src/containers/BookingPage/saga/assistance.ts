@@ -22,6 +22,6 @@ export function* saveAssistance(booking: Booking) {
   const keys = changes.flatMap(({ added }) => added);
   if (keys.length > 0) yield* call(addSsrs, { keys, pnr });
   const { data } = yield* call(readCurrentBooking);
-  yield* put(actions.setCurrentBooking(data));
+  yield* put(actions.setTravellersBooking(data));
   yield* put(actions.resetSpecialAssistance());
 }

@@ -15,7 +15,7 @@ export function* saveContact(booking: Booking) {
   const { currentUserInfo } = yield* select(selectApp);
   const contact = contactRequest(booking, yield* select(selectContactForm), currentUserInfo);
   const { data } = yield* call(booking.contacts.P ? changePrimaryContact : addPrimaryContact, contact);
-  yield* put(actions.setCurrentBooking(data));
+  yield* put(actions.setTravellersBooking(data));
 }
 
 /** For the next booking on this device. */

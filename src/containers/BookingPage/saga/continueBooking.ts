@@ -39,7 +39,7 @@ function* saveBooking(booking: Booking) {
 function* refreshBooking() {
   try {
     const { data } = yield* call(readCurrentBooking);
-    yield* put(actions.setCurrentBooking(data));
+    yield* put(actions.setTravellersBooking(data));
   } catch {
     // What was known of the booking stands.
   }

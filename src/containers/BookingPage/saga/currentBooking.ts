@@ -37,7 +37,7 @@ export function* fetchCurrentBooking() {
   yield* call(storageUtils.clearJuspayOrderId);
   try {
     const { data } = yield* call(readCurrentBooking);
-    yield* put(actions.setCurrentBooking(data));
+    yield* put(actions.setTravellersBooking(data));
     yield* fork(
       fetchRates,
       data.currencyCode,

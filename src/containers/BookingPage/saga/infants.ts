@@ -34,7 +34,7 @@ function* sendInfants(booking: Booking, infants: readonly InfantForm[]) {
 function* saveInfants(booking: Booking, infants: readonly InfantForm[]) {
   const areAllSaved = yield* call(sendInfants, booking, infants);
   const { data } = yield* call(readCurrentBooking);
-  yield* put(actions.setCurrentBooking(data));
+  yield* put(actions.setTravellersBooking(data));
   if (!areAllSaved) throw new Error('An infant was refused');
   yield* put(actions.updateInfantList());
   backToTravellers();

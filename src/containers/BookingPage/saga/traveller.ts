@@ -33,7 +33,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
   const document = passengerDocument(booking, passenger, passengerInfo);
   if (document) yield* call(savePassengerDocument, document);
   const { data } = yield* call(readCurrentBooking);
-  yield* put(actions.setCurrentBooking(data));
+  yield* put(actions.setTravellersBooking(data));
   if (message) yield* put(addError(passengerNotCorrect(message)));
   goOn(data, passengerKey);
 }

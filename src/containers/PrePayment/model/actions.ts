@@ -10,7 +10,7 @@ export const setLoading = (flag: LoadingFlag, isOn: boolean) =>
   ({ type: types.SET_LOADING, data: { flag, isOn } }) as const;
 
 export const setFlow = (data: PaymentFlow) => ({ type: types.SET_FLOW, data }) as const;
-export const setCurrentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+export const setPaymentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
 export const setConvenienceFee = (data: PrePaymentState['convenienceFee']) =>
   ({ type: types.SET_CONVENIENCE_FEE, data }) as const;
 export const setLivePromocodes = (data: readonly LivePromocode[]) =>

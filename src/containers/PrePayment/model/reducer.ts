@@ -36,7 +36,7 @@ const initialState: PrePaymentState = {
 /** Instalments are for new cards: whoever pays otherwise gives them up. */
 const KEEPS_EMI_PLAN: readonly (PaymentMethodName | null)[] = [null, 'credit-debit-cards', 'emi', 'hold'];
 
-export const bookingPageReducer = produce((state: Draft<PrePaymentState>, action: PaymentAction) => {
+export const paymentReducer = produce((state: Draft<PrePaymentState>, action: PaymentAction) => {
   switch (action.type) {
     case types.PRE_PAYMENT_PAGE_ACTIONS:
     case types.RESET_STATE:

@@ -46,7 +46,7 @@ function* finishCheckin({ flow: { checkin, redirect } }: Sale, booking: Booking)
 }
 
 function* settle(booking: Booking) {
-  yield* put(actions.setCurrentBooking(withOwnJourneys(booking)));
+  yield* put(actions.setPaymentBooking(withOwnJourneys(booking)));
   yield* put(resetUserBookings());
   yield* call(deleteLocalStorageFlags);
   yield* call(confirmHeldSeats, booking);

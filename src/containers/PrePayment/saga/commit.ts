@@ -25,7 +25,7 @@ const paymentRequest = ({ booking: { breakdown, currencyCode } }: Sale, orderId?
 /** The money is there, the booking is not: the page asks for it again, and for nothing else. */
 function* offerRetry({ booking }: Sale, refusedOrder?: string) {
   if (refusedOrder) yield* put(actions.setPaymentError(messages.paidButNotBooked(refusedOrder)));
-  yield* put(actions.setCurrentBooking(booking));
+  yield* put(actions.setPaymentBooking(booking));
   yield* put(actions.setRetryPayment());
 }
 
@@ -58,7 +58,7 @@ export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
     if (data.isNewBooking) trackBookingTransaction(data);
     if (!data.recordLocator) yield* call(offerRetry, sale);
     else if (data.breakdown.balanceDue === 0) yield* call(leadOn, sale, data);
-    else yield* put(actions.setCurrentBooking(withOwnJourneys(data)));
+    else yield* put(actions.setPaymentBooking(withOwnJourneys(data)));
   } catch {
     yield* call(offerRetry, sale);
   }

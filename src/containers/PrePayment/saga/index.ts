@@ -47,7 +47,7 @@ function* holdNow({ type }: ReturnType<typeof actions.createGovtHoldBooking | ty
   if (sale) yield* alone(holdBooking, sale, type === types.CREATE_GOVT_HOLD_BOOKING ? 'GOVT' : 'LTC');
 }
 
-export function* BookingSaga() {
+export function* paymentSaga() {
   yield* takeLatest(types.PRE_PAYMENT_PAGE_ACTIONS, openPayment);
   yield* takeLatest(types.GET_SAVED_CARDS, loadSavedCards);
   yield* takeLeading(types.HANDLE_JUSPAY_PAYMENT, payNow);

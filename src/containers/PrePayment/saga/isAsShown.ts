@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { storageUtils } from '#/utils/storageUtils';
-import { prepaymentActions, setCurrentBooking } from '../model/actions';
+import { prepaymentActions, setPaymentBooking } from '../model/actions';
 import { bookingChanged, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
 import { isStillDue, saleOf } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
@@ -22,7 +22,7 @@ export function* isAsShown({ booking }: Sale) {
   const current = yield* call(readBooking);
   const isSameSale = isStillDue(saleOf(booking), current);
   if (isSameSale && current.breakdown.balanceDue === booking.breakdown.balanceDue) return true;
-  yield* put(isSameSale ? setCurrentBooking(current) : prepaymentActions());
+  yield* put(isSameSale ? setPaymentBooking(current) : prepaymentActions());
   if (current.breakdown.balanceDue > 0) yield* put(addError(bookingChanged));
   return false;
 }

@@ -119,7 +119,7 @@ function* load() {
     yield* alone(commitUnpaid, sale);
     return;
   }
-  yield* put(actions.setCurrentBooking(sale.booking));
+  yield* put(actions.setPaymentBooking(sale.booking));
   trackPageLoad(sale);
   initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));
   yield* all([call(loadOrder, sale, feeLoaded), call(loadOffers, sale), call(restoreBenefits, sale.booking)]);

@@ -39,7 +39,7 @@ export const setCreateBookingApiLoader = (data: boolean) =>
 export const setOverlapJourneyError = (data: { readonly stopLoading: boolean } & Partial<OrderFailure>) =>
   ({ type: types.SET_OVERLAP_JOURNEY_ERROR, data }) as const;
 /** With the fares that it was made for. */
-export const setCurrentBooking = (data: Booking, keys: readonly FlightKeys[]) =>
+export const setChosenBooking = (data: Booking, keys: readonly FlightKeys[]) =>
   ({ type: types.SET_CURRENT_BOOKING, data, keys }) as const;
 export const setBookingPageFlow = (data: { readonly redirectTo: boolean; readonly flow: string }) =>
   ({ type: types.SET_BOOKING_PAGE_FLOW, data }) as const;

@@ -125,7 +125,7 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
       ...(isRebook && (yield* call(describeChange, order))),
     };
     const answer = yield* call(sendOrder, request);
-    yield* put(actions.setCurrentBooking(readBooking(answer, order), order.keys));
+    yield* put(actions.setChosenBooking(readBooking(answer, order), order.keys));
     if (isRebook) storageUtils.storeModificationFlowFlag(true);
     yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
   } catch (failure) {

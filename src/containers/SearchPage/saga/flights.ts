@@ -3,7 +3,7 @@ import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { selectApp } from '#/containers/App/model/selectors';
-import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
+import { resetTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { AvailabilityLowFareRequest, AvailabilityResult, SearchEcho } from '#/types/availability';
 import type { Booking } from '#/types/booking';
@@ -103,7 +103,7 @@ export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchF
 
 export function* fetchFlightsAndLowFares({ data: search }: ReturnType<typeof actions.fetchFlightsAndLowFare>) {
   yield* call(beginSearch, search);
-  if (search.flow !== REBOOK) yield* put(resetCurrentBooking());
+  if (search.flow !== REBOOK) yield* put(resetTravellersBooking());
   try {
     const { answers, earlier } = yield* all({
       answers: call(searchFlightsAndLowFares, combinedRequest(search)),

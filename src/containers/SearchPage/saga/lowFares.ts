@@ -1,6 +1,6 @@
 import { all, call, put } from 'typed-redux-saga';
 import { searchLowFares } from '#/api/search';
-import { resetCurrentBooking } from '#/containers/BookingPage/model/actions';
+import { resetTravellersBooking } from '#/containers/BookingPage/model/actions';
 import type { LowFareResult } from '#/types/availability';
 import { dateUtils } from '#/utils/dateUtils';
 import * as actions from '../model/actions';
@@ -20,7 +20,7 @@ export function* showLowFares(search: FlightSearch, onward: LowFareResult, back?
 
 /** The strips of both trips appear together or not at all. */
 export function* fetchLowfares({ data: search }: ReturnType<typeof actions.fetchLowfares>) {
-  yield* put(resetCurrentBooking());
+  yield* put(resetTravellersBooking());
   try {
     const { onward, back } = yield* all({
       onward: call(() => searchLowFares(lowFareRequest(search, 0))),

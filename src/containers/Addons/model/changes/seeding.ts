@@ -18,7 +18,7 @@ import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '#/utils
 import { addWheelChairData } from '#/utils/booking/specialAssistance';
 import { EXTRA_SEAT_SSR_CODES } from '#/utils/booking/ssrCodes';
 import { mapValues } from '#/utils/mapValues';
-import type { setBookingSSRs, setCurrentBooking } from '../actions';
+import type { setAddonsBooking, setBookingSSRs } from '../actions';
 import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/tarlaMaxSold';
 import type { AddonsState, LoadedAddons } from '../types';
 
@@ -48,7 +48,7 @@ const priceOfCommittedSeats = ({ passengers, info }: Booking) =>
       .map(({ serviceCharges }) => netAmount(serviceCharges)),
   );
 
-type Seed = ReturnType<typeof setCurrentBooking>['data'];
+type Seed = ReturnType<typeof setAddonsBooking>['data'];
 
 /** A changed booking starts without insurance, unless it was chosen on this device. */
 function seedInsurance(state: AddonsState, { bookingData, flow, isInsuranceLocallyOpted, now }: Seed): InsuranceState {

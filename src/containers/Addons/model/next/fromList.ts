@@ -11,18 +11,18 @@ import { requiredInfoRemaining } from '../rules/proceedGate';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
 import { isOnTarlaMax } from '../rules/tarlaMaxToggle';
 import { isSpecialAssistanceSeatMissing } from './specialAssistance';
-import { type NextStep, refuse, type Situation } from './step';
+import { type NextStep, type Situation, stop } from './step';
 
 type Rule = (situation: Situation) => NextStep | undefined;
 
 const flexMeals: Rule = ({ addons, road, app }) =>
   !isAfterSale(road) && checkTarlaFlexMeals(addons, road, app.metaInfo, app.mealsmetaInfo)
-    ? refuse('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)')
+    ? stop('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)')
     : undefined;
 
 const assistedSeats: Rule = ({ addons, road }) =>
   isSpecialAssistanceSeatMissing(addons, road)
-    ? refuse(
+    ? stop(
         'visually_impaired_Selection',
         'You have not selected mandatory seat(s) for your special assistance journey(s).',
       )
@@ -32,14 +32,14 @@ const assistedSeats: Rule = ({ addons, road }) =>
 const gate: Rule = ({ addons, road, app, now }) => {
   const gap = requiredInfoRemaining(addons, road, app.metaInfo, now);
   if (gap?.type === SEAT_MEAL_COMBO_SSR_KEY) {
-    return refuse(
+    return stop(
       'seatMealCombo_seat_meal_selection',
       'You have not selected free seat and/or meal for one of your journeys.',
     );
   }
   if (gap?.type === 'tarlaMax' && gap.isTarlaMaxSeatSelected)
     return { type: 'open', path: 'meals', subFlow: 'tarlaMax' };
-  return gap && refuse('special_seat_meal_selection', gap.errorMsg);
+  return gap && stop('special_seat_meal_selection', gap.errorMsg);
 };
 
 /** Whoever checks in chooses a seat, or lets the airline choose one. */
@@ -52,7 +52,7 @@ const checkinSeats: Rule = ({ addons, road, answers }) => {
   }
   const isSeated = passengersOnBoard(addons, road).every(hasSeat);
   const isAutoOnAll = road.checkinJourneys.every(({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey]);
-  return isSeated || isAutoOnAll ? undefined : refuse('checkin_seat_selection', 'Please select your seat(s)');
+  return isSeated || isAutoOnAll ? undefined : stop('checkin_seat_selection', 'Please select your seat(s)');
 };
 
 const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {
@@ -61,7 +61,7 @@ const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {
     : featureConfig.disableDomesticInsurance;
   const isAsked = !featureConfig.disableInsurance && !isInsuranceOff && addons.insurance.opt;
   return isAsked && addons.travellersDobList.some(({ dob }) => dob === null)
-    ? refuse(
+    ? stop(
         'travel_insurence_dob_validations',
         'Please fill the Date of births for all travellers in case you want to opt Travel Insurance.',
       )

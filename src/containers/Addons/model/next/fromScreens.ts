@@ -16,7 +16,7 @@ import {
 } from '../rules/wheelchair';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { isSpecialAssistanceSeatMissing } from './specialAssistance';
-import { type NextStep, refuse, type Situation, toList } from './step';
+import { type NextStep, type Situation, stop, toList } from './step';
 
 const somebodyIsIn = (addons: LoadedAddons, road: AddonsFlow, members: LoadedAddons['tarlaMaxAddonPax']) =>
   passengersOnBoard(addons, road).some((passenger) => isMember(members, passenger));
@@ -39,20 +39,20 @@ const isTarlaMaxWay = ({ subFlow }: LoadedAddons) => subFlow === 'tarlaMax' || s
 export function nextFromSeatMap({ addons, road, app, query, now }: Situation): NextStep {
   const everybody = passengersOnBoard(addons, road);
   if (isBusinessClass(addons) && !everybody.every(hasSeat)) {
-    return refuse(
+    return stop(
       'businessclass_seat_selection',
       'Please ensure you have selected Business Class seats for all passengers for all segments.',
     );
   }
   if (isSpecialAssistanceSeatMissing(addons, road)) {
-    return refuse(
+    return stop(
       'visually_impaired_Selection',
       'You have not selected mandatory seat(s) for your special assistance journey(s).',
     );
   }
   if (addons.subFlow === 'seatMealCombo') {
     if (!checkSeatMealComboAddon(addons, road).isSeatSelected) {
-      return refuse(
+      return stop(
         'seatMealCombo_seat_selection',
         'Please ensure you have selected seats for all passengers for Seat + Meal Combo.',
       );
@@ -63,13 +63,13 @@ export function nextFromSeatMap({ addons, road, app, query, now }: Situation): N
 
   if (isTarlaMaxWay(addons)) {
     if (!checkTarlaMaxAddons(addons, road, app.metaInfo, now).isSeatSelected) {
-      return refuse(
+      return stop(
         'tarlamax_seat_selection',
         'You have not selected free seat(s) and meal(s) for your TarlaMax journey(s).',
       );
     }
     if (query.fromWheelChairScreen && !everybody.every(hasSeat)) {
-      return refuse('checkin_seat_selection', 'Please select seat(s) for all passengers');
+      return stop('checkin_seat_selection', 'Please select seat(s) for all passengers');
     }
     if (!bringsTarlaMaxMeal(addons, road)) return toList;
   }
@@ -78,19 +78,19 @@ export function nextFromSeatMap({ addons, road, app, query, now }: Situation): N
 
 export function nextFromMeals({ addons, road, app, now }: Situation): NextStep {
   if (isTarlaMaxWay(addons) && !checkTarlaMaxAddons(addons, road, app.metaInfo, now).isMealSelected) {
-    return refuse(
+    return stop(
       'tarlamax_meal_selection',
       'Please ensure you have selected TarlaMax meals for all passengers for all segments.',
     );
   }
   if (addons.subFlow === 'seatMealCombo' && !checkSeatMealComboAddon(addons, road).isMealSelected) {
-    return refuse(
+    return stop(
       'seatMealCombo_meal_selection',
       'Please ensure you have selected meals for all passengers for Seat + Meal Combo.',
     );
   }
   if (addons.subFlow === 'tarlaPlus' && !checkTarlaPlusComboAddon(addons, road, app.metaInfo).isMealSelected) {
-    return refuse(
+    return stop(
       'tarlaPlus_meal_selection',
       'Please ensure you have selected meals for all passengers for TarlaPlus Combo.',
     );
@@ -101,7 +101,7 @@ export function nextFromMeals({ addons, road, app, now }: Situation): NextStep {
 /** Whoever has a wheelchair chooses a seat with it. */
 export function nextFromWheelChair({ addons, road }: Situation): NextStep {
   if (!checkIsWheelChairAdded(addons, road)) {
-    return refuse(
+    return stop(
       'wheel_chair_paxList_collapse',
       'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
     );

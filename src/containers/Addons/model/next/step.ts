@@ -41,7 +41,7 @@ export interface Situation {
 
 export const toList: NextStep = { type: 'open', path: '' };
 
-export const refuse = (id: string, description: string, title = 'Oh hang on!'): NextStep => ({
+export const stop = (id: string, description: string): NextStep => ({
   type: 'refuse',
-  reason: refusalOf({ id, title, description }),
+  reason: refusalOf({ id, title: 'Oh hang on!', description }),
 });

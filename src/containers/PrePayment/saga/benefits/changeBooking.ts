@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import type { Booking } from '#/types/booking';
 import { isRefusal } from '#/utils/errorItem';
-import { prepaymentActions, setCurrentBooking } from '../../model/actions';
+import { prepaymentActions, setPaymentBooking } from '../../model/actions';
 import { hasOtherBenefits } from '../../model/rules/benefits';
 import { withOwnJourneys } from '../../model/rules/withOwnJourneys';
 
@@ -30,7 +30,7 @@ export function* changeBooking(before: Booking, request: () => Promise<Booking |
     failure = caught;
   }
   const booking = withOwnJourneys(answer ?? (yield* call(readBooking)));
-  yield* put(setCurrentBooking(booking));
+  yield* put(setPaymentBooking(booking));
   if (failure && !hasOtherBenefits(before, booking)) throw failure;
   return booking;
 }
