@@ -8,6 +8,10 @@ export interface SampleBooking {
   readonly infant?: SamplePerson;
   readonly state?: 'checked in' | 'cancelled' | 'without journeys' | 'on hold' | 'on hold without names';
   readonly extras?: SampleExtras;
+  /** Sold at the fare for groups. */
+  readonly isGroup?: boolean;
+  /** The agency that sold it. */
+  readonly agent?: { readonly organizationCode: string; readonly agentCode: string };
 }
 
 interface SampleTrip {
@@ -48,6 +52,9 @@ const kamla: SampleTraveller = {
   dateOfBirth: '1955-06-30',
   type: 'SNCT',
 };
+
+const arjun: SampleTraveller = { title: 'MR', first: 'Arjun', last: 'Mehta', dateOfBirth: '1990-12-01', type: 'ADT' };
+const kavya: SampleTraveller = { title: 'MS', first: 'Kavya', last: 'Nair', dateOfBirth: '1992-07-22', type: 'ADT' };
 
 /** Younger than two on all flights. */
 const infantOf = (year: number): SamplePerson => ({
@@ -116,6 +123,21 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     trips: [{ from: 'DEL', to: 'CCU', inDays: 18 }],
     travellers: [priya],
     state: 'without journeys',
+  },
+  {
+    recordLocator: 'GROUPS',
+    trips: [{ from: 'DEL', to: 'BLR', inDays: 22 }],
+    travellers: [priya, dev, arjun, kavya],
+    isGroup: true,
+  },
+  {
+    recordLocator: 'AGENCY',
+    trips: [
+      { from: 'DEL', to: 'BOM', inDays: 24 },
+      { from: 'BOM', to: 'DEL', inDays: 29 },
+    ],
+    travellers: [priya, dev],
+    agent: { organizationCode: 'SKYTRVL', agentCode: 'SKY0042' },
   },
   { recordLocator: 'FLOWN1', trips: [{ from: 'DEL', to: 'HYD', inDays: -21 }], travellers: [priya, dev] },
   { recordLocator: 'FLOWN2', trips: [{ from: 'DEL', to: 'BOM', inDays: -100 }], travellers: [priya] },

@@ -13,6 +13,7 @@ import type { BookedJourney, Reservation, Traveller } from './reservation';
 import { segmentRecord } from './segmentRecord';
 import { ticketNumberOf } from './ticketNumber';
 
+const OWN_SITE = { organizationCode: CARRIER, agentCode: 'WWW' };
 const LAST_CHANGE = 120;
 const HOLD_HOURS = 48;
 
@@ -65,6 +66,7 @@ const hoursLater = (date: string, hours: number) => new Date(Date.parse(date) + 
 /** The record that the app reads, with every total and flag as it stands now. */
 export function toBooking(reservation: Reservation, now: Date): Booking {
   const { recordLocator, currencyCode, status, createdDate, modifiedDate, travellers, journeys } = reservation;
+  const seller = reservation.agent ?? OWN_SITE;
   const stations = journeys.flatMap(legsOf).flatMap(({ origin, destination }) => [origin, destination]);
   return {
     recordLocator,
@@ -83,7 +85,7 @@ export function toBooking(reservation: Reservation, now: Date): Booking {
     },
     flags: flagsOf(reservation, now),
     typeOfSale: { promotionCode: reservation.promotionCode },
-    sales: { source: { organizationCode: CARRIER, agentCode: 'WWW' }, created: { organizationCode: CARRIER } },
+    sales: { source: seller, created: { organizationCode: seller.organizationCode } },
     contacts: { P: reservation.contact, G: reservation.gst },
     breakdown: breakdownOf(reservation),
     payments: reservation.payments.map(({ redeemed, ...payment }) => payment),

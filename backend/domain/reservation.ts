@@ -1,5 +1,6 @@
 import type {
   BookedSeat,
+  Booking,
   BookingComment,
   BookingPayment,
   Fare,
@@ -29,6 +30,8 @@ export interface Reservation {
   readonly fees: readonly SoldFee[];
   readonly seatHolds?: readonly SeatHold[];
   readonly payments: readonly Payment[];
+  /** The agency that sold it; missing on what the airline sold itself. */
+  readonly agent?: Booking['sales']['source'];
   readonly contact?: PrimaryContact;
   readonly gst?: GstContact;
   /** The special fare that it was searched with. */

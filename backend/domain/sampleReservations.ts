@@ -12,7 +12,7 @@ import {
 } from '../data/sampleBookings';
 import { breakdownOf } from './breakdown';
 import { faresOf } from './fares';
-import { segmentKeyOf } from './flightRecords';
+import { CARRIER, segmentKeyOf } from './flightRecords';
 import { journeysOn } from './journeys';
 import { salesFor } from './offers';
 import type { Reservation } from './reservation';
@@ -130,7 +130,7 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
 }
 
 function build(sample: SampleBooking, now: Date): Reservation {
-  const { recordLocator, trips, travellers, infant, extras = {}, state } = sample;
+  const { recordLocator, trips, travellers, infant, extras = {}, state, isGroup, agent } = sample;
   const daysSinceBooked = Math.max(DAYS_SINCE_BOOKED, ...trips.map(({ inDays }) => DAYS_BOOKED_AHEAD - inDays));
   const bookedOn = new Date(now.getTime() - daysSinceBooked * DAY);
   const passengerTypes = travellers.map(({ type }) => type);
@@ -140,7 +140,7 @@ function build(sample: SampleBooking, now: Date): Reservation {
     const journey = chooseJourney(trip, today);
     return faresOf(journey, request)
       .slice(0, 1)
-      .map((fare) => ({ journey, fare }));
+      .map((fare) => ({ journey, fare: isGroup ? { ...fare, classOfService: 'G' } : fare }));
   });
   const fareLockCode = state && HOLD_FEES[state];
   const order = { journeys, passengerTypes, infants: infant ? 1 : 0, currencyCode: 'INR', fareLockCode };
@@ -148,7 +148,8 @@ function build(sample: SampleBooking, now: Date): Reservation {
   const reserved = fareLockCode === 'HWSF' ? withoutNames(named) : named;
   const sold = sellExtras(reserved, extras, bookedOn);
   const paid = payment(breakdownOf(sold).balanceDue, 'INR', bookedOn, fareLockCode ? 'FL' : undefined);
-  const booked = { ...commit(sold, recordLocator, bookedOn), payments: [paid] };
+  const sourcePointOfSale = { organizationCode: agent?.organizationCode ?? CARRIER };
+  const booked = { ...commit(sold, recordLocator, bookedOn), agent, payments: [{ ...paid, sourcePointOfSale }] };
   if (fareLockCode) return { ...booked, status: bookingInfoStatus.Hold, modifiedDate: now.toISOString() };
   return bringToState(booked, state, now);
 }

@@ -1,11 +1,38 @@
+import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { queryParams } from './queryParams';
 
 /** What the address of a booking's page holds, for the page to find it again. */
-export const bookingPageQuery = ({ pnr, email, lastName }: BookingLookup) =>
-  `pnr=${pnr}&${email ? `email=${email}` : `last=${lastName}`}`;
+export function bookingPageQuery({ key, pnr, email, lastName }: BookingLookup) {
+  const parameters: Readonly<Record<string, string | undefined>> = key
+    ? { key }
+    : { pnr, email, last: email ? undefined : lastName };
+  return Object.entries(parameters)
+    .flatMap(([name, value]) => (value ? [`${name}=${encodeURIComponent(value)}`] : []))
+    .join('&');
+}
 
 export function readBookingPageQuery(query: string): BookingLookup {
-  const { pnr = '', email, last } = queryParams(query);
-  return { pnr, email, lastName: last };
+  const { key, pnr = '', email, last } = queryParams(query);
+  return { key, pnr, email, lastName: last };
 }
+
+/** How a booking that is open is found again. */
+export const lookupOf = ({ recordLocator, contacts }: Booking): BookingLookup => ({
+  pnr: recordLocator ?? '',
+  lastName: contacts.P?.name.last,
+});
+
+/** The page of a booked trip among the traveller's own. */
+export const tripDetailsOf = (booking: Booking) => `/trips/details?${bookingPageQuery(lookupOf(booking))}`;
+
+/**
+ * The page where a trip's flight is changed, as the results' address holds it: with "_" in place of "&", which would
+ * end it there, and escaped once more.
+ */
+export const tripPageOf = (lookup: BookingLookup) =>
+  `/trips/details/modify?${bookingPageQuery(lookup).replaceAll('%', '%25').replaceAll('&', '_')}`;
+
+export const tripPageAddress = (tripPage: string) => tripPage.replace(/_(?=(first|last|email)=)/g, '&');
+
+export const bookingOnTripPage = (tripPage = '') => readBookingPageQuery(tripPageAddress(tripPage).split('?')[1] ?? '');

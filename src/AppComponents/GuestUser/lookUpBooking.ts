@@ -7,7 +7,7 @@ import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPar
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, isRefusal } from '#/utils/errorItem';
 import { cancelledBooking, lookupFailure } from './lookupFailure';
 
 const CHECKIN_NOTICE = 'checkin_trip_details';
@@ -21,10 +21,12 @@ interface Steps {
   readonly found: (booking: Booking) => Action;
   readonly missed: () => Action;
   readonly formAddress: string;
+  /** The page of the address offers another attempt when no answer came. */
+  readonly canTryAgain?: boolean;
 }
 
 /** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
-export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, formAddress }: Steps) {
+export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, ...page }: Steps) {
   yield* call(clearPartialPaymentState);
   try {
     const booking = yield* call(retrieve, request);
@@ -33,7 +35,7 @@ export function* lookUpBooking(request: BookingRequest, { notice, retrieve, foun
   } catch (failure) {
     yield* put(missed());
     yield* put(addError(failure instanceof ErrorItem ? failure : lookupFailure(notice, failure)));
-    if (!request.resolve) navigation.replace(formAddress);
+    if (!request.resolve && !(page.canTryAgain && !isRefusal(failure))) navigation.replace(page.formAddress);
   }
 }
 

@@ -38,12 +38,15 @@ type Props = {
   /** The flights with those on board. */
   segmentList: readonly SegmentSummary[];
   travellers: Booking['passengers'];
+  /** Of a group, the one who is there; empty until that is known. */
+  only?: string;
 };
 
 /** Who travels, flight by flight, with seats and services. */
-export function Travellers({ segmentList, travellers }: Props) {
+export function Travellers({ segmentList, travellers, only }: Props) {
   const [chosen, setChosen] = useState(0);
   const { passengersInfo = [] } = segmentList[chosen] ?? segmentList[0] ?? {};
+  const shown = only === undefined ? passengersInfo : passengersInfo.filter(({ paxKey }) => paxKey === only);
   return (
     <View style={styles.block}>
       <Text role="heading" aria-level={2} style={baseStyleSheet.sectionTitle}>
@@ -55,7 +58,7 @@ export function Travellers({ segmentList, travellers }: Props) {
         <Text style={[styles.seat, styles.headText]}>Seat</Text>
         <Text style={[styles.services, styles.headText]}>Special Services</Text>
       </View>
-      {passengersInfo.map((passenger) => {
+      {shown.map((passenger) => {
         const infant = infantOf(travellers[passenger.paxKey] ?? {});
         return (
           <View key={passenger.paxKey} style={styles.row}>

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
+import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { useLasting } from '#/utils/useLasting';
-import { BookingNotice } from './BookingNotice';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
 import { selectCurrentBooking, selectLoading } from './model/selectors';
 import { isConfirmationPage } from './model/steps';

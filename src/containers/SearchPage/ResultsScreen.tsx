@@ -8,6 +8,7 @@ import { Header } from '#/components/Header';
 import { selectCurrentUserInfo, selectIsDrawerOpen } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
+import { tripPageAddress } from '#/utils/bookingPageQuery';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -27,7 +28,6 @@ import {
   selectIsSearching,
 } from './model/selectors';
 import { searchPageMessages } from './model/texts';
-import { tripPageAddress } from './model/tripPage';
 import { SpecialCatTnCs } from './Notices/SpecialCatTnCs';
 import { TravelNotice } from './Notices/TravelNotice';
 import { PendingPrice } from './PendingPrice';

@@ -1,16 +1,19 @@
+import { lazy, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
-import { RetrievedBooking } from '#/AppComponents/RetrievedBooking';
+import { Loader } from '#/AppComponents/Loader';
+import { NoMatch } from '#/AppComponents/NoMatch';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
-import type { AppState } from '#/containers/App/model/appState';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
-import { fetchBookingByPNR, fetchUserBookings } from './model/actions';
+import { fetchBookingByPNR, fetchUserBookings, resetUserBookings } from './model/actions';
 import { tripsReducer } from './model/reducer';
+import { selectTrips } from './model/selectors';
 import { tripsSaga } from './saga';
+import TripDetails from './TripDetails';
 
-const selectTrips = (state: AppState) => state.trips;
+const AddOns = lazy(() => import('#/containers/Addons'));
 
 const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
 
@@ -30,27 +33,22 @@ function BookingSearch() {
   );
 }
 
-function TripDetails() {
-  const dispatch = useDispatch();
-  const { bookingByPNR } = useSelector(selectTrips);
-  return (
-    <RetrievedBooking
-      title={header.title}
-      backLink="/trips"
-      booking={bookingByPNR}
-      fetchBooking={(lookup) => dispatch(fetchBookingByPNR(lookup))}
-    />
-  );
-}
-
+/** The traveller's trips, and all that can be done with one of them. */
 export default function Trips() {
+  const dispatch = useDispatch();
+  useEffect(() => () => void dispatch(resetUserBookings()), []);
   return (
     <FeatureState name="trips" reducer={tripsReducer} saga={tripsSaga}>
-      <Routes>
-        <Route index element={<BookingSearch />} />
-        <Route path="details" element={<TripDetails />} />
-        <Route path="*" element={<UnbuiltPage name="My Trips" />} />
-      </Routes>
+      <Suspense fallback={<Loader />}>
+        <Routes>
+          <Route index element={<BookingSearch />} />
+          <Route path="upcoming" element={<UnbuiltPage name="My Trips" />} />
+          <Route path="completed" element={<UnbuiltPage name="My Trips" />} />
+          <Route path="details/addons/*" element={<AddOns flow="tripDetailsFlow" />} />
+          <Route path="details/*" element={<TripDetails />} />
+          <Route path="*" element={<NoMatch />} />
+        </Routes>
+      </Suspense>
     </FeatureState>
   );
 }

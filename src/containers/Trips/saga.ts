@@ -1,12 +1,11 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
-import { listBookings, retrieveTrip } from '#/api/bookings';
+import { listBookings } from '#/api/bookings';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
-import type { BookingLookup } from '#/types/bookingLookup';
 import { journeyLabel } from '#/utils/journeyLabel';
-import { storageUtils } from '#/utils/storageUtils';
 import * as actions from './model/actions';
 import * as types from './model/constants';
+import { openTrip } from './openForChange';
 
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
@@ -18,23 +17,21 @@ function* fetchUserBookings() {
   }
 }
 
-async function retrieve(lookup: BookingLookup) {
-  const { bookingData } = await retrieveTrip(lookup, await storageUtils.retrieveUserDetails());
-  return bookingData;
-}
-
-function* fetchBookingByPNR({ data: request }: ReturnType<typeof actions.fetchBookingByPNR>) {
+function* fetchBookingByPNR(action: ReturnType<typeof actions.fetchBookingByPNR | typeof actions.resetBookingByPNR>) {
+  if (action.type === types.RESET_BOOKING_BY_PNR) return;
   yield* call(() => journeyLabel.save('MMB - SSR Flow'));
-  yield* lookUpBooking(request, {
+  yield* lookUpBooking(action.data, {
     notice: 'trip_details',
-    retrieve,
+    retrieve: openTrip,
     found: actions.setBookingByPNR,
     missed: actions.bookingByPNRFailed,
     formAddress: '/trips',
+    canTryAgain: true,
   });
 }
 
 export function* tripsSaga() {
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
-  yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNR);
+  // Whoever closes the trip waits for it no more.
+  yield* takeLatest([types.FETCH_BOOKING_BY_PNR, types.RESET_BOOKING_BY_PNR], fetchBookingByPNR);
 }

@@ -9,7 +9,7 @@ import { SPECIAL_CAT_SSR_CODES } from './specialFares';
 
 type Passengers = Booking['passengers'];
 
-const OWN_ORGANIZATIONS = ['ZV', 'NMOBILEAPP'];
+export const OWN_ORGANIZATIONS = ['ZV', 'NMOBILEAPP'];
 
 const hasFee = (passengers: Passengers, feeCode: string) => feesOf(passengers).some(({ code }) => code === feeCode);
 

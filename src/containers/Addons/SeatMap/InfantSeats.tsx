@@ -1,7 +1,7 @@
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { navigation } from '#/platform/navigation';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
-import { tripDetailsOf } from '../model/backTarget';
 import { checkingInfantwithSeat } from '../model/rules/infantSeats';
 import { getSearchParamsfromAddons } from '../model/rules/searchAgain';
 

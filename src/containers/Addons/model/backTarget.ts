@@ -1,13 +1,9 @@
 import type { Booking } from '#/types/booking';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { getSpecailAssistSSRKeys } from '#/utils/booking/specialAssistance';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { bookingPageQuery, tripDetailsOf } from '#/utils/bookingPageQuery';
 import { isAfterSale } from './rules/flow';
 import type { AddonsFlow } from './types';
-
-/** The page of a booked trip among the traveller's own. */
-export const tripDetailsOf = ({ recordLocator, contacts }: Booking) =>
-  `/trips/details?${bookingPageQuery({ pnr: recordLocator ?? '', lastName: contacts.P?.name.last })}`;
 
 /** A group shares one e-mail address, so that each of its passengers is found by name. */
 function checkinDetailsOf(booking: Booking, [journey]: AddonsFlow['checkinJourneys']) {
@@ -26,8 +22,9 @@ interface Page {
 }
 
 /** Where the arrow leads. The list would lead whoever needs help on board to the seat map again. */
-export function backTarget(booking: Booking, road: AddonsFlow, { listPath, path, redirectTo = '/booking' }: Page) {
+export function backTarget(booking: Booking, road: AddonsFlow, { listPath, path, redirectTo }: Page) {
   if (path === 'seatmap' && !isAfterSale(road) && getSpecailAssistSSRKeys(booking)) return '/booking';
   if (path) return listPath;
-  return road.flow === 'webCheckInFlow' ? checkinDetailsOf(booking, road.checkinJourneys) : redirectTo;
+  if (road.flow === 'webCheckInFlow') return checkinDetailsOf(booking, road.checkinJourneys);
+  return redirectTo ?? (listPath.startsWith('/trips') ? tripDetailsOf(booking) : '/booking');
 }

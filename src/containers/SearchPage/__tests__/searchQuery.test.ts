@@ -45,7 +45,7 @@ describe('the address of a search', () => {
   });
 
   it('leads back to the booking whose flight is changed', () => {
-    const query = makeSearchParams({ ...search, flow: 'rebook' }, { pnr: 'ABC123', lastname: 'Rao' });
+    const query = makeSearchParams({ ...search, flow: 'rebook' }, { pnr: 'ABC123', lastName: 'Rao' });
     expect(query).toMatch(/&redirectTo=\/trips\/details\/modify\?pnr=ABC123_last=Rao$/);
   });
 

@@ -1,9 +1,10 @@
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { PaxCounts, TripDate } from '#/types/search';
 import type { StationRecord } from '#/types/station';
+import { tripPageOf } from '#/utils/bookingPageQuery';
 import { trip } from '#/utils/trip';
 import { TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { REBOOK } from './constants';
-import { type BookingReference, tripPageOf } from './tripPage';
 
 type Station = Pick<StationRecord, 'stationCode' | 'currency' | 'currencyCode'>;
 
@@ -31,7 +32,7 @@ const currencyOf = ({ currency, origin, destination }: SearchedTrip) =>
  * The search as the results page's address holds it. Nothing is escaped: the page reads the values as they stand.
  * With a booking, a change of its flight leads back to that trip's page.
  */
-export function makeSearchParams(search: SearchedTrip, booking?: BookingReference) {
+export function makeSearchParams(search: SearchedTrip, booking?: BookingLookup) {
   const { origin, destination, tripType, onWardDate, returnDate, pax, flow, category, specialCategory } = search;
   const currency = currencyOf(search);
   const isRoundTrip = returnDate && tripType === TWO_WAY_TRIP;

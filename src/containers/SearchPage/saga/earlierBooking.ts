@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { retrieveBooking } from '#/api/bookings';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { bookingOnTripPage } from '#/utils/bookingPageQuery';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
-import { bookingOnTripPage } from '../model/tripPage';
 import type { FlightSearch } from '../model/types';
 
 /** In a change of flight, the booking that it starts from. Without it the chosen flights would be sold as a new one. */

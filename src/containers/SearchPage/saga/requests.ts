@@ -1,5 +1,5 @@
 import type { AvailabilityRequest, LowFareRequest } from '#/types/availability';
-import { bookingOnTripPage } from '../model/tripPage';
+import { bookingOnTripPage } from '#/utils/bookingPageQuery';
 import type { FlightSearch, TripIndex } from '../model/types';
 
 export const availabilityRequest = (search: FlightSearch): AvailabilityRequest => ({

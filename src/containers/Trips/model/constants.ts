@@ -1,7 +1,9 @@
 export const FETCH_USER_BOOKINGS = 'app/Trips/FETCH_USER_BOOKINGS';
 export const SET_USER_BOOKINGS = 'app/Trips/SET_USER_BOOKINGS';
 export const SET_USER_BOOKINGS_FAILED = 'app/Trips/SET_USER_BOOKINGS_FAILED';
+export const RESET_USER_BOOKINGS = 'app/Trips/RESET_USER_BOOKINGS';
 
 export const FETCH_BOOKING_BY_PNR = 'app/Trips/FETCH_BOOKING_BY_PNR';
 export const SET_BOOKING_BY_PNR = 'app/Trips/SET_BOOKING_BY_PNR';
+export const RESET_BOOKING_BY_PNR = 'app/Trips/RESET_BOOKING_BY_PNR';
 export const ERROR_BOOKING_BY_PNR = 'app/Trips/ERROR_BOOKING_BY_PNR';

@@ -5,11 +5,11 @@ import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-type Props = { title: string; text: string; children: ReactNode };
+type Props = { title: string; text: string; goBack?: () => void; children: ReactNode };
 
 /** Stands in for a page that has no booking to show, with the ways on. */
-export const BookingNotice = ({ title, text, children }: Props) => (
-  <Page title={title} goBack={() => navigation.push('/')}>
+export const BookingNotice = ({ title, text, goBack = () => navigation.push('/'), children }: Props) => (
+  <Page title={title} goBack={goBack}>
     <View style={styles.notice}>
       <Text style={styles.text}>{text}</Text>
       {children}

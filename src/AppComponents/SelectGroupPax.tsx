@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
+import { CButton } from '#/components/CButton';
+import { CInput } from '#/components/CInput';
+import { CustomModal } from '#/components/CustomModal';
+import { Text } from '#/components/Text';
+import type { Booking } from '#/types/booking';
+import { readBookingPageQuery } from '#/utils/bookingPageQuery';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+
+const TITLE = 'Passenger Information';
+
+function findPassengerKey(passengers: Booking['passengers'], firstName: string, lastName: string) {
+  const isSame = (one: string, other: string) => one.toLowerCase() === other.trim().toLowerCase();
+  return Object.values(passengers).find(
+    ({ name }) => name && isSame(name.first, firstName) && isSame(name.last, lastName),
+  )?.passengerKey;
+}
+
+type Props = { currentBooking: Booking; onSubmit: (passengerKey: string) => void };
+
+/** Asks who of a group is there: its travellers don't see each other. The address already tells the last name of some. */
+export function SelectGroupPax({ currentBooking, onSubmit }: Props) {
+  const { lastName: knownName = '' } = readBookingPageQuery(useLocation().search);
+  const [firstName, setFirstName] = useState('');
+  const [lastName, setLastName] = useState(knownName);
+  const [complaint, setComplaint] = useState('');
+
+  const submit = () => {
+    const passengerKey = findPassengerKey(currentBooking.passengers, firstName, lastName);
+    if (passengerKey) onSubmit(passengerKey);
+    else setComplaint(firstName && lastName ? "Passenger's name not found." : 'Enter passenger details.');
+  };
+
+  return (
+    <CustomModal visible title={TITLE}>
+      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
+        <View style={styles.box}>
+          <Text role="heading" aria-level={2} style={styles.heading} testID="heading-passenger-information">
+            {TITLE}
+          </Text>
+          <View style={styles.form}>
+            <View testID="input-container">
+              <CInput
+                title="First Name"
+                isTextInput
+                autoFocus
+                content={firstName}
+                onInputChange={setFirstName}
+                onSubmitEditing={submit}
+              />
+              <CInput
+                title="Last Name"
+                isTextInput
+                editable={!knownName}
+                content={lastName}
+                onInputChange={setLastName}
+                onSubmitEditing={submit}
+              />
+            </View>
+            {complaint !== '' && (
+              <Text role="alert" style={styles.complaint}>
+                {complaint}
+              </Text>
+            )}
+            <CButton actionText="Submit" onPress={submit} />
+          </View>
+        </View>
+      </View>
+    </CustomModal>
+  );
+}
+
+const { defaultPadding, white } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  box: { width: '85%', maxWidth: 500, borderRadius: 4, overflow: 'hidden', backgroundColor: white },
+  heading: {
+    padding: defaultPadding,
+    backgroundColor: baseStyleGuide.wildSandApproxColor,
+    fontSize: baseStyleGuide.pseudoMediumFontSize,
+    fontWeight: baseStyleGuide.semiBoldFontWeight,
+  },
+  form: { gap: defaultPadding, padding: defaultPadding },
+  complaint: { color: baseStyleGuide.error, fontSize: baseStyleGuide.smallFontSize },
+});

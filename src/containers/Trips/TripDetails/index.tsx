@@ -1,0 +1,82 @@
+import { Activity, lazy, Suspense, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Route, Routes, useLocation, useParams } from 'react-router';
+import { BookingNotice } from '#/AppComponents/BookingNotice';
+import { Loader } from '#/AppComponents/Loader';
+import { NoMatch } from '#/AppComponents/NoMatch';
+import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { CButton } from '#/components/CButton';
+import { navigation } from '#/platform/navigation';
+import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery';
+import { useLasting } from '#/utils/useLasting';
+import { fetchBookingByPNR, resetBookingByPNR } from '../model/actions';
+import { isOpenTrip } from '../model/rules/isOpenTrip';
+import { selectTrips } from '../model/selectors';
+import { TripPage } from './TripPage';
+
+const ContactUs = lazy(() => import('#/AppComponents/ContactUs'));
+
+/** What opens from the trip's page. Each of them finds the trip with `useOpenBooking`. */
+const screens: Readonly<Record<string, React.ReactNode>> = {
+  'cancel/*': <UnbuiltPage name="Cancel Booking" />,
+  'modify/*': <UnbuiltPage name="Modify Booking" />,
+  'otp-modal-cancel/*': <UnbuiltPage name="Cancel Booking" />,
+  'otp-modal-modify/*': <UnbuiltPage name="Modify Booking" />,
+  'contactFormModal/*': <UnbuiltPage name="Contact Details" />,
+  'split/*': <UnbuiltPage name="Split Booking" />,
+  'addremoveinfant/*': <UnbuiltPage name="Add/Remove Infant" />,
+  'web-checkout/*': <UnbuiltPage name="Web Checkout" />,
+  needhelp: <ContactUs />,
+};
+
+/** Opens the trip of the address, and forgets it when the traveller leaves the trip's page and all behind it. */
+function useTripOfAddress() {
+  const dispatch = useDispatch();
+  const trips = useSelector(selectTrips);
+  const lookup = readBookingPageQuery(useLocation().search);
+  const isThere = trips.bookingByPNR.journeys !== undefined && isOpenTrip(lookup, trips);
+  const load = () => dispatch(fetchBookingByPNR(lookup));
+
+  useEffect(() => {
+    if (!isThere) load();
+  }, [bookingPageQuery(lookup)]);
+  useEffect(() => () => void dispatch(resetBookingByPNR()), []);
+
+  return { isThere, load, isLoading: trips.loading.bookingByPNR, hasFailed: trips.error.bookingByPNR };
+}
+
+/** The trip's page with the screens behind it: it stays as it is while one of them shows. */
+export default function TripDetails() {
+  const { isThere, load, isLoading, hasFailed } = useTripOfAddress();
+  const screen = useParams()['*'];
+  return (
+    <>
+      {isThere && (
+        <>
+          <Activity mode={screen ? 'hidden' : 'visible'}>
+            <TripPage />
+          </Activity>
+          <Suspense fallback={<Loader />}>
+            <Routes>
+              <Route index element={null} />
+              {Object.entries(screens).map(([path, element]) => (
+                <Route key={path} path={path} element={element} />
+              ))}
+              <Route path="*" element={<NoMatch />} />
+            </Routes>
+          </Suspense>
+        </>
+      )}
+      {!isThere && hasFailed && (
+        <BookingNotice
+          title="Trip Details"
+          text="Your trip could not be loaded. It is safe with us."
+          goBack={() => navigation.push('/trips')}
+        >
+          <CButton actionText="Load Again" onPress={load} />
+        </BookingNotice>
+      )}
+      <Loader visible={useLasting(isLoading)} />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import type { Booking } from '#/types/booking';
+import type { FeatureConfig } from '#/types/config';
+import { isFareLockBookingOnly } from '#/utils/booking/classification';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { passengerSegmentsOf, segmentsOf } from '#/utils/booking/segments';
+import { isSodOrEltBooking } from '#/utils/booking/standby';
+import { hasCancelledLeg, isCheckinOpen, isUpcomingTrip, isWhollyCancelled } from './tripState';
+
+export type TripButton = 'checkin' | 'modify' | 'cancel' | 'infants' | 'nameCorrection' | 'help';
+
+/** Students, children on their own and travellers of this kind take no infant along. */
+const WITHOUT_INFANT: readonly (string | null)[] = ['STUD', 'UNMR', 'GEOT'];
+
+const mayTakeInfant = (booking: Booking) =>
+  booking.journeys.length > 0 &&
+  !segmentsOf(booking).some(hasCancelledLeg) &&
+  !passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => WITHOUT_INFANT.includes(ssrCode)));
+
+const isGroupFare = (booking: Booking) => segmentsOf(booking).some(({ fares: [fare] }) => fare?.classOfService === 'G');
+
+/** What can be done with a trip, in the order of its buttons; help is there where nothing else is. */
+export function tripButtons(booking: Booking, config: FeatureConfig, now = new Date()): readonly TripButton[] {
+  const { flags, info, breakdown } = booking;
+  const isChangeable = flags.isBookingModifiable || flags.isBookingCancellable;
+  if (!isUpcomingTrip(booking, now) || !isChangeable) return ['help'];
+
+  const isHold = info.status === bookingInfoStatus.Hold;
+  const isOnlyHeld = isFareLockBookingOnly(booking);
+  const isDue = breakdown.balanceDue > 0 && info.status === bookingInfoStatus.Confirmed;
+  const canMoveFlights = !isWhollyCancelled(booking) && !isDue;
+  const offers: readonly (readonly [button: TripButton, isOffered: boolean])[] = [
+    ['checkin', isCheckinOpen(booking)],
+    ['modify', flags.isBookingModifiable && canMoveFlights && !isOnlyHeld],
+    ['cancel', flags.isBookingCancellable && canMoveFlights && info.paidStatus !== 0],
+    ['infants', flags.isBookingModifiable && mayTakeInfant(booking) && !flags.isInternational.booking && !isOnlyHeld],
+    [
+      'nameCorrection',
+      flags.isBookingModifiable &&
+        !isGroupFare(booking) &&
+        passengerSegmentsOf(booking).some(({ liftStatus }) => liftStatus === 0) &&
+        !isSodOrEltBooking(booking) &&
+        !isHold &&
+        !config.disableNameCorrection,
+    ],
+  ];
+  const buttons = offers.flatMap(([button, isOffered]) => (isOffered ? [button] : []));
+  return buttons.length > 0 ? buttons : ['help'];
+}

@@ -1,0 +1,27 @@
+import { bookingOnTripPage, bookingPageQuery, readBookingPageQuery, tripPageOf } from '../bookingPageQuery';
+import { queryParams } from '../queryParams';
+
+describe('the booking in an address', () => {
+  it.each([
+    ['key=booking_%2B1', { key: 'booking_+1', pnr: '' }],
+    ['pnr=ABC123&email=priya%2Bsons%40example.com', { pnr: 'ABC123', email: 'priya+sons@example.com' }],
+    ['pnr=ABC123&last=Rao%20%26%20Sons', { pnr: 'ABC123', lastName: 'Rao & Sons' }],
+  ])('is the one that was written there: %s', (query, booking) => {
+    expect(bookingPageQuery(booking)).toBe(query);
+    expect(readBookingPageQuery(`?${query}`)).toMatchObject(booking);
+  });
+
+  it.each([
+    ['pnr=ABC123_last=Rao', { pnr: 'ABC123', lastName: 'Rao' }],
+    ['pnr=ABC123_first=Priya_last=Sharma', { pnr: 'ABC123', lastName: 'Sharma' }],
+    ['pnr=ABC123_email=priya_s@example.com', { pnr: 'ABC123', email: 'priya_s@example.com' }],
+  ])('is found on the way back from the results: %s', (query, booking) =>
+    expect(bookingOnTripPage(`/trips/details/modify?${query}`)).toMatchObject(booking),
+  );
+
+  it('keeps a name with an "&" on the way to the results and back', () => {
+    const booking = { pnr: 'ABC123', lastName: 'Rao & Sons' };
+    const { redirectTo } = queryParams(`?flow=rebook&redirectTo=${tripPageOf(booking)}`);
+    expect(bookingOnTripPage(redirectTo)).toMatchObject(booking);
+  });
+});
