@@ -6,7 +6,7 @@ import type { PaymentMethodName } from '#/types/payment';
 import { isGovtBooking } from '#/utils/booking/productClasses';
 import { ErrorItem } from '#/utils/errorItem';
 import { createGovtHoldBooking, createLtcHoldBooking, handleJuspayPayment, makePayment } from './model/actions';
-import { benefitRefusal } from './model/rules/benefitRefusal';
+import { benefitRefusal } from './model/benefits/rules/benefitRefusal';
 import { selectPrePayment } from './model/selectors';
 import type { Sale } from './model/types';
 import { useOffers } from './wayOfPaying';

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { useSelector } from 'react-redux';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { allows } from './model/benefits/rules/restrictions';
 import { getPaymentMethodsList } from './model/rules/paymentMethods';
-import { allows } from './model/rules/restrictions';
 import { selectPrePayment } from './model/selectors';
 import type { Sale } from './model/types';
 import { ways } from './ways';

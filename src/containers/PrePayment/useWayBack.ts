@@ -6,7 +6,7 @@ import { MetaInfoContext } from '#/utils/appContexts';
 import { EMPTY } from '#/utils/empty';
 import { trackClickEventOnPrepaymentPage } from './analytics';
 import { removePromocode } from './model/benefits/actions';
-import { leavesWithPage } from './model/rules/promoCodes';
+import { leavesWithPage } from './model/benefits/rules/promoCodes';
 import { wayBack } from './model/rules/wayBack';
 import type { Sale } from './model/types';
 

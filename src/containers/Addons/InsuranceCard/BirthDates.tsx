@@ -10,7 +10,7 @@ import { infantNameFormat, nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { setTravellersDobInsurance } from '../model/actions';
-import { enterBirthday, isDOBDisable, isInfant } from '../model/rules/insuredTravellers';
+import { enterBirthday, isDOBDisable, isInfant } from '../model/rules/insurance/insuredTravellers';
 
 /** An infant's entry has the key of the adult who holds it. */
 const nameOfTraveller = (traveller: TravellerDobEntry, passenger: Passenger) => {

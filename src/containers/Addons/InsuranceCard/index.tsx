@@ -9,7 +9,12 @@ import type { TravelInsuranceMeta } from '#/types/config';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
-import { coverageNotice, eligibilityQuestion, isInsurable, isInsuranceOffered } from '../model/rules/insuranceOffer';
+import {
+  coverageNotice,
+  eligibilityQuestion,
+  isInsurable,
+  isInsuranceOffered,
+} from '../model/rules/insurance/insuranceOffer';
 import { Benefits } from './Benefits';
 import { BirthDates } from './BirthDates';
 import { Shield } from './benefitIcons';

@@ -3,7 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { useAddons } from '../AddonsContext';
 import { optInsurance, setInsuranceTermsAndConditions, setTravellersDobInsurance } from '../model/actions';
-import { readTravellers } from '../model/rules/insuredTravellers';
+import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { selectLoadedAddons } from '../model/selectors';
 
 const ADDED = { opt: true, id: 1 };

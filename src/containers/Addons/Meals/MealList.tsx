@@ -4,9 +4,9 @@ import { Text } from '#/components/Text';
 import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
-import type { MealPlace } from '../model/rules/heldMeals';
-import { mealHeading } from '../model/rules/mealHeading';
-import { filterMenu, mealMenu } from '../model/rules/mealMenu';
+import type { MealPlace } from '../model/rules/meals/heldMeals';
+import { mealHeading } from '../model/rules/meals/mealHeading';
+import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
 import { MealFilters } from './MealFilters';
 import { type MealHandler, MealRow } from './MealRow';
 

@@ -8,9 +8,9 @@ import type { SsrOffer } from '#/types/addons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { convertDecimal, currencySymbol } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { isDrink } from '../model/rules/drinks';
-import type { MealEntry } from '../model/rules/mealMenu';
-import type { MealStep } from '../model/rules/mealTap';
+import { isDrink } from '../model/rules/meals/drinks';
+import type { MealEntry } from '../model/rules/meals/mealMenu';
+import type { MealStep } from '../model/rules/meals/mealTap';
 
 export type MealHandler = (offer: SsrOffer, step?: MealStep) => void;
 

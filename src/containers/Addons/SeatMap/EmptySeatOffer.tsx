@@ -13,7 +13,7 @@ import { currencySymbol } from '#/utils/currency';
 import { settings } from '#/utils/settings';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import type { EmptySeatKind } from '../model/rules/emptySeats';
+import type { EmptySeatKind } from '../model/rules/seats/emptySeats';
 
 type Props = {
   visible: boolean;

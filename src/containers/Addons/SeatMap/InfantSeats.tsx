@@ -2,8 +2,8 @@ import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { navigation } from '#/platform/navigation';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
-import { checkingInfantwithSeat } from '../model/rules/infantSeats';
 import { getSearchParamsfromAddons } from '../model/rules/searchAgain';
+import { checkingInfantwithSeat } from '../model/rules/seats/infantSeats';
 
 /** Where the cabins have too few rows for all infants of a TarlaMax fare, the only way on is another fare. */
 export function InfantSeats() {

@@ -4,8 +4,8 @@ import { Touchable } from '#/components/Touchable';
 import { BusinessClassCheckedinSeat, BusinessClassOpenSeat, BusinessClassSelectedSeat } from '#/icons';
 import type { SeatUnit } from '#/types/seatMap';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import type { SeatLook } from '../model/rules/cabin';
-import { getSeatMapLegend, OPEN } from '../model/rules/seatLegend';
+import type { SeatLook } from '../model/rules/seats/cabin';
+import { getSeatMapLegend, OPEN } from '../model/rules/seats/seatLegend';
 import { ROW_HEIGHT, SEAT_WIDTH } from './cabinLayout';
 
 type Props = {

@@ -4,7 +4,7 @@ import { ConfirmationModal } from '#/components/ConfirmationModal';
 import type { AppState } from '#/containers/App/model/appState';
 import type { Place } from '#/types/addons';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
-import { emptySeatOffer, emptySeatPrice } from '../model/rules/emptySeats';
+import { emptySeatOffer, emptySeatPrice } from '../model/rules/seats/emptySeats';
 import type { LoadedAddons } from '../model/types';
 import { EmptySeatOffer } from './EmptySeatOffer';
 import { QUESTIONS } from './texts';

@@ -4,7 +4,7 @@ import { Text } from '#/components/Text';
 import { arrowKeys } from '#/platform/arrowKeys';
 import type { SeatUnit } from '#/types/seatMap';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { type Cabin, isOpen, lookOf } from '../model/rules/cabin';
+import { type Cabin, isOpen, lookOf } from '../model/rules/seats/cabin';
 import { cabinStyles, isBeforeAisle, SEAT_WIDTH } from './cabinLayout';
 import { joinTexts, SeatRow } from './SeatRow';
 

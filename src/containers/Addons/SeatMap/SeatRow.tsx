@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { SeatUnit } from '#/types/seatMap';
-import { SEAT_LOOKS } from '../model/rules/cabin';
+import { SEAT_LOOKS } from '../model/rules/seats/cabin';
 import { cabinStyles, isBeforeAisle } from './cabinLayout';
 import { Seat } from './Seat';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import type { SeatUnit } from '#/types/seatMap';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { getSeatMapLegend } from '../model/rules/seatLegend';
+import { getSeatMapLegend } from '../model/rules/seats/seatLegend';
 import { ROW_HEIGHT } from './cabinLayout';
 
 type Props = { rows: readonly (readonly SeatUnit[])[]; designator: string; priceOf: (seat: SeatUnit) => string };

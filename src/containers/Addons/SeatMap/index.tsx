@@ -7,7 +7,7 @@ import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { fetchSeatMaps, setTarlaMaxFlowDesktop } from '../model/actions';
 import { placeOf } from '../model/paxStrip';
-import { seatTabs } from '../model/rules/seatTabs';
+import { seatTabs } from '../model/rules/seats/seatTabs';
 import { isLoaded } from '../model/selectors';
 import { usePageLoadEvent } from '../usePageLoadEvent';
 import { CabinView } from './CabinView';

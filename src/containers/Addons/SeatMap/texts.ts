@@ -1,4 +1,4 @@
-import type { SeatQuestion } from '../model/rules/seatTap';
+import type { SeatQuestion } from '../model/rules/seats/seatTap';
 
 export const QUESTIONS: Readonly<Record<SeatQuestion, { title: string; description: string; yes: string }>> = {
   giveUpEmptySeats: {

@@ -8,8 +8,8 @@ import type { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddonsRoad } from '../AddonsContext';
 import { TOGGLE_TARLA_MAX_SSR_SEGMENT } from '../model/constants';
 import { placeOf } from '../model/paxStrip';
-import { type EmptySeatKind, keepSeatsEmpty } from '../model/rules/emptySeats';
-import { replaceSeat, type SeatTapStep, seatTap } from '../model/rules/seatTap';
+import { type EmptySeatKind, keepSeatsEmpty } from '../model/rules/seats/emptySeats';
+import { replaceSeat, type SeatTapStep, seatTap } from '../model/rules/seats/seatTap';
 import { selectLoadedAddons } from '../model/selectors';
 import type { LoadedAddons } from '../model/types';
 

@@ -3,7 +3,7 @@ import { salesFor } from '../../../../backend/domain/offers';
 import { commit, sellSsrs } from '../../../../backend/domain/selling';
 import { type BagType, bagOptions, bagTabs } from '../model/rules/bags';
 import { bagTap } from '../model/rules/bagTap';
-import { heldSsrs } from '../model/rules/bundleSteps';
+import { heldSsrs } from '../model/rules/tapSteps';
 import { ssrChanges } from '../model/sync/ssrs';
 import type { AddonsFlow } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';

@@ -2,8 +2,8 @@ import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { optInsurance, setTravelInsuranceMeta, setTravellersDobInsurance } from '../model/actions';
-import { coverageNotice, isInsurable, isInsuranceOffered } from '../model/rules/insuranceOffer';
-import { enterBirthday, isDOBDisable, readTravellers } from '../model/rules/insuredTravellers';
+import { coverageNotice, isInsurable, isInsuranceOffered } from '../model/rules/insurance/insuranceOffer';
+import { enterBirthday, isDOBDisable, readTravellers } from '../model/rules/insurance/insuredTravellers';
 import type { AddonsFlow } from '../model/types';
 import { openAddons, play } from './openAddons';
 

@@ -15,10 +15,10 @@ import {
   toggleTarlaMaxForAllPassengers,
 } from '../model/actions';
 import { chosenPrices } from '../model/chosenPrices';
-import type { MealPlace } from '../model/rules/heldMeals';
-import { filterMenu, mealMenu } from '../model/rules/mealMenu';
-import { mealTabs } from '../model/rules/mealTabs';
-import { type MealStep, mealTap } from '../model/rules/mealTap';
+import type { MealPlace } from '../model/rules/meals/heldMeals';
+import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
+import { mealTabs } from '../model/rules/meals/mealTabs';
+import { type MealStep, mealTap } from '../model/rules/meals/mealTap';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 

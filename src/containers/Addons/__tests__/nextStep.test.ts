@@ -8,7 +8,7 @@ import { tidyUp } from '../model/backOnList';
 import { nextFromList } from '../model/next/fromList';
 import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
 import type { Answers, NextStep } from '../model/next/step';
-import { switchMembership } from '../model/rules/tarlaMaxToggle';
+import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';

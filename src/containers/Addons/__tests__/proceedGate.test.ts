@@ -5,8 +5,8 @@ import { HOUR } from '#/utils/durations';
 import { metaInfo as serverMetaInfo } from '../../../../backend/data/metaInfo';
 import { sellSsrs } from '../../../../backend/domain/selling';
 import { addSSRHotMeals, setSelectedSeats } from '../model/actions';
+import { isTarlaMaxMealDisabled } from '../model/rules/bundles/tarlaMaxMeal';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
-import { isTarlaMaxMealDisabled } from '../model/rules/tarlaMaxMeal';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
 

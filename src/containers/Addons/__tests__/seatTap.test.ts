@@ -6,9 +6,9 @@ import type { Reservation } from '../../../../backend/domain/reservation';
 import { seatMapsFor } from '../../../../backend/domain/seatMaps';
 import { keepSeatFare, setSeatMaps } from '../model/actions';
 import { EMPTY_SEAT_FARE } from '../model/constants';
-import { cabinRows } from '../model/rules/cabinRows';
-import { keepSeatsEmpty } from '../model/rules/emptySeats';
-import { replaceSeat, type SeatTapResult, type SeatTapStep, seatTap } from '../model/rules/seatTap';
+import { cabinRows } from '../model/rules/seats/cabinRows';
+import { keepSeatsEmpty } from '../model/rules/seats/emptySeats';
+import { replaceSeat, type SeatTapResult, type SeatTapStep, seatTap } from '../model/rules/seats/seatTap';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 

@@ -1,11 +1,11 @@
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR } from './actions';
-import { keysOf } from './rules/bundleSteps';
-import { toggleSeatMealCombo } from './rules/comboToggles';
+import { toggleSeatMealCombo } from './rules/bundles/comboToggles';
+import { hasMeal } from './rules/bundles/seatMealCombo';
 import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import { playSteps, type Step } from './rules/playSteps';
-import { hasMeal } from './rules/seatMealCombo';
+import { keysOf } from './rules/tapSteps';
 import { endSubFlow } from './subFlows';
 import type { AddonsFlow, LoadedAddons } from './types';
 

@@ -5,8 +5,8 @@ import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { isFlying } from '#/utils/booking/selectionPrices';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
+import { areAllPaxAddedForTMAX } from './rules/bundles/tarlaMax';
 import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
-import { areAllPaxAddedForTMAX } from './rules/tarlaMax';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** What the list of add-ons has a card for, in its order. */

@@ -5,11 +5,11 @@ import { isFlying } from '#/utils/booking/selectionPrices';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';
-import { mealTabs } from './rules/mealTabs';
+import { hasMeal } from './rules/bundles/seatMealCombo';
+import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
+import { mealTabs } from './rules/meals/mealTabs';
 import { isMember, passengersOnBoard } from './rules/passengersOnBoard';
-import { hasMeal } from './rules/seatMealCombo';
-import { seatTabs } from './rules/seatTabs';
-import { isOnTarlaMax } from './rules/tarlaMaxToggle';
+import { seatTabs } from './rules/seats/seatTabs';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** What one passenger has chosen on a flight, its leg or the whole journey. */

@@ -1,10 +1,10 @@
 import type { MetaInfo } from '#/types/config';
-import { isComplete } from './rules/bundleCheck';
-import { refuse } from './rules/bundleSteps';
-import { isEmergencySeat } from './rules/exitRow';
+import { isComplete } from './rules/bundles/bundleCheck';
+import { checkTarlaMaxAddons } from './rules/bundles/tarlaMax';
+import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
 import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
-import { checkTarlaMaxAddons } from './rules/tarlaMax';
-import { isOnTarlaMax } from './rules/tarlaMaxToggle';
+import { isEmergencySeat } from './rules/seats/exitRow';
+import { refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** The bundle comes with the fares of a new booking, and somebody's seat is still to be chosen. */

@@ -7,8 +7,8 @@ import { isSSRSold } from '#/utils/booking/ssrSold';
 import { currencySymbol } from '#/utils/currency';
 import { HOUR } from '#/utils/durations';
 import { addSSR, deleteSSR } from './actions';
-import { keysOf, refuse } from './rules/bundleSteps';
 import { type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
+import { keysOf, refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** Services for a whole journey, which a passenger has or has not. */

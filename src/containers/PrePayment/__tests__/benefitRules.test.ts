@@ -3,11 +3,11 @@ import type { CreditBalance, PaymentRestrictions } from '#/types/payment';
 import type { ClubWalletInfo } from '#/types/user';
 import { bookingOf } from '#/utils/booking/__tests__/bookings';
 import { initialBenefits } from '../model/benefits/reducer';
-import { redeemable, takenFrom } from '../model/rules/benefits';
-import { creditRefusal } from '../model/rules/credit';
-import { giftCardsOn } from '../model/rules/giftCards';
-import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/rules/loyaltyPoints';
-import { allows, cardRefusal } from '../model/rules/restrictions';
+import { redeemable, takenFrom } from '../model/benefits/rules/benefits';
+import { creditRefusal } from '../model/benefits/rules/credit';
+import { giftCardsOn } from '../model/benefits/rules/giftCards';
+import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/benefits/rules/loyaltyPoints';
+import { allows, cardRefusal } from '../model/benefits/rules/restrictions';
 
 const dueOf = (balanceDue: number, currencyCode = 'INR') => bookingOf({ currencyCode, breakdown: { balanceDue } });
 

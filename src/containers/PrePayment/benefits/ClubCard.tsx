@@ -9,7 +9,7 @@ import { FeatureConfigContext } from '#/utils/appContexts';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { walletOf } from '../model/rules/loyaltyPoints';
+import { walletOf } from '../model/benefits/rules/loyaltyPoints';
 import type { Sale } from '../model/types';
 import { LoyaltyPoints } from './LoyaltyPoints';
 import { VoucherRow } from './VoucherRow';

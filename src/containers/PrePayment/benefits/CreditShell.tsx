@@ -12,10 +12,10 @@ import { validations } from '#/utils/validations';
 import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
 import { getPnrCredit, redeemPnrCredit } from '../model/benefits/actions';
+import { invalidPnr, noSymbols } from '../model/benefits/rules/benefitMessages';
+import { pendingBenefits } from '../model/benefits/rules/benefits';
+import { creditLeft, creditRefusal } from '../model/benefits/rules/credit';
 import type { PnrCredit } from '../model/benefits/types';
-import { invalidPnr, noSymbols } from '../model/rules/benefitMessages';
-import { pendingBenefits } from '../model/rules/benefits';
-import { creditLeft, creditRefusal } from '../model/rules/credit';
 import { selectPrePayment, selectSale } from '../model/selectors';
 
 const SYMBOLS = /[`~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/]/;

@@ -6,7 +6,7 @@ import { DetailDownArrow, DetailUpArrow } from '#/icons';
 import type { ClubVoucher } from '#/types/user';
 import { RUPEE } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { describeVoucher } from '../model/rules/vouchers';
+import { describeVoucher } from '../model/benefits/rules/vouchers';
 
 type Props = {
   voucher: ClubVoucher;

@@ -12,9 +12,9 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { EntryInput } from '../entries/EntryInput';
 import { EntryLine } from '../entries/EntryLine';
 import { resetOtp, sendOtp, setLoyaltyPointsUse, verifyOtp } from '../model/benefits/actions';
-import { morePointsThanDue } from '../model/rules/benefitMessages';
-import { rateFromRupees } from '../model/rules/benefits';
-import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/rules/loyaltyPoints';
+import { morePointsThanDue } from '../model/benefits/rules/benefitMessages';
+import { rateFromRupees } from '../model/benefits/rules/benefits';
+import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/benefits/rules/loyaltyPoints';
 import { selectPrePayment } from '../model/selectors';
 
 /** The one-time password is kept here alone. */

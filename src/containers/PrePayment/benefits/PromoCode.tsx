@@ -12,7 +12,7 @@ import { trackBenefitPress } from '../analytics';
 import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
 import { applyPromocode, removePromocode } from '../model/benefits/actions';
-import { promoRefusal, takesPromoCodes } from '../model/rules/promoCodes';
+import { promoRefusal, takesPromoCodes } from '../model/benefits/rules/promoCodes';
 import { selectPrePayment } from '../model/selectors';
 import type { Sale } from '../model/types';
 

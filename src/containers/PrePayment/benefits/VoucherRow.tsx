@@ -8,8 +8,8 @@ import type { Booking } from '#/types/booking';
 import { RUPEE } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { deleteVoucher } from '../model/benefits/actions';
-import { alreadyPaid } from '../model/rules/benefitMessages';
-import { voucherOn } from '../model/rules/vouchers';
+import { alreadyPaid } from '../model/benefits/rules/benefitMessages';
+import { voucherOn } from '../model/benefits/rules/vouchers';
 import { selectPrePayment } from '../model/selectors';
 
 /** Leads to the vouchers, and shows the one that is applied. */

@@ -15,7 +15,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
 import { applyVoucher, deleteVoucher, setVoucherStatus } from '../model/benefits/actions';
-import { voucherOn } from '../model/rules/vouchers';
+import { voucherOn } from '../model/benefits/rules/vouchers';
 import { selectPrePayment } from '../model/selectors';
 import { prePaymentTexts } from '../model/texts';
 import { MemberVoucher } from './MemberVoucher';

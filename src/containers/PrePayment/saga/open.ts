@@ -13,7 +13,7 @@ import { settings } from '#/utils/settings';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome, trackPageLoad } from '../analytics';
 import * as actions from '../model/actions';
-import { isPaidWithBenefits } from '../model/rules/benefits';
+import { isPaidWithBenefits } from '../model/benefits/rules/benefits';
 import * as messages from '../model/rules/messages';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { type PageState, paymentFlow } from '../model/rules/paymentFlow';

@@ -7,7 +7,7 @@ import { Touchable } from '#/components/Touchable';
 import type { Booking } from '#/types/booking';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { takesPromoCodes } from '../model/rules/promoCodes';
+import { takesPromoCodes } from '../model/benefits/rules/promoCodes';
 import { selectPrePayment } from '../model/selectors';
 
 /** The codes that take something off the price, the first one at once. */

@@ -19,7 +19,7 @@ import { addWheelChairData } from '#/utils/booking/specialAssistance';
 import { EXTRA_SEAT_SSR_CODES } from '#/utils/booking/ssrCodes';
 import { mapValues } from '#/utils/mapValues';
 import type { setAddonsBooking, setBookingSSRs } from '../actions';
-import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/tarlaMaxSold';
+import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/bundles/tarlaMaxSold';
 import type { AddonsState, LoadedAddons } from '../types';
 
 const SAVER_CLASSES = ['WB', 'RS', 'SR', 'ST', 'TS', 'SS', 'XA'];

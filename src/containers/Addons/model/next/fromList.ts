@@ -5,11 +5,11 @@ import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { isAutoCheckInChosen } from '../cards';
 import { amountToPay } from '../chosenPrices';
+import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { isAfterSale } from '../rules/flow';
 import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
-import { isOnTarlaMax } from '../rules/tarlaMaxToggle';
 import { isSpecialAssistanceSeatMissing } from './specialAssistance';
 import { type NextStep, type Situation, stop } from './step';
 

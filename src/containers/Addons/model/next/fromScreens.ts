@@ -2,13 +2,13 @@ import type { Place } from '#/types/addons';
 import { TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
 import { isMAXPBoughtforPax } from '#/utils/booking/ssrSold';
 import { isBusinessClass, isCardOpen } from '../cards';
+import { checkSeatMealComboAddon } from '../rules/bundles/seatMealCombo';
+import { checkIsTMAXFareJourney, checkTarlaMaxAddons } from '../rules/bundles/tarlaMax';
+import { isTarlaMaxSold } from '../rules/bundles/tarlaMaxSold';
+import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
+import { checkTarlaPlusComboAddon } from '../rules/bundles/tarlaPlus';
 import { isAfterSale } from '../rules/flow';
 import { hasSeat, isMember, passengersOnBoard } from '../rules/passengersOnBoard';
-import { checkSeatMealComboAddon } from '../rules/seatMealCombo';
-import { checkIsTMAXFareJourney, checkTarlaMaxAddons } from '../rules/tarlaMax';
-import { isTarlaMaxSold } from '../rules/tarlaMaxSold';
-import { isOnTarlaMax } from '../rules/tarlaMaxToggle';
-import { checkTarlaPlusComboAddon } from '../rules/tarlaPlus';
 import {
   checkForWheelChairSeat,
   checkForWheelChairUnescorteldSSRSeat,

@@ -2,7 +2,7 @@ import type { Place, SelectedSsr, SsrOffer } from '#/types/addons';
 import { addSSR, deleteSSR } from '../actions';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { type BagType, isPaidBag, TWO_MORE_BAGS } from './bags';
-import { heldSsrs, keysOf, refuse } from './bundleSteps';
+import { heldSsrs, keysOf, refuse } from './tapSteps';
 
 /** The refusal of a bag that what is paid leaves no room for. */
 function refusalOf(type: BagType, paid: readonly SelectedSsr[], { passengerKey }: Place, { ssrCode }: SsrOffer) {

@@ -1,8 +1,8 @@
 import type { AvailableSsrTable, Place, SelectedSsr, SsrOffer } from '#/types/addons';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import type { AddonsFlow, LoadedAddons } from '../types';
-import { heldSsrs } from './bundleSteps';
 import { journeyTabs } from './journeyTabs';
+import { heldSsrs } from './tapSteps';
 
 /** More weight in the hold, more bags there, more weight in the cabin, and how many bags are handed in at all. */
 export type BagType = 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'checkInBaggage';

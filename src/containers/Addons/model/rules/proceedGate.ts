@@ -3,11 +3,11 @@ import type { MetaInfo } from '#/types/config';
 import { isGovtBooking } from '#/utils/booking/productClasses';
 import { SEAT_MEAL_COMBO_SSR_KEY, TARLA_PLUS_SSR_KEY, WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
-import { type BundleCheck, isComplete } from './bundleCheck';
-import { checkSeatMealComboAddon } from './seatMealCombo';
+import { type BundleCheck, isComplete } from './bundles/bundleCheck';
+import { checkSeatMealComboAddon } from './bundles/seatMealCombo';
+import { checkTarlaMaxAddons, checkTarlaMaxSeatFromChooseSeat } from './bundles/tarlaMax';
+import { checkTarlaPlusComboAddon } from './bundles/tarlaPlus';
 import { checkGovtRequiredAddons } from './specialFares';
-import { checkTarlaMaxAddons, checkTarlaMaxSeatFromChooseSeat } from './tarlaMax';
-import { checkTarlaPlusComboAddon } from './tarlaPlus';
 import { checkForWheelChairSeat, checkForWheelChairUnescorteldSSRSeat, checkIsWheelChairAdded } from './wheelchair';
 
 /** What keeps the traveller from going on. */

@@ -8,7 +8,7 @@ import {
 } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { passengersOnBoard } from './passengersOnBoard';
-import { isSeatCode } from './seatPrice';
+import { isSeatCode } from './seats/seatPrice';
 
 const ASSISTED_CODES = [
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,

@@ -2,9 +2,9 @@ import type { Place, SelectedSsr } from '#/types/addons';
 import { findJourney } from '#/utils/booking/segments';
 import { WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
-import { heldSsrs } from './bundleSteps';
-import { isEmergencySeat } from './exitRow';
 import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { isEmergencySeat } from './seats/exitRow';
+import { heldSsrs } from './tapSteps';
 
 /** For somebody who can't walk and has no escort. */
 export const UNESCORTED_WHEEL_CHAIR = 'WCHU';

@@ -5,9 +5,9 @@ import { findSegment } from '#/utils/booking/segments';
 import { SPECIAL_ASSISTANCE_SSR_LABELS, WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addWheelChairSsr, deleteSSR, updateWheelComments } from '../actions';
 import type { AddonsFlow, LoadedAddons } from '../types';
-import { heldSsrs, keysOf } from './bundleSteps';
-import { isEmergencySeat } from './exitRow';
 import { journeyTabs } from './journeyTabs';
+import { isEmergencySeat } from './seats/exitRow';
+import { heldSsrs, keysOf } from './tapSteps';
 import { UNESCORTED_WHEEL_CHAIR } from './wheelchair';
 
 /** For somebody who can't leave the wheelchair without being carried. */

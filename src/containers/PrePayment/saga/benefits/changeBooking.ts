@@ -3,7 +3,7 @@ import { readCurrentBooking } from '#/api/bookings';
 import type { Booking } from '#/types/booking';
 import { isRefusal } from '#/utils/errorItem';
 import { prepaymentActions, setPaymentBooking } from '../../model/actions';
-import { hasOtherBenefits } from '../../model/rules/benefits';
+import { hasOtherBenefits } from '../../model/benefits/rules/benefits';
 import { withOwnJourneys } from '../../model/rules/withOwnJourneys';
 
 /** Without the booking nobody knows what is due: the page then opens anew. */

@@ -5,7 +5,7 @@ import { navigation } from '#/platform/navigation';
 import { choosePaymentMethod } from '../../model/actions';
 import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
-import { promoFailure, promoForBank, promoNotRemoved } from '../../model/rules/benefitMessages';
+import { promoFailure, promoForBank, promoNotRemoved } from '../../model/benefits/rules/benefitMessages';
 import { isOnTrip } from '../../model/rules/paymentFlow';
 import { selectPrePayment } from '../../model/selectors';
 import type { Sale } from '../../model/types';

@@ -4,10 +4,10 @@ import { isVoucherAppliedOnBooking } from '#/utils/booking/vouchers';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { setGiftCardInfo, setLoyaltyPoints, setPnrCredit } from '../../model/benefits/actions';
+import { pendingBenefits } from '../../model/benefits/rules/benefits';
+import { giftCardsOn } from '../../model/benefits/rules/giftCards';
 import type { PnrCredit, RedeemedGiftCard } from '../../model/benefits/types';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../../model/constants';
-import { pendingBenefits } from '../../model/rules/benefits';
-import { giftCardsOn } from '../../model/rules/giftCards';
 import { loadPromoRestrictions } from './promoCodes';
 import { showVoucher } from './vouchers';
 

@@ -5,7 +5,7 @@ import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import type * as actions from '../../model/benefits/actions';
 import { setVoucherRestrictions, setVoucherStatus } from '../../model/benefits/actions';
-import { voucherNotRemoved } from '../../model/rules/benefitMessages';
+import { voucherNotRemoved } from '../../model/benefits/rules/benefitMessages';
 import { prePaymentTexts } from '../../model/texts';
 import type { Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';

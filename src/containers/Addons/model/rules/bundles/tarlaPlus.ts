@@ -1,0 +1,30 @@
+import type { MetaInfo } from '#/types/config';
+import { TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
+import { isSSRSold } from '#/utils/booking/ssrSold';
+import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isAfterSale } from '../flow';
+import { hasMealOf, isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
+import { checkBundle, isMealOffered } from './bundleCheck';
+
+type MealCodes = Pick<MetaInfo, 'mealsCodeForTMAX50Mins' | 'mealsCodeForTPLUS50Mins'>;
+
+export function checkTarlaPlusComboAddon(
+  addons: LoadedAddons,
+  road: AddonsFlow,
+  { mealsCodeForTPLUS50Mins = [], mealsCodeForTMAX50Mins = [] }: MealCodes,
+) {
+  const mealCodes = [...mealsCodeForTPLUS50Mins, ...mealsCodeForTMAX50Mins];
+  const holders = passengersOnBoard(addons, road).filter((passenger) =>
+    isMember(addons.tarlaPlusComboAddonSegments, passenger),
+  );
+  const isSold = (holder: PassengerOnBoard) =>
+    isAfterSale(road) && isSSRSold(addons.currentBooking, holder, TARLA_PLUS_SSR_KEY_BACKEND);
+
+  return checkBundle(
+    holders,
+    (holder) =>
+      isMealOffered(addons.availableSSRs, holder.segmentKey, mealsCodeForTPLUS50Mins) &&
+      !hasMealOf(holder, mealCodes) &&
+      !isSold(holder),
+  );
+}

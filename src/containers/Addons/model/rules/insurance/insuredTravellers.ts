@@ -1,0 +1,78 @@
+import type { TravellerDobEntry } from '#/types/addons';
+import type { Booking, Passenger, PersonName } from '#/types/booking';
+import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
+import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
+import { calendarDay } from '#/utils/calendarDay';
+import { dateUtils } from '#/utils/dateUtils';
+import type { AddonsFlow } from '../../types';
+
+const INFANT = 'INF';
+
+export const isInfant = ({ passengerTypeCode }: TravellerDobEntry) => passengerTypeCode === INFANT;
+
+const namesOf = (name: PersonName | null) => {
+  const { first = '', last = '', title = '' } = name ?? {};
+  return { first, last, title };
+};
+
+const departureOf = ({ journeys }: Booking) => calendarDay.ofTime(journeys[0]?.designator.departure ?? '');
+
+/** The birth date and what follows from it. */
+function bornOn(booking: Booking, day: string | null) {
+  return {
+    dob: day && calendarDay.toTime(day),
+    age: day ? dateUtils.differenceInYears(departureOf(booking), day) : 0,
+  };
+}
+
+/** Everybody whom the insurance would cover. What the booking knows counts, then what was entered before. */
+export const readTravellers = (booking: Booking, entered: readonly TravellerDobEntry[]): readonly TravellerDobEntry[] =>
+  Object.entries(booking.passengers).flatMap(([paxKey, { name, info, infant, passengerTypeCode }]) => {
+    const known = entered.find((entry) => entry.paxKey === paxKey && !isInfant(entry))?.dob;
+    const dateOfBirth = info.dateOfBirth ?? known;
+    const passenger: TravellerDobEntry = {
+      paxKey,
+      ...namesOf(name),
+      ...bornOn(booking, dateOfBirth ? calendarDay.ofTime(dateOfBirth) : null),
+      infant: null,
+      passengerTypeCode,
+      gender: String(info.gender ?? ''),
+    };
+    if (!infant?.dateOfBirth) return passenger;
+    const birthday = calendarDay.ofTime(infant.dateOfBirth);
+    return [
+      passenger,
+      {
+        paxKey,
+        ...namesOf(infant.name),
+        ...bornOn(booking, birthday),
+        passengerTypeCode: INFANT,
+        ageInDays: dateUtils.differenceInCalendarDays(departureOf(booking), birthday),
+      },
+    ];
+  });
+
+export const enterBirthday = (
+  booking: Booking,
+  travellers: readonly TravellerDobEntry[],
+  position: number,
+  date: Date,
+) =>
+  travellers.map((traveller, index) =>
+    index === position ? { ...traveller, ...bornOn(booking, calendarDay.chosen(date)) } : traveller,
+  );
+
+const LOCKED_CATEGORIES = ['UNMR', 'SNCT', 'SSCT'];
+
+const isInsured = ({ fees }: Passenger) => fees.some(({ code }) => code === INSURANCE_FEE_KEY);
+
+/** A birth date that the booking itself holds can't be changed where the fare or the insurance was sold for it. */
+export function isDOBDisable(booking: Booking, { flow }: AddonsFlow, { paxKey, passengerTypeCode }: TravellerDobEntry) {
+  if (passengerTypeCode === INFANT) return true;
+  if (!booking.passengers[paxKey]?.info.dateOfBirth) return false;
+  return (
+    booking.flags.isInternational.booking ||
+    LOCKED_CATEGORIES.includes(getSpecialCategorySsrFromBooking(booking) ?? '') ||
+    (flow === 'modificationFlow' && Object.values(booking.passengers).some(isInsured))
+  );
+}

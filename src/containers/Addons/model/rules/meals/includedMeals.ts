@@ -1,0 +1,70 @@
+import type { MetaInfo } from '#/types/config';
+import { TARLA_MAX_SSR_CODE, TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
+import { isSSRBoughtforPax, isSSRSold } from '#/utils/booking/ssrSold';
+import type { AddonsFlow, LoadedAddons } from '../../types';
+import { checkIsTMAXFareJourney } from '../bundles/tarlaMax';
+import { isTMAXSeatBoughtForPax } from '../bundles/tarlaMaxSold';
+import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
+import { isAfterSale } from '../flow';
+import { isMember } from '../passengersOnBoard';
+import type { MealPlace } from './heldMeals';
+import { isLong, type MealFlight } from './mealFlight';
+import { priceFor } from './mealsOnSale';
+import type { ServedMeal } from './servedMeals';
+
+export type Bundle = 'tarlaMax' | 'seatMealCombo' | 'tarlaPlus';
+
+/** The settings number the categories. */
+const HOT_MEALS = 2;
+
+/** The bundle that the passenger's meal comes with. */
+export function bundleOf(addons: LoadedAddons, place: MealPlace): Bundle | undefined {
+  const { subFlow, tarlaMaxFareJourneys } = addons;
+  if (subFlow === 'tarlaMax' || isOnTarlaMax(addons, place) || tarlaMaxFareJourneys.includes(place.journeyKey)) {
+    return 'tarlaMax';
+  }
+  if (subFlow === 'seatMealCombo' || isMember(addons.seatMealComboAddonSegments, place)) return 'seatMealCombo';
+  return subFlow === 'tarlaPlus' || isMember(addons.tarlaPlusComboAddonSegments, place) ? 'tarlaPlus' : undefined;
+}
+
+/** "73H-186" */
+function aircraftOf({ segment }: MealFlight) {
+  const { equipmentType, equipmentTypeSuffix } = segment.legs[0]?.legInfo ?? {};
+  return [equipmentType, equipmentTypeSuffix].filter(Boolean).join('-');
+}
+
+/** The meals that a bundle lets its passenger choose from. A combo pays for one of those on sale. */
+export function includedMeals(
+  addons: LoadedAddons,
+  place: MealPlace,
+  flight: MealFlight,
+  meals: readonly ServedMeal[],
+  metaInfo: Partial<MetaInfo>,
+) {
+  const bundle = bundleOf(addons, place);
+  const codes: Readonly<Record<Bundle, readonly string[] | undefined>> = {
+    tarlaMax: metaInfo.mealsCodeForTMAX50Mins,
+    seatMealCombo: metaInfo.mealsCodeForSEATMEALCOMBO50Mins,
+    tarlaPlus: metaInfo.mealsCodeForTPLUS50Mins,
+  };
+  const aircraft = aircraftOf(flight);
+  return meals.filter((meal) => {
+    const { category, equipmentTypes = [aircraft], offer } = meal;
+    if (bundle && !codes[bundle]?.includes(offer.ssrCode)) return false;
+    if (!equipmentTypes.includes(aircraft) || (category.id === HOT_MEALS && !isLong(flight))) return false;
+    return (priceFor(place, meal) === 0) === (bundle !== 'seatMealCombo');
+  });
+}
+
+/** After the sale the meal of a paid bundle stays as it was ordered. */
+export function isIncludedMealFixed(addons: LoadedAddons, road: AddonsFlow, place: MealPlace) {
+  if (!isAfterSale(road)) return false;
+  const { currentBooking } = addons;
+  if (bundleOf(addons, place) === 'tarlaPlus') return isSSRSold(currentBooking, place, TARLA_PLUS_SSR_KEY_BACKEND);
+  return (
+    bundleOf(addons, place) === 'tarlaMax' &&
+    (isSSRBoughtforPax(currentBooking, place, TARLA_MAX_SSR_CODE) ||
+      isTMAXSeatBoughtForPax(addons, place) ||
+      checkIsTMAXFareJourney(currentBooking, place.journeyKey))
+  );
+}

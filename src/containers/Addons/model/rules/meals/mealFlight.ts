@@ -1,0 +1,56 @@
+import type { Journey, Segment } from '#/types/booking';
+import type { MetaInfo } from '#/types/config';
+import { getFlightDurationInMinutes } from '#/utils/booking/flight';
+import { hasFareOf } from '#/utils/booking/productClasses';
+import { findJourney } from '#/utils/booking/segments';
+import { dateUtils } from '#/utils/dateUtils';
+import { stationInstant } from '#/utils/stationTime';
+import type { LoadedAddons } from '../../types';
+import type { MealPlace } from './heldMeals';
+import type { ServedMeal } from './servedMeals';
+
+/** What decides about the meals on board. */
+export interface MealFlight {
+  readonly journey: Journey;
+  readonly segment: Segment;
+  /** From departure to arrival. */
+  readonly minutes: number;
+  /** Whole hours until the departure. */
+  readonly hoursLeft: number;
+  /** Sold at the fare of a company. */
+  readonly isCorporate: boolean;
+}
+
+const LONG_FLIGHT = 75;
+/** The settings number the categories. */
+const SANDWICHES = 8;
+const SANDWICH = 'SANDWICH';
+
+export const isLong = ({ minutes }: MealFlight) => minutes > LONG_FLIGHT;
+
+export function readMealFlight(
+  { currentBooking }: LoadedAddons,
+  { journeyKey, segmentKey }: MealPlace,
+  { corporateProductClass = [] }: Partial<Pick<MetaInfo, 'corporateProductClass'>>,
+  now: Date,
+): MealFlight | undefined {
+  const journey = findJourney(currentBooking, journeyKey);
+  const segment = journey?.segments.find((candidate) => candidate.segmentKey === segmentKey);
+  if (!journey || !segment) return undefined;
+  const { origin, destination, departure, arrival } = segment.designator;
+  const { [origin]: from = 0, [destination]: to = 0 } = currentBooking.stationCodeTimeZoneOffsets;
+  return {
+    journey,
+    segment,
+    minutes: Number(getFlightDurationInMinutes(arrival, departure, to, from)),
+    hoursLeft: dateUtils.differenceInHours(stationInstant(departure, from), now),
+    isCorporate: hasFareOf(journey.segments, corporateProductClass),
+  };
+}
+
+/** Sandwiches are for shorter flights. On middling ones a company's travellers get nothing else. */
+export function isServedOn(flight: MealFlight, { category, title }: ServedMeal) {
+  if (isLong(flight)) return category.id !== SANDWICHES;
+  const isSandwichFlight = flight.isCorporate && flight.minutes > 50 && flight.minutes < LONG_FLIGHT;
+  return !isSandwichFlight || title === SANDWICH;
+}

@@ -1,0 +1,134 @@
+import type { SsrOffer } from '#/types/addons';
+import type { MealsMetaInfo, MetaInfo } from '#/types/config';
+import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
+import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isAfterSale } from '../flow';
+import { isDrink, paidDrinkPrice } from './drinks';
+import { heldMeals, isBeverage, isFree, type MealPlace } from './heldMeals';
+import { bundleOf, includedMeals, isIncludedMealFixed } from './includedMeals';
+import { isServedOn, type MealFlight, readMealFlight } from './mealFlight';
+import { isFlexFlight, mealsOnSale, priceFor } from './mealsOnSale';
+import { type ServedMeal, servedMeals } from './servedMeals';
+
+/** All that a passenger may order for a leg, beverages aside. */
+const MOST_MEALS = 10;
+
+/** On longer flights a beverage comes with all other meals. */
+const SERVED_ALONE = ['FPML', 'CAKE'];
+const MINUTES_WITH_BEVERAGE = 50;
+
+export interface MealEntry extends ServedMeal {
+  readonly price: number | undefined;
+  /** The portions that the passenger has. */
+  readonly count: number;
+  /** Can't be ordered. */
+  readonly isLocked: boolean;
+  /** No further portion can be ordered. */
+  readonly isFull: boolean;
+  readonly isWithoutBeverage: boolean;
+}
+
+export interface MealSection {
+  readonly title: string;
+  readonly categoryId: number;
+  readonly meals: readonly MealEntry[];
+}
+
+export interface MealSettings {
+  readonly metaInfo: Partial<MetaInfo>;
+  readonly mealsMetaInfo: Pick<MealsMetaInfo, 'meals' | 'mealsSetting'>;
+}
+
+const offersAt = ({ availableSSRs }: LoadedAddons, { segmentKey, legKey }: MealPlace, flight: MealFlight) =>
+  availableSSRs.meals?.[segmentKey]?.legs?.[legKey ?? flight.segment.legs[0]?.legKey ?? '']?.ssrs ?? [];
+
+/** The locks of one meal after the other, as the passenger's meals stand now. */
+function lockFor(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, flight: MealFlight) {
+  const held = heldMeals(addons, place).map(({ meal }) => meal);
+  const countOf = ({ ssrCode }: SsrOffer) => held.filter((meal) => meal.ssrCode === ssrCode).length;
+  const isFullUp = held.filter((meal) => !isBeverage(meal)).length >= MOST_MEALS;
+  const { currentBooking } = addons;
+  const hasMealInFare = isFlexFlight(flight) || isLTCBooking(currentBooking) || isGovtBooking(currentBooking);
+  const bundle = bundleOf(addons, place);
+  const hasBundleMeal = hasMealInFare && (bundle === 'tarlaMax' || bundle === 'tarlaPlus');
+  const hasFreeMeal = held.some((meal) => isFree(meal) && !isBeverage(meal));
+  const drinkPrice = paidDrinkPrice(currentBooking, place);
+
+  return (meal: ServedMeal): MealEntry => {
+    const { offer } = meal;
+    const price = priceFor(place, meal);
+    const count = countOf(offer);
+    const isFull = isFullUp && !isBeverage(offer);
+    const isFreeOneTaken = hasBundleMeal || (hasFreeMeal && !isBeverage(offer));
+    const isClosed = price === 0 && (isAfterSale(road) || (count === 0 && isFreeOneTaken));
+    const isTooCheap = isDrink(offer) && price !== undefined && price < drinkPrice;
+    const isWithoutBeverage = flight.minutes >= MINUTES_WITH_BEVERAGE && SERVED_ALONE.includes(offer.ssrCode);
+    return {
+      ...meal,
+      price,
+      count,
+      isFull,
+      isWithoutBeverage,
+      isLocked: isClosed || isTooCheap || (isFull && count === 0),
+    };
+  };
+}
+
+function toSections(meals: readonly MealEntry[]): readonly MealSection[] {
+  const titles = [...new Set(meals.map(({ title }) => title))];
+  return titles.map((title) => {
+    const own = meals.filter((meal) => meal.title === title);
+    return { title, categoryId: own[0]?.category.id ?? 0, meals: own };
+  });
+}
+
+export interface MealFilter {
+  readonly isVeg: boolean;
+  /** 0 for all. */
+  readonly categoryId: number;
+}
+
+const isOfCategory =
+  (wanted: number) =>
+  ({ categoryId }: MealSection) =>
+    wanted === 0 || wanted === categoryId;
+
+/** The sections that are left, and the categories to choose from. */
+export function filterMenu(menu: readonly MealSection[], { isVeg, categoryId }: MealFilter) {
+  const sections = menu
+    .map((section) => ({ ...section, meals: section.meals.filter(({ isVegetarian }) => isVegetarian || !isVeg) }))
+    .filter(({ meals }) => meals.length > 0);
+  const all = { title: 'ALL MEALS', categoryId: 0, count: sections.flatMap(({ meals }) => meals).length };
+  const categories = sections.map(({ title, categoryId: id, meals }) => ({
+    title,
+    categoryId: id,
+    count: meals.length,
+  }));
+  return { sections: sections.filter(isOfCategory(categoryId)), categories: [all, ...categories] };
+}
+
+/** What a passenger can choose from on a flight, or on a leg of it, in sections. */
+export function mealMenu(
+  addons: LoadedAddons,
+  road: AddonsFlow,
+  place: MealPlace,
+  { metaInfo, mealsMetaInfo }: MealSettings,
+  now = new Date(),
+): readonly MealSection[] {
+  const flight = readMealFlight(addons, place, metaInfo, now);
+  if (!flight) return [];
+  const served = servedMeals(
+    offersAt(addons, place, flight),
+    mealsMetaInfo,
+    flight.segment.designator.departure,
+  ).filter((meal) => isServedOn(flight, meal));
+  const lock = lockFor(addons, road, place, flight);
+
+  if (!place.legKey) {
+    const isFixed = isIncludedMealFixed(addons, road, place);
+    const meals = includedMeals(addons, place, flight, served, metaInfo).map(lock);
+    return toSections(meals.map((meal) => ({ ...meal, isLocked: isFixed })));
+  }
+  const meals = mealsOnSale(addons, place, flight, served, metaInfo).map(lock);
+  return toSections(meals.toSorted((one, other) => one.category.sortIndex - other.category.sortIndex));
+}

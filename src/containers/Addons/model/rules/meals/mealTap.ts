@@ -1,0 +1,62 @@
+import type { SsrOffer } from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { addSSR, addSSRHotMeals } from '../../actions';
+import type { AddonsFlow, LoadedAddons } from '../../types';
+import { keysOf, refuse } from '../tapSteps';
+import { isDrink } from './drinks';
+import { type HeldMeal, heldMeals, isBeverage, isFree, type MealPlace, removeMeals } from './heldMeals';
+
+export type MealStep = 'more' | 'less';
+
+const addMeal = (place: MealPlace, ssrDetails: SsrOffer) => {
+  const data = { ...keysOf(place), ssrType: MEAL_SSR_KEY, ssrDetails } as const;
+  return place.legKey ? addSSRHotMeals({ ...data, currentLegKey: place.legKey }) : addSSR(data);
+};
+
+/** What was booked with an earlier payment. A change of flights takes such meals along. */
+const isPaid = ({ info }: Booking, { flow }: AddonsFlow, { meal }: HeldMeal) =>
+  !isFree(meal) &&
+  (flow === 'modificationFlow'
+    ? meal.isAddedInStateRebook === true
+    : meal.createdDate !== undefined && meal.createdDate <= info.modifiedDate);
+
+/** Orders a further portion. A passenger has one alcoholic drink on a leg. */
+function addPortion(held: readonly HeldMeal[], place: MealPlace, offer: SsrOffer) {
+  const drinks = isDrink(offer) ? held.filter(({ meal }) => isDrink(meal)) : [];
+  return [...removeMeals(place, drinks), addMeal(place, offer)];
+}
+
+function removePortion(
+  { currentBooking }: LoadedAddons,
+  road: AddonsFlow,
+  held: readonly HeldMeal[],
+  place: MealPlace,
+  offer: SsrOffer,
+) {
+  const last = held.findLast(({ meal }) => meal.ssrCode === offer.ssrCode);
+  if (!last) return [];
+  if (isPaid(currentBooking, road, last)) {
+    return [refuse('cannot_delete_meal', 'Cannot Remove Meals', 'Meal fee is already paid.')];
+  }
+  return removeMeals(place, [last]);
+}
+
+/** What a tap on a meal does, and after how many milliseconds it is the next passenger's turn. */
+export function mealTap(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, offer: SsrOffer, step?: MealStep) {
+  const held = heldMeals(addons, place);
+  const isHeld = held.some(({ meal }) => meal.ssrCode === offer.ssrCode);
+
+  if (addons.businessClassFareJourneys.includes(place.journeyKey)) {
+    const removed = removeMeals(place, held);
+    return isHeld ? { actions: removed } : { actions: [...removed, addMeal(place, offer)], moveAfter: 500 };
+  }
+  if (place.legKey) {
+    return {
+      actions: step === 'more' ? addPortion(held, place, offer) : removePortion(addons, road, held, place, offer),
+    };
+  }
+  if (isHeld) return { actions: [] };
+  const replaced = isBeverage(offer) ? [] : held.filter(({ meal }) => !isBeverage(meal));
+  return { actions: [...removeMeals(place, replaced), addMeal(place, offer)], moveAfter: 1000 };
+}

@@ -1,0 +1,70 @@
+import type { MetaInfo } from '#/types/config';
+import { hasFareOf, isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
+import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
+import type { LoadedAddons } from '../../types';
+import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
+import { heldSsrs } from '../tapSteps';
+import { isBarAvailableForPassenger } from './drinks';
+import { isFree, type MealPlace } from './heldMeals';
+import { isLong, type MealFlight } from './mealFlight';
+import type { ServedMeal } from './servedMeals';
+
+const CORPORATE_CLASSES = ['CP', 'PC'];
+const FLEX_CLASSES = ['TF', 'FS'];
+
+/** The settings number the categories. */
+const SNACKS = 4;
+const BAR = 'Bar';
+const HOURS_OF_NOTICE_FOR_DRINKS = 6;
+
+export const isFlexFlight = ({ segment }: MealFlight) => hasFareOf([segment], FLEX_CLASSES);
+
+export const priceFor = ({ passengerKey }: MealPlace, { offer }: Pick<ServedMeal, 'offer'>) =>
+  offer.passengersAvailability[passengerKey]?.price;
+
+/** Bundles have some meals to themselves; companies and the state have others. */
+function isOnList(
+  { currentBooking }: LoadedAddons,
+  flight: MealFlight,
+  isFirstLeg: boolean,
+  metaInfo: Partial<MetaInfo>,
+) {
+  if (isFlexFlight(flight)) {
+    const { mealsCodeForTarlaFlexRemovedFirstLeg = [], mealsCodeForTarlaFlexRemovedOtherLeg = [] } = metaInfo;
+    const removed = isFirstLeg ? mealsCodeForTarlaFlexRemovedFirstLeg : mealsCodeForTarlaFlexRemovedOtherLeg;
+    return (code: string) => !removed.includes(code);
+  }
+  const { mealsCodeForTMAX50Mins, mealsCodeForTPLUS50Mins, mealsCodeForSEATMEALCOMBO50Mins } = metaInfo;
+  const bundles = [mealsCodeForTMAX50Mins, mealsCodeForTPLUS50Mins, mealsCodeForSEATMEALCOMBO50Mins];
+  const hasOwnMeals =
+    hasFareOf([flight.segment], CORPORATE_CLASSES) || isLTCBooking(currentBooking) || isGovtBooking(currentBooking);
+  const ownMeals = hasOwnMeals ? (metaInfo.mealCodeForCORPLTCGOVT ?? []) : [];
+  return (code: string) => ownMeals.includes(code) || bundles.some((codes) => codes && !codes.includes(code));
+}
+
+/** What a passenger may order for one leg, free meals of the fare included. */
+export function mealsOnSale(
+  addons: LoadedAddons,
+  place: MealPlace,
+  flight: MealFlight,
+  meals: readonly ServedMeal[],
+  metaInfo: Partial<MetaInfo>,
+) {
+  const isFirstLeg = flight.journey.segments[0]?.legs[0]?.legKey === place.legKey;
+  const isMax = isOnTarlaMax(addons, place);
+  const hasIncludedMeal = heldSsrs(addons, place, MEAL_SSR_KEY).some(isFree);
+  const isFreeMealUsedUp = (flight.isCorporate && !isFirstLeg) || (isMax && hasIncludedMeal);
+  const hasFreeSnacks = isFlexFlight(flight) && isLong(flight) && !(hasIncludedMeal && (isMax || flight.isCorporate));
+  const hasBar =
+    flight.hoursLeft > HOURS_OF_NOTICE_FOR_DRINKS && isBarAvailableForPassenger(addons.currentBooking, place);
+  const isCodeOnList = isOnList(addons, flight, isFirstLeg, metaInfo);
+
+  return meals.filter((meal) => {
+    const { category, offer } = meal;
+    const isFreeMeal = priceFor(place, meal) === 0;
+    if (category.title === BAR && !hasBar) return false;
+    if (isFreeMeal && isFreeMealUsedUp) return false;
+    if (category.id === SNACKS && hasFreeSnacks && !isFreeMeal) return false;
+    return isCodeOnList(offer.ssrCode);
+  });
+}

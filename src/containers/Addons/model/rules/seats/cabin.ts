@@ -1,0 +1,111 @@
+import type { Place } from '#/types/addons';
+import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
+import { getAircraftType } from '#/utils/booking/flight';
+import { findJourney } from '#/utils/booking/segments';
+import { WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { EMPTY } from '#/utils/empty';
+import type { LoadedAddons, SubFlow } from '../../types';
+import { heldSsrs } from '../tapSteps';
+import { hasWheelChair, UNESCORTED_WHEEL_CHAIR } from '../wheelchair';
+import { isEmergencySeat, rowOf } from './exitRow';
+import { CHECKED_IN, getSeatMapLegend, isTarlaMaxSeat, OPEN } from './seatLegend';
+
+const SENIOR_CITIZEN = 'SNCT';
+
+/** The cabin of a flight as one of its passengers meets it. Seats go by their row and letter. */
+export interface Cabin {
+  readonly map: SegmentSeatMap;
+  /** What the traveller came for. */
+  readonly subFlow: Exclude<SubFlow, 'hotMeals'>;
+  readonly isTarlaMaxFare: boolean;
+  readonly isBarredFromExits: boolean;
+  /** The seats open to somebody who can't walk and has no escort. */
+  readonly unescortedSeats?: ReadonlySet<string>;
+  /** Taken by the booking's passengers, or kept empty beside them. */
+  readonly takenSeats: ReadonlySet<string>;
+  /** Where another infant sits, for somebody with an infant. */
+  readonly closedRows: ReadonlySet<string>;
+}
+
+export const SEAT_LOOKS = ['selected', 'tarlaMax', 'open', 'checkedIn', 'unavailable'] as const;
+export type SeatLook = (typeof SEAT_LOOKS)[number];
+
+const designators = (seats: readonly SeatUnit[]) => seats.flatMap(({ designator }) => designator ?? []);
+
+/** The rows behind the first one with extra legroom, the last row, and the seats meant for it in between. */
+function findUnescortedSeats(rows: readonly (readonly SeatUnit[])[], isSmallAircraft: boolean) {
+  const isMaxRow = (row: readonly SeatUnit[]) => row.some(isTarlaMaxSeat);
+  const maxRows = isSmallAircraft ? [] : rows.filter(isMaxRow).slice(1);
+  const preferred = rows.filter((row) => !isMaxRow(row)).flat();
+  return new Set([
+    ...designators([...maxRows.flat(), ...(rows.at(-1) ?? [])]),
+    ...designators(preferred.filter((seat) => getSeatMapLegend(seat).isPrefferSeat)),
+  ]);
+}
+
+/** Rows in which another passenger with an infant sits. */
+function findClosedRows({ currentBooking: { passengers }, selectedSeats }: LoadedAddons, place: Place) {
+  const hasInfant = (passengerKey: string) => Boolean(passengers[passengerKey]?.infant?.fees.length);
+  if (!hasInfant(place.passengerKey)) return [];
+  return Object.entries(selectedSeats[place.journeyKey]?.[place.segmentKey] ?? {})
+    .filter(([passengerKey, seat]) => passengerKey !== place.passengerKey && hasInfant(passengerKey) && seat.unitKey)
+    .map(([, { unitDesignator }]) => rowOf(unitDesignator));
+}
+
+export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
+  const { journeyKey, segmentKey, passengerKey } = place;
+  const { subFlow, currentBooking } = addons;
+  const { segments = [] } = findJourney(currentBooking, journeyKey) ?? {};
+  const index = segments.findIndex((segment) => segment.segmentKey === segmentKey);
+  const map: SegmentSeatMap = addons.seatMap[index] ?? EMPTY;
+  const { equipmentType = '', equipmentTypeSuffix } = segments[index]?.legs[0]?.legInfo ?? {};
+
+  const isUnescorted = heldSsrs(addons, place, WHEEL_CHAIR_SSR_KEY).some(
+    ({ ssrCode }) => ssrCode === UNESCORTED_WHEEL_CHAIR,
+  );
+  const seats = Object.values(addons.selectedSeats[journeyKey]?.[segmentKey] ?? {});
+  const emptySeats = Object.values(addons.emptyAdjacentSeats[journeyKey] ?? {});
+
+  return {
+    map,
+    subFlow: subFlow === null || subFlow === 'hotMeals' ? 'chooseSeats' : subFlow,
+    isTarlaMaxFare: addons.tarlaMaxFareJourneys.includes(journeyKey),
+    isBarredFromExits:
+      hasWheelChair(addons, place) || currentBooking.passengers[passengerKey]?.passengerTypeCode === SENIOR_CITIZEN,
+    unescortedSeats: isUnescorted
+      ? findUnescortedSeats(
+          Object.values(map.rows ?? {}),
+          getAircraftType(equipmentType, equipmentTypeSuffix) === 'Q-400',
+        )
+      : undefined,
+    takenSeats: new Set([
+      ...seats.flatMap(({ unitDesignator }) => unitDesignator ?? []),
+      ...emptySeats.flatMap((entry) => entry.seats),
+    ]),
+    closedRows: new Set(findClosedRows(addons, place)),
+  };
+}
+
+/** Whether the passenger may not sit there, whatever they came for. */
+const isBarred = ({ isTarlaMaxFare, isBarredFromExits, unescortedSeats }: Cabin, seat: SeatUnit) =>
+  (isTarlaMaxFare && !isTarlaMaxSeat(seat)) ||
+  (isBarredFromExits && isEmergencySeat(seat)) ||
+  (unescortedSeats !== undefined && !unescortedSeats.has(seat.designator ?? ''));
+
+const SUB_FLOWS_WITH_COMBO = ['seatMealCombo', 'tarlaPlus'];
+
+/** Whether the seat belongs to another product than the one that the traveller came for. */
+const isBesideThePoint = ({ subFlow }: Cabin, seat: SeatUnit) =>
+  isTarlaMaxSeat(seat) ? SUB_FLOWS_WITH_COMBO.includes(subFlow) : subFlow === 'tarlaMax';
+
+/** How a seat is drawn. Those that are open can be taken. */
+export function lookOf(cabin: Cabin, seat: SeatUnit): SeatLook {
+  const { designator = '', availability } = seat;
+  if (isBarred(cabin, seat)) return 'unavailable';
+  if (cabin.takenSeats.has(designator)) return 'selected';
+  if (isBesideThePoint(cabin, seat) || cabin.closedRows.has(rowOf(designator))) return 'unavailable';
+  if (availability === OPEN) return isTarlaMaxSeat(seat) ? 'tarlaMax' : 'open';
+  return availability === CHECKED_IN ? 'checkedIn' : 'unavailable';
+}
+
+export const isOpen = (look: SeatLook) => look === 'open' || look === 'tarlaMax';

@@ -1,0 +1,43 @@
+import type { Place } from '#/types/addons';
+import type { SeatUnit } from '#/types/seatMap';
+import { findSegment } from '#/utils/booking/segments';
+import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
+import { isAfterSale } from '../flow';
+import { refuse } from '../tapSteps';
+import type { Cabin } from './cabin';
+import { paidSeatPrice, seatFeeOf } from './seatPrice';
+
+const refuseSeat = (title: string, description: string) => refuse('special_seat_meal_selection', title, description);
+
+const noService = refuseSeat('', 'No Service available for this passenger');
+
+/** Why the passenger can't have the combo that the traveller came for. */
+function findComboRefusal(addons: LoadedAddons, { subFlow }: Cabin, place: Place) {
+  const { availableSSRs, tarlaFlexFareJourneys, tarlaMaxFareJourneys } = addons;
+  if (subFlow !== 'seatMealCombo' && subFlow !== 'tarlaPlus') return undefined;
+  if (!availableSSRs[subFlow]?.[place.segmentKey]?.ssrs.length) return noService;
+  if (subFlow === 'seatMealCombo') {
+    return isOnTarlaMax(addons, place)
+      ? refuseSeat('Please select TarlaPlus seat', 'you are not be allowed to downgrade to S+M from here')
+      : undefined;
+  }
+  const hasBetterFare = [...tarlaFlexFareJourneys, ...tarlaMaxFareJourneys].includes(place.journeyKey);
+  return hasBetterFare || isOnTarlaMax(addons, place) ? noService : undefined;
+}
+
+/** A paid seat is not given up for a cheaper one. */
+function findPriceRefusal({ currentBooking }: LoadedAddons, { map }: Cabin, place: Place, seat: SeatUnit) {
+  const segment = findSegment(currentBooking, place.journeyKey, place.segmentKey);
+  const paid = segment && paidSeatPrice(currentBooking, segment, place.passengerKey);
+  const price = seatFeeOf(map, place.passengerKey, seat)?.serviceCharges[0]?.amount ?? 0;
+  const isNew = segment?.passengerSegment[place.passengerKey]?.seats[0]?.isaddedInState;
+  return paid !== undefined && paid > price && !isNew
+    ? refuseSeat('', 'You cannot downgrade to the lower price')
+    : undefined;
+}
+
+/** What to say to a passenger who can't have the seat, if there is a reason to tell. */
+export const findSeatRefusal = (addons: LoadedAddons, road: AddonsFlow, cabin: Cabin, place: Place, seat: SeatUnit) =>
+  findComboRefusal(addons, cabin, place) ??
+  (isAfterSale(road) ? findPriceRefusal(addons, cabin, place, seat) : undefined);

@@ -1,0 +1,163 @@
+import type { Place } from '#/types/addons';
+import type { FeatureConfig, MetaInfo } from '#/types/config';
+import type { SeatUnit } from '#/types/seatMap';
+import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { findSegment } from '#/utils/booking/segments';
+import { ADJACENT_SEAT, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { fetchEmptySeatFare } from '../../actions';
+import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
+import { isAfterSale } from '../flow';
+import { playSteps } from '../playSteps';
+import { chooseSeat, clearSeat, dropAdjacentSeats, heldSsrs } from '../tapSteps';
+import { type Cabin, cabinFor, isOpen, lookOf } from './cabin';
+import { emptySeatFareRequest, emptySeatPrice, halfRowAt, neighbourOf } from './emptySeats';
+import { changeBundle, endBundles } from './seatBundle';
+import { isTarlaMaxSeat, OPEN } from './seatLegend';
+import { bookedSeatFee, isSeatCode, paidSeatPrice, seatFeeOf } from './seatPrice';
+import { findSeatRefusal } from './seatRefusal';
+
+/** What the traveller is asked before the passenger loses it. */
+export type SeatQuestion = 'leaveTarlaMax' | 'leaveCombo' | 'giveUpEmptySeats';
+
+/**
+ * With a seat taken: to the next passenger, or to the offer of the seats beside it. Without one: a question, or the
+ * price of an empty seat, for which the tap waits.
+ */
+export type SeatTapStep = 'moveOn' | 'offerEmptySeats' | 'awaitSeatFare' | SeatQuestion;
+
+export interface SeatTapResult {
+  readonly actions: ReturnType<typeof playSteps>;
+  readonly next?: SeatTapStep;
+}
+
+const NOTHING: SeatTapResult = { actions: [] };
+
+interface Tap {
+  readonly addons: LoadedAddons;
+  readonly road: AddonsFlow;
+  readonly place: Place;
+  readonly cabin: Cabin;
+  readonly seat: SeatUnit;
+  /** The passenger's seat until now. */
+  readonly own?: string;
+}
+
+type Settings = Pick<MetaInfo, 'emptyAdjacentSeat'> & Pick<FeatureConfig, 'disableEmptyAdjacentAPI'>;
+
+function readTap(addons: LoadedAddons, road: AddonsFlow, place: Place, designator: string): Tap | undefined {
+  const cabin = cabinFor(addons, place);
+  const seat = Object.values(cabin.map.rows ?? {})
+    .flat()
+    .find((candidate) => candidate.designator === designator);
+  const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]?.unitDesignator;
+  return seat?.availability === OPEN ? { addons, road, place, cabin, seat, own } : undefined;
+}
+
+const segmentOf = ({ addons, place }: Tap) => findSegment(addons.currentBooking, place.journeyKey, place.segmentKey);
+
+/** After the sale a paid seat can be changed, but not given back. */
+function isPaidFor(tap: Tap) {
+  const segment = segmentOf(tap);
+  const { passengerKey } = tap.place;
+  if (!segment || !isAfterSale(tap.road) || segment.passengerSegment[passengerKey]?.seats[0]?.isaddedInState)
+    return false;
+  return paidSeatPrice(tap.addons.currentBooking, segment, passengerKey) !== undefined;
+}
+
+/** The seat with its price. Whoever comes back to a booked TarlaMax seat keeps the discount on it. */
+function chooseTapped(tap: Tap) {
+  const { addons, road, place, cabin, seat } = tap;
+  const { unitKey, designator, seatType, properties } = seat;
+  const { serviceCharges = [], ...fee } = seatFeeOf(cabin.map, place.passengerKey, seat) ?? {};
+  const segment = segmentOf(tap);
+  const isBooked = segment?.passengerSegment[place.passengerKey]?.seats[0]?.unitKey === unitKey;
+  const bookedFee =
+    segment && isBooked && isAfterSale(road) && isTarlaMaxSeat(seat)
+      ? bookedSeatFee(addons.currentBooking, segment, place.passengerKey)
+      : undefined;
+  const discount = bookedFee?.serviceCharges.find(
+    ({ code, type }) => isSeatCode(code) && type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount,
+  );
+  const charges = discount ? [...serviceCharges, discount] : serviceCharges;
+  return chooseSeat(place, {
+    unitKey,
+    unitDesignator: designator,
+    seatType,
+    properties,
+    ...fee,
+    serviceCharges: charges,
+  });
+}
+
+/** With a seat go the empty ones beside it and the bundles that it belongs to. */
+const giveUpSeat = ({ addons, road, place }: Tap) =>
+  playSteps(addons, [
+    (state) => dropAdjacentSeats(state, place, isAfterSale(road)),
+    ...endBundles(addons, place),
+    () => [clearSeat(place)],
+  ]);
+
+function findQuestion({ addons, place, cabin: { subFlow }, seat }: Tap, emptySeats: readonly string[]) {
+  if (subFlow === 'tarlaPlus' && heldSsrs(addons, place, SEAT_MEAL_COMBO_SSR_KEY).length > 0) return 'leaveCombo';
+  if (emptySeats.length > 0) return 'giveUpEmptySeats';
+  const isAsked = subFlow === 'chooseSeats' || subFlow === 'tarlaPlus';
+  return isAsked && isOnTarlaMax(addons, place) && !isTarlaMaxSeat(seat) ? 'leaveTarlaMax' : undefined;
+}
+
+function isNeighbourFree({ cabin, seat, own }: Tap) {
+  const neighbour = neighbourOf(halfRowAt(cabin.map, seat.designator), seat.designator);
+  return neighbour !== undefined && (neighbour.designator === own || isOpen(lookOf(cabin, neighbour)));
+}
+
+function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
+  const { addons, road, place, cabin, seat } = tap;
+  const isOffered = isNeighbourFree(tap);
+  const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, settings) : undefined;
+  if (request) return { actions: [fetchEmptySeatFare(request)], next: 'awaitSeatFare' };
+  return {
+    actions: playSteps(addons, [
+      (state) => dropAdjacentSeats(state, place),
+      ...changeBundle(addons, road, place, cabin, seat),
+      () => [chooseTapped(tap)],
+    ]),
+    next: isOffered && emptySeatPrice(addons, place, settings, now) > 0 ? 'offerEmptySeats' : 'moveOn',
+  };
+}
+
+/** What a tap on a seat does for the passenger. After a question about TarlaMax or a wait for a price it is repeated. */
+export function seatTap(
+  addons: LoadedAddons,
+  road: AddonsFlow,
+  place: Place,
+  designator: string,
+  settings: Settings,
+  settled: readonly SeatTapStep[] = [],
+  now = new Date(),
+): SeatTapResult {
+  const tap = readTap(addons, road, place, designator);
+  if (!tap) return NOTHING;
+  if (designator === tap.own) return isPaidFor(tap) ? NOTHING : { actions: giveUpSeat(tap) };
+
+  const emptySeats = addons.emptyAdjacentSeats[place.journeyKey]?.[place.passengerKey]?.seats ?? [];
+  if (emptySeats.includes(designator)) {
+    const isBooked = heldSsrs(addons, place, ADJACENT_SEAT)[0]?.note?.includes(designator);
+    return isBooked && isAfterSale(road) ? NOTHING : { actions: dropAdjacentSeats(addons, place) };
+  }
+
+  const look = lookOf(tap.cabin, tap.seat);
+  const refusal = look === 'selected' ? undefined : findSeatRefusal(addons, road, tap.cabin, place, tap.seat);
+  if (refusal) return { actions: [refusal] };
+  if (!isOpen(look)) return NOTHING;
+
+  const question = findQuestion(tap, emptySeats);
+  if (question && !settled.includes(question)) return { actions: [], next: question };
+  return takeSeat(tap, settings, settled.includes('awaitSeatFare'), now);
+}
+
+/** "Yes" to giving up the empty seats or the combo. After the sale nobody is left without a seat. */
+export function replaceSeat(addons: LoadedAddons, road: AddonsFlow, place: Place, designator: string) {
+  const tap = readTap(addons, road, place, designator);
+  if (!tap) return [];
+  return isAfterSale(road) ? [...giveUpSeat(tap), chooseTapped(tap)] : giveUpSeat(tap);
+}

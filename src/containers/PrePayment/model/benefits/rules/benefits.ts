@@ -1,0 +1,39 @@
+import type { Booking } from '#/types/booking';
+import { roundToCents } from '#/utils/booking/charges';
+import { ALTERNATIVE_PAYMENT_METHODS } from '#/utils/booking/feeCodes';
+import type { PrePaymentState } from '../../types';
+
+/** What was paid since the last commit, other than with money. It comes off again if the booking isn't made. */
+export const pendingBenefits = ({ payments, info }: Booking, code?: string) =>
+  payments.filter(
+    (payment) =>
+      (code ? payment.code === code : ALTERNATIVE_PAYMENT_METHODS.includes(payment.code)) &&
+      payment.amounts.amount > 0 &&
+      (payment.modifiedDate || payment.createdDate) > info.modifiedDate,
+  );
+
+/** Benefits may leave nothing due. Then the traveller has still to press Pay. */
+export const isPaidWithBenefits = (booking: Booking) =>
+  pendingBenefits(booking).length > 0 || (booking.recordLocator === null && Boolean(booking.typeOfSale.promotionCode));
+
+/** Tells whether a benefit was added or taken off between two readings of a booking. */
+export const hasOtherBenefits = (one: Booking, other: Booking) => benefitsOf(one) !== benefitsOf(other);
+
+const benefitsOf = (booking: Booking) =>
+  JSON.stringify([
+    booking.typeOfSale.promotionCode || null,
+    ...pendingBenefits(booking).map(({ code, amounts, createdDate }) => [code, amounts.amount, createdDate]),
+  ]);
+
+/** From rupees to the booking's currency. Until the order has brought it, other currencies have none. */
+export const rateFromRupees = (
+  { currencyCode }: Booking,
+  { exchangeRate }: PrePaymentState['currencyConversionData'],
+) => (currencyCode === 'INR' ? 1 : exchangeRate);
+
+/** How much of a benefit can be redeemed, in the booking's currency. `rate` leads there from the benefit's own. */
+export const redeemable = ({ breakdown }: Booking, worth: number, rate: number | undefined) =>
+  rate === undefined ? 0 : Math.max(0, Math.min(breakdown.balanceDue, roundToCents(worth * rate)));
+
+/** What such an amount takes from a benefit, in the benefit's own currency: no rounding takes more than there is. */
+export const takenFrom = (worth: number, amount: number, rate: number) => Math.min(worth, roundToCents(amount / rate));

@@ -1,0 +1,47 @@
+import type { Booking } from '#/types/booking';
+import type { CardSummary, PaymentMethodName, PaymentRestrictions } from '#/types/payment';
+import { isVoucherAppliedOnBooking } from '#/utils/booking/vouchers';
+import { CARD_METHODS } from '../../paymentMethodList';
+import type { BenefitsState } from '../types';
+import { cardOfAnotherKind, cardOfAnotherSeries } from './benefitMessages';
+
+type Restrictions = Pick<BenefitsState, 'promoRestrictions' | 'voucherRestrictions'>;
+
+const allowedBy: Readonly<Record<string, readonly PaymentMethodName[]>> = {
+  CARD: CARD_METHODS,
+  NB: ['net-banking'],
+  WALLET: ['wallet'],
+  UPI: ['upi'],
+};
+
+/** Restrictions hold for as long as their benefit is on the booking. */
+function restrictionsOn(booking: Booking, { promoRestrictions, voucherRestrictions }: Restrictions) {
+  const promo = booking.typeOfSale.promotionCode ? promoRestrictions : null;
+  const voucher = isVoucherAppliedOnBooking(booking).isApplied ? voucherRestrictions : null;
+  return { Promo: promo, Voucher: voucher };
+}
+
+/** Whether the applied codes leave a way of paying. */
+export const allows = (booking: Booking, restrictions: Restrictions, name: PaymentMethodName) =>
+  Object.values(restrictionsOn(booking, restrictions)).every(
+    (rule) => allowedBy[rule?.paymentMethodType ?? '']?.includes(name) ?? true,
+  );
+
+const isSame = (wanted: string | undefined, actual: string | undefined) => !wanted || wanted === actual;
+
+const checkPromoRestriction = (rule: PaymentRestrictions, { bank, card_brand, card_type }: CardSummary) =>
+  isSame(rule.paymentCardIssuer, bank) &&
+  isSame(rule.paymentMethod, card_brand) &&
+  isSame(rule.paymentCardType, card_type);
+
+const checkCardISIN = ({ paymentBinSeries = [] }: PaymentRestrictions, { card_isin = '' }: CardSummary) =>
+  paymentBinSeries.length === 0 || paymentBinSeries.includes(card_isin);
+
+/** What to tell of a card that an applied code isn't for. */
+export function cardRefusal(booking: Booking, restrictions: Restrictions, card: CardSummary) {
+  for (const [benefit, rule] of Object.entries(restrictionsOn(booking, restrictions))) {
+    if (rule && !checkPromoRestriction(rule, card)) return cardOfAnotherKind(benefit, rule);
+    if (rule && !checkCardISIN(rule, card)) return cardOfAnotherSeries(benefit);
+  }
+  return undefined;
+}
