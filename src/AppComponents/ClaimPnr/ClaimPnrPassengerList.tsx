@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { SheetTitleBar } from '#/AppComponents/SheetTitleBar';
@@ -6,6 +6,7 @@ import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { CountryField } from '#/components/CountryField';
 import { FoldArrow } from '#/components/FoldArrow';
+import { lazyPart } from '#/components/lazyScreen';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { MaleIcon } from '#/icons';
@@ -23,7 +24,7 @@ import {
   type TypedNumbers,
 } from './claim';
 
-const Countries = lazy(() => import('./Countries'));
+const Countries = lazyPart(() => import('./Countries'));
 
 type Props = {
   /** Of one booking; not empty. */

@@ -1,10 +1,11 @@
-import { Activity, lazy, type ReactNode, Suspense } from 'react';
+import { Activity, type ReactNode, Suspense } from 'react';
 import { type Location, useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
+import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 
-const CountryPage = lazy(() => import('./CountryPage'));
+const CountryPage = lazyScreen(() => import('./CountryPage'));
 
 /** The last part of a list's address. */
 type ListName = 'countrySelection' | 'nationalitySelection';

@@ -1,4 +1,5 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { lazyPart } from '#/components/lazyScreen';
 import { nextFromList } from './model/next/fromList';
 import { nextFromMeals, nextFromSeatMap, nextFromWheelChair } from './model/next/fromScreens';
 import { type NextStep, type Situation, toList } from './model/next/step';
@@ -26,11 +27,11 @@ export const list: AddonRoute = {
   title: 'Add-ons',
   backTestID: 'addons-back-btn',
   next: { ...REVIEW, decide: nextFromList },
-  Screen: lazy(() => import('./AddonsList')),
+  Screen: lazyPart(() => import('./AddonsList')),
 };
 
 const bagScreen = (type: BagType) =>
-  lazy(async () => {
+  lazyPart(async () => {
     const { BagScreen } = await import('./Bags');
     return { default: () => <BagScreen type={type} /> };
   });
@@ -42,14 +43,14 @@ export const addonRoutes: readonly AddonRoute[] = [
     title: 'Seat Selection',
     backTestID: 'seatmap-back-btn',
     next: { ...NEXT, decide: nextFromSeatMap },
-    Screen: lazy(() => import('./SeatMap')),
+    Screen: lazyPart(() => import('./SeatMap')),
   },
   {
     path: 'meals',
     title: 'Preferred Meals',
     backTestID: 'meals-back-btn',
     next: { ...NEXT, decide: nextFromMeals },
-    Screen: lazy(() => import('./Meals')),
+    Screen: lazyPart(() => import('./Meals')),
   },
   {
     path: 'excessbaggage',
@@ -84,7 +85,7 @@ export const addonRoutes: readonly AddonRoute[] = [
     title: 'Wheel Chair',
     backTestID: 'wheelchair-back-btn',
     next: { ...NEXT, decide: nextFromWheelChair },
-    Screen: lazy(() => import('./WheelChair')),
+    Screen: lazyPart(() => import('./WheelChair')),
   },
 ];
 

@@ -1,26 +1,26 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { matchPath, Navigate, Route, Routes, useLocation } from 'react-router';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { PageLoader } from '#/AppComponents/PageLoader';
+import { lazyScreen } from '#/components/lazyScreen';
 import { whenIdle } from '#/platform/whenIdle';
-import { preloadable } from '#/utils/preloadable';
 import { selectFeatureConfig } from './model/selectors';
 
 const screens = {
-  '/': preloadable(() => import('#/containers/Home')),
-  '/search/*': preloadable(() => import('#/containers/SearchPage')),
-  '/games/:gameid?/:flow?': preloadable(() => import('#/containers/Games')),
-  '/booking/prepayment': preloadable(() => import('#/containers/PrePayment')),
-  '/booking/*': preloadable(() => import('#/containers/BookingPage')),
-  '/checkin/*': preloadable(() => import('#/containers/WebCheckIn')),
-  '/trips/*': preloadable(() => import('#/containers/Trips')),
-  '/flight-status/*': preloadable(() => import('#/containers/FlightStatus')),
-  '/profile/*': preloadable(() => import('#/containers/Profile')),
-  '/countrySelection': preloadable(() => import('./CountrySelection')),
-  '/externalBooking': preloadable(() => import('./ExternalBooking')),
+  '/': lazyScreen(() => import('#/containers/Home')),
+  '/search/*': lazyScreen(() => import('#/containers/SearchPage')),
+  '/games/:gameid?/:flow?': lazyScreen(() => import('#/containers/Games')),
+  '/booking/prepayment': lazyScreen(() => import('#/containers/PrePayment')),
+  '/booking/*': lazyScreen(() => import('#/containers/BookingPage')),
+  '/checkin/*': lazyScreen(() => import('#/containers/WebCheckIn')),
+  '/trips/*': lazyScreen(() => import('#/containers/Trips')),
+  '/flight-status/*': lazyScreen(() => import('#/containers/FlightStatus')),
+  '/profile/*': lazyScreen(() => import('#/containers/Profile')),
+  '/countrySelection': lazyScreen(() => import('./CountrySelection')),
+  '/externalBooking': lazyScreen(() => import('./ExternalBooking')),
 };
-const NameCorrection = lazy(() => import('#/containers/NameCorrection'));
+const NameCorrection = lazyScreen(() => import('#/containers/NameCorrection'));
 
 /** Pages of the airline's old site, which bookmarks still name. */
 const OLD_PAGE = /^\/([^/]+\/)?[^/]*\.aspx$/;

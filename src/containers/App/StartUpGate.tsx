@@ -1,12 +1,13 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { SplashScreen } from '#/AppComponents/SplashScreen';
+import { lazyPart } from '#/components/lazyScreen';
 import { appVersion } from '#/platform/device';
 import type { AppState } from './model/appState';
 import { blockingScreen } from './model/rules/blockingScreen';
 
-const BlockingScreens = lazy(() => import('./BlockingScreens'));
+const BlockingScreens = lazyPart(() => import('./BlockingScreens'));
 
 /** Shows the app once it may be used, and until then what it waits for. */
 export function StartUpGate({ children }: { children: ReactNode }) {

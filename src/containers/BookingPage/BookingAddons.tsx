@@ -1,8 +1,8 @@
-import { lazy } from 'react';
+import { lazyScreen } from '#/components/lazyScreen';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { useCurrentBooking } from './useCurrentBooking';
 
-const AddOns = lazy(() => import('#/containers/Addons'));
+const AddOns = lazyScreen(() => import('#/containers/Addons'));
 
 /** The add-ons as one of the booking's steps. */
 export const BookingAddons = () => <AddOns flow={flowOfBookingSteps(useCurrentBooking())} />;

@@ -2,17 +2,17 @@ import { Suspense, useEffect } from 'react';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
-import { preloadable } from '#/utils/preloadable';
+import { lazyScreen } from '#/components/lazyScreen';
 import { BookingAddons } from './BookingAddons';
 import { BookingVisit } from './BookingVisit';
 import { bookingPageReducer } from './model/reducer';
 import { BookingSaga } from './saga';
 
-const Confirmation = preloadable(() => import('./Confirmation'));
-const AddPassenger = preloadable(() => import('./AddPassenger'));
-const EditPassenger = preloadable(() => import('./EditPassenger'));
-const Infants = preloadable(() => import('./Infants'));
-const PassengerInfo = preloadable(() => import('./PassengerInfo'));
+const Confirmation = lazyScreen(() => import('./Confirmation'));
+const AddPassenger = lazyScreen(() => import('./AddPassenger'));
+const EditPassenger = lazyScreen(() => import('./EditPassenger'));
+const Infants = lazyScreen(() => import('./Infants'));
+const PassengerInfo = lazyScreen(() => import('./PassengerInfo'));
 
 const pages = {
   'addons/*': <BookingAddons />,

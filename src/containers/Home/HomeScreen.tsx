@@ -5,6 +5,7 @@ import { useLocation } from 'react-router';
 import { Footer } from '#/AppComponents/Footer';
 import { Loader } from '#/AppComponents/Loader';
 import { WidePage } from '#/components/Centred';
+import { EachAlone } from '#/components/EachAlone';
 import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from '#/containers/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
@@ -38,9 +39,11 @@ function NewExperience() {
   const isUnseen = useSelector(selectShowNewExpModal);
   if (Platform.OS !== 'web' || disableNewExpModal || !isUnseen) return null;
   return (
-    <Suspense>
-      <NewExperienceModal />
-    </Suspense>
+    <EachAlone>
+      <Suspense>
+        <NewExperienceModal />
+      </Suspense>
+    </EachAlone>
   );
 }
 

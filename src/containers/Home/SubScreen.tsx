@@ -1,14 +1,14 @@
 import { type ReactElement, Suspense } from 'react';
 import { Loader } from '#/AppComponents/Loader';
-import { preloadable } from '#/utils/preloadable';
+import { lazyScreen } from '#/components/lazyScreen';
 
-const DatePickerScreen = preloadable(() => import('./SearchCard/DatePickerScreen'));
-const PassengerScreen = preloadable(() => import('./SearchCard/PassengerScreen'));
-const CurrencyScreen = preloadable(() => import('./SearchCard/CurrencyScreen'));
-const StationScreen = preloadable(() => import('./SearchCard/StationScreen'));
-const SpinWheel = preloadable(() => import('#/containers/Games/SpinWheel'));
-const ProfileWebview = preloadable(() => import('./ProfileWebview'));
-const ContactUs = preloadable(() => import('#/AppComponents/ContactUs'));
+const DatePickerScreen = lazyScreen(() => import('./SearchCard/DatePickerScreen'));
+const PassengerScreen = lazyScreen(() => import('./SearchCard/PassengerScreen'));
+const CurrencyScreen = lazyScreen(() => import('./SearchCard/CurrencyScreen'));
+const StationScreen = lazyScreen(() => import('./SearchCard/StationScreen'));
+const SpinWheel = lazyScreen(() => import('#/containers/Games/SpinWheel'));
+const ProfileWebview = lazyScreen(() => import('./ProfileWebview'));
+const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
 
 const screens: Readonly<Record<string, ReactElement | undefined>> = {
   '#date-picker': <DatePickerScreen />,

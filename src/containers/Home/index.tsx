@@ -1,10 +1,11 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { Platform } from 'react-native';
 import { useLocation } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader, LoaderIOS } from '#/AppComponents/Loader';
 import { PageLoader } from '#/AppComponents/PageLoader';
 import { SplashScreen } from '#/AppComponents/SplashScreen';
+import { lazyScreen } from '#/components/lazyScreen';
 import { isFirstPage } from '#/platform/navigation';
 import { HomeScreen } from './HomeScreen';
 import { homeReducer } from './model/reducer';
@@ -12,7 +13,7 @@ import { homeSaga } from './saga';
 import { useArrival } from './useArrival';
 import { useHomeView } from './useHomeView';
 
-const OnBoardingScreen = lazy(() => import('./OnBoardingScreen'));
+const OnBoardingScreen = lazyScreen(() => import('./OnBoardingScreen'));
 
 function HomeRoute() {
   const view = useHomeView();

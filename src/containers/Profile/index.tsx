@@ -1,10 +1,11 @@
-import { type ComponentType, lazy, Suspense, useEffect } from 'react';
+import { type ComponentType, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
 import { NoMatch } from '#/AppComponents/NoMatch';
+import { lazyScreen } from '#/components/lazyScreen';
 import { getCurrentUserInfo } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { Guard } from './Guard';
@@ -13,16 +14,16 @@ import { selectIsSessionChanging } from './model/selectors';
 import * as rules from './pageRules';
 import { profileSaga } from './saga';
 
-const SignIn = lazy(() => import('./SignIn'));
-const ForgotPassword = lazy(() => import('./ForgotPassword'));
-const ResetPassword = lazy(() => import('./ResetPassword'));
-const SignUp = lazy(() => import('./SignUp'));
-const EditProfile = lazy(() => import('./EditProfile'));
-const UserInfoPage = lazy(() => import('./UserInfoPage'));
-const ClubProfilePage = lazy(() => import('./ClubProfilePage'));
-const VoucherList = lazy(() => import('./Vouchers'));
-const Transactions = lazy(() => import('./Transactions'));
-const ClaimedPnrStatus = lazy(() => import('./ClaimedPnrStatus'));
+const SignIn = lazyScreen(() => import('./SignIn'));
+const ForgotPassword = lazyScreen(() => import('./ForgotPassword'));
+const ResetPassword = lazyScreen(() => import('./ResetPassword'));
+const SignUp = lazyScreen(() => import('./SignUp'));
+const EditProfile = lazyScreen(() => import('./EditProfile'));
+const UserInfoPage = lazyScreen(() => import('./UserInfoPage'));
+const ClubProfilePage = lazyScreen(() => import('./ClubProfilePage'));
+const VoucherList = lazyScreen(() => import('./Vouchers'));
+const Transactions = lazyScreen(() => import('./Transactions'));
+const ClaimedPnrStatus = lazyScreen(() => import('./ClaimedPnrStatus'));
 const ContactUs = () => <Navigate to="/#contactUs" replace />;
 
 const guarded = (path: string, Screen: ComponentType, rule: rules.PageRule) => (

@@ -1,10 +1,11 @@
-import { lazy, type ReactNode, Suspense, useContext } from 'react';
+import { type ReactNode, Suspense, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LoaderIOS } from '#/AppComponents/Loader';
 import { SearchPriceFooter } from '#/AppComponents/PriceFooter/SearchPriceFooter';
 import { CustomModal } from '#/components/CustomModal';
 import { Header } from '#/components/Header';
+import { lazyPart } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsDrawerOpen } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
@@ -35,7 +36,7 @@ import { HeaderComponent } from './ResultsBars/HeaderComponent';
 import { JourneyBar } from './ResultsBars/JourneyBar';
 import { SortingOptions } from './ResultsBars/SortingOptions';
 
-const CompareFares = lazy(() => import('./CompareFares'));
+const CompareFares = lazyPart(() => import('./CompareFares'));
 
 /** What the chosen fares cost, below the list from which the last one is chosen. */
 function Price() {

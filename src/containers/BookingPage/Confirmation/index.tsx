@@ -1,4 +1,4 @@
-import { Activity, lazy, Suspense, useEffect } from 'react';
+import { Activity, Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useParams } from 'react-router';
@@ -8,6 +8,7 @@ import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
+import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import { fetchCancelBookingFee, fetchCurrentBooking, fetchModifyBookingFee } from '../model/actions';
 import { selectBooking } from '../model/selectors';
@@ -15,8 +16,8 @@ import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { ConfirmationPage } from './ConfirmationPage';
 
-const ContactUs = lazy(() => import('#/AppComponents/ContactUs'));
-const FareRules = lazy(() => import('../FareRules'));
+const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
+const FareRules = lazyScreen(() => import('../FareRules'));
 
 const { fareRules, paymentDetails } = bookingPageTexts.bookingConfirmation;
 

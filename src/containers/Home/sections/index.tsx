@@ -1,8 +1,9 @@
-import { lazy, type RefObject, Suspense, useLayoutEffect, useRef } from 'react';
+import { type RefObject, Suspense, useLayoutEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
 import { EachAlone } from '#/components/EachAlone';
+import { lazyPart } from '#/components/lazyScreen';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { selectIsWaiting } from '../model/selectors';
@@ -11,7 +12,7 @@ import { AirlineServices } from './AirlineServices';
 import { Banners } from './Banners';
 import { RecentSearches } from './RecentSearches';
 
-const LowerSections = lazy(() => import('./LowerSections'));
+const LowerSections = lazyPart(() => import('./LowerSections'));
 
 /** Each sub-screen takes the sections away; afterwards the traveller goes on where the tap was. */
 export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) {

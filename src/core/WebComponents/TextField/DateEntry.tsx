@@ -1,5 +1,6 @@
-import { type ComponentProps, lazy, Suspense, useId, useState } from 'react';
+import { type ComponentProps, Suspense, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lazyPart } from '#/components/lazyScreen';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { type DateInput, dateUtils } from '#/utils/dateUtils';
@@ -17,7 +18,7 @@ export type DateEntryProps = FieldProps & {
   pickerProps: Omit<ComponentProps<typeof WebDatePicker>, 'onSelect'>;
 };
 
-const Calendar = lazy(async () => ({ default: (await import('../WebDatePicker')).WebDatePicker }));
+const Calendar = lazyPart(async () => ({ default: (await import('../WebDatePicker')).WebDatePicker }));
 
 const inWords = (date: DateInput) => dateUtils.format(date, 'D MMM YYYY');
 

@@ -1,0 +1,28 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { lazyPart } from '#/components/lazyScreen';
+import { Text } from '#/components/Text';
+
+const seatMap = { default: ({ row }: { row: number }) => <Text>{`Row ${row}`}</Text> };
+
+it('says in its own place that a screen can not be loaded, and tries again when asked and when it is opened once more', async () => {
+  const load = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+  const SeatMap = lazyPart<{ row: number }>(load);
+  const page = (isOpen: boolean) => (
+    <View>
+      <Text>Asha Rao</Text>
+      <Suspense>{isOpen && <SeatMap row={12} />}</Suspense>
+    </View>
+  );
+  const { rerender } = render(page(true));
+  fireEvent.press(await screen.findByText('Try Again'));
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  expect(await screen.findByText('Try Again')).toBeVisible();
+  expect(screen.getByText('Asha Rao')).toBeVisible();
+
+  rerender(page(false));
+  load.mockResolvedValue(seatMap);
+  rerender(page(true));
+  expect(await screen.findByText('Row 12')).toBeVisible();
+});
