@@ -1,0 +1,156 @@
+import type { Booking, Journey, Leg, Segment } from '#/types/booking';
+import { dateUtils } from '#/utils/dateUtils';
+import { stationInstant } from '#/utils/stationTime';
+import { operationsInfoOfSegment } from './estimatedTimes';
+
+export type LegStatusWord = 'On Time' | 'Rescheduled' | 'Departed' | 'Arrived' | 'Cancelled';
+
+/** How a leg's departure or arrival stands. Both times are the station's own. */
+export interface LegStatusResult {
+  /** Empty on flights of other carriers, of which we know nothing. */
+  readonly status?: LegStatusWord | '';
+  /** As far as is known by now. */
+  readonly time: string;
+  /** As it was booked. */
+  readonly scheduled: string;
+}
+
+type Offsets = Booking['stationCodeTimeZoneOffsets'];
+
+const OWN_CARRIER = 'ZV';
+const CANCELLED = 2;
+/** Reasons for which the airline itself has moved a flight. */
+const RESCHEDULED: readonly (number | undefined)[] = [1, 2];
+const SHORTEST_CHANGE = 20;
+
+export const isLegCancelled = ({ operationsInfo, legInfo }: Leg) =>
+  operationsInfo?.operationalstatus === 'Cancelled' || legInfo.status === CANCELLED;
+
+const isOwn = ({ legDetails }: Leg) =>
+  (legDetails?.operationDetails.identifier?.carrierCode ?? OWN_CARRIER) === OWN_CARRIER;
+
+const minutesBetween = (from: string, to: string, offset?: number) =>
+  dateUtils.differenceInMinutes(stationInstant(to, offset), stationInstant(from, offset));
+
+interface Course {
+  readonly scheduled: string;
+  /** What the status goes by: what has happened, or else is expected. */
+  readonly reference: string;
+  /** What travellers go by. */
+  readonly time: string;
+  readonly offset?: number;
+  /** The word for what has happened. */
+  readonly done?: LegStatusWord;
+  /** Before that, nothing is said to have happened. */
+  readonly earliest?: string;
+}
+
+function statusOf(leg: Leg, course: Course, now: Date): LegStatusResult {
+  const { scheduled, reference, time, offset, done, earliest = reference } = course;
+  if (isLegCancelled(leg)) return { status: 'Cancelled', time: scheduled, scheduled };
+  if (!isOwn(leg)) return { status: '', time, scheduled };
+  const planned = minutesBetween(scheduled, reference, offset) === 0 ? 'On Time' : 'Rescheduled';
+  const isAhead = [reference, earliest].some((moment) => now < stationInstant(moment, offset));
+  const isPast = now > stationInstant(reference, offset);
+  return { status: isAhead ? planned : isPast ? (done ?? planned) : undefined, time, scheduled };
+}
+
+const operationTimesOf = ({ legDetails }: Leg) => legDetails?.operationDetails.tripOperationTimes;
+
+export function departureStatus(leg: Leg, offsets: Offsets, now = new Date()) {
+  const { origin, departure: scheduled } = leg.designator;
+  const { offBlockTime, departureTimes } = operationTimesOf(leg) ?? {};
+  const expected = operationsInfoOfSegment({ leg }).estimatedDepartureDateAndTimeString || scheduled;
+  const course: Course = {
+    scheduled,
+    reference: offBlockTime || departureTimes?.estimated || expected,
+    time: departureTimes?.estimated || offBlockTime || expected,
+    offset: offsets[origin],
+    done: offBlockTime ? 'Departed' : undefined,
+  };
+  return statusOf(leg, course, now);
+}
+
+/** Whoever lands early has arrived once the scheduled time has come. */
+export function arrivalStatus(leg: Leg, offsets: Offsets, now = new Date()) {
+  const { destination, arrival: scheduled } = leg.designator;
+  const { onBlockTimes, touchDownTimes, scheduledArrivalTime } = operationTimesOf(leg) ?? {};
+  const actual = onBlockTimes?.actual;
+  const estimate = touchDownTimes?.estimated || scheduledArrivalTime;
+  const expected = operationsInfoOfSegment({ leg }).estimatedArrivalDateAndTimeString || scheduled;
+  const course: Course = {
+    scheduled,
+    reference: actual || estimate || expected,
+    time: estimate || actual || expected,
+    offset: offsets[destination],
+    done: actual ? 'Arrived' : undefined,
+    earliest: scheduled,
+  };
+  return statusOf(leg, course, now);
+}
+
+/** A flight that leaves on its new time is still not the one that was booked. */
+function asBooked(result: LegStatusResult, segment: Segment, oldTime?: string): LegStatusResult {
+  if (result.status === 'Cancelled') return result;
+  const isMoved = oldTime !== undefined || RESCHEDULED.includes(segment.changeReasonCode);
+  return {
+    ...result,
+    status: isMoved && result.status === 'On Time' ? 'Rescheduled' : result.status,
+    scheduled: oldTime ?? result.scheduled,
+  };
+}
+
+export type JourneyKind = 'Direct' | 'Via' | 'Connecting';
+
+export function kindOf({ segments }: Journey): JourneyKind {
+  if (segments.length > 1) return 'Connecting';
+  return (segments[0]?.legs.length ?? 0) > 1 ? 'Via' : 'Direct';
+}
+
+interface Layover {
+  readonly text: string;
+  /** Too short to change planes. */
+  readonly isMissed: boolean;
+}
+
+function layoverOf(minutes: number, kind: JourneyKind, station = ''): Layover | undefined {
+  if (kind === 'Connecting' && minutes < SHORTEST_CHANGE)
+    return { text: 'Misconnecting flight. Please contact customer care.', isMissed: true };
+  if (minutes <= 0) return undefined;
+  const hours = Math.floor(minutes / 60);
+  const stay = kind === 'Connecting' ? 'connection' : 'stop';
+  return { text: `${hours > 0 ? `${hours}h ` : ''}${minutes % 60}m ${stay} at ${station}`, isMissed: false };
+}
+
+export interface LegReport {
+  readonly leg: Leg;
+  readonly segment: Segment;
+  readonly departure: LegStatusResult;
+  readonly arrival: LegStatusResult;
+  /** Between the leg before and this one. */
+  readonly layover?: Layover;
+}
+
+/** The legs of a journey as they stand now. */
+export function reportLegs(booking: Booking, journey: Journey, now = new Date()): readonly LegReport[] {
+  const { stationCodeTimeZoneOffsets: offsets, stationsFullName, changeHistories } = booking;
+  const kind = kindOf(journey);
+  const legs = journey.segments.flatMap((segment) =>
+    segment.legs.map((leg) => {
+      const { oldSTD, oldSTA } = changeHistories?.[leg.designator.origin] ?? {};
+      return {
+        leg,
+        segment,
+        departure: asBooked(departureStatus(leg, offsets, now), segment, oldSTD),
+        arrival: asBooked(arrivalStatus(leg, offsets, now), segment, oldSTA),
+      };
+    }),
+  );
+  return legs.map((report, index) => {
+    const before = legs[index - 1];
+    if (!before) return report;
+    const { origin } = report.leg.designator;
+    const minutes = minutesBetween(before.arrival.time, report.departure.time);
+    return { ...report, layover: layoverOf(minutes, kind, stationsFullName[origin]) };
+  });
+}
