@@ -53,6 +53,15 @@ test('a held fare is paid by card, after the bank has declined at first', async 
   ]);
 });
 
+test('a card that is half typed outlasts a change of the window', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect(page.locator('.security_code_div')).toBeInViewport();
+  await field(page, 'card_number').fill('4111111111111111');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.getByText('Travellers')).toBeInViewport();
+  await expect(field(page, 'card_number')).toHaveValue(/4111/);
+});
+
 test('whoever closes the page after the approval finds the booking paid', async ({ page, context }) => {
   const order = await payByCard(page);
   const form = { order_id: order, choice: 'approve' };

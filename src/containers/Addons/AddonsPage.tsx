@@ -5,6 +5,7 @@ import { Route, Routes, useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
+import { WidePage } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { MetaInfoContext } from '#/utils/appContexts';
@@ -88,19 +89,21 @@ export function AddonsPage() {
   }, []);
 
   return (
-    <Page
-      title={title}
-      goBack={() =>
-        currentBooking.journeys
-          ? navigation.push(backTarget(currentBooking, road, { listPath, path, redirectTo }))
-          : navigation.goBack()
-      }
-      backButtonTestID={backTestID}
-      style={styles.page}
-    >
-      {currentBooking.journeys ? <LoadedAddons currentPath={path} /> : !isBusy && <MissingAddons retry={load} />}
-      <Loader visible={useLasting(isBusy)} title="Updating your booking" />
-    </Page>
+    <WidePage value>
+      <Page
+        title={title}
+        goBack={() =>
+          currentBooking.journeys
+            ? navigation.push(backTarget(currentBooking, road, { listPath, path, redirectTo }))
+            : navigation.goBack()
+        }
+        backButtonTestID={backTestID}
+        style={styles.page}
+      >
+        {currentBooking.journeys ? <LoadedAddons currentPath={path} /> : !isBusy && <MissingAddons retry={load} />}
+        <Loader visible={useLasting(isBusy)} title="Updating your booking" />
+      </Page>
+    </WidePage>
   );
 }
 

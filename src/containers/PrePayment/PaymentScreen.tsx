@@ -1,12 +1,14 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
+import { WidePage } from '#/components/Centred';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import type { PaymentMethodName } from '#/types/payment';
 import { isFareLockBooking } from '#/utils/booking/classification';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubCard } from './benefits/ClubCard';
 import { PromoCode } from './benefits/PromoCode';
@@ -32,6 +34,7 @@ const WITHOUT_FEE: readonly PaymentMethodName[] = ['hold', 'gift-card', 'credit-
 /** What is to pay, and the ways to do so. */
 export function PaymentScreen({ sale }: { sale: Sale }) {
   const { booking, flow, fee } = sale;
+  const { isDesktop } = useContext(ScreenDimsContext);
   const { currencyConversionData } = useSelector(selectPrePayment);
   const { methods, method } = usePaymentMethods(sale);
   const [isChoosingVoucher, setIsChoosingVoucher] = useState(false);
@@ -45,38 +48,44 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
 
   return (
     <>
-      <Page
-        title={prePaymentTexts.headerTitle.prepayment}
-        goBack={goBack}
-        backButtonTestID="prepayment-back-btn"
-        style={[styles.page, isChoosingVoucher && styles.hidden]}
-      >
-        <KeyboardViewHandler>
-          <PageContent contentContainerStyle={styles.sections}>
-            <FailureNotice />
-            <TripSummary sale={sale} choices={choices} />
-            <Offers booking={booking} />
-            <OrderNote booking={booking} />
-            {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
-            <WaysOfPayingProvider value={offer}>
-              <PaymentMethods methods={methods} declaration={declaration} />
-            </WaysOfPayingProvider>
-            <ClubCard sale={sale} onOpenVouchers={() => setIsChoosingVoucher(true)} />
-            <TermsConsent {...consent} />
-          </PageContent>
-          <FareBreakUpFooter
-            currentBooking={booking}
-            choices={choices}
-            modificationFlow={flow.isModifyFlow}
-            isPrepayment
-            convertedInrAmount={currencyConversionData.convertedInrAmount}
-            actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}
-            isActionDisabled={isDisabled}
-            navigateTo={pay}
-          />
-        </KeyboardViewHandler>
-        <RetryModal booking={booking} />
-      </Page>
+      <WidePage value>
+        <Page
+          title={prePaymentTexts.headerTitle.prepayment}
+          goBack={goBack}
+          backButtonTestID="prepayment-back-btn"
+          style={[styles.page, isChoosingVoucher && styles.hidden]}
+        >
+          <KeyboardViewHandler>
+            <PageContent contentContainerStyle={[styles.content, isDesktop && styles.columns]}>
+              <View style={[styles.sections, isDesktop && styles.sideColumn]}>
+                <FailureNotice />
+                <TripSummary sale={sale} choices={choices} />
+                <Offers booking={booking} />
+                <OrderNote booking={booking} />
+                {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
+              </View>
+              <View style={[styles.sections, isDesktop && styles.mainColumn]}>
+                <WaysOfPayingProvider value={offer}>
+                  <PaymentMethods methods={methods} declaration={declaration} />
+                </WaysOfPayingProvider>
+                <ClubCard sale={sale} onOpenVouchers={() => setIsChoosingVoucher(true)} />
+                <TermsConsent {...consent} />
+              </View>
+            </PageContent>
+            <FareBreakUpFooter
+              currentBooking={booking}
+              choices={choices}
+              modificationFlow={flow.isModifyFlow}
+              isPrepayment
+              convertedInrAmount={currencyConversionData.convertedInrAmount}
+              actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}
+              isActionDisabled={isDisabled}
+              navigateTo={pay}
+            />
+          </KeyboardViewHandler>
+          <RetryModal booking={booking} />
+        </Page>
+      </WidePage>
       {isChoosingVoucher && <Vouchers booking={booking} onClose={() => setIsChoosingVoucher(false)} />}
     </>
   );
@@ -85,5 +94,10 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   hidden: { display: 'none' },
-  sections: { gap: 8, paddingBottom: 24 },
+  content: { gap: 8, paddingBottom: 24 },
+  /** In a wide window the ways of paying come first, beside what is to pay. Styles alone tell the layouts apart. */
+  columns: { flexDirection: 'row-reverse', gap: 24, paddingTop: 16 },
+  sections: { gap: 8 },
+  mainColumn: { flex: 2 },
+  sideColumn: { flex: 1 },
 });

@@ -45,6 +45,7 @@ export function WidePaxList({ paxList, selectedIndex, onSelected, texts, currenc
               <View style={styles.person}>
                 <Text style={styles.name}>{nameOf(pax)}</Text>
                 <Text style={styles.label}>{pax.label || texts.add}</Text>
+                {pax.barLabelItem && <Text style={styles.label}>{pax.barLabelItem.barLabel}</Text>}
               </View>
               <View style={styles.prices}>
                 <Text style={styles.price}>{`${symbol} ${Math.max(pax.amount, 0)}`}</Text>
@@ -62,7 +63,7 @@ const { baseDarkTextColorWithOpacity, boldFontWeight, orangeTextColor, pseudoMed
   baseStyleGuide;
 
 const styles = StyleSheet.create({
-  panel: { padding: 20, backgroundColor: baseStyleGuide.white },
+  panel: { padding: 20 },
   title: { fontSize: baseStyleGuide.largeFontSize, fontWeight: boldFontWeight },
   subTitle: { marginTop: 4, marginBottom: 16, fontSize: regularFontSize, color: baseDarkTextColorWithOpacity(0.54) },
   row: {

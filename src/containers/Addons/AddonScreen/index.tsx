@@ -17,8 +17,8 @@ const LOW_WINDOW = 600;
 type Props = {
   strip: PaxStrip;
   title: string;
-  /** In the desktop layout the passengers then stand beside the choices, with their prices. */
-  wide?: WideTexts;
+  /** For the desktop layout, where the passengers stand beside the choices, with their prices. */
+  wide: WideTexts;
   /** The booking's. */
   currencyCode?: string;
   /** What can be chosen for the selected passenger. */
@@ -47,13 +47,15 @@ export function AddonScreen({ strip, title, wide, currencyCode, children }: Prop
     </>
   );
 
-  if (isDesktop && wide) {
+  if (isDesktop) {
     return (
       <PageContent contentContainerStyle={styles.columns}>
         <View style={styles.sideColumn}>
           <StickyColumn>
-            {heading}
-            <WidePaxList {...list} texts={wide} currencyCode={currencyCode} />
+            <View style={styles.card}>
+              {heading}
+              <WidePaxList {...list} texts={wide} currencyCode={currencyCode} />
+            </View>
           </StickyColumn>
         </View>
         <View style={styles.choices}>{children}</View>
@@ -86,9 +88,10 @@ const styles = StyleSheet.create({
     fontSize: baseStyleGuide.smallFontSize,
     color: baseStyleGuide.baseDarkTextColorWithOpacity(0.54),
   },
-  columns: { flexDirection: 'row', gap: 24 },
-  sideColumn: { width: 400 },
-  choices: { flex: 1 },
+  columns: { flexDirection: 'row', gap: 24, paddingVertical: 16 },
+  card: { backgroundColor: baseStyleGuide.white },
+  sideColumn: { flex: 1 },
+  choices: { flex: 2 },
   nothing: { alignItems: 'center', justifyContent: 'center', padding: 32 },
   nothingText: { textAlign: 'center', color: baseStyleGuide.doveGrayApproxColor },
 });

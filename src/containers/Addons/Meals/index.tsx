@@ -4,7 +4,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import type { SsrOffer } from '#/types/addons';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
-import { useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { placeOf, type SelectedPassenger } from '../model/paxStrip';
 import type { MealPlace } from '../model/rules/meals/heldMeals';
 import { mealTabs } from '../model/rules/meals/mealTabs';
@@ -12,6 +12,12 @@ import { type MealStep, mealTap } from '../model/rules/meals/mealTap';
 import { isLoaded, selectLoadedAddons } from '../model/selectors';
 import { usePageLoadEvent } from '../usePageLoadEvent';
 import { MealList } from './MealList';
+
+const WIDE_TEXTS = {
+  title: 'Select Meals',
+  subTitle: 'You can add multiple meals per passenger.',
+  add: 'Select Meal',
+};
 
 const mealPlaceOf = (selected: SelectedPassenger): MealPlace => ({
   ...placeOf(selected),
@@ -22,6 +28,7 @@ const mealPlaceOf = (selected: SelectedPassenger): MealPlace => ({
 export default function Meals() {
   const store = useStore<AppState>();
   const road = useAddonsRoad();
+  const { currencyCode } = useAddons().currentBooking;
   const strip = usePaxStrip((addons) => (isLoaded(addons) ? mealTabs(addons, road) : []));
   const [isVeg, setIsVeg] = useState(false);
   usePageLoadEvent('Hot Meals Page');
@@ -37,7 +44,12 @@ export default function Meals() {
 
   const place = strip.selected && mealPlaceOf(strip.selected);
   return (
-    <AddonScreen strip={strip} title="Please select meals for the passengers.">
+    <AddonScreen
+      strip={strip}
+      title="Please select meals for the passengers."
+      wide={WIDE_TEXTS}
+      currencyCode={currencyCode}
+    >
       {place && (
         <MealList
           key={Object.values(place).join()}
