@@ -13,6 +13,7 @@ import { configRoutes } from './routes/config';
 import { contentRoutes } from './routes/content';
 import { documentRoutes } from './routes/documents';
 import { flightStatusRoutes } from './routes/flightStatus';
+import { gameRoutes, gameVoucherRoutes } from './routes/game';
 import { gatewayRoutes } from './routes/gateway';
 import { newMemberRoutes } from './routes/newMembers';
 import { otpRoutes } from './routes/otp';
@@ -61,6 +62,8 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v2/payment', creditRoutes)
     .route('/api/v1/promocode', promocodeRoutes)
     .route('/api/v1/content', contentRoutes)
+    .route('/api/v1/offer', gameRoutes)
+    .route('/api/v1/userGeneratedVoucher', gameVoucherRoutes)
     .route('/api/v1', configRoutes)
     .route('/api/v1', stationRoutes)
     .route('/api', searchRoutes)

@@ -6,6 +6,7 @@ import type { Member } from './domain/members';
 import type { SentCode } from './domain/oneTimeCodes';
 import type { Reservation } from './domain/reservation';
 import { sampleReservations } from './domain/sampleReservations';
+import { GameBook } from './games';
 import { Refusal } from './refusal';
 
 /** One visitor's own copy of the airline: what they change, nobody else sees. */
@@ -17,13 +18,16 @@ export interface Visitor {
   readonly codes: Map<OtpPurpose, SentCode>;
   /** What is left on gift cards, by number, and of the credit of cancelled bookings, by record locator. */
   readonly prepaid: Map<string, number>;
+  /** The one of all visitors: a prize can be won in one session and spent in another. */
+  readonly games: GameBook;
   /** What was committed, by record locator. */
   readonly reservations: Map<string, Reservation>;
   /** The reservation being made, shown or changed, with all that is not committed yet. */
   current?: Reservation;
 }
 
-const newVisitor = (now: Date): Visitor => ({
+const newVisitor = (now: Date, games: GameBook): Visitor => ({
+  games,
   members: startMembers(now),
   codes: new Map(),
   prepaid: new Map([...giftCards, ...credits].map(({ key, amount }) => [key, amount])),
@@ -47,6 +51,7 @@ export function updateMember(visitor: Visitor, changed: Member) {
 
 /** Finds visitors by their session token and, for members who come back later, by their stored details. */
 export class Visitors {
+  readonly games = new GameBook();
   private readonly byToken = new Map<string, Visitor>();
   private readonly stored = new Map<string, { readonly visitor: Visitor; readonly customerNumber?: string }>();
 
@@ -55,7 +60,7 @@ export class Visitors {
   }
 
   /** Goes on with the session of a token. Where it isn't the visitor's, they get one of their own with its booking. */
-  open(now: Date, token = '', visitor = this.find(token) ?? newVisitor(now)) {
+  open(now: Date, token = '', visitor = this.find(token) ?? newVisitor(now, this.games)) {
     const found = this.find(token);
     if (found === visitor) return { token, visitor };
     if (found?.current) visitor.current = found.current;

@@ -84,18 +84,30 @@ const holderOf = ({ members }: Visitor, voucherNumber: string) =>
     info.clubInfo?.clubUserInfo?.Vouchers?.some(({ VoucherNumber }) => VoucherNumber === voucherNumber),
   );
 
+/** A member's voucher, or one that was won in the game. */
+function findVoucher(visitor: Visitor, voucherNumber: string, now: Date) {
+  const vouchers = holderOf(visitor, voucherNumber)?.info.clubInfo?.clubUserInfo?.Vouchers;
+  const voucher = vouchers?.find(({ VoucherNumber }) => VoucherNumber === voucherNumber);
+  if (!voucher) return visitor.games.findVoucher(voucherNumber, now);
+  return { amount: voucher.Amount, isActive: filterActiveVouchers(voucher, now) };
+}
+
+/** A voucher that is used for no booking is free again. */
+function markVoucher(visitor: Visitor, voucherNumber: string, pnr: string | undefined, now: Date) {
+  const holder = holderOf(visitor, voucherNumber);
+  if (holder) updateMember(visitor, redeemVoucher(holder, voucherNumber, pnr, now));
+  else visitor.games.markVoucher(voucherNumber, pnr !== undefined);
+}
+
 export function applyVoucher(visitor: Visitor, voucherNumber: string, now: Date) {
   const current = currentOf(visitor);
-  const holder = holderOf(visitor, voucherNumber);
-  const voucher = holder?.info.clubInfo?.clubUserInfo?.Vouchers?.find(
-    ({ VoucherNumber }) => VoucherNumber === voucherNumber,
-  );
-  if (!holder || !voucher) throw refuse('This voucher number is not valid');
-  if (!filterActiveVouchers(voucher, now)) throw refuse('This voucher has expired or was used before');
+  const voucher = findVoucher(visitor, voucherNumber, now);
+  if (!voucher) throw refuse('This voucher number is not valid');
+  if (!voucher.isActive) throw refuse('This voucher has expired or was used before');
   if (current.payments.some(({ code }) => code === 'VO')) throw refuse('Another voucher is applied already');
-  const amount = Math.min(fromRupees(voucher.Amount, current.currencyCode), breakdownOf(current).balanceDue);
+  const amount = Math.min(fromRupees(voucher.amount, current.currencyCode), breakdownOf(current).balanceDue);
   payWith(visitor, 'VO', amount, { from: voucherNumber, amount: 1 }, now, voucherNumber);
-  updateMember(visitor, redeemVoucher(holder, voucherNumber, current.recordLocator ?? 'PENDING', now));
+  markVoucher(visitor, voucherNumber, current.recordLocator ?? 'PENDING', now);
 }
 
 /** False when the one-time password is another one. */
@@ -127,8 +139,7 @@ function settle(visitor: Visitor, { code, redeemed }: Payment, isUsed: boolean, 
   if (!redeemed) return;
   const { from, amount } = redeemed;
   if (code === 'VO') {
-    const holder = holderOf(visitor, from);
-    if (holder) updateMember(visitor, redeemVoucher(holder, from, isUsed ? 'PENDING' : undefined, now));
+    markVoucher(visitor, from, isUsed ? 'PENDING' : undefined, now);
   } else if (code === 'TL') {
     const member = visitor.members.find(({ info }) => info.customerNumber === from);
     const movement = { points: amount, pnr: '', remarks: isUsed ? 'Flight' : 'Not booked' };

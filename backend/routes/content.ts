@@ -7,6 +7,12 @@ import type { Env } from '../env';
 import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';
 
+const pictureTypes: Readonly<Record<string, string | undefined>> = {
+  png: 'image/png',
+  webp: 'image/webp',
+  svg: 'image/svg+xml',
+};
+
 export const contentRoutes = new Hono<Env>()
   .get('/homeBanners', (c) =>
     c.json<Answer<typeof api.listBanners>>({
@@ -14,11 +20,11 @@ export const contentRoutes = new Hono<Env>()
     }),
   )
   .get('/homeAnnouncements', (c) => c.json<Answer<typeof api.listAnnouncements>>({ data: announcements }))
-  .get('/pictures/:file{[\\w/-]+\\.(png|webp)}', async (c) => {
+  .get('/pictures/:file{[\\w/-]+\\.(png|webp|svg)}', async (c) => {
     const file = c.req.param('file');
     const picture = await readFile(`backend/pictures/${file}`).catch(() => {
       throw new Refusal(404, `No picture ${file}`);
     });
-    const type = file.endsWith('png') ? 'image/png' : 'image/webp';
+    const type = pictureTypes[file.slice(file.lastIndexOf('.') + 1)] ?? '';
     return c.body(new Uint8Array(picture), 200, { 'Content-Type': type, 'Cache-Control': 'max-age=86400' });
   });

@@ -1,3 +1,5 @@
+declare module '*.css';
+
 declare module '*.png' {
   const source: import('react-native').ImageSourcePropType;
   export default source;

@@ -34,3 +34,10 @@ declare module 'react-native' {
     'aria-required'?: boolean;
   }
 }
+
+declare module 'react' {
+  interface CSSProperties {
+    /** What a style sheet reckons with. */
+    [variable: `--${string}`]: string | number | undefined;
+  }
+}

@@ -1,5 +1,1 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
-
-export default function Games() {
-  return <UnbuiltPage name="Games" />;
-}
+export { default } from './SpinWheel';

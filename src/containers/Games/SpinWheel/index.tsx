@@ -1,5 +1,17 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { useLocation, useParams } from 'react-router';
+import { Page } from '#/AppComponents/Page';
+import { WebView } from '#/platform/WebView';
+import { settings } from '#/utils/settings';
+import { gameFlowOf } from '../gameFlow';
 
+/** The game is a page of the web site. Whoever opens it names the flow in the navigation state. */
 export default function SpinWheel() {
-  return <UnbuiltPage name="Spin to Win" />;
+  const { state } = useLocation();
+  const params = useParams();
+  const flow = gameFlowOf(state?.flow ?? params.flow);
+  return (
+    <Page title="Spin Wheel" backButtonTestID="notfound-back-btn">
+      <WebView address={`${settings.apiUrl}/games/spinTheWheel/${flow}?from=webview`} title="Spin Wheel" />
+    </Page>
+  );
 }

@@ -1,0 +1,54 @@
+import type { CountryInfo } from '#/types/country';
+import type { PlayerDetails } from '#/types/game';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { isMobileNumberOf, validations } from '#/utils/validations';
+
+const LONGEST_NAME = 32;
+const LONGEST_NUMBER = 10;
+const NOT_IN_NAMES = /[0-9`"~!@#$%^&*()_|+\-=?;:',.<>{}[\]\\/]/;
+
+export type PlayerField = 'firstName' | 'lastName' | 'mobileNumber' | 'emailAddress';
+
+/** As it was typed: the mobile number without its country's digits. */
+export type PlayerForm = Readonly<Record<PlayerField, string>> & { readonly country: CountryInfo };
+
+export const emptyForm: PlayerForm = {
+  firstName: '',
+  lastName: '',
+  mobileNumber: '',
+  emailAddress: '',
+  country: defaultCountryInfo,
+};
+
+const isShortName = (name: string) => name.trim().length <= LONGEST_NAME;
+const takesName = (name: string) => !NOT_IN_NAMES.test(name) && isShortName(name);
+
+const takes: Record<PlayerField, (text: string) => boolean> = {
+  firstName: takesName,
+  lastName: takesName,
+  mobileNumber: (number) => /^\d*$/.test(number) && number.length <= LONGEST_NUMBER,
+  emailAddress: () => true,
+};
+
+/** A field that refuses what is typed keeps what it had. */
+export const typeInto = (form: PlayerForm, field: PlayerField, text: string): PlayerForm =>
+  takes[field](text) ? { ...form, [field]: text } : form;
+
+const isRightName = (name: string) => name.trim() !== '' && validations.isNameValid(name) && isShortName(name);
+
+/** The fields that must be mended before the game starts. */
+export function invalidFields({ country, ...form }: PlayerForm): readonly PlayerField[] {
+  const isRight: Record<PlayerField, boolean> = {
+    firstName: isRightName(form.firstName),
+    lastName: isRightName(form.lastName),
+    mobileNumber: isMobileNumberOf(country, form.mobileNumber),
+    emailAddress: validations.isEmailValid(form.emailAddress),
+  };
+  return (Object.keys(isRight) as PlayerField[]).filter((field) => !isRight[field]);
+}
+
+export const playerOf = ({ country, mobileNumber, ...form }: PlayerForm, gameId: string): PlayerDetails => ({
+  ...form,
+  mobileNumber: `${country.dial_code.replace('+', '')}${mobileNumber}`,
+  gameId,
+});
