@@ -1,5 +1,4 @@
 import type { OtpPurpose } from '#/types/club';
-import type { Visitor } from '../visitors';
 
 /** Sent to everybody: here nobody receives a text message. */
 const CODE = '246810';
@@ -12,16 +11,20 @@ export interface SentCode {
   readonly isVerified: boolean;
 }
 
+interface Codes {
+  readonly codes: Map<OtpPurpose, SentCode>;
+}
+
 const digits = (userId: string) => userId.replace(/\D/g, '');
 
-export function sendCode({ codes }: Visitor, purpose: OtpPurpose, userId: string) {
+export function sendCode({ codes }: Codes, purpose: OtpPurpose, userId: string) {
   if (userId.endsWith(DEAD_END)) return false;
   codes.set(purpose, { to: digits(userId), isVerified: false });
   return true;
 }
 
 /** Whether it is the code that was last sent for this purpose, and to this number. */
-export function verifyCode({ codes }: Visitor, purpose: OtpPurpose, userId: string, code: string) {
+export function verifyCode({ codes }: Codes, purpose: OtpPurpose, userId: string, code: string) {
   const to = digits(userId);
   if (codes.get(purpose)?.to !== to || code !== CODE) return false;
   codes.set(purpose, { to, isVerified: true });
@@ -29,7 +32,7 @@ export function verifyCode({ codes }: Visitor, purpose: OtpPurpose, userId: stri
 }
 
 /** A verified code is good for one thing done with it. */
-export function spendCode({ codes }: Visitor, purpose: OtpPurpose, userId: string) {
+export function spendCode({ codes }: Codes, purpose: OtpPurpose, userId: string) {
   const sent = codes.get(purpose);
   if (!sent?.isVerified || sent.to !== digits(userId)) return false;
   return codes.delete(purpose);

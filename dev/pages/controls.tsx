@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { createMemoryRouter, RouterProvider, useLocation } from 'react-router-dom';
 import { Footer } from '#/AppComponents/Footer';
 import { NoMatch } from '#/AppComponents/NoMatch';
+import { RatingModal } from '#/AppComponents/RatingModal';
 import { SSRAddButton, SSRAddButtonHotMeals } from '#/AppComponents/SSRAddButton';
 import * as Controls from '#/components';
 import { Link, LinkText } from '#/components/Link';
@@ -172,7 +173,7 @@ function Dialogs() {
   return (
     <Sample title="Dialogs">
       <View style={{ gap: 8 }}>
-        {['phone question', 'desktop question', 'loader', 'card'].map((name) => (
+        {['phone question', 'desktop question', 'loader', 'card', 'rating'].map((name) => (
           <CButton key={name} buttonType="outline" actionText={name} onPress={() => setOpen(name)} />
         ))}
       </View>
@@ -180,6 +181,7 @@ function Dialogs() {
       <Controls.ConfirmationModal {...question} visible={open === 'desktop question'} isDesktop />
       <Modal visible={open === 'loader'} isLoader title="Fetching flights" onClose={close} />
       <Modal visible={open === 'card'} title="Booked" description="We have sent you the itinerary" onClose={close} />
+      {open === 'rating' && <RatingModal />}
     </Sample>
   );
 }

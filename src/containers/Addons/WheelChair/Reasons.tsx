@@ -7,8 +7,7 @@ import type { SelectedSsr } from '#/types/addons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleSheet } from '#/utils/styleGuide';
 import { useAddonsRoad } from '../AddonsContext';
-import { chooseReason, enterRemarks } from '../model/rules/wheelchairChoice';
-import type { Change } from './WheelChairForm';
+import { type Change, chooseReason, enterRemarks } from '../model/rules/wheelchairChoice';
 
 /** Why the wheelchair is needed. */
 export function Reasons({ held, isBooked, change }: { held: SelectedSsr; isBooked: boolean; change: Change }) {

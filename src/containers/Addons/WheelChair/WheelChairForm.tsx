@@ -4,11 +4,8 @@ import { ValuePicker } from '#/components/ValuePicker';
 import type { Place } from '#/types/addons';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons } from '../AddonsContext';
-import { chooseType, sitsAtExit, wheelChairOf, wheelChairTypes } from '../model/rules/wheelchairChoice';
-import type { LoadedAddons } from '../model/types';
+import { type Change, chooseType, sitsAtExit, wheelChairOf, wheelChairTypes } from '../model/rules/wheelchairChoice';
 import { Reasons } from './Reasons';
-
-export type Change = (decide: (addons: LoadedAddons, place: Place) => readonly { readonly type: string }[]) => void;
 
 const AT_EXIT =
   'You have opted for Emergency row seats. Special Assistance Service is not applicable for these seats. Please change your seats and try again.';

@@ -14,12 +14,18 @@ import type { AppSlice } from './types';
 export interface AppState {
   readonly app: AppSlice;
   readonly home: HomeState;
+  /** Its booking: the chosen fares', until the next search. A second one: whose flights change, until the next change. */
   readonly search: SearchState;
+  /** Its booking: the travellers', on the way to the payment and after it, until their pages close. */
   readonly booking: BookingPageState;
+  /** Its booking: what is added to, until the add-ons close. */
   readonly addons: AddonsState;
+  /** Its booking: the trip looked up last, until the next look-up. */
   readonly trips: TripsState;
   readonly profile: ProfileState;
+  /** Its booking: what is paid, until the payment closes. */
   readonly prePayment?: PrePaymentState;
+  /** Its booking: the one looked up last to check in, until the next look-up. */
   readonly checkin?: CheckinState;
   readonly 'flight-status'?: FlightStatusState;
   readonly nameCorrection?: NameCorrectionState;

@@ -16,6 +16,9 @@ const CARRIED = 'WCHC';
 const offersOn = ({ availableSSRs }: LoadedAddons, journeyKey: string) =>
   availableSSRs.wheelChair?.[journeyKey]?.ssrs ?? [];
 
+/** Decides on the booking as it stands when the traveller taps. */
+export type Change = (decide: (addons: LoadedAddons, place: Place) => readonly { readonly type: string }[]) => void;
+
 /** A passenger has one wheelchair for a journey; it stands on the first flight. */
 export const wheelChairOf = (addons: LoadedAddons, place: Place): SelectedSsr | undefined =>
   heldSsrs(addons, place, WHEEL_CHAIR_SSR_KEY)[0];
