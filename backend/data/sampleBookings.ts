@@ -1,4 +1,4 @@
-import type { PassengerTypeCode } from '#/types/booking';
+import type { Fare, PassengerTypeCode } from '#/types/booking';
 
 /** Bookings that every visitor finds from the start; the README lists them. */
 export interface SampleBooking {
@@ -8,19 +8,30 @@ export interface SampleBooking {
   readonly infant?: SamplePerson;
   readonly state?: 'checked in' | 'cancelled' | 'without journeys' | 'on hold' | 'on hold without names';
   readonly extras?: SampleExtras;
-  /** Sold at the fare for groups. */
-  readonly isGroup?: boolean;
   /** The agency that sold it. */
   readonly agent?: { readonly organizationCode: string; readonly agentCode: string };
+  /** The special fare that it was searched with. */
+  readonly category?: string;
+  /** In place of the fare's own. */
+  readonly classes?: Partial<Pick<Fare, 'classOfService' | 'productClass'>>;
 }
 
-interface SampleTrip {
+type SampleTrip = {
   readonly from: string;
   readonly to: string;
-  /** Counted from today. */
-  readonly inDays: number;
   readonly changesPlanes?: boolean;
-}
+  /** After a change of planes the second flight doesn't leave. */
+  readonly isConnectionCancelled?: boolean;
+} & (
+  | {
+      /** Counted from today. */
+      readonly inDays: number;
+    }
+  | {
+      /** It is the first journey that leaves so late. */
+      readonly inHours: number;
+    }
+);
 
 export interface SamplePerson {
   readonly title: string;
@@ -110,6 +121,36 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     extras: { row: 8 },
     state: 'checked in',
   },
+  {
+    recordLocator: 'FAMOPN',
+    trips: [
+      { from: 'JAI', to: 'COK', inHours: 4, changesPlanes: true },
+      { from: 'COK', to: 'JAI', inHours: 28, changesPlanes: true },
+    ],
+    travellers: [priya, dev, asha],
+    infant: infantOf(year - 1),
+  },
+  { recordLocator: 'SINGLE', trips: [{ from: 'DEL', to: 'BOM', inHours: 4 }], travellers: [priya] },
+  {
+    recordLocator: 'GULFGO',
+    trips: [
+      { from: 'DEL', to: 'DXB', inHours: 4 },
+      { from: 'DXB', to: 'DEL', inHours: 24 },
+    ],
+    travellers: [priya, dev, asha],
+  },
+  {
+    recordLocator: 'STNDBY',
+    trips: [{ from: 'DEL', to: 'BOM', inHours: 4 }],
+    travellers: [priya, dev],
+    classes: { classOfService: 'Z', productClass: 'ZD' },
+  },
+  { recordLocator: 'MINOR1', trips: [{ from: 'DEL', to: 'BOM', inHours: 4 }], travellers: [asha], category: 'UNMR' },
+  {
+    recordLocator: 'HALFWY',
+    trips: [{ from: 'JAI', to: 'COK', inHours: 4, changesPlanes: true, isConnectionCancelled: true }],
+    travellers: [priya, dev],
+  },
   { recordLocator: 'ONHOLD', trips: [{ from: 'DEL', to: 'SXR', inDays: 28 }], travellers: [priya], state: 'on hold' },
   {
     recordLocator: 'NONAME',
@@ -126,9 +167,9 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
   },
   {
     recordLocator: 'GROUPS',
-    trips: [{ from: 'DEL', to: 'BLR', inDays: 22 }],
+    trips: [{ from: 'DEL', to: 'BLR', inHours: 4 }],
     travellers: [priya, dev, arjun, kavya],
-    isGroup: true,
+    classes: { classOfService: 'G' },
   },
   {
     recordLocator: 'AGENCY',

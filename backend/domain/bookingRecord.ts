@@ -3,7 +3,7 @@ import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { HOUR } from '#/utils/durations';
 import { breakdownOf, isPaid } from './breakdown';
-import { isCheckinOpen, minutesToDeparture } from './checkinWindow';
+import { isCheckinable, minutesToDeparture } from './checkinWindow';
 import { fareLockOffers } from './fareLock';
 import { isInIndia, isInternational } from './fares';
 import { CARRIER, designatorOf, flightTypeOf, stopsOf } from './flightRecords';
@@ -52,7 +52,7 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
     DepartingIndia: Object.fromEntries(
       journeys.map(({ journeyKey, flights }) => [journeyKey, { origin: isInIndia(endsOf(flights).origin) }]),
     ),
-    isCheckinable: journeys.some((journey) => isCheckinOpen(reservation, journey, now)),
+    isCheckinable: journeys.some((journey) => isCheckinable(reservation, journey, now)),
     isCheckedin,
     isBookingModifiable: canChange && !isCheckedin,
     isBookingCancellable: canChange && !isCheckedin,

@@ -1,12 +1,12 @@
 import { isPaid } from './breakdown';
-import { endsOf } from './journeys';
+import { endsOf, type JourneyPlan } from './journeys';
 import type { BookedJourney, Reservation } from './reservation';
 import { localTime, minutesBetween } from './time';
 
 const CHECKIN_OPENS = 48 * 60;
 const CHECKIN_CLOSES = 75;
 
-export const minutesToDeparture = ({ flights }: BookedJourney, now: Date) => {
+export const minutesToDeparture = ({ flights }: JourneyPlan, now: Date) => {
   const { origin, departure } = endsOf(flights);
   return minutesBetween(localTime(now, origin.offset), departure);
 };
@@ -15,3 +15,8 @@ export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, 
   const minutes = minutesToDeparture(journey, now);
   return isPaid(reservation) && !journey.isCancelled && minutes <= CHECKIN_OPENS && minutes >= CHECKIN_CLOSES;
 }
+
+/** Somebody can still check in. */
+export const isCheckinable = (reservation: Reservation, journey: BookedJourney, now: Date) =>
+  isCheckinOpen(reservation, journey, now) &&
+  reservation.travellers.some(({ passengerKey }) => !journey.checkedIn?.includes(passengerKey));

@@ -48,6 +48,8 @@ export interface Payment extends BookingPayment {
 export interface BookedJourney extends JourneyPlan {
   readonly fare: Fare;
   readonly isCancelled?: boolean;
+  /** The number of the one flight that doesn't leave. */
+  readonly cancelledFlight?: string;
   /** A change in progress adds the journey. */
   readonly isConfirming?: boolean;
   /** The passengers with a boarding pass. */

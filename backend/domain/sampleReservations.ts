@@ -11,6 +11,7 @@ import {
   sampleBookings,
 } from '../data/sampleBookings';
 import { breakdownOf } from './breakdown';
+import { minutesToDeparture } from './checkinWindow';
 import { faresOf } from './fares';
 import { CARRIER, segmentKeyOf } from './flightRecords';
 import { journeysOn } from './journeys';
@@ -50,12 +51,24 @@ const contactOf = (person: SamplePerson): PrimaryContact => ({
   cultureCode: 'en-GB',
 });
 
-function chooseJourney({ from, to, inDays, changesPlanes = false }: SampleBooking['trips'][number], today: string) {
-  const journeys = journeysOn(from, to, addDays(today, inDays)).filter(
-    ({ flights }) => flights.length > 1 === changesPlanes,
-  );
-  const journey = journeys[Math.floor(journeys.length / 2)];
-  if (!journey) throw new Error(`No flight from ${from} to ${to} for a sample booking`);
+type Trip = SampleBooking['trips'][number];
+
+const journeysFor = ({ from, to, changesPlanes = false }: Trip, date: string) =>
+  journeysOn(from, to, date).filter(({ flights }) => flights.length > 1 === changesPlanes);
+
+function chooseJourney(trip: Trip, now: Date) {
+  const today = localTime(now, INDIA).slice(0, 10);
+  const find = () => {
+    if ('inDays' in trip) {
+      const journeys = journeysFor(trip, addDays(today, trip.inDays));
+      return journeys[Math.floor(journeys.length / 2)];
+    }
+    return [0, 1, 2]
+      .flatMap((days) => journeysFor(trip, addDays(today, days)))
+      .find((journey) => minutesToDeparture(journey, now) >= 60 * trip.inHours);
+  };
+  const journey = find();
+  if (!journey) throw new Error(`No flight from ${trip.from} to ${trip.to} for a sample booking`);
   return journey;
 }
 
@@ -130,26 +143,38 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
 }
 
 function build(sample: SampleBooking, now: Date): Reservation {
-  const { recordLocator, trips, travellers, infant, extras = {}, state, isGroup, agent } = sample;
-  const daysSinceBooked = Math.max(DAYS_SINCE_BOOKED, ...trips.map(({ inDays }) => DAYS_BOOKED_AHEAD - inDays));
+  const { recordLocator, trips, travellers, infant, extras = {}, state, category, classes, agent } = sample;
+  const daysSinceBooked = Math.max(
+    DAYS_SINCE_BOOKED,
+    ...trips.map((trip) => ('inDays' in trip ? DAYS_BOOKED_AHEAD - trip.inDays : 0)),
+  );
   const bookedOn = new Date(now.getTime() - daysSinceBooked * DAY);
   const passengerTypes = travellers.map(({ type }) => type);
   const today = localTime(now, INDIA).slice(0, 10);
-  const request = { passengerTypes, currency: 'INR', today: addDays(today, -daysSinceBooked) };
+  const request = { passengerTypes, currency: 'INR', today: addDays(today, -daysSinceBooked), category };
   const journeys = trips.flatMap((trip) => {
-    const journey = chooseJourney(trip, today);
+    const journey = chooseJourney(trip, now);
     return faresOf(journey, request)
       .slice(0, 1)
-      .map((fare) => ({ journey, fare: isGroup ? { ...fare, classOfService: 'G' } : fare }));
+      .map((fare) => ({ journey, fare: { ...fare, ...classes } }));
   });
   const fareLockCode = state && HOLD_FEES[state];
-  const order = { journeys, passengerTypes, infants: infant ? 1 : 0, currencyCode: 'INR', fareLockCode };
+  const order = { journeys, passengerTypes, infants: infant ? 1 : 0, currencyCode: 'INR', fareLockCode, category };
   const named = withNames(reserve(order, bookedOn), travellers, infant);
   const reserved = fareLockCode === 'HWSF' ? withoutNames(named) : named;
   const sold = sellExtras(reserved, extras, bookedOn);
   const paid = payment(breakdownOf(sold).balanceDue, 'INR', bookedOn, fareLockCode ? 'FL' : undefined);
   const sourcePointOfSale = { organizationCode: agent?.organizationCode ?? CARRIER };
-  const booked = { ...commit(sold, recordLocator, bookedOn), agent, payments: [{ ...paid, sourcePointOfSale }] };
+  const committed = commit(sold, recordLocator, bookedOn);
+  const booked = {
+    ...committed,
+    agent,
+    journeys: committed.journeys.map((journey, index) => ({
+      ...journey,
+      cancelledFlight: trips[index]?.isConnectionCancelled ? journey.flights.at(-1)?.number : undefined,
+    })),
+    payments: [{ ...paid, sourcePointOfSale }],
+  };
   if (fareLockCode) return { ...booked, status: bookingInfoStatus.Hold, modifiedDate: now.toISOString() };
   return bringToState(booked, state, now);
 }

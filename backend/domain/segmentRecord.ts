@@ -1,10 +1,13 @@
 import type { BookedSeat, Fare, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
-import { isCheckinOpen } from './checkinWindow';
+import { isCheckinable } from './checkinWindow';
 import { isInternational } from './fares';
 import { designatorOf, flightReferenceOf, identifierOf, legRecordsOf, segmentKeyOf } from './flightRecords';
 import { ssrNumberOf } from './passengerFees';
 import type { BookedJourney, Reservation, Sale, SoldSeat, SoldSsr, Traveller } from './reservation';
 import type { Flight } from './timetable';
+
+/** Sold to those who fly only if a seat is left. */
+const STANDBY = 'Z';
 
 /** A journey's fare is charged with its first flight; the flights after a change of planes carry it without a price. */
 const withoutPrice = (fare: Fare): Fare => ({
@@ -61,7 +64,7 @@ function passengerSegment(
 
 export function segmentRecord(reservation: Reservation, journey: BookedJourney, flight: Flight, now: Date): Segment {
   const isFirst = flight === journey.flights[0];
-  const isCheckinable = isCheckinOpen(reservation, journey, now);
+  const isOpen = isCheckinable(reservation, journey, now);
   const legs = legRecordsOf(flight, reservation.category);
   return {
     segmentKey: segmentKeyOf(flight),
@@ -70,17 +73,18 @@ export function segmentRecord(reservation: Reservation, journey: BookedJourney, 
     flightReference: flightReferenceOf(flight),
     international: isInternational({ ...journey, flights: [flight] }),
     isConfirming: !!journey.isConfirming,
-    isStandby: false,
-    isCheckinable,
-    ...(!isCheckinable && { checkinableReason: 'Web check-in is open from 48 hours to 75 minutes before departure.' }),
+    isStandby: journey.fare.classOfService === STANDBY,
+    isCheckinable: isOpen,
+    ...(!isOpen && { checkinableReason: 'Web check-in is open from 48 hours to 75 minutes before departure.' }),
     fares: [isFirst ? journey.fare : withoutPrice(journey.fare)],
-    legs: journey.isCancelled
-      ? legs.map((leg) => ({
-          ...leg,
-          legInfo: { ...leg.legInfo, status: 2 },
-          operationsInfo: { operationalstatus: 'Cancelled' },
-        }))
-      : legs,
+    legs:
+      journey.isCancelled || journey.cancelledFlight === flight.number
+        ? legs.map((leg) => ({
+            ...leg,
+            legInfo: { ...leg.legInfo, status: 2 },
+            operationsInfo: { operationalstatus: 'Cancelled' },
+          }))
+        : legs,
     passengerSegment: Object.fromEntries(
       reservation.travellers.map((traveller) => [
         traveller.passengerKey,

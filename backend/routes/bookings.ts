@@ -68,7 +68,7 @@ export const bookingRoutes = new Hono<Env>()
   .post('/user', (c) => {
     const bookings = listBookings(visitorOf(c), c.var.now);
     const upcomingBookings = {
-      checkinableBookings: bookings.filter(({ bookingObj: { flags } }) => flags.isCheckinable && !flags.isCheckedin),
+      checkinableBookings: bookings.filter(({ bookingObj }) => bookingObj.flags.isCheckinable),
       checkedinBookings: bookings.filter(({ bookingObj }) => bookingObj.flags.isCheckedin),
     };
     return c.json<Answer<typeof api.listCheckinBookings>>({ data: { upcomingBookings } });

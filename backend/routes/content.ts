@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
+import type { readCheckinRules } from '#/api/checkin';
 import type * as api from '#/api/content';
+import { checkinRules } from '../data/checkinRules';
 import { announcements, banners } from '../data/homeContent';
 import type { Env } from '../env';
 import { pictureAddress } from '../pictureAddress';
@@ -20,6 +22,7 @@ export const contentRoutes = new Hono<Env>()
     }),
   )
   .get('/homeAnnouncements', (c) => c.json<Answer<typeof api.listAnnouncements>>({ data: announcements }))
+  .get('/webCheckinRules', (c) => c.json<Answer<typeof readCheckinRules>>({ data: checkinRules }))
   .get('/pictures/:file{[\\w/-]+\\.(png|webp|svg)}', async (c) => {
     const file = c.req.param('file');
     const picture = await readFile(`backend/pictures/${file}`).catch(() => {

@@ -4,6 +4,13 @@ export interface CheckinSelection {
   readonly segments: readonly { readonly segmentKey: string; readonly passengers: readonly string[] }[];
 }
 
+/** What the airline tells before a check-in. */
+export interface CheckinRules {
+  /** The health declaration, for trips abroad. */
+  readonly covidQuestions: string;
+  readonly checkinInfoText: string;
+}
+
 /** Checks passengers in for one journey. */
 export interface CheckinRequest {
   readonly journeyKey: string;

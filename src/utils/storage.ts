@@ -1,6 +1,6 @@
-import { credentialStorage, deviceStorage, encryptedStorage } from '#/platform/deviceStorage';
+import { credentialStorage, deviceStorage, encryptedStorage, tabStorage } from '#/platform/deviceStorage';
 import { DAY } from './durations';
-import { GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, USER_DETAILS } from './storageKeys';
+import { CHECKIN_PARAMS, GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, USER_DETAILS } from './storageKeys';
 
 interface NewEntry {
   readonly key: string;
@@ -21,6 +21,7 @@ const places: Readonly<Record<string, typeof deviceStorage>> = {
   [TOKEN_LOCAL_STORAGE_KEY]: credentialStorage,
   [USER_DETAILS]: credentialStorage,
   [GIFT_CARDS]: encryptedStorage,
+  [CHECKIN_PARAMS]: tabStorage,
 };
 
 const placeOf = (key: string) => places[key] ?? deviceStorage;

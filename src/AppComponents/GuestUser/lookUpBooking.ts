@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { retrieveBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import type { BookingRequest } from '#/containers/Home/model/types';
-import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlierChoices';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
@@ -27,15 +27,17 @@ interface Steps {
 
 /** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
 export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, ...page }: Steps) {
-  yield* call(clearPartialPaymentState);
+  yield* call(forgetEarlierChoices);
   try {
     const booking = yield* call(retrieve, request);
     yield* put(found(booking));
     request.resolve?.();
+    return booking;
   } catch (failure) {
     yield* put(missed());
     yield* put(addError(failure instanceof ErrorItem ? failure : lookupFailure(notice, failure)));
     if (!request.resolve && !(page.canTryAgain && !isRefusal(failure))) navigation.replace(page.formAddress);
+    return undefined;
   }
 }
 

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { DotSeparator } from '#/components/DotSeparator';
 import { Text } from '#/components/Text';
 import { Watch } from '#/icons';
-import type { AvailableLeg, AvailableSegment } from '#/types/availability';
 import type { LegInfo } from '#/types/booking';
 import { formatTerminal } from '#/utils/booking/classification';
-import { expectedTimes } from '#/utils/booking/estimatedTimes';
+import { expectedTimes, type FlightOnList } from '#/utils/booking/estimatedTimes';
 import { getAircraftType, getFlightDuration } from '#/utils/booking/flight';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -25,8 +24,7 @@ function FlightEnd({ code, time, name, terminal, day, isArrival }: EndProps) {
 }
 
 type Props = {
-  /** A whole flight, or one leg of it. */
-  flight: AvailableSegment | AvailableLeg;
+  flight: FlightOnList;
   /** Names the aircraft and the terminals. */
   legInfo?: LegInfo;
   stationsFullName: Readonly<Record<string, string>>;

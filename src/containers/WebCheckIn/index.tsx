@@ -1,14 +1,19 @@
+import { lazy, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
-import { RetrievedBooking } from '#/AppComponents/RetrievedBooking';
+import { Loader } from '#/AppComponents/Loader';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
+import { journeyLabel } from '#/utils/journeyLabel';
+import { CheckinAddons } from './CheckinAddons';
 import { fetchBookingByPNRDetails, fetchUserBookings } from './model/actions';
 import { webCheckinReducer } from './model/reducer';
 import { selectCheckin } from './model/selectors';
 import { WebCheckInSaga } from './saga';
+
+const TripDetails = lazy(() => import('./TripDetails'));
 
 const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
 
@@ -29,27 +34,19 @@ function BookingSearch() {
   );
 }
 
-function TripDetails() {
-  const dispatch = useDispatch();
-  const { currentBooking } = useSelector(selectCheckin);
-  return (
-    <RetrievedBooking
-      title={header.title}
-      backLink="/checkin"
-      booking={currentBooking}
-      fetchBooking={(lookup) => dispatch(fetchBookingByPNRDetails(lookup))}
-    />
-  );
-}
-
 export default function WebCheckIn() {
+  useEffect(() => void journeyLabel.save('WebCheckIn Flow'), []);
+
   return (
     <FeatureState name="checkin" reducer={webCheckinReducer} saga={WebCheckInSaga}>
-      <Routes>
-        <Route index element={<BookingSearch />} />
-        <Route path="trip-details" element={<TripDetails />} />
-        <Route path="*" element={<UnbuiltPage name="Web Check-in" />} />
-      </Routes>
+      <Suspense fallback={<Loader />}>
+        <Routes>
+          <Route index element={<BookingSearch />} />
+          <Route path="trip-details" element={<TripDetails />} />
+          <Route path="addons/*" element={<CheckinAddons />} />
+          <Route path="*" element={<UnbuiltPage name="Web Check-in" />} />
+        </Routes>
+      </Suspense>
     </FeatureState>
   );
 }

@@ -1,15 +1,33 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { listCheckinBookings } from '#/api/bookings';
+import { readCheckinRules } from '#/api/checkin';
+import { selectMetaInfo } from '#/containers/App/model/selectors';
+import type { Booking } from '#/types/booking';
+import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
+import { storageUtils } from '#/utils/storageUtils';
 import * as actions from './model/actions';
 import * as types from './model/constants';
+import { onlyTraveller } from './model/rules/journeyRows';
+import { tickPassenger } from './model/rules/picks';
+
+/** The add-ons don't charge again for what is sold. */
+function rememberSold(booking: Booking) {
+  const { soldSeatsInfo, soldSsrKeys } = getSoldSeatsAndSsrKeysInfo(booking);
+  storageUtils.storeSoldSeatsInfo(soldSeatsInfo);
+  storageUtils.storeSoldSsrKeys(soldSsrKeys);
+}
 
 function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
-  yield* lookUpBooking(request, {
+  const booking = yield* lookUpBooking(request, {
     ...checkinLookup,
     found: (bookingData) => actions.setBookingByPNR({ bookingData }),
     missed: actions.endBookingLookup,
   });
+  if (!booking) return;
+  rememberSold(booking);
+  const only = onlyTraveller(booking, yield* select(selectMetaInfo));
+  for (const action of only ? tickPassenger(only.journey, only.paxKey) : []) yield* put(action);
 }
 
 function* fetchUserBookings() {
@@ -21,7 +39,17 @@ function* fetchUserBookings() {
   }
 }
 
+function* getWebCheckinRules() {
+  try {
+    const { data } = yield* call(readCheckinRules);
+    yield* put(actions.setWebCheckinRules(data));
+  } catch {
+    // The terms can be accepted without them.
+  }
+}
+
 export function* WebCheckInSaga() {
   yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
+  yield* takeLatest(types.GET_CHECKIN_INFO_STATIC, getWebCheckinRules);
 }

@@ -1,4 +1,4 @@
-import type { AvailableLeg, AvailableSegment } from '#/types/availability';
+import type { FlightTexts } from '#/types/availability';
 import type { Designator, Leg } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
 
@@ -6,6 +6,9 @@ interface Flight {
   readonly designator: Designator;
   readonly legs: readonly Leg[];
 }
+
+/** A whole flight, or one leg of it, with the texts for its schedule. */
+export type FlightOnList = FlightTexts & (Flight | Leg);
 
 /** When a flight is scheduled, and when it is expected where the airline says so. */
 export interface EstimatedTimes {
@@ -57,7 +60,7 @@ export function operationsInfoOfSegment(flight: { readonly segment: Flight } | {
 }
 
 /** When a flight, or one leg of it, will leave and land: as expected, or else as scheduled. */
-export function expectedTimes(flight: AvailableSegment | AvailableLeg) {
+export function expectedTimes(flight: FlightOnList) {
   const estimate = operationsInfoOfSegment('legs' in flight ? { segment: flight } : { leg: flight });
   return {
     isDepartureDelayed: estimate.isDepartureDelayed,

@@ -4,11 +4,11 @@ import { resetUserBookings } from '#/containers/Home/model/actions';
 import { CHECKED_IN, checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
+import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
-import { checkinSelections } from '../model/rules/paymentFlow';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { PaymentFlow, Sale } from '../model/types';
 

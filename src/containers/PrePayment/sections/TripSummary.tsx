@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { Travellers } from '#/AppComponents/Trip/Travellers';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
+import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { isHWSFAvailable } from '#/utils/booking/classification';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { type FareBreakUpChoices, getFareBreakUp } from '#/utils/fareBreakUp';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { checkinSelections } from '../model/rules/paymentFlow';
 import type { Sale } from '../model/types';
 
 /** Of a group that checks in, only the passenger who does so shows. */

@@ -2,13 +2,11 @@ import { call, put, select } from 'typed-redux-saga';
 import { bookFlights } from '#/api/bookings';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
-import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
-import { LOYALTY_POINTS_STORAGE_CONSTANT } from '#/containers/PrePayment/model/constants';
+import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlierChoices';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
-import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
@@ -45,22 +43,6 @@ function* removeMessages() {
   const { errorList } = yield* select(selectApp);
   const ids = [FAILURE, flightsTooClose.id, promoCodeMissing.id];
   for (const item of errorList.filter(({ id }) => ids.includes(id))) yield* put(deleteErrorItem(item));
-}
-
-/** What an earlier booking chose must not pass on to the next one. */
-function* forgetEarlierChoices() {
-  yield* call(clearPartialPaymentState);
-  storageUtils.deleteInsuranceOptedFlag();
-  storageUtils.deleteModificationFlowFlag();
-  storageUtils.deleteGCInfo();
-  storageUtils.deleteCSInfo();
-  storageUtils.clearCheckinParams();
-  storageUtils.storeAutoCheckInSsrs([]);
-  storageUtils.storeSoldSeatsInfo({});
-  storageUtils.storeSoldSsrKeys([]);
-  yield* call(() =>
-    Promise.allSettled([storage.save({ key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 }), storageUtils.clearSSRs()]),
-  );
 }
 
 /** What a change of flight tells of the booking that it starts from. */

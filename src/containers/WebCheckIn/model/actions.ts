@@ -1,13 +1,23 @@
 import type { BookingRequest } from '#/containers/Home/model/types';
 import type { Booking } from '#/types/booking';
+import type { CheckinRules } from '#/types/checkin';
 import * as types from './constants';
-import type { UserBookingsAnswer } from './types';
+import type { JourneyTick, SegmentTick, UserBookingsAnswer } from './types';
 
 export const fetchBookingByPNRDetails = (data: BookingRequest) => ({ type: types.FETCH_BOOKING_BY_PNR, data }) as const;
 export const setBookingByPNR = (data: { readonly bookingData: Booking }) =>
   ({ type: types.SET_BOOKING_BY_PNR, data }) as const;
+export const resetBookingByPNRDetails = () => ({ type: types.RESET_BOOKING_BY_PNR }) as const;
 export const endBookingLookup = () => ({ type: types.NO_BOOKING_FOR_CHECKIN_DETAILS }) as const;
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: UserBookingsAnswer) => ({ type: types.SET_USER_BOOKINGS, data }) as const;
 export const resetUserBookings = () => ({ type: types.RESET_USER_BOOKINGS }) as const;
+
+export const fetchWebCheckinRules = () => ({ type: types.GET_CHECKIN_INFO_STATIC }) as const;
+export const setWebCheckinRules = (data: CheckinRules) => ({ type: types.SET_CHECKIN_INFO_STATIC, data }) as const;
+
+export const setSelectedPassengerKeys = (data: SegmentTick) =>
+  ({ type: types.SET_SELECTED_PASSENGER_KEYS, data }) as const;
+export const setSelectedPassengerKeysJourneyLevel = (data: JourneyTick) =>
+  ({ type: types.SET_SELECTED_PASSENGER_KEYS_JOURNEY_LEVEL, data }) as const;

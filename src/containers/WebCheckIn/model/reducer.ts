@@ -1,32 +1,69 @@
-import { castDraft, type Draft, produce } from 'immer';
+import { castDraft, type Draft, original, produce } from 'immer';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
+import { tickOnJourney, tickOnSegment } from './rules/picks';
 import type { CheckinState } from './types';
 
 type CheckinAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
-export const initialState: CheckinState = { loading: false, currentBooking: EMPTY, checkinbaleUpcomingBookings: [] };
+export const initialState: CheckinState = {
+  loading: false,
+  currentBooking: EMPTY,
+  newloading: { userBookings: true },
+  checkinbaleUpcomingBookings: [],
+  checkedinUpcomingBookings: [],
+  checkinCopyInfo: EMPTY,
+  selectedPassengerKeys: EMPTY,
+  selectedPassengerKeysJourneyLevel: EMPTY,
+};
 
 export const webCheckinReducer = produce((state: Draft<CheckinState>, action: CheckinAction) => {
   switch (action.type) {
     case types.FETCH_BOOKING_BY_PNR:
       state.loading = true;
+      state.selectedPassengerKeys = EMPTY;
+      state.selectedPassengerKeysJourneyLevel = EMPTY;
       break;
     case types.SET_BOOKING_BY_PNR:
       state.loading = false;
       state.currentBooking = castDraft(action.data.bookingData);
       break;
+    case types.RESET_BOOKING_BY_PNR:
     case types.NO_BOOKING_FOR_CHECKIN_DETAILS:
       state.loading = false;
       state.currentBooking = EMPTY;
       break;
 
-    case types.SET_USER_BOOKINGS:
-      state.checkinbaleUpcomingBookings = castDraft(action.data.upcomingBookings.checkinableBookings);
+    case types.FETCH_USER_BOOKINGS:
+      state.newloading.userBookings = true;
       break;
+    case types.SET_USER_BOOKINGS: {
+      const { checkinableBookings, checkedinBookings } = action.data.upcomingBookings;
+      state.newloading.userBookings = false;
+      state.checkinbaleUpcomingBookings = castDraft(checkinableBookings);
+      state.checkedinUpcomingBookings = castDraft(checkedinBookings);
+      break;
+    }
     case types.RESET_USER_BOOKINGS:
+      state.newloading.userBookings = false;
       state.checkinbaleUpcomingBookings = [];
+      state.checkedinUpcomingBookings = [];
+      break;
+
+    case types.SET_CHECKIN_INFO_STATIC:
+      state.checkinCopyInfo = action.data;
+      break;
+
+    case types.SET_SELECTED_PASSENGER_KEYS:
+      state.selectedPassengerKeys = castDraft(
+        tickOnSegment(original(state)?.selectedPassengerKeys ?? EMPTY, action.data),
+      );
+      break;
+    case types.SET_SELECTED_PASSENGER_KEYS_JOURNEY_LEVEL:
+      state.selectedPassengerKeysJourneyLevel = castDraft(
+        tickOnJourney(original(state)?.selectedPassengerKeysJourneyLevel ?? EMPTY, action.data),
+      );
       break;
   }
 }, initialState);

@@ -1,13 +1,33 @@
 import type { Booking } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
+import type { CheckinRules } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
+
+/** The keys of the passengers that are ticked, by segment or by journey. */
+export type Picks = ByKey<readonly string[]>;
 
 export interface CheckinState {
   readonly loading: boolean;
   readonly currentBooking: Maybe<Booking>;
+  readonly newloading: { readonly userBookings: boolean };
   readonly checkinbaleUpcomingBookings: readonly UserBookingSummary[];
+  readonly checkedinUpcomingBookings: readonly UserBookingSummary[];
+  readonly checkinCopyInfo: Maybe<CheckinRules>;
+  readonly selectedPassengerKeys: Picks;
+  readonly selectedPassengerKeysJourneyLevel: Picks;
 }
 
 export interface UserBookingsAnswer {
-  readonly upcomingBookings: { readonly checkinableBookings: readonly UserBookingSummary[] };
+  readonly upcomingBookings: {
+    readonly checkinableBookings: readonly UserBookingSummary[];
+    readonly checkedinBookings: readonly UserBookingSummary[];
+  };
 }
+
+/** One passenger is ticked or no longer; several are ticked at once, or all of them no longer. */
+type Tick = { readonly paxKey: string } | { readonly multiplePaxKey: readonly string[] };
+type Reset = { readonly isReset: true };
+
+export type SegmentTick = Reset | (Tick & { readonly segmentKey: string });
+export type JourneyTick = Reset | (Tick & { readonly journeyKey: string });

@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
-import type { CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import type { CheckinParams } from '#/types/storage';
+import { checkinReview, checkinSelections } from '#/utils/booking/checkinHandover';
 import { EMPTY } from '#/utils/empty';
 import type { PaymentFlow } from '../types';
 
@@ -19,27 +19,11 @@ const CONFIRMATION = '/booking/confirmation';
 export const isOnTrip = ({ checkin, isModifyFlow, redirect }: PaymentFlow) =>
   isModifyFlow || Boolean(checkin.isCheckinFlow || redirect.state.tripDetailsFlow);
 
-/** The journeys that check-in handed over, as far as they can be read. */
-export function checkinSelections({ checkinJourneys }: Maybe<CheckinParams>): readonly CheckinSelection[] {
-  try {
-    return JSON.parse(checkinJourneys ?? '[]');
-  } catch {
-    return [];
-  }
-}
-
 /** What is left of the check-in of another booking counts for nothing here. */
 function checkinOf({ journeys }: Booking, handover: Maybe<CheckinParams>): Maybe<CheckinParams> {
   const chosen = checkinSelections(handover).map(({ journeyKey }) => journeyKey);
   const isOwn = journeys.some(({ journeyKey }) => chosen.includes(journeyKey));
   return handover.isCheckinFlow && isOwn ? handover : EMPTY;
-}
-
-function checkinReview(checkin: CheckinParams) {
-  const { checkinJourneyKey, checkinSegmentKey, checkinPassengerKeys, checkinJourneys } = checkin;
-  const query = { checkinJourneyKey, checkinSegmentKey, checkinPassengerKeys, checkinJourneys };
-  const parts = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
-  return `/checkin/review-details?${['isCheckinFlow=true', ...parts].join('&')}`;
 }
 
 export function paymentFlow(

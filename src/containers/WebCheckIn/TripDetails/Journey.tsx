@@ -1,0 +1,89 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Text';
+import type { Booking } from '#/types/booking';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { isSeatsAutoAssignedForJourney } from '#/utils/booking/checkIn';
+import { getDepartureInstant } from '#/utils/booking/flight';
+import { isSodOrEltBooking } from '#/utils/booking/standby';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { getMessageBasedOnHoursComparison } from '../model/rules/automaticCheckIn';
+import type { JourneyRows } from '../model/rules/journeyRows';
+import { webCheckinTexts } from '../model/texts';
+import { Flight } from './Flight';
+import { CheckedInBadge, Passenger } from './Passenger';
+
+const { seats, travellers } = webCheckinTexts.tripDetails;
+
+/** The airline gives everybody their seats, and knows where to write to. */
+function isAutomatic(booking: Booking, { journey, isCheckedIn }: JourneyRows) {
+  const [address] = booking.passengers[booking.primaryPassengerKey]?.addresses ?? [];
+  return (
+    !isCheckedIn && isSeatsAutoAssignedForJourney(journey, booking) && Boolean(address?.postalCode || address?.lineOne)
+  );
+}
+
+type Props = {
+  booking: Booking;
+  row: JourneyRows;
+  isReturn: boolean;
+  isOpen: boolean;
+  toggle: () => void;
+  picked: readonly string[];
+  tick: (row: JourneyRows, paxKey: string) => void;
+};
+
+export function Journey({ booking, row, isReturn, isOpen, toggle, picked, tick }: Props) {
+  const { checkedInSucessInfo } = useContext(MetaInfoContext);
+  const { journey, passengers, isCheckedIn } = row;
+  const isStandby = isSodOrEltBooking(booking);
+  return (
+    <View style={styles.block}>
+      {journey.segments.map((segment) => (
+        <Flight
+          key={segment.segmentKey}
+          segment={segment}
+          booking={booking}
+          row={row}
+          isReturn={isReturn}
+          isOpen={isOpen}
+          toggle={toggle}
+        />
+      ))}
+      <View style={styles.head}>
+        <Text style={styles.headText}>{travellers}</Text>
+        <Text style={styles.headText}>{seats}</Text>
+      </View>
+      {isOpen && isCheckedIn && passengers.length > 1 && <CheckedInBadge text="All the passengers have checked-in" />}
+      {isOpen &&
+        passengers.map((passenger) => (
+          <Passenger
+            key={passenger.paxKey}
+            passenger={passenger}
+            row={row}
+            isStandby={isStandby}
+            isTicked={picked.includes(passenger.paxKey)}
+            tick={tick}
+          />
+        ))}
+      {isAutomatic(booking, row) && (
+        <Text style={styles.note}>
+          {getMessageBasedOnHoursComparison(getDepartureInstant(booking, journey), checkedInSucessInfo)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
+  head: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: baseStyleGuide.borderColor,
+  },
+  headText: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6) },
+  note: { marginTop: 8, fontSize: baseStyleGuide.smallFontSize, lineHeight: 18 },
+});

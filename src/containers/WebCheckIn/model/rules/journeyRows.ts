@@ -1,0 +1,88 @@
+import type { Booking, Journey, Leg, Segment } from '#/types/booking';
+import type { MetaInfo } from '#/types/config';
+import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils/booking/classification';
+import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from '#/utils/booking/segmentPassengers';
+import { segmentsOf } from '#/utils/booking/segments';
+
+/** A journey with those on board, as check-in sees it. */
+export interface JourneyRows {
+  readonly journey: Journey;
+  readonly passengers: readonly PassengerSegmentInfo[];
+  /** Passengers check in at the airport for all others. */
+  readonly isFromIndia: boolean;
+  /** Nobody checks in on the web for it. */
+  readonly isBarred: boolean;
+  /** All on board have their boarding passes. */
+  readonly isCheckedIn: boolean;
+  readonly isOpen: boolean;
+  /** Whoever has no boarding pass yet can be ticked. */
+  readonly isTickable: boolean;
+}
+
+const CANCELLED = 2;
+
+const isLegCancelled = ({ legInfo, operationsInfo }: Leg) =>
+  legInfo.status === CANCELLED || operationsInfo?.operationalstatus === 'Cancelled';
+
+export const hasCancelledLeg = ({ legs }: Segment) => legs.some(isLegCancelled);
+
+/** Of longer journeys only the first flight counts. */
+const isCancelled = ({ segments }: Journey) =>
+  (segments.length === 2 ? segments : segments.slice(0, 1)).some(hasCancelledLeg);
+
+const rowsOf = ({ passengers }: Booking, { segments }: Journey, segment: Segment) =>
+  getPassengersInfoSegmentWise(passengers, segment, segments.length === 1);
+
+/** Those on board, with their seats on all flights: "12A/14C". */
+function passengersOf(booking: Booking, journey: Journey) {
+  const [first = [], ...others] = journey.segments.map((segment) => rowsOf(booking, journey, segment));
+  return first.map((passenger, index) => ({
+    ...passenger,
+    seat: [passenger, ...others.flatMap((rows) => rows[index] ?? [])].map(({ seat }) => seat).join('/'),
+  }));
+}
+
+const isDepartingIndia = ({ flags }: Booking, { journeyKey }: Journey) =>
+  flags.DepartingIndia[journeyKey]?.origin ?? false;
+
+function isBarred(booking: Booking, journey: Journey, { isCheckInAllowedInternational }: MetaInfo) {
+  if (!isCheckInAllowedInternational) return journey.segments.some(({ international }) => international);
+  return booking.flags.isInternational.booking && !isDepartingIndia(booking, journey);
+}
+
+export const journeyRows = (booking: Booking, metaInfo: MetaInfo): readonly JourneyRows[] =>
+  booking.journeys.map((journey) => {
+    const [first] = journey.segments;
+    const passengers = passengersOf(booking, journey);
+    const isCheckedIn = passengers.every(({ isBoardingPassGenerated }) => isBoardingPassGenerated);
+    const barred = isBarred(booking, journey, metaInfo);
+    const isOpen = Boolean(first?.isCheckinable) && !isCheckedIn && !barred;
+    return {
+      journey,
+      passengers,
+      isFromIndia: isDepartingIndia(booking, journey),
+      isBarred: barred,
+      isCheckedIn,
+      isOpen,
+      isTickable: isOpen && !isCancelled(journey),
+    };
+  });
+
+/** The only traveller of a one-way trip needs no choice. */
+export function onlyTraveller(booking: Booking, metaInfo: MetaInfo) {
+  const [row, ...others] = journeyRows(booking, metaInfo);
+  const [passenger] = row?.passengers ?? [];
+  const isOnly = others.length === 0 && Object.keys(booking.passengers).length === 1;
+  return row?.isTickable && isOnly && passenger ? { journey: row.journey, paxKey: passenger.paxKey } : undefined;
+}
+
+/** A booking with a trip abroad keeps the button also while nobody can be ticked. */
+export function isCheckinOffered(booking: Booking, rows: readonly JourneyRows[]) {
+  const segments = segmentsOf(booking);
+  const isAbroad = isBookingInternational(booking);
+  if (farelockBookingHasOnlyFLPayment(booking)) return false;
+  if (isAbroad) return rows.some(({ isFromIndia }) => isFromIndia);
+  const isAlone = rows.length === 1 && rows[0]?.passengers.length === 1;
+  if (isAlone && segments.every(({ legs }) => legs.every(isLegCancelled))) return false;
+  return segments.some(({ isCheckinable }) => isCheckinable);
+}
