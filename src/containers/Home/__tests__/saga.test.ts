@@ -20,7 +20,7 @@ describe('looking a booking up for check-in', () => {
     const { dispatch, until } = await openHome();
     dispatch(actions.fetchBookingByPNRDetails({ pnr: 'ONEWAY', email: 'priya.sharma@example.com' }));
     await until(({ home }) => !home.loading.booking);
-    expect(navigate).toHaveBeenCalledWith('/checkin/trip-details?pnr=ONEWAY&email=priya.sharma@example.com', {});
+    expect(navigate).toHaveBeenCalledWith('/checkin/trip-details?pnr=ONEWAY&email=priya.sharma%40example.com', {});
   });
 
   it.each([
