@@ -1,5 +1,5 @@
 import type { FlightStatusAnswer, FlightStatusLeg, FlightStatusRequest } from '#/types/flightStatus';
-import { observedFlights } from '../data/observedFlights';
+import { type ObservedFlight, observedFlights } from '../data/observedFlights';
 import { terminals } from '../data/terminals';
 import { chance } from './chance';
 import { CARRIER } from './flightRecords';
@@ -62,27 +62,28 @@ interface Observation {
   readonly course?: Course;
 }
 
-function observe(number: string, date: string, now: Date): readonly Observation[] {
-  const observed = observedFlights[number];
-  if (!observed) {
-    const flight = flightNumbered(number, date);
-    return flight ? [{ plan: planOf(date, [flight]) }] : [];
-  }
-  const { stations, leaves, course } = observed;
+/** On the traveller's own present day, wherever that is. */
+function observe(number: string, { stations, leaves, course }: ObservedFlight, now: Date): Observation {
   const clock = localTime(now, findStation(stations[0] ?? '')?.offset ?? 0);
   const today = clock.slice(0, 10);
-  if (date !== today) return [];
   const departure = typeof leaves === 'string' ? `${today}T${leaves}:00` : addMinutes(`${clock.slice(0, 15)}0`, leaves);
-  const plan = planOf(date, [extraFlight(number, stations, departure)]);
-  return [{ plan, course: { ...AS_PLANNED, ...course } }];
+  const plan = planOf(today, [extraFlight(number, stations, departure)]);
+  return { plan, course: { ...AS_PLANNED, ...course } };
+}
+
+function findByNumber(number: string, date: string, today: string, now: Date): readonly Observation[] {
+  const observed = observedFlights[number];
+  if (observed) return date === today ? [observe(number, observed, now)] : [];
+  const flight = flightNumbered(number, date);
+  return flight ? [{ plan: planOf(date, [flight]) }] : [];
 }
 
 /** The flights of a day, as they stand now. The day is that of the station where they begin. */
 export function findFlightStatus(request: FlightStatusRequest, now: Date): FlightStatusAnswer {
-  const { origin, destination, flightNumber } = request;
+  const { origin, destination, flightNumber, clientTimeZone } = request;
   const date = request.StartDateTime.slice(0, 10);
   const observations: readonly Observation[] = flightNumber
-    ? observe(flightNumber, date, now)
+    ? findByNumber(flightNumber, date, localTime(now, clientTimeZone).slice(0, 10), now)
     : journeysOn(origin, destination, date).map((plan) => ({ plan }));
 
   const stations = observations.flatMap(({ plan }) => legsOf(plan)).flatMap((leg) => [leg.origin, leg.destination]);

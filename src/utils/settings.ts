@@ -48,6 +48,9 @@ export const settings = {
 
   /** The pass phrase that the loyalty club's pages decrypt the member's details with. */
   userTokenKey: process.env.EXPO_PUBLIC_USER_TOKEN_KEY ?? '00000000-0000-0000-0000-000000000000',
+  /** Of the voice assistant. */
+  slangBuddyId: process.env.EXPO_PUBLIC_SLANG_BUDDY_ID ?? '',
+  slangApiKey: process.env.EXPO_PUBLIC_SLANG_API_KEY ?? '',
   captchaSiteKey: process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY ?? '',
   gtmId: process.env.EXPO_PUBLIC_GTM_ID ?? '',
   sentryProjectId: process.env.EXPO_PUBLIC_SENTRY_PROJECT_ID ?? '',

@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Action } from 'redux';
 import { terminatePaymentSdk } from '#/platform/paymentSdk';
 import type { FeatureConfig } from '#/types/config';
+import { slangUtils } from '#/utils/slangUtils';
 import {
   authenticateToken,
   fetchFeatureConfig,
@@ -42,6 +43,8 @@ export function useStartUp() {
       ([, , splashScreenTimeout]) => endSplash(splashScreenTimeout || SPLASH_TIME),
       () => endSplash(SPLASH_TIME),
     );
+
+    slangUtils.init();
 
     return () => {
       clearTimeout(timer);

@@ -29,10 +29,9 @@ function useSearchInForm(search: StatusSearch) {
   useEffect(() => {
     const { modifyPopup, ...form } = selectFlightStatus(getState());
     if (stations.length === 0 || modifyPopup || isWhole(searchOf(form))) return;
-    if (search.source) dispatch(actions.setTripSource(stationOf(search.source, stations)));
-    if (search.destination) dispatch(actions.setTripDestination(stationOf(search.destination, stations)));
-    dispatch(actions.setFlightNumber(search.flightNumber));
-    dispatch(actions.setJourneyDate(search.dateLabel));
+    const { source, destination, dateLabel, flightNumber } = search;
+    const trip = { source: stationOf(source, stations), destination: stationOf(destination, stations) };
+    dispatch(actions.setForm({ trip, dateLabel, flightNumber }));
   }, [stations]);
 }
 

@@ -10,7 +10,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { flipStations, setFlightNumber, setJourneyDate } from '../model/actions';
-import { isWhole, notWhole, type StatusSearch, searchOf } from '../model/rules/statusSearch';
+import { refusals, refuseSearch, type StatusSearch, searchOf } from '../model/rules/statusSearch';
 import { selectFlightStatus } from '../model/selectors';
 import { flightStatusTexts } from '../model/texts';
 import { DateSelector } from './DateSelector';
@@ -27,8 +27,10 @@ export function SearchFields({ onSearch }: { onSearch: (search: StatusSearch) =>
 
   const clickSearch = () => {
     const search = searchOf(selectFlightStatus(getState()));
-    dispatch(isWhole(search) ? deleteErrorItem(notWhole) : addError(notWhole));
-    if (isWhole(search)) onSearch(search);
+    for (const item of refusals) dispatch(deleteErrorItem(item));
+    const refusal = refuseSearch(search);
+    if (refusal) dispatch(addError(refusal));
+    else onSearch(search);
   };
 
   return (

@@ -4,7 +4,7 @@ import type { StationRecord } from '#/types/station';
 import * as types from './constants';
 import type { DayLabel } from './rules/days';
 import type { StatusSearch } from './rules/statusSearch';
-import type { FlightStatusInfo } from './types';
+import type { FlightStatusForm, FlightStatusInfo } from './types';
 
 export const fetchFlightStatus = (data: Omit<StatusSearch, 'dateLabel'> & { readonly date: Date }) =>
   ({ type: types.FETCH_FLIGHT_STATUS, data }) as const;
@@ -18,6 +18,7 @@ export const stationsFailed = () => ({ type: types.STATIONS_FAILED }) as const;
 export const fetchBanners = () => ({ type: types.FETCH_BANNERS }) as const;
 export const setBanners = (data: readonly HomeBanner[]) => ({ type: types.SET_BANNERS, data }) as const;
 
+export const setForm = (data: FlightStatusForm) => ({ type: types.SET_FORM, data }) as const;
 export const setTripSource = (data: StationRecord) => ({ type: types.SET_TRIP_SOURCE, data }) as const;
 export const setTripDestination = (data: StationRecord) => ({ type: types.SET_TRIP_DESTINATION, data }) as const;
 export const flipStations = () => ({ type: types.FLIP_STATIONS }) as const;

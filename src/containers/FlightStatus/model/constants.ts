@@ -8,6 +8,7 @@ export const SET_STATIONS = 'app/FlightStatus/SET_STATIONS';
 export const STATIONS_FAILED = 'app/FlightStatus/STATIONS_FAILED';
 export const FETCH_BANNERS = 'app/FlightStatus/FETCH_BANNERS';
 export const SET_BANNERS = 'app/FlightStatus/SET_BANNERS';
+export const SET_FORM = 'app/FlightStatus/SET_FORM';
 export const SET_TRIP_SOURCE = 'app/FlightStatus/SET_TRIP_SOURCE';
 export const SET_TRIP_DESTINATION = 'app/FlightStatus/SET_TRIP_DESTINATION';
 export const FLIP_STATIONS = 'app/FlightStatus/FLIP_STATIONS';

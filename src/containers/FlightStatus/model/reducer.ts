@@ -52,6 +52,9 @@ export const flightStatusReducer = produce((state: Draft<FlightStatusState>, act
       state.banners = castDraft(action.data);
       break;
 
+    case types.SET_FORM:
+      Object.assign(state, action.data);
+      break;
     // The end that was chosen last keeps a station that is chosen for both.
     case types.SET_TRIP_SOURCE:
       if (trip.destination.stationCode === action.data.stationCode) trip.destination = NO_STATION;

@@ -36,10 +36,25 @@ export const searchOf = ({ trip, ...form }: FlightStatusForm): StatusSearch => (
 export const isWhole = ({ source, destination, flightNumber }: StatusSearch) =>
   flightNumber !== '' || (source !== '' && destination !== '');
 
-export const notWhole = new ErrorItem({
+const notWhole = new ErrorItem({
   id: 'no_flight_search',
   status: 400,
   description: 'Please enter flight details or flight no',
   action: 'DISMISS',
   duration: 7000,
 });
+
+const sameCity = new ErrorItem({
+  id: 'same-airport-flight-status',
+  description: 'Origin and Destination cities cannot be the same. Please select a different city.',
+  action: 'DISMISS',
+  duration: 3000,
+});
+
+export const refusals = [notWhole, sameCity];
+
+/** Why there is nothing to look up. */
+export function refuseSearch(search: StatusSearch) {
+  if (!isWhole(search)) return notWhole;
+  return search.source && search.source === search.destination ? sameCity : undefined;
+}
