@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium.mjs';
 
 const port = Number(process.env.PORT ?? 4173);
-const executablePath = process.env.CHROMIUM_PATH;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -15,11 +15,11 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
-    launchOptions: { executablePath },
+    launchOptions: { executablePath: findChromium() },
     trace: 'on-first-retry',
   },
   webServer: {
-    command: 'npx vite preview',
+    command: 'node scripts/preview.mjs',
     port,
     env: { PORT: String(port) },
     reuseExistingServer: false,

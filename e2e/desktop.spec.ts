@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
+import { findChromium } from '../scripts/chromium.mjs';
 import { expect, test } from './page';
 import { dayIn, openResults } from './searches';
 
 // With scroll bars that take room, as a mouse brings them.
 test.use({
   viewport: { width: 1280, height: 800 },
-  launchOptions: { executablePath: process.env.CHROMIUM_PATH, ignoreDefaultArgs: ['--hide-scrollbars'] },
+  launchOptions: { executablePath: findChromium(), ignoreDefaultArgs: ['--hide-scrollbars'] },
 });
 
 const firstFlight = (page: Page) => page.getByTestId('journey').first();

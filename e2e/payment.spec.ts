@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
+import { findChromium } from '../scripts/chromium.mjs';
 import { expect, expectToBeUsableByAll, signIn, test } from './page';
 
 // Like people's own browsers, these keep the page that is left for the bank.
 test.use({
   launchOptions: {
-    executablePath: process.env.CHROMIUM_PATH,
+    executablePath: findChromium(),
     ignoreDefaultArgs: ['--disable-back-forward-cache'],
   },
 });

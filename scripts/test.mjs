@@ -3,7 +3,8 @@ import { findChromium } from './chromium.mjs';
 import { installPackages, run } from './run.mjs';
 
 installPackages();
-const CHROMIUM_PATH = findChromium();
+// Whoever lacks it is told before the long part.
+findChromium();
 
 const step = (title, command, args, env) => {
   console.log(`\n=== ${title}`);
@@ -15,4 +16,4 @@ step('Types of the web', 'npx', ['tsc', '--project', 'tsconfig.web.json']);
 step('Lint', 'npx', ['biome', 'check', '--error-on-warnings', '.']);
 step('Unit tests', 'npx', ['jest']);
 step('Bundles', 'node', ['scripts/build.mjs']);
-step('Browser tests', 'npx', ['playwright', 'test'], { CHROMIUM_PATH });
+step('Browser tests', 'npx', ['playwright', 'test']);
