@@ -27,9 +27,15 @@ export interface PaymentOrder {
   readonly recordLocator?: string;
 }
 
-/** A commit begins a new sale, and so does another choice of flights. */
-export const saleOf = ({ createdDate, modifiedDate, journeys }: Reservation) =>
-  [createdDate, modifiedDate, ...journeys.map(({ journeyKey }) => journeyKey)].join();
+/**
+ * A commit begins a new sale, and so do other flights for a new booking. What was chosen for a trip can be paid for and
+ * booked after the trip was opened anew, see `held`.
+ */
+export const saleOf = ({ recordLocator, createdDate, modifiedDate, journeys }: Reservation) =>
+  [
+    modifiedDate,
+    ...(recordLocator ? [recordLocator] : [createdDate, ...journeys.map(({ journeyKey }) => journeyKey)]),
+  ].join();
 
 /** The orders of all visitors: neither the gateway nor the way back from it has a session. */
 export class OrderBook {

@@ -1,4 +1,5 @@
 import type { CountryInfo } from './country';
+import type { Maybe } from './maybe';
 
 /** What check-in hands over to the add-ons and the payment page. */
 export interface CheckinParams {
@@ -12,13 +13,26 @@ export interface CheckinParams {
   readonly checkinJourneys: string;
 }
 
+/** How the traveller came to the payment, and where to go on to. */
+export interface PaymentFlow {
+  /** What check-in handed over; empty on every other road. */
+  readonly checkin: Maybe<CheckinParams>;
+  /** The flights of a booking are being changed. */
+  readonly isModifyFlow: boolean;
+  readonly redirect: { readonly url: string; readonly state: Readonly<Record<string, boolean>> };
+}
+
 /** Names what an order pays for, among all that is ever sold for a booking. */
 export interface SoldSale {
-  /** The booking had no record locator yet. */
-  readonly isNew: boolean;
+  /** Null for a new booking. */
+  readonly recordLocator: string | null;
+  /** Opens the booking again, together with its record locator. */
+  readonly lastName?: string;
   readonly createdDate: string;
   readonly modifiedDate: string;
   readonly journeyKeys: readonly string[];
+  /** What had been paid for the booking before, apart from benefits. */
+  readonly paid: number;
 }
 
 /** The payment order in progress. */
@@ -28,10 +42,14 @@ export interface StoredPaymentOrder {
   readonly clientAuthToken?: string;
   readonly os?: string;
   /** What it pays for. */
-  readonly sale?: SoldSale;
+  readonly sale: SoldSale;
   readonly amount?: number;
+  /** The road that led to it, for whoever comes back from the bank. */
+  readonly flow?: PaymentFlow;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
+  /** It was charged, but the booking of it was refused. */
+  readonly isRefused?: boolean;
   /** Whose it is, to the gateway. */
   readonly customerId?: string;
 }

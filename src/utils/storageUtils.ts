@@ -30,6 +30,11 @@ const SSR_KEYS = 'currentSSRKeys';
 const VOUCHER = 'locallyAppliedVoucher';
 const PAYMENT_ORDER = 'ipjo';
 const FLIGHT_STATUS = 'flightStatusInfo';
+/** Those of other sales that the gateway may have taken money for. */
+const OTHER_ORDERS = 'otherPaymentOrders';
+const BOOKED_ORDER = 'bookedPaymentOrder';
+/** By then, money that came to no booking has gone back. */
+const REFUND_TIME = 14 * DAY;
 
 const ignore = () => {};
 
@@ -58,6 +63,9 @@ async function readValue<T>(key: string, fallback: T) {
 }
 
 const retrieveJuspayOrderId = () => read<Maybe<StoredPaymentOrder>>(PAYMENT_ORDER, EMPTY);
+const retrieveOtherOrders = () => read<readonly StoredPaymentOrder[]>(OTHER_ORDERS, []);
+
+const mayBeCharged = (order: Maybe<StoredPaymentOrder>): order is StoredPaymentOrder => Boolean(order.isHandedOver);
 
 /** JSON keeps dates as texts. One of only a date is that day on the device's own calendar. */
 function toTripDate(stored: TripDate): TripDate {
@@ -177,16 +185,37 @@ export const storageUtils = {
   fetchLocallyAddedVoucherKey: () => read<string | false>(VOUCHER, false),
   deleteAllVoucherKey: () => storage.remove(VOUCHER),
 
+  /** An order of another sale is kept beside it if money may have been taken for that one. */
   setJuspayOrderId: (order: StoredPaymentOrder) =>
-    storage.save({ key: PAYMENT_ORDER, data: order, expires: order.isHandedOver ? DAY : 40 * MINUTE }).catch(ignore),
+    edit(async () => {
+      const kept = [await retrieveJuspayOrderId(), ...(await retrieveOtherOrders())];
+      const others = kept.filter(mayBeCharged).filter(({ orderId }) => orderId !== order.orderId);
+      await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
+      await storage.save({
+        key: PAYMENT_ORDER,
+        data: order,
+        expires: order.isHandedOver ? REFUND_TIME : 40 * MINUTE,
+      });
+    }).catch(ignore),
   retrieveJuspayOrderId,
+  /** All orders that money may have been taken for, the latest first. */
+  retrieveOrdersAtBank: async () =>
+    [await retrieveJuspayOrderId(), ...(await retrieveOtherOrders())].filter(mayBeCharged),
   /** Leaves an order that money may have been taken for: the payment page asks what became of it. */
   clearJuspayOrderId: async () => {
     const { isHandedOver } = await retrieveJuspayOrderId();
     if (!isHandedOver) await storage.remove(PAYMENT_ORDER).catch(ignore);
   },
   /** Only for the payment itself, once the order has done its work or has failed. */
-  forgetJuspayOrder: () => storage.remove(PAYMENT_ORDER).catch(ignore),
+  forgetJuspayOrder: (orderId: string) =>
+    edit(async () => {
+      if ((await retrieveJuspayOrderId()).orderId === orderId) await storage.remove(PAYMENT_ORDER);
+      const others = (await retrieveOtherOrders()).filter((order) => order.orderId !== orderId);
+      await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
+    }).catch(ignore),
+  /** Whoever steps back to the bank afterwards is led to the payment page once more. */
+  storeBookedOrder: (orderId: string) => storeValue(BOOKED_ORDER, orderId),
+  retrieveBookedOrder: () => readValue(BOOKED_ORDER, ''),
 
   setCheckinParams: (params: CheckinParams) => saveCheckinParams(params).catch(ignore),
   retrieveCheckinParams: async () => fitting<Maybe<CheckinParams>>(await loadCheckinParams().catch(() => null), EMPTY),

@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { retrieveBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import type { BookingRequest } from '#/containers/Home/model/types';
+import { bookEarlierPayment } from '#/containers/PrePayment/model/bookEarlierPayment';
 import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlierChoices';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
@@ -29,7 +30,7 @@ interface Steps {
 export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, ...page }: Steps) {
   yield* call(forgetEarlierChoices);
   try {
-    const booking = yield* call(retrieve, request);
+    const booking = yield* call(bookEarlierPayment, yield* call(retrieve, request));
     yield* put(found(booking));
     request.resolve?.();
     return booking;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { reloadWhenShownAgain } from '#/platform/leftPage';
+import { EarlierPayment } from './EarlierPayment';
 import { loadFingerprint } from './gateway/fingerprint';
 import { prepaymentActions, resetState } from './model/actions';
 import { paymentReducer } from './model/reducer';
@@ -25,7 +26,7 @@ function PaymentVisit() {
 
   return (
     <>
-      {sale && <PaymentScreen sale={sale} />}
+      {sale ? <PaymentScreen sale={sale} /> : <EarlierPayment />}
       <PaymentLoader />
     </>
   );

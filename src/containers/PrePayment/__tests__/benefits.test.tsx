@@ -152,7 +152,7 @@ it('leaves the benefits on a booking while the bank is asked for the rest', asyn
   await clear();
   expect(sentTo('/resetPartialPaymentState')).toEqual([]);
 
-  await storageUtils.forgetJuspayOrder();
+  await storageUtils.forgetJuspayOrder('O1');
   await clear();
   expect(sentTo('/resetPartialPaymentState')).toHaveLength(1);
 });

@@ -124,7 +124,7 @@ it('keeps the order that another tab has handed to the bank while this page made
   const { go, meet, sentTo, state } = await openPayment();
   const order = await storageUtils.retrieveJuspayOrderId();
   await go('/');
-  await storageUtils.forgetJuspayOrder();
+  await storageUtils.forgetJuspayOrder(order.orderId ?? '');
   const { release, pause } = pauseRequests();
   meet((path) => (path.endsWith('/createJuspayOrder') ? pause : undefined));
   await go('/booking/prepayment');

@@ -1,10 +1,11 @@
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
+import type { PaymentFlow } from '#/types/storage';
 import { bookingOf, fareOf, feeOf, journeyOf, passengerOf, segmentOf } from '#/utils/booking/__tests__/bookings';
 import { EMPTY } from '#/utils/empty';
 import { takesPromoCodes } from '../model/benefits/rules/promoCodes';
 import { getPaymentMethodsList } from '../model/rules/paymentMethods';
-import type { PaymentFlow, Sale } from '../model/types';
+import type { Sale } from '../model/types';
 
 const now = new Date('2024-03-05T10:00:00');
 

@@ -1,34 +1,63 @@
 import type { Booking } from '#/types/booking';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
-import { isBookedSince, isStillDue, saleOf } from '../model/rules/saleOf';
+import { isBooked, isStillDue, isUnbooked, saleOf } from '../model/rules/saleOf';
 
-const booking = (changes: { modifiedDate?: string; journey?: string; locator?: string | null; due?: number }) => {
-  const { modifiedDate = '2024-03-01', journey = 'onward', locator = null, due = 4000 } = changes;
+interface Changes {
+  readonly modifiedDate?: string;
+  readonly journey?: string;
+  readonly locator?: string | null;
+  readonly payments?: readonly { readonly code: string; readonly amounts: { readonly amount: number } }[];
+}
+
+const booking = ({ modifiedDate = '2024-03-01', journey = 'onward', locator = null, payments = [] }: Changes) => {
   const partial = {
     recordLocator: locator,
     info: { createdDate: '2024-03-01', modifiedDate },
     journeys: [{ journeyKey: journey }],
-    breakdown: { balanceDue: due },
+    contacts: {},
+    payments,
   };
   return partial as unknown as Booking;
 };
 
 const later = '2024-03-02';
+const paid = (code = 'JP') => ({ code, amounts: { amount: 4000 } });
 
 it.each([
-  ['the same sale', {}, true, false],
-  ['other flights', { journey: 'other' }, false, false],
-  ['the booking that came of it', { modifiedDate: later, locator: 'ABC123', due: 0 }, false, true],
-  ['the held fare that came of it', { modifiedDate: later, locator: 'ABC123' }, false, true],
-])('an order knows %s', (_, changes, stillDue, booked) => {
-  const sale = saleOf(booking({}));
-  expect([isStillDue(sale, booking(changes)), isBookedSince(sale, booking(changes))]).toEqual([stillDue, booked]);
-});
-
-it('an order for add-ons does not pay for the next ones', () => {
-  const sale = saleOf(booking({ locator: 'ABC123', due: 500 }));
-  const next = booking({ locator: 'ABC123', due: 700, modifiedDate: later });
-  expect([isStillDue(sale, next), isBookedSince(sale, next)]).toEqual([false, false]);
+  ['the same sale', {}, {}, { isStillDue: true, isUnbooked: true }],
+  ['other flights', {}, { journey: 'other' }, { isStillDue: false, isUnbooked: false }],
+  [
+    'the booking that came of it',
+    {},
+    { modifiedDate: later, locator: 'ABC123', payments: [paid()] },
+    { isBooked: true },
+  ],
+  [
+    'the fare that it holds',
+    {},
+    { modifiedDate: later, locator: 'ABC123', payments: [paid('FL')] },
+    { isBooked: true },
+  ],
+  [
+    'a trip that was changed for free while the bank was asked',
+    { locator: 'ABC123', payments: [paid()] },
+    { locator: 'ABC123', payments: [paid()], modifiedDate: later, journey: 'other' },
+    { isStillDue: false, isUnbooked: true },
+  ],
+  [
+    'a trip whose add-ons a gift card has paid meanwhile',
+    { locator: 'ABC123' },
+    { locator: 'ABC123', payments: [paid('GC')] },
+    { isBooked: false, isUnbooked: true },
+  ],
+])('an order knows %s', (_, before, now, expected) => {
+  const sale = saleOf(booking(before));
+  const current = booking(now);
+  expect({
+    isStillDue: isStillDue(sale, current),
+    isBooked: isBooked(sale, current),
+    isUnbooked: isUnbooked(sale, current),
+  }).toMatchObject(expected);
 });
 
 it.each([

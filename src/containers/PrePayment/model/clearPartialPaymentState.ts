@@ -9,10 +9,10 @@ import { isStillDue } from './rules/saleOf';
 
 /** The bank was asked for what the benefits leave due, and may still take it. */
 function* isAtTheBank() {
-  const { isHandedOver, sale } = yield* call(storageUtils.retrieveJuspayOrderId);
-  if (!isHandedOver) return false;
+  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
+  if (orders.length === 0) return false;
   const { data } = yield* call(readCurrentBooking);
-  return isStillDue(sale, data);
+  return orders.some(({ sale }) => isStillDue(sale, data));
 }
 
 /** Points and vouchers come from the member's own account. */

@@ -8,6 +8,7 @@ export const GET_SAVED_CARDS = 'app/PrePaymentPage/GET_SAVED_CARDS';
 export const LOAD_SAVED_CARDS = 'app/PrePaymentPage/LOAD_SAVED_CARDS';
 export const SET_ORDER_ID = 'app/PrePaymentPage/SET_ORDER_ID';
 export const SET_PAYMENT_ERROR = 'app/PrePaymentPage/SET_PAYMENT_ERROR';
+export const SET_PAID_TRIP = 'app/PrePaymentPage/SET_PAID_TRIP';
 export const SET_LOADING = 'app/PrePaymentPage/SET_LOADING';
 export const CHOOSE_PAYMENT_METHOD = 'app/PrePaymentPage/CHOOSE_PAYMENT_METHOD';
 export const CHOOSE_EMI_PLAN = 'app/PrePaymentPage/CHOOSE_EMI_PLAN';

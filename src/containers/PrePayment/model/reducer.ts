@@ -30,6 +30,7 @@ const initialState: PrePaymentState = {
   orderId: null,
   currencyConversionData: EMPTY,
   paymentErrorMessage: null,
+  paidTrip: null,
   retryPayment: false,
 };
 
@@ -81,6 +82,9 @@ export const paymentReducer = produce((state: Draft<PrePaymentState>, action: Pa
       break;
     case types.SET_PAYMENT_ERROR:
       state.paymentErrorMessage = action.data;
+      break;
+    case types.SET_PAID_TRIP:
+      state.paidTrip = action.data;
       break;
     case types.SET_RETRY_PAYMENT:
       state.retryPayment = true;

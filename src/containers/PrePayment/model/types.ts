@@ -1,17 +1,9 @@
 import type { Booking } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { Maybe } from '#/types/maybe';
 import type { CardSummary, LivePromocode, OrderStatus, PaymentMethodName, SavedCard } from '#/types/payment';
-import type { CheckinParams, StoredPaymentOrder } from '#/types/storage';
+import type { PaymentFlow, StoredPaymentOrder } from '#/types/storage';
 import type { BenefitsState } from './benefits/types';
-
-/** How the traveller came to the payment, and where to go on to. */
-export interface PaymentFlow {
-  /** What check-in handed over; empty on every other road. */
-  readonly checkin: Maybe<CheckinParams>;
-  /** The flights of a booking are being changed. */
-  readonly isModifyFlow: boolean;
-  readonly redirect: { readonly url: string; readonly state: Readonly<Record<string, boolean>> };
-}
 
 /** What is being paid: taken along by the workers, for leaving the page empties the store. */
 export interface Sale {
@@ -68,6 +60,8 @@ export interface PrePaymentState extends BenefitsState {
   readonly currencyConversionData: { readonly convertedInrAmount?: number; readonly exchangeRate?: number };
   /** Why the last payment failed. */
   readonly paymentErrorMessage: string | null;
+  /** The trip that somebody asks for whose payment waits until it is open again. */
+  readonly paidTrip: BookingLookup | null;
   /** The money was taken, but the booking came back without its record locator. */
   readonly retryPayment: boolean;
 }

@@ -4,13 +4,14 @@ import { resetUserBookings } from '#/containers/Home/model/actions';
 import { CHECKED_IN, checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
+import type { PaymentFlow } from '#/types/storage';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
-import type { PaymentFlow, Sale } from '../model/types';
+import type { Sale } from '../model/types';
 
 const PAYMENT_PAGE = '/booking/prepayment';
 

@@ -1,48 +1,40 @@
 import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
-import { makePayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
+import type { StoredPaymentOrder } from '#/types/storage';
 import { isRefusal } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
+import { bookOrder } from '../model/bookOrder';
 import * as messages from '../model/rules/messages';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
 import { finish, goOn } from './afterCommit';
-import { chargedOrder, forgetOrder } from './order';
-
-const paymentRequest = ({ booking: { breakdown, currencyCode } }: Sale, orderId?: string) => ({
-  paymentGateway: {
-    ...(orderId && { paymentMethodCode: 'JP' as const }),
-    amount: breakdown.balanceDue,
-    paymentFields: orderId ? { ORDERID: orderId } : {},
-    currencyCode,
-    installments: 1 as const,
-  },
-});
+import { chargedOrder } from './order';
 
 /** The money is there, the booking is not: the page asks for it again, and for nothing else. */
-function* offerRetry({ booking }: Sale, refusedOrder?: string) {
-  if (refusedOrder) yield* put(actions.setPaymentError(messages.paidButNotBooked(refusedOrder)));
+function* offerRetry({ booking }: Sale, refused?: StoredPaymentOrder) {
+  if (refused) yield* put(actions.setPaymentError(messages.paidButNotBooked(refused.orderId)));
   yield* put(actions.setPaymentBooking(booking));
   yield* put(actions.setRetryPayment());
 }
 
-/** Books what an order has paid for, or a sale with nothing due. Until that has worked, the device keeps the order. */
-export function* commitOrder(sale: Sale, orderId?: string) {
+/** Books what an order has paid for, or a sale with nothing due. */
+export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
   yield* put(actions.setLoading('payment', true));
   try {
-    const { data } = yield* call(makePayment, paymentRequest(sale, orderId));
+    const data = yield* call(bookOrder, sale.booking, order);
     if (data.recordLocator) {
-      yield* call(forgetOrder);
-      trackOutcome(orderId, data);
+      trackOutcome(order?.orderId, data);
       trackFlightConversionEvent(data);
       if (data.isNewBooking) trackBookingTransaction(data);
       yield* call(finish, sale, data);
     } else yield* call(offerRetry, sale);
   } catch (failure) {
-    if (orderId || !isRefusal(failure)) yield* call(offerRetry, sale, orderId);
+    if (order && isRefusal(failure)) yield* call(storageUtils.setJuspayOrderId, { ...order, isRefused: true });
+    if (order || !isRefusal(failure)) yield* call(offerRetry, sale, order);
     else yield* put(addError(messages.paymentFailed));
   }
   yield* put(actions.setLoading('payment', false));
@@ -68,8 +60,8 @@ export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
 /** A charged order is committed until that has worked; it is never paid anew. */
 export function* commitAgain(sale: Sale) {
   try {
-    const orderId = yield* call(chargedOrder, sale);
-    if (orderId) yield* call(commitOrder, sale, orderId);
+    const order = yield* call(chargedOrder, sale);
+    if (order) yield* call(commitOrder, sale, order);
     else yield* call(commitUnpaid, sale, finish);
   } catch {
     yield* call(offerRetry, sale);

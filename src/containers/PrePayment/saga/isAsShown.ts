@@ -9,11 +9,11 @@ import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 
 function* readBooking() {
-  const { isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
+  const atBank = yield* call(storageUtils.retrieveOrdersAtBank);
   try {
     return withOwnJourneys((yield* call(readCurrentBooking)).data);
   } catch {
-    throw isHandedOver ? outcomeUnknown : paymentNotStarted;
+    throw atBank.length > 0 ? outcomeUnknown : paymentNotStarted;
   }
 }
 

@@ -7,26 +7,25 @@ import { addError } from '#/containers/App/model/actions';
 import { selectFeatureConfig } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
-import type { StoredPaymentOrder } from '#/types/storage';
 import { EMPTY } from '#/utils/empty';
+import { errorRecord } from '#/utils/errorItem';
 import { settings } from '#/utils/settings';
 import { storageUtils } from '#/utils/storageUtils';
-import { trackOutcome, trackPageLoad } from '../analytics';
+import { trackPageLoad } from '../analytics';
 import * as actions from '../model/actions';
 import { isPaidWithBenefits } from '../model/benefits/rules/benefits';
 import * as messages from '../model/rules/messages';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
-import { isBookedSince, isStillDue } from '../model/rules/saleOf';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import { selectPrePayment } from '../model/selectors';
 import type { Sale } from '../model/types';
-import { finish } from './afterCommit';
 import { alone, untilDone } from './alone';
 import { restoreBenefits } from './benefits/restore';
-import { commitOrder, commitUnpaid } from './commit';
+import { commitUnpaid } from './commit';
+import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
-import { askOrder, forgetOrder, isStillOpen, orderFor } from './order';
+import { orderFor } from './order';
 
 function* readSale() {
   const { current, handover, isModifying } = yield* all({
@@ -40,41 +39,14 @@ function* readSale() {
   return { booking, flow: paymentFlow(booking, handover, { ...page, modificationFlow }) };
 }
 
-/** Tells of an order that has come to nothing here; the next payment gets a new one. */
-function* giveUp(orderId: string) {
-  yield* call(forgetOrder);
-  trackOutcome(orderId);
-  yield* put(actions.setPaymentError(messages.failureNotice(orderId)));
-}
-
-/** Where nothing can be said now, Pay asks again before it takes any money. */
-function* outcomeOf(order: StoredPaymentOrder) {
+/** Another browser, or a new session, has no booking open. */
+function* readOpenSale() {
   try {
-    return yield* call(askOrder, order);
-  } catch {
+    return yield* readSale();
+  } catch (failure) {
+    if (errorRecord(failure).status !== 404) throw failure;
     return undefined;
   }
-}
-
-/** An earlier visit may have paid already: true when there is nothing left to pay here. */
-function* settleEarlierPayment() {
-  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
-  if (!stored.isHandedOver) return false;
-  const sale = yield* readSale();
-  const status = yield* call(outcomeOf, stored);
-  if (!status || isStillOpen(status)) return false;
-  yield* put(actions.setFlow(sale.flow));
-  if (status === 'CHARGED' && isStillDue(stored.sale, sale.booking)) {
-    yield* alone(commitOrder, sale, stored.orderId);
-    return true;
-  }
-  if (status === 'CHARGED' && isBookedSince(stored.sale, sale.booking)) {
-    yield* call(forgetOrder);
-    yield* alone(finish, sale, sale.booking);
-    return true;
-  }
-  yield* call(giveUp, stored.orderId);
-  return false;
 }
 
 function* ignoringFailure(request: () => Promise<unknown>) {
@@ -108,8 +80,30 @@ function* loadOrder(sale: Sale, feeLoaded: Task) {
   yield* put(actions.setLoading('creatingOrder', false));
 }
 
+/** The address names an order where its traveller comes back from the bank, or asks for it on the home page. */
+const askedOrder = () => new URLSearchParams(navigation.location().search).get('orderId');
+
+/** Once the order has its answer, the address must not ask for it again. */
+function dropQuestion() {
+  const { pathname, search, state } = navigation.location();
+  if (search) navigation.replace(pathname, state);
+}
+
+/** What earlier visits have paid for is settled first. Without an open booking, that is all there is to do. */
+function* settle() {
+  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
+  const askedFor = askedOrder();
+  if (orders.length === 0 && !askedFor) return false;
+  const sale = yield* readOpenSale();
+  if (sale) yield* put(actions.setFlow(sale.flow));
+  const isSettled = yield* settleEarlierPayments(orders, sale, askedFor);
+  if (!sale && !isSettled) throw messages.bookingNotLoaded;
+  return isSettled;
+}
+
 function* load() {
-  if (yield* call(settleEarlierPayment)) return;
+  if (yield* call(settle)) return;
+  dropQuestion();
   yield* call(ignoringFailure, applyBenefits);
   yield* call(ignoringFailure, applyComboAddonBenefits);
   const feeLoaded = yield* fork(loadFee);
@@ -125,24 +119,28 @@ function* load() {
   yield* all([call(loadOrder, sale, feeLoaded), call(loadOffers, sale), call(restoreBenefits, sale.booking)]);
 }
 
-/** The address only says that somebody has come back from the gateway; once read, it must not say so again. */
-function dropReturn() {
-  const { pathname, search, state } = navigation.location();
-  if (new URLSearchParams(search).has('from')) navigation.replace(pathname, state);
-}
-
 const account = { merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment };
+
+/** Whoever may have paid stays, and can load the booking again. */
+function* tellOfFailure() {
+  const [order] = yield* call(storageUtils.retrieveOrdersAtBank);
+  const orderId = order?.orderId ?? askedOrder();
+  const { paymentErrorMessage } = yield* select(selectPrePayment);
+  if (paymentErrorMessage) return;
+  if (orderId) yield* put(actions.setPaymentError(messages.paidBookingNotLoaded(orderId)));
+  else {
+    yield* put(addError(messages.bookingNotLoaded));
+    navigation.replace('/');
+  }
+}
 
 /** Opening the page, coming back from the bank and "try again" are one road. */
 export function* openPayment() {
-  dropReturn();
   yield* call(untilDone);
   try {
     yield* call(load);
   } catch {
-    const { isHandedOver, orderId } = yield* call(storageUtils.retrieveJuspayOrderId);
-    const notice = isHandedOver ? messages.paidBookingNotLoaded(orderId) : messages.bookingNotLoaded;
-    yield* put(addError(notice));
-    navigation.replace('/');
+    yield* call(tellOfFailure);
   }
+  yield* put(actions.setLoading('currentBooking', false));
 }

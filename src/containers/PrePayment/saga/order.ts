@@ -10,7 +10,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { outcomeUnknown } from '../model/rules/messages';
 import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
-import { isStillDue, saleOf } from '../model/rules/saleOf';
+import { isStillDue, isUnbooked, saleOf } from '../model/rules/saleOf';
 import type { OpenOrder, Sale } from '../model/types';
 
 export function* selectUnsupportedCurrency() {
@@ -23,28 +23,35 @@ export const isStillOpen = (status: string) => ['NEW', 'CREATED'].includes(statu
 const showOrder = ({ order_id, currencyConversionData }: OrderRecord) =>
   put(actions.setOrderId({ orderId: order_id, currencyConversionData }));
 
-export function* forgetOrder() {
-  yield* call(storageUtils.forgetJuspayOrder);
+export function* forgetOrder(orderId: string) {
+  yield* call(storageUtils.forgetJuspayOrder, orderId);
   yield* put(actions.setOrderId({ orderId: null, currencyConversionData: EMPTY }));
 }
 
 /** What became of an order that the device remembers; nothing when the gateway doesn't know it. */
-export function* askOrder({ orderId, isHandedOver }: StoredPaymentOrder) {
+export function* askOrder({ orderId, isHandedOver }: Pick<StoredPaymentOrder, 'orderId' | 'isHandedOver'>) {
   try {
     const record = yield* call(readOrder, orderId);
     yield* showOrder(record);
     return record.status;
   } catch (failure) {
     if (errorRecord(failure).status !== 404) throw isHandedOver ? outcomeUnknown : failure;
-    yield* call(forgetOrder);
+    yield* call(forgetOrder, orderId);
   }
 }
 
+/** Where a sale may have been paid already. */
+function* ordersAtBank({ booking }: Sale) {
+  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
+  return orders.filter(({ sale }) => isUnbooked(sale, booking));
+}
+
 /** The order that has paid for a sale, also where benefits have left nothing due since. */
-export function* chargedOrder({ booking }: Sale) {
-  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
-  if (!stored.isHandedOver || !isStillDue(stored.sale, booking)) return undefined;
-  return (yield* call(askOrder, stored)) === 'CHARGED' ? stored.orderId : undefined;
+export function* chargedOrder(sale: Sale) {
+  for (const order of yield* call(ordersAtBank, sale)) {
+    if ((yield* call(askOrder, order)) === 'CHARGED') return order;
+  }
+  return undefined;
 }
 
 /** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
@@ -68,22 +75,30 @@ function* openNewOrder(sale: Sale) {
   return { order, record };
 }
 
+/** The orders that the device keeps for a sale. Whoever signs in needs one of their own, unless money may be on its way. */
+function* keptOrders(sale: Sale) {
+  const atBank = yield* call(ordersAtBank, sale);
+  const latest = yield* call(storageUtils.retrieveJuspayOrderId);
+  const customerId = orderCustomer(sale.booking, yield* readMember());
+  const isUsable = latest.orderId && !latest.isHandedOver && latest.customerId === customerId;
+  return isUsable ? [...atBank, latest] : atBank;
+}
+
 /** The order that the next payment of the sale goes to, or the one that has paid for it already. */
 export function* orderFor(sale: Sale): SagaGenerator<{ readonly order: OpenOrder; readonly isCharged: boolean }> {
-  const stored = yield* call(storageUtils.retrieveJuspayOrderId);
-  const customerId = orderCustomer(sale.booking, yield* readMember());
-  // Whoever signs in needs an order of their own, unless money may be on its way for the first one.
-  const isTheirs = stored.isHandedOver || stored.customerId === customerId;
-  if (stored.orderId && isTheirs && isStillDue(stored.sale, sale.booking)) {
-    const order = { ...stored, clientAuthToken: stored.clientAuthToken ?? '' };
-    const status = yield* call(askOrder, stored);
+  const kept = yield* call(keptOrders, sale);
+  for (const order of kept) {
+    const { clientAuthToken = '', sale: sold } = order;
+    const status = yield* call(askOrder, order);
     const isCharged = status === 'CHARGED';
-    if (isCharged || (status && isStillOpen(status) && order.clientAuthToken)) return { order, isCharged };
+    const isOpen = status && isStillOpen(status) && clientAuthToken && isStillDue(sold, sale.booking);
+    if (isCharged || isOpen) return { order: { ...order, clientAuthToken }, isCharged };
   }
   const { order, record } = yield* call(openNewOrder, sale);
   // Meanwhile another tab, or a quick press of Pay, may have handed over an order of its own: that one counts.
-  const latest = yield* call(storageUtils.retrieveJuspayOrderId);
-  if (latest.isHandedOver && latest.orderId !== stored.orderId) return yield* call(orderFor, sale);
+  const atBank = yield* call(ordersAtBank, sale);
+  if (atBank.some(({ orderId }) => kept.every((known) => known.orderId !== orderId)))
+    return yield* call(orderFor, sale);
   yield* call(storageUtils.setJuspayOrderId, order);
   yield* showOrder(record);
   return { order, isCharged: false };

@@ -19,10 +19,10 @@ import { chargedOrder, forgetOrder, isStillOpen, orderFor, selectUnsupportedCurr
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
 
-function* commitLateCharge(sale: Sale, { orderId }: OpenOrder) {
-  yield* call(whenCharged, orderId);
+function* commitLateCharge(sale: Sale, order: OpenOrder) {
+  yield* call(whenCharged, order.orderId);
   yield* call(untilDone);
-  yield* alone(commitOrder, sale, orderId);
+  yield* alone(commitOrder, sale, order);
 }
 
 /** Nobody pays an amount that they were not shown. */
@@ -47,7 +47,7 @@ function* handOver({ booking, flow }: Sale, order: OpenOrder, { selectedPaymentM
     isModifyFlow: flow.isModifyFlow,
   });
   yield* call(editOrder, { orderId, ...reference, currency, amount });
-  yield* call(storageUtils.setJuspayOrderId, { ...order, amount, isHandedOver: true });
+  yield* call(storageUtils.setJuspayOrderId, { ...order, flow, amount, isHandedOver: true });
 }
 
 /** Hands the order to the gateway, and tells what became of it. */
@@ -66,17 +66,17 @@ function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
     // The page asks for itself what became of the order.
     isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
   });
-  if (status === 'CHARGED') yield* call(commitOrder, sale, order.orderId);
+  if (status === 'CHARGED') yield* call(commitOrder, sale, order);
   else if (!status || isStillOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
   else {
-    yield* call(forgetOrder);
+    yield* call(forgetOrder, order.orderId);
     yield* put(addError(messages.paymentFailed));
   }
 }
 
 function* payWithMoney(sale: Sale, payment: Payment) {
   const { order, isCharged } = yield* call(orderFor, sale);
-  if (isCharged) yield* call(commitOrder, sale, order.orderId);
+  if (isCharged) yield* call(commitOrder, sale, order);
   else if (yield* call(isFeeKnown, sale)) yield* call(payOrder, sale, order, payment);
 }
 

@@ -14,9 +14,13 @@ const contactHelpline = (orderId: string) =>
 
 export const bookingNotLoaded = tell('booking_failure', 'Something went wrong. Please try again.', undefined, 500);
 
-/** The traveller has been at the bank since, so money may be gone. */
+/** The traveller has been at the bank since. */
 export const paidBookingNotLoaded = (orderId: string) =>
-  tell('booking_failure', failureNotice(orderId), 'Your booking could not be loaded', 500);
+  `We could not load your booking. Your money is safe, and you will not be charged twice. Please try again. If the booking does not come, ${contactHelpline(orderId)}`;
+
+/** Another trip was opened while this one was being paid for. */
+export const paymentWaits = (recordLocator: string) =>
+  `The payment for your booking ${recordLocator} has arrived. It waits until you open that booking again: then what you have paid for is added to it.`;
 
 export const paymentFailed = tell('payment_failure', paymentFailureLabel, undefined, 500);
 

@@ -1,9 +1,8 @@
 import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
-import type { CheckinParams } from '#/types/storage';
+import type { CheckinParams, PaymentFlow } from '#/types/storage';
 import { checkinReview, checkinSelections } from '#/utils/booking/checkinHandover';
 import { EMPTY } from '#/utils/empty';
-import type { PaymentFlow } from '../types';
 
 /** What the page before the payment tells of the road. */
 export interface PageState {

@@ -1,26 +1,37 @@
 import type { Booking } from '#/types/booking';
 import type { SoldSale } from '#/types/storage';
+import { sum } from '#/utils/booking/charges';
+import { ALTERNATIVE_PAYMENT_METHODS } from '#/utils/booking/feeCodes';
+
+const isMoney = ({ code }: Booking['payments'][number]) => code === 'FL' || !ALTERNATIVE_PAYMENT_METHODS.includes(code);
+
+const moneyPaidFor = ({ payments }: Booking) => sum(payments.filter(isMoney).map(({ amounts }) => amounts.amount));
 
 /** Tells one sale from another: a commit, and other flights, begin a new one. */
-export const saleOf = ({ info, journeys, recordLocator }: Booking): SoldSale => ({
-  isNew: recordLocator === null,
-  createdDate: info.createdDate,
-  modifiedDate: info.modifiedDate,
-  journeyKeys: journeys.map(({ journeyKey }) => journeyKey),
+export const saleOf = (booking: Booking): SoldSale => ({
+  recordLocator: booking.recordLocator,
+  lastName: booking.contacts.P?.name.last,
+  createdDate: booking.info.createdDate,
+  modifiedDate: booking.info.modifiedDate,
+  journeyKeys: booking.journeys.map(({ journeyKey }) => journeyKey),
+  paid: moneyPaidFor(booking),
 });
 
 const isSameBooking = (one: SoldSale, other: SoldSale) =>
   one.createdDate === other.createdDate && String(one.journeyKeys) === String(other.journeyKeys);
 
 /** The order of this sale pays for the booking as it stands now. */
-export function isStillDue(sale: SoldSale | undefined, booking: Booking) {
+export function isStillDue(sale: SoldSale, booking: Booking) {
   const current = saleOf(booking);
-  return sale !== undefined && isSameBooking(sale, current) && sale.modifiedDate === current.modifiedDate;
+  return isSameBooking(sale, current) && sale.modifiedDate === current.modifiedDate;
 }
 
-/** The booking was committed since, though the answer may have been lost. */
-export function isBookedSince(sale: SoldSale | undefined, booking: Booking) {
-  const current = saleOf(booking);
-  if (!sale || !isSameBooking(sale, current) || sale.modifiedDate === current.modifiedDate) return false;
-  return sale.isNew ? !current.isNew : booking.breakdown.balanceDue <= 0;
-}
+/** Whether the open booking is the one that a sale belongs to. One that was booked before may have changed since. */
+export const isSoldFor = (sale: SoldSale, booking: Booking) =>
+  sale.recordLocator ? sale.recordLocator === booking.recordLocator : isSameBooking(sale, saleOf(booking));
+
+/** The money of a charged order has reached its booking, though the answer may have been lost. */
+export const isBooked = (sale: SoldSale, booking: Booking) => moneyPaidFor(booking) > sale.paid;
+
+/** The open booking still lacks what an order for it may have paid. */
+export const isUnbooked = (sale: SoldSale, booking: Booking) => isSoldFor(sale, booking) && !isBooked(sale, booking);

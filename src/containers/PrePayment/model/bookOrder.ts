@@ -1,0 +1,25 @@
+import { call } from 'typed-redux-saga';
+import { makePayment } from '#/api/payments';
+import type { Booking } from '#/types/booking';
+import type { StoredPaymentOrder } from '#/types/storage';
+import { storageUtils } from '#/utils/storageUtils';
+
+const paymentRequest = ({ breakdown, currencyCode }: Booking, order?: StoredPaymentOrder) => ({
+  paymentGateway: {
+    ...(order && { paymentMethodCode: 'JP' as const }),
+    amount: order?.amount ?? breakdown.balanceDue,
+    paymentFields: order ? { ORDERID: order.orderId } : {},
+    currencyCode,
+    installments: 1 as const,
+  },
+});
+
+/** Books what an order has paid for, or what costs nothing. The device keeps the order until there is a record locator. */
+export function* bookOrder(booking: Booking, order?: StoredPaymentOrder) {
+  const { data } = yield* call(makePayment, paymentRequest(booking, order));
+  if (data.recordLocator && order) {
+    yield* call(storageUtils.forgetJuspayOrder, order.orderId);
+    storageUtils.storeBookedOrder(order.orderId);
+  }
+  return data;
+}

@@ -1,0 +1,110 @@
+import { call, put, select } from 'typed-redux-saga';
+import { addError } from '#/containers/App/model/actions';
+import type { StoredPaymentOrder } from '#/types/storage';
+import { isFareLockBookingOnly } from '#/utils/booking/classification';
+import { isRefusal } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import { trackOutcome } from '../analytics';
+import * as actions from '../model/actions';
+import { bookOrder } from '../model/bookOrder';
+import * as messages from '../model/rules/messages';
+import { isBooked, isSoldFor } from '../model/rules/saleOf';
+import { selectPrePayment } from '../model/selectors';
+import type { Sale } from '../model/types';
+import { finish } from './afterCommit';
+import { alone } from './alone';
+import { commitOrder, commitUnpaid } from './commit';
+import { askOrder, forgetOrder, isStillOpen } from './order';
+
+/** Adds to what the page says of earlier payments. */
+function* tell(notice: string) {
+  const { paymentErrorMessage } = yield* select(selectPrePayment);
+  yield* put(actions.setPaymentError(paymentErrorMessage ? `${paymentErrorMessage}\n\n${notice}` : notice));
+}
+
+/** Tells of an order that has come to nothing here; the next payment gets a new one. */
+function* giveUp(orderId: string) {
+  yield* call(forgetOrder, orderId);
+  trackOutcome(orderId);
+  yield* call(tell, messages.failureNotice(orderId));
+}
+
+/** Where nothing can be said now, Pay asks again before it takes any money. */
+function* outcomeOf(order: Parameters<typeof askOrder>[0]) {
+  try {
+    return yield* call(askOrder, order);
+  } catch {
+    yield* put(addError(messages.outcomeUnknown));
+    return undefined;
+  }
+}
+
+/** What an earlier visit was refused may be booked by now. */
+function* isRefusedAgain({ booking }: Sale, order: StoredPaymentOrder) {
+  if (!order.isRefused) return false;
+  try {
+    yield* call(bookOrder, booking, order);
+    return false;
+  } catch (failure) {
+    return isRefusal(failure);
+  }
+}
+
+/** The answer to an earlier commit was lost. Since then, more may have been chosen for the booking. */
+function* goOnFromBooked({ orderId, sale: sold }: StoredPaymentOrder, sale: Sale) {
+  const { booking } = sale;
+  yield* call(forgetOrder, orderId);
+  if (booking.breakdown.balanceDue <= 0) yield* alone(commitUnpaid, sale, finish);
+  else if (sold.recordLocator === null && isFareLockBookingOnly(booking)) yield* alone(finish, sale, booking);
+  else return false;
+  return true;
+}
+
+/** Books what an order has paid for the open booking: true when that leaves nothing to pay here. */
+function* bookCharged(order: StoredPaymentOrder, sale: Sale) {
+  if (isBooked(order.sale, sale.booking)) return yield* call(goOnFromBooked, order, sale);
+  if (yield* call(isRefusedAgain, sale, order)) {
+    yield* call(giveUp, order.orderId);
+    return false;
+  }
+  yield* alone(commitOrder, sale, order);
+  return true;
+}
+
+/** The road of the order may lead on to a check-in, and so may the one that is gone now. */
+const withFlowOf = ({ flow }: StoredPaymentOrder, sale: Sale): Sale =>
+  flow && !sale.flow.checkin.isCheckinFlow ? { ...sale, flow } : sale;
+
+/** True when an order leaves nothing to pay here. Whoever asks for one of another booking gets its answer alone. */
+function* settleOrder(order: StoredPaymentOrder, sale: Sale | undefined, isAskedFor: boolean) {
+  const { orderId, sale: sold } = order;
+  const isOwn = sale !== undefined && isSoldFor(sold, sale.booking);
+  const status = yield* call(outcomeOf, order);
+  if (status === 'CHARGED' && isOwn) return yield* call(bookCharged, order, withFlowOf(order, sale));
+  if (status === 'CHARGED' && sold.recordLocator) {
+    if (isAskedFor) yield* put(actions.setPaidTrip({ pnr: sold.recordLocator, lastName: sold.lastName }));
+  } else if (status && !isStillOpen(status)) yield* call(giveUp, orderId);
+  else if (isAskedFor && !isOwn) yield* call(tell, messages.failureNotice(orderId));
+  return isAskedFor && !isOwn;
+}
+
+/** The bank may lead back to another browser, which can't book what was paid. */
+function* tellOfUnknownOrder(orderId: string) {
+  if (orderId === (yield* call(storageUtils.retrieveBookedOrder))) return false;
+  const isCharged = (yield* call(outcomeOf, { orderId, isHandedOver: true })) === 'CHARGED';
+  if (isCharged) yield* call(tell, messages.failureNotice(orderId));
+  return isCharged;
+}
+
+/** Earlier visits may have paid already: true when there is nothing left to pay here. */
+export function* settleEarlierPayments(
+  orders: readonly StoredPaymentOrder[],
+  sale: Sale | undefined,
+  askedFor: string | null,
+) {
+  for (const order of orders) {
+    if (yield* call(settleOrder, order, sale, order.orderId === askedFor)) return true;
+  }
+  const isUnknown = askedFor !== null && orders.every(({ orderId }) => orderId !== askedFor);
+  return isUnknown && (yield* call(tellOfUnknownOrder, askedFor));
+}
