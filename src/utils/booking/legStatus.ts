@@ -1,5 +1,6 @@
 import type { Booking, Journey, Leg, Segment } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
+import { showMinutes } from '#/utils/durations';
 import { stationInstant } from '#/utils/stationTime';
 import { operationsInfoOfSegment } from './estimatedTimes';
 
@@ -117,9 +118,8 @@ function layoverOf(minutes: number, kind: JourneyKind, station = ''): Layover | 
   if (kind === 'Connecting' && minutes < SHORTEST_CHANGE)
     return { text: 'Misconnecting flight. Please contact customer care.', isMissed: true };
   if (minutes <= 0) return undefined;
-  const hours = Math.floor(minutes / 60);
   const stay = kind === 'Connecting' ? 'connection' : 'stop';
-  return { text: `${hours > 0 ? `${hours}h ` : ''}${minutes % 60}m ${stay} at ${station}`, isMissed: false };
+  return { text: `${showMinutes(minutes)} ${stay} at ${station}`, isMissed: false };
 }
 
 export interface LegReport {

@@ -6,7 +6,7 @@ import { Text } from '#/components/Text';
 import { FlightCircular } from '#/icons';
 import type { FlightStatusLeg, FlightStatusRecord, TimeZones } from '#/types/flightStatus';
 import { dateUtils } from '#/utils/dateUtils';
-import { HOUR, MINUTE } from '#/utils/durations';
+import { showMinutes } from '#/utils/durations';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isCancelled, layover, legStatus } from '../model/rules/legStatus';
 import { shortNameOf, stationOf } from '../model/rules/stations';
@@ -65,14 +65,12 @@ type LayoverProps = { leg: FlightStatusLeg; next: FlightStatusLeg; timeZones: Ti
 
 function Layover({ leg, next, timeZones }: LayoverProps) {
   const { stations } = useSelector(selectFlightStatus);
-  const time = layover(leg, next, timeZones);
-  if (!(time > 0)) return null;
-  const hours = Math.floor(time / HOUR);
-  const minutes = `${Math.floor((time % HOUR) / MINUTE)}m`;
+  const minutes = layover(leg, next, timeZones);
+  if (!(minutes > 0)) return null; // a time is missing, or they don't fit
   const kind = leg.FlightNo && leg.FlightNo === next.FlightNo ? 'Via' : 'Connect';
   return (
     <Text style={styles.layover}>
-      {`${kind} ${hours ? `${hours}h ` : ''}${minutes} layover at ${stationOf(leg.ArrStation, stations).fullName}`}
+      {`${kind} ${showMinutes(minutes)} layover at ${stationOf(leg.ArrStation, stations).fullName}`}
     </Text>
   );
 }

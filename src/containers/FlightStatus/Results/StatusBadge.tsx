@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
+import type { LegStatusWord } from '#/utils/booking/legStatus';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import type { LegStatus } from '../model/rules/legStatus';
 
 const GREEN = 'rgba(28, 175, 94, 1)';
 const PALE_GREEN = 'rgba(28, 175, 94, 0.1)';
 const RED = '#C11E1E';
 
-const colors: Readonly<Record<LegStatus, { readonly box: string; readonly text: string }>> = {
+const colors: Readonly<Record<LegStatusWord, { readonly box: string; readonly text: string }>> = {
   'On Time': { box: GREEN, text: baseStyleGuide.white },
   Rescheduled: { box: RED, text: baseStyleGuide.white },
   Cancelled: { box: RED, text: baseStyleGuide.white },
@@ -15,7 +15,7 @@ const colors: Readonly<Record<LegStatus, { readonly box: string; readonly text: 
   Arrived: { box: PALE_GREEN, text: GREEN },
 };
 
-export function StatusBadge({ status }: { status?: LegStatus }) {
+export function StatusBadge({ status }: { status?: LegStatusWord }) {
   if (!status) return null;
   const { box, text } = colors[status];
   return (

@@ -43,7 +43,7 @@ it('counts a stop from the expected landing to the expected departure', () => {
   const next = { ...leg, DepStation: 'DEL', ArrStation: 'BOM', STD: '2024-03-05T16:05:00', ETD: '2024-03-05T16:20:00' };
   const before = new Date('2024-03-05T05:00:00Z');
   const zones = { ...timeZones, BOM: 330 };
-  const minutes = (...legs: [FlightStatusLeg, FlightStatusLeg]) => layover(...legs, zones, before) / 60_000;
+  const minutes = (...legs: [FlightStatusLeg, FlightStatusLeg]) => layover(...legs, zones, before);
   expect(minutes(leg, { ...next, ETD: next.STD })).toBe(65);
   expect(minutes(late, next)).toBe(50);
 });

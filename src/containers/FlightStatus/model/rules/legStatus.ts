@@ -1,8 +1,7 @@
 import type { FlightStatusLeg, TimeZones } from '#/types/flightStatus';
+import type { LegStatusWord } from '#/utils/booking/legStatus';
 import { MINUTE } from '#/utils/durations';
 import { stationInstant } from '#/utils/stationTime';
-
-export type LegStatus = 'Cancelled' | 'On Time' | 'Rescheduled' | 'Departed' | 'Arrived';
 
 export const isCancelled = ({ Operationalstatus }: FlightStatusLeg) => Operationalstatus === 'Cancelled';
 
@@ -10,13 +9,13 @@ export const isCancelled = ({ Operationalstatus }: FlightStatusLeg) => Operation
 const instantOf = (time: string | undefined, offset: number) =>
   time ? stationInstant(time, offset).getTime() : Number.NaN;
 
-/** Whole minutes, negative when the estimate is earlier. */
-const delayOf = (estimated: number, scheduled: number) => Math.trunc((estimated - scheduled) / MINUTE);
+/** Whole minutes, negative when the second instant comes first. */
+const minutesBetween = (from: number, to: number) => Math.trunc((to - from) / MINUTE);
 
 type Instants = Readonly<Record<'STD' | 'ETD' | 'ATD' | 'STA' | 'ETA' | 'ATA', number>>;
 
-function DepartureStatus({ STD, ETD, ATD }: Instants, now: number): LegStatus | undefined {
-  const delay = delayOf(ETD, STD);
+function DepartureStatus({ STD, ETD, ATD }: Instants, now: number): LegStatusWord | undefined {
+  const delay = minutesBetween(STD, ETD);
   if (now < ETD || now < STD) {
     if (Number.isNaN(delay)) return undefined;
     return delay === 0 ? 'On Time' : 'Rescheduled';
@@ -24,8 +23,8 @@ function DepartureStatus({ STD, ETD, ATD }: Instants, now: number): LegStatus | 
   return now > ATD || now > STD ? 'Departed' : undefined;
 }
 
-function ArrivalStatus({ STD, ETD, STA, ETA, ATA }: Instants, now: number): LegStatus | undefined {
-  const delay = delayOf(ETA, STA);
+function ArrivalStatus({ STD, ETD, STA, ETA, ATA }: Instants, now: number): LegStatusWord | undefined {
+  const delay = minutesBetween(STA, ETA);
   if (now < ETD || now < STD) return delay ? 'Rescheduled' : 'On Time';
   if (now < ETA) {
     if (delay === 0) return 'On Time';
@@ -35,7 +34,7 @@ function ArrivalStatus({ STD, ETD, STA, ETA, ATA }: Instants, now: number): LegS
 }
 
 /** Where a leg stands: by its arrival once it has landed, until then by its departure. */
-export function legStatus(leg: FlightStatusLeg, timeZones: TimeZones, now = new Date()): LegStatus | undefined {
+export function legStatus(leg: FlightStatusLeg, timeZones: TimeZones, now = new Date()): LegStatusWord | undefined {
   if (isCancelled(leg)) return 'Cancelled';
   const [from, to] = [timeZones[leg.DepStation], timeZones[leg.ArrStation]];
   if (from === undefined || to === undefined) return undefined; // nobody knows when its times are
@@ -50,11 +49,11 @@ export function legStatus(leg: FlightStatusLeg, timeZones: TimeZones, now = new 
   return (leg.ATA ? ArrivalStatus : DepartureStatus)(instants, now.getTime());
 }
 
-/** Milliseconds on the ground between two legs. Both times are of one station. */
+/** Minutes on the ground between two legs. Both times are of one station. */
 export function layover(leg: FlightStatusLeg, next: FlightStatusLeg, timeZones: TimeZones, now = new Date()) {
   const status = legStatus(leg, timeZones, now);
   const nextStatus = legStatus(next, timeZones, now) ?? status;
   const lands = status === 'Rescheduled' ? leg.ETA : leg.STA;
   const leaves = nextStatus === 'Rescheduled' ? next.ETD : next.STD;
-  return instantOf(leaves, 0) - instantOf(lands, 0);
+  return minutesBetween(instantOf(lands, 0), instantOf(leaves, 0));
 }
