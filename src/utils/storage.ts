@@ -1,6 +1,6 @@
 import { credentialStorage, deviceStorage, encryptedStorage, tabStorage } from '#/platform/deviceStorage';
 import { DAY } from './durations';
-import { CHECKIN_PARAMS, GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, USER_DETAILS } from './storageKeys';
+import { CHECKIN_PARAMS, GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, TYPED_ENTRIES, USER_DETAILS } from './storageKeys';
 
 interface NewEntry {
   readonly key: string;
@@ -22,6 +22,7 @@ const places: Readonly<Record<string, typeof deviceStorage>> = {
   [USER_DETAILS]: credentialStorage,
   [GIFT_CARDS]: encryptedStorage,
   [CHECKIN_PARAMS]: tabStorage,
+  [TYPED_ENTRIES]: tabStorage,
 };
 
 const placeOf = (key: string) => places[key] ?? deviceStorage;

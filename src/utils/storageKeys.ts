@@ -6,6 +6,7 @@ export const USER_DETAILS = 'user-details';
 export const THEME = 'theme';
 export const INSURANCE_OPTED = 'insurance-opted';
 export const GIFT_CARDS = 'gcInfo';
+export const TYPED_ENTRIES = 'typedEntries';
 export const CHECKIN_PARAMS = '_c_j_w';
 
 export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 10 * DAY;

@@ -23,6 +23,7 @@ import {
   NEW_EXP_MODAL_KEY,
   ONBOARDING_SCREEN_VISIBLITY_INTERVAL,
   TOKEN_LOCAL_STORAGE_KEY,
+  TYPED_ENTRIES,
   USER_DETAILS,
 } from './storageKeys';
 
@@ -103,6 +104,8 @@ const editSsrKeys = (change: (keys: readonly string[]) => readonly string[]) =>
     if (changed !== keys) await storage.save({ key: SSR_KEYS, data: changed });
   });
 
+const readTyped = <T extends object>() => read<Maybe<T>>(TYPED_ENTRIES, EMPTY);
+
 /** What the app remembers on the device. A `store…` or `delete…` without a promise is not waited for. */
 export const storageUtils = {
   storeToken: (token: string) => start(storage.save({ key: TOKEN_LOCAL_STORAGE_KEY, data: { token } })),
@@ -157,6 +160,12 @@ export const storageUtils = {
   storeGCInfo: (cards: readonly object[]) => storeValue(GIFT_CARDS, cards, HOUR),
   retrieveGCInfo: <T extends object>() => readValue<readonly T[] | null>(GIFT_CARDS, null),
   deleteGCInfo: () => start(storage.remove(GIFT_CARDS)),
+
+  /** Of the travellers of a trip that is not booked yet. */
+  editTypedEntries: <T extends object>(change: (earlier: Maybe<T>) => T) =>
+    start(edit(async () => storage.save({ key: TYPED_ENTRIES, data: change(await readTyped<T>()), expires: HOUR }))),
+  retrieveTypedEntries: <T extends object>() => edit(readTyped<T>),
+  forgetTypedEntries: () => start(edit(() => storage.remove(TYPED_ENTRIES))),
 
   storeCSInfo: (creditShell: object) => storeValue('csInfo', creditShell, HOUR),
   retrieveCSInfo: <T extends object>() => readValue<T | null>('csInfo', null),

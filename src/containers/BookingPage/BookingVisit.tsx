@@ -24,7 +24,7 @@ function MissingBooking({ retry }: { retry: () => void }) {
   );
 }
 
-/** Opens the booking for the pages, and forgets it with all that was entered when they close. */
+/** Opens the booking for the pages, and closes it with them. What was entered waits in the tab for the next visit. */
 export function BookingVisit({ children }: { children: ReactNode }) {
   const dispatch = useDispatch();
   const { fetchCurrentBooking: isLoading } = useSelector(selectLoading);

@@ -23,6 +23,7 @@ export function* logoutCurrentUser({ data: { resolve, goHome } }: ReturnType<typ
     const { data } = yield* call(closeSession);
     storageUtils.storeToken(data.token);
     storageUtils.storeUserDetails('');
+    storageUtils.forgetTypedEntries();
     yield* put(actions.appLoaded(data.token));
     yield* put(actions.updateUserInfo(EMPTY));
     yield* put(actions.setSuccessLogout());

@@ -100,7 +100,10 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
 /** Lasts until the next session, whatever other sign-ins are tried meanwhile. */
 export function* watchInactivity() {
   yield* call(inactivity);
-  yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + TOKEN_WARNING_BUFFER_MINUTES * MINUTE }));
+  const warningTime = TOKEN_WARNING_BUFFER_MINUTES * MINUTE;
+  yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + warningTime }));
+  yield* delay(warningTime);
+  storageUtils.forgetTypedEntries();
 }
 
 /** Who comes back with a session that the backend refuses goes on as a new guest. */

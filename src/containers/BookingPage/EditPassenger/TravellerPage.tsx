@@ -13,14 +13,14 @@ import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { usePageLoadEvent } from '../analytics';
-import { updatePassengerDetails } from '../model/actions';
+import { enterTraveller, updatePassengerDetails } from '../model/actions';
 import { areNamesFinal } from '../model/rules/bookingStage';
 import { checkTraveller } from '../model/rules/checkTraveller';
 import { countryOf } from '../model/rules/countryOf';
 import { hasMessages } from '../model/rules/messages';
 import { travellerForm } from '../model/rules/travellerForm';
 import { getNextUnfilledPassengerKey } from '../model/rules/travellers';
-import { selectLoading } from '../model/selectors';
+import { selectBooking, selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { TravellerForm, TravellerMessages } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -45,18 +45,19 @@ function countryLists({ nationality, frequentFlyer }: TravellerForm, enter: (ent
   return { nationalitySelection, countrySelection };
 }
 
-/** Keeps what is entered of one traveller until it is saved. */
+/** What is entered of one traveller, until it is saved. */
 export function TravellerPage({ passenger }: { passenger: Passenger }) {
   usePageLoadEvent('Traveller Information Page');
   const dispatch = useDispatch();
   const booking = useCurrentBooking();
   const isBusy = useLasting(useSelector(selectLoading).updatePassengerDetails);
-  const [entries, setEntries] = useState<Partial<TravellerForm>>({});
+  const entries = useSelector(selectBooking).travellerEntries[passenger.passengerKey];
   const [messages, setMessages] = useState<TravellerMessages>({});
   const content = useRef<ScrollView>(null);
 
   const form = { ...travellerForm(booking, passenger), ...entries };
-  const enter = (entry: Partial<TravellerForm>) => setEntries((earlier) => ({ ...earlier, ...entry }));
+  const enter = (entry: Partial<TravellerForm>) =>
+    dispatch(enterTraveller({ passengerKey: passenger.passengerKey, entries: entry }));
   const isLocked = areNamesFinal(booking);
   const hasNext = getNextUnfilledPassengerKey(booking.passengers, passenger.passengerKey) !== undefined;
 

@@ -3,10 +3,11 @@ import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
 import { startTestApp } from '#/testing/startTestApp';
 import type { PassengerTypeCode } from '#/types/booking';
+import { storageUtils } from '#/utils/storageUtils';
 import { createBackend } from '../../../../backend';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
-import { fetchCurrentBooking, updatePassengerDetails } from '../model/actions';
+import { fetchCurrentBooking, resetState, updatePassengerDetails } from '../model/actions';
 import { bookingPageReducer } from '../model/reducer';
 import { travellerForm } from '../model/rules/travellerForm';
 import type { TravellerForm } from '../model/types';
@@ -29,13 +30,8 @@ function fareFrom(from: string, to: string, day: string, passengerTypes: readonl
   return { journeyKey: journey.journeyKey, fareAvailabilityKey: fare.fareAvailabilityKey };
 }
 
-/** The app with a new booking from Delhi, and the workers of its pages. */
-export async function startBooking(order: Order = {}) {
-  const { to = 'BOM', isRoundTrip, types = ['ADT'], infants = 0, fareLockCode } = order;
-  const app = await startTestApp({ backend: createBackend({ now: () => NOW }), saga: BookingSaga });
-  app.store.inject('booking', bookingPageReducer);
-  attachRouter(createRouter([{ path: '*', element: null }]));
-  await bookFlights({
+const book = ({ to = 'BOM', isRoundTrip, types = ['ADT'], infants = 0, fareLockCode }: Order) =>
+  bookFlights({
     passengers: { types: types.map((type) => ({ type, count: 1 })) },
     keys: [
       fareFrom('DEL', to, '2024-03-20', types),
@@ -47,6 +43,13 @@ export async function startBooking(order: Order = {}) {
     fareLockCode,
   });
 
+/** The app with a new booking from Delhi, and the workers of its pages. */
+export async function startBooking(order: Order = {}) {
+  const app = await startTestApp({ backend: createBackend({ now: () => NOW }), saga: BookingSaga });
+  app.store.inject('booking', bookingPageReducer);
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  storageUtils.forgetTypedEntries();
+
   /** Waits for all that is being loaded and saved. */
   const settled = () => app.until(({ booking: { loading } }) => !Object.values(loading).some(Boolean));
   const booking = () => {
@@ -54,11 +57,18 @@ export async function startBooking(order: Order = {}) {
     if (!currentBooking.journeys) throw new Error('The booking was lost');
     return currentBooking;
   };
-  app.dispatch(fetchCurrentBooking());
-  await settled();
+  /** Comes from the results with other flights. */
+  async function open(changes: Order = {}) {
+    app.dispatch(resetState());
+    await book({ ...order, ...changes });
+    app.dispatch(fetchCurrentBooking());
+    await settled();
+  }
+  await open();
 
   return {
     ...app,
+    open,
     booking,
     settled,
     page: () => navigation.location().pathname + navigation.location().search,

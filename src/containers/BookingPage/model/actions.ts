@@ -6,6 +6,7 @@ import * as types from './constants';
 import type {
   ContactForm,
   ContactMessages,
+  Entries,
   GstDetails,
   InfantForm,
   SpecialAssistanceSelection,
@@ -50,6 +51,10 @@ export const addGSTLocally = (data: Partial<GstDetails>) => ({ type: types.ADD_G
 export const toggleGSTInfoVisibility = (data: boolean) => ({ type: types.TOGGLE_GST_VISIBILITY, data }) as const;
 export const setGSTDetailsError = (data: Partial<GstDetails>) => ({ type: types.SET_GST_DETAILS_ERROR, data }) as const;
 
+export const restoreEntries = (data: Entries) => ({ type: types.RESTORE_ENTRIES, data }) as const;
+/** Without entries the booking has the traveller as they are. */
+export const enterTraveller = (data: { readonly passengerKey: string; readonly entries?: Partial<TravellerForm> }) =>
+  ({ type: types.ENTER_TRAVELLER, data }) as const;
 export const updatePassengerDetails = (data: {
   readonly passengerKey: string;
   readonly passengerInfo: TravellerForm;

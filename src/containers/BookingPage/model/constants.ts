@@ -26,6 +26,8 @@ export const ADD_GST_LOCAL = 'app/BookingPage/ADD_GST_LOCAL';
 export const TOGGLE_GST_VISIBILITY = 'app/BookingPage/TOGGLE_GST_VISIBILITY';
 export const SET_GST_DETAILS_ERROR = 'app/BookingPage/SET_GST_DETAILS_ERROR';
 
+export const ENTER_TRAVELLER = 'app/BookingPage/ENTER_TRAVELLER';
+export const RESTORE_ENTRIES = 'app/BookingPage/RESTORE_ENTRIES';
 export const UPDATE_PASSENGER_DETAILS = 'app/BookingPage/UPDATE_PASSENGER_DETAILS';
 export const SET_SPECIAL_ASSISTANCE = 'app/BookingPage/SET_SELECTED_PASSENGER_KEYS_JOURNEY_LEVEL';
 export const RESET_SPECIAL_ASSISTANCE = 'app/BookingPage/RESET_SPECIAL_ASSISTANCE';

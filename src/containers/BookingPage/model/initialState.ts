@@ -19,5 +19,6 @@ export const initialState: BookingPageState = {
   platinumCitizenDiscountPopup: false,
   gstDetails: EMPTY,
   gstDetailsError: EMPTY,
+  travellerEntries: EMPTY,
   specialAssistance: EMPTY,
 };

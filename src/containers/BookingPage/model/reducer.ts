@@ -74,6 +74,15 @@ export const bookingPageReducer = produce((state: Draft<BookingPageState>, actio
       state.gstDetailsError = action.data;
       break;
 
+    case types.RESTORE_ENTRIES:
+      Object.assign(state, action.data);
+      break;
+    case types.ENTER_TRAVELLER: {
+      const { passengerKey, entries } = action.data;
+      if (entries) state.travellerEntries[passengerKey] = { ...state.travellerEntries[passengerKey], ...entries };
+      else delete state.travellerEntries[passengerKey];
+      break;
+    }
     case types.UPDATE_PASSENGER_DETAILS:
       state.loading.updatePassengerDetails = true;
       break;

@@ -102,6 +102,8 @@ export interface BookingPageState {
   readonly gstInfoVisible?: boolean;
   readonly gstDetailsError: Partial<GstDetails>;
 
+  /** Of the travellers whose forms were not saved yet. */
+  readonly travellerEntries: ByKey<Partial<TravellerForm>>;
   /** Undefined until one of them is changed: then the booking has them. */
   readonly infantList?: readonly InfantForm[];
   /** What it costs to cancel a journey or to change its flight; undefined until it is known. */
@@ -110,4 +112,33 @@ export interface BookingPageState {
 
   /** By the passengers whose wishes were changed. */
   readonly specialAssistance: ByKey<readonly SpecialAssistanceSelection[]>;
+}
+
+/** What the travellers' pages hold beside the booking. */
+export type Entries = Pick<
+  BookingPageState,
+  'primaryContactDetails' | 'gstDetails' | 'gstInfoVisible' | 'travellerEntries' | 'infantList' | 'specialAssistance'
+>;
+
+/** What was entered of somebody, for the case that the trip goes on with another flight. */
+export interface Kept<Form> {
+  readonly entries: Form;
+  /** The booking had them as they are. */
+  readonly isSaved: boolean;
+  /** What they had to show. */
+  readonly papers: string;
+}
+
+export interface KeptTraveller extends Kept<Partial<TravellerForm>> {
+  readonly assistance: readonly SpecialAssistanceSelection[];
+}
+
+export interface KeptEntries {
+  readonly contact: Partial<ContactForm>;
+  readonly gst: Partial<GstDetails>;
+  readonly isGstOn?: boolean;
+  /** By kind and place: "Adult 2". */
+  readonly travellers: ByKey<KeptTraveller>;
+  /** They are assigned to a kind and place too. */
+  readonly infants: readonly Kept<InfantForm>[];
 }

@@ -5,12 +5,14 @@ import { addError } from '#/containers/App/model/actions';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
+import { isPNRGenerated } from '#/utils/booking/classification';
 import { errorFrom, isUnanswered } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { somethingWentWrong } from '../model/rules/messages';
 import { selectBooking } from '../model/selectors';
 import { isConfirmationPage } from '../model/steps';
+import { takeUpEntries } from './entries';
 
 function* fetchAvailableSSRs() {
   try {
@@ -37,7 +39,8 @@ export function* fetchCurrentBooking() {
   yield* call(storageUtils.clearJuspayOrderId);
   try {
     const { data } = yield* call(readCurrentBooking);
-    yield* put(actions.setTravellersBooking(data));
+    if (isPNRGenerated(data) && isConfirmationPage(navigation.location().pathname)) storageUtils.forgetTypedEntries();
+    yield* put(actions.setTravellersBooking(yield* call(takeUpEntries, data)));
     yield* fork(
       fetchRates,
       data.currencyCode,

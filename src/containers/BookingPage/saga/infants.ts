@@ -18,7 +18,7 @@ function requestFor(booking: Booking, infants: readonly InfantForm[], { passenge
 }
 
 /** One after the other, so that a refused infant keeps no other from being saved. */
-function* sendInfants(booking: Booking, infants: readonly InfantForm[]) {
+export function* sendInfants(booking: Booking, infants: readonly InfantForm[]) {
   let areAllSaved = true;
   for (const passenger of Object.values(booking.passengers)) {
     const request = requestFor(booking, infants, passenger);

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { readCurrentBooking, savePassenger, savePassengerDocument } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
-import type { Booking } from '#/types/booking';
+import type { Booking, Passenger } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { passengerNotCorrect, samePassengers } from '../model/rules/messages';
@@ -9,6 +9,7 @@ import { passengerDocument, passengerUpdate } from '../model/rules/travellerRequ
 import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking } from '../model/selectors';
 import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
+import type { TravellerForm } from '../model/types';
 
 type Data = ReturnType<typeof actions.updatePassengerDetails>['data'];
 
@@ -20,20 +21,26 @@ function goOn({ passengers, breakdown }: Booking, passengerKey: string) {
   else backToTravellers();
 }
 
+export function* sendTraveller(booking: Booking, passenger: Passenger, form: TravellerForm) {
+  const { message } = yield* call(savePassenger, passengerUpdate(passenger, form));
+  const document = passengerDocument(booking, passenger, form);
+  if (document) yield* call(savePassengerDocument, document);
+  return message;
+}
+
 function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data) {
   const passenger = booking.passengers[passengerKey];
   if (!passenger) return;
-  const update = passengerUpdate(passenger, passengerInfo);
+  const { name: newName } = passengerUpdate(passenger, passengerInfo).data;
   const others = Object.values(booking.passengers).filter((other) => other !== passenger);
-  if (checkIfAnyPassengerIsSame([update.data.name, ...others.flatMap(({ name }) => name ?? [])])) {
+  if (checkIfAnyPassengerIsSame([newName, ...others.flatMap(({ name }) => name ?? [])])) {
     yield* put(addError(samePassengers));
     return;
   }
-  const { message } = yield* call(savePassenger, update);
-  const document = passengerDocument(booking, passenger, passengerInfo);
-  if (document) yield* call(savePassengerDocument, document);
+  const message = yield* call(sendTraveller, booking, passenger, passengerInfo);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setTravellersBooking(data));
+  yield* put(actions.enterTraveller({ passengerKey }));
   if (message) yield* put(addError(passengerNotCorrect(message)));
   goOn(data, passengerKey);
 }

@@ -36,7 +36,8 @@ function infantForm(booking: Booking, { passengerKey, infant }: Passenger): Infa
   };
 }
 
-const infantsOf = (booking: Booking) =>
+/** The infants as the booking has them. */
+export const infantsOf = (booking: Booking) =>
   Object.values(booking.passengers)
     .filter(({ infant }) => infant)
     .map((passenger) => infantForm(booking, passenger));
