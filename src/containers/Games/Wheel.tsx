@@ -44,7 +44,7 @@ export function Wheel({ items, offersCount, onSelectItem }: Props) {
                 <img src={`${settings.imageHostUrl}/PWA/spinwinoffers/${offer.icon}`} alt={offer.label} />
               </div>
               <div className="offertxt">
-                <span>{offer.label}</span>
+                <span aria-hidden>{offer.label}</span>
                 <span>{prizeOf(offer)}</span>
               </div>
             </li>

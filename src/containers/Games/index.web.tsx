@@ -60,7 +60,7 @@ export default function Games() {
   };
 
   return (
-    <View role="main" style={styles.page}>
+    <View role="main" aria-label="Spin to Win" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[acrossWindow, styles.content]}>
         {content()}
       </ScrollView>
