@@ -8,6 +8,7 @@ export const featureConfig: FeatureConfig = {
   disableSplashScreen: true,
   disableTarlaClubDashboard: false,
   disableTripsRedirectionToOldSite: true,
+  disableWebCheckinSingleChildPassenger: true,
 };
 
 /** What changes in the settings for a visitor whose `situation` cookie names one of these. */

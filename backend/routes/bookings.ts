@@ -59,9 +59,7 @@ export const bookingRoutes = new Hono<Env>()
     return c.text(invoices.PNRGSTDetailsList.length ? 'Success' : invoices.PNRGSTDetailsMessage);
   })
   .post('/checkinForBooking', async (c) => {
-    const { journeyKey, passengers } = await c.req.json<CheckinRequest>();
-    const passengerKeys = passengers.map(({ passengerKey }) => passengerKey);
-    checkIn(visitorOf(c), journeyKey, passengerKeys, c.var.now);
+    checkIn(visitorOf(c), await c.req.json<CheckinRequest>(), c.var.now);
     return c.json({});
   })
   .get('/user', (c) => c.json<Answer<typeof api.listBookings>>({ data: listBookings(visitorOf(c), c.var.now) }))

@@ -1,39 +1,88 @@
 import { call, put } from 'typed-redux-saga';
+import { retrieveBooking } from '#/api/bookings';
 import { checkIn } from '#/api/checkin';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
-import { MINUTE } from '#/utils/durations';
-import { ErrorItem, errorRecord } from '#/utils/errorItem';
-import { checkinRequests } from './model/checkinRequests';
+import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
+import { findJourney, findSegment, marketOf } from '#/utils/booking/segments';
+import { lookupOf } from '#/utils/bookingPageQuery';
+import { MINUTE, SECOND } from '#/utils/durations';
+import { ErrorItem, errorRecord, isRefusal } from '#/utils/errorItem';
+import { boardingPassPage } from './model/boardingPassPage';
+import { checkinRequest, isAutomatic } from './model/checkinRequest';
+import { webCheckinTexts } from './model/texts';
 
 /** Where those go whom the airline checks in by itself. */
 export const CHECKED_IN = '/checkin/checked-in-sucess';
 
 /** Leads back to the choice of passengers. */
-function checkInAgain({ recordLocator, passengers }: Booking) {
-  const { first = '', last = '' } = Object.values(passengers)[0]?.name ?? {};
-  const query = new URLSearchParams({ pnr: recordLocator ?? '', first, last });
-  return new ErrorItem({
+const checkInAgain = (booking: Booking, selections: readonly CheckinSelection[]) =>
+  new ErrorItem({
     id: 'webcheckin-booking_already_modified',
     status: 400,
     title: 'Booking was modified in another session',
     description: 'Please retry and checkin again',
     action: 'RETRY',
-    callback: () => navigation.push(`/checkin/trip-details?${query}`),
+    callback: () => navigation.push(checkinDetailsOf(booking, selections)),
     duration: MINUTE,
   });
+
+const notCheckedIn = (routes: readonly string[]) =>
+  new ErrorItem({
+    id: 'checkin_not_possbile',
+    status: 400,
+    title: routes.join(', '),
+    description: webCheckinTexts.flightDetailsCheckIn.errorMessage,
+    action: 'DISMISS',
+    duration: 6 * SECOND,
+  });
+
+interface Failure {
+  readonly selection: CheckinSelection;
+  readonly reason: unknown;
+}
+
+const isModified = ({ reason }: Failure) => errorRecord(reason).statusText?.includes('BookingWasModified');
+
+/** A request may have been carried out although its answer got lost: the booking tells. */
+function* findMissing(booking: Booking, failures: readonly Failure[]) {
+  try {
+    const { data } = yield* call(retrieveBooking, lookupOf(booking));
+    return failures.filter(({ selection: { journeyKey, segments } }) =>
+      segments.some(({ segmentKey, passengers }) => {
+        const { passengerSegment = {} } = findSegment(data, journeyKey, segmentKey) ?? {};
+        return passengers.some((key) => !passengerSegment[key]?.liftStatus);
+      }),
+    );
+  } catch {
+    return failures.filter(({ reason }) => isRefusal(reason));
+  }
+}
+
+function* tellOf(failures: readonly Failure[], booking: Booking) {
+  if (failures.some(isModified)) {
+    const selections = failures.map(({ selection }) => selection);
+    yield* put(addError(checkInAgain(booking, selections)));
+    return;
+  }
+  const missing = yield* call(findMissing, booking, failures);
+  const routes = missing.flatMap(({ selection }) => findJourney(booking, selection.journeyKey) ?? []);
+  if (routes.length > 0) yield* put(addError(notCheckedIn(routes.map((journey) => marketOf(journey, ' - ')))));
 }
 
 /** Checks in whoever was chosen, and tells which page shows it: the boarding passes also after a refusal. */
 export function* checkPassengersIn(booking: Booking, selections: readonly CheckinSelection[]) {
-  const { requests, isAutomatic } = checkinRequests(booking, selections);
-  try {
-    for (const request of requests) yield* call(checkIn, request);
-  } catch (failure) {
-    const wasModified = errorRecord(failure).statusText?.includes('BookingWasModified');
-    if (wasModified) yield* put(addError(checkInAgain(booking)));
+  const asked = selections.filter((selection) => !isAutomatic(booking, selection));
+  const failures: Failure[] = [];
+  for (const selection of asked) {
+    try {
+      yield* call(checkIn, checkinRequest(booking, selection));
+    } catch (reason) {
+      failures.push({ selection, reason });
+    }
   }
-  return isAutomatic ? { url: CHECKED_IN } : { url: '/checkin/boarding-pass', state: { isNewBoardingPass: true } };
+  if (failures.length > 0) yield* call(tellOf, failures, booking);
+  return asked.length > 0 ? { url: boardingPassPage(asked), state: { isNewBoardingPass: true } } : { url: CHECKED_IN };
 }

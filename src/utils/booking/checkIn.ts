@@ -5,7 +5,7 @@ import { HOUR } from '#/utils/durations';
 import { getSSRType } from './addonCatalogue';
 import { infantCode } from './codeLists';
 import { orAllPassengers } from './seats';
-import { findSegment, holdsSsr, marketOf, passengerSegmentsOf, segmentsOf } from './segments';
+import { findJourney, findSegment, holdsSsr, marketOf, passengerSegmentsOf, segmentsOf } from './segments';
 import { AUTO_CHECKIN_SSR_KEY_BACKEND, CHECKIN_BAGGAGE_SSR_CODES } from './ssrCodes';
 import { isSSRSold } from './ssrSold';
 
@@ -29,16 +29,17 @@ export const isCheckInBaggageSoldForJourney = (booking: Booking, selection: read
     }),
   );
 
-/** By journey, for the journeys chosen for check-in. */
+/** By journey, whether all who were chosen for check-in have it. */
 export const getAutoCheckInData = (
   booking: Booking,
   selection: readonly CheckinSelection[] = [],
 ): Readonly<Record<string, boolean>> =>
   Object.fromEntries(
-    booking.journeys.flatMap(({ journeyKey, segments }) => {
-      const chosen = selection.find((entry) => entry.journeyKey === journeyKey);
-      return chosen ? [[journeyKey, someHasAutoCheckIn(segments, chosen.segments[0]?.passengers ?? [])]] : [];
-    }),
+    selection.flatMap(({ journeyKey, segments: [first] }) =>
+      first && findJourney(booking, journeyKey)
+        ? [[journeyKey, isAutoCheckInSsrAddedForJourney(booking, journeyKey, first.segmentKey, first.passengers)]]
+        : [],
+    ),
   );
 
 /** By journey. */

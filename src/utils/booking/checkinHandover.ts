@@ -2,7 +2,9 @@ import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import type { CheckinParams } from '#/types/storage';
+import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
+import { isGroupBooking } from './productClasses';
 
 /** Tells the add-ons and the payment who checks in. They read it at once, so the way there waits for it. */
 export function handOverCheckin({ passengers }: Booking, selections: readonly CheckinSelection[]) {
@@ -32,4 +34,15 @@ export function checkinReview(checkin: CheckinParams) {
   const query = { checkinJourneyKey, checkinSegmentKey, checkinPassengerKeys, checkinJourneys };
   const parts = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
   return `/checkin/review-details?${['isCheckinFlow=true', ...parts].join('&')}`;
+}
+
+/**
+ * The page where passengers are chosen. A group shares one e-mail address, so that each of its passengers is found by
+ * name.
+ */
+export function checkinDetailsOf(booking: Booking, [journey]: readonly CheckinSelection[]) {
+  const [passengerKey = ''] = journey?.segments[0]?.passengers ?? [];
+  const lastName = isGroupBooking(booking) ? booking.passengers[passengerKey]?.name?.last : undefined;
+  const email = lastName ? undefined : booking.contacts.P?.emailAddress;
+  return `/checkin/trip-details?${bookingPageQuery({ pnr: booking.recordLocator ?? '', lastName, email })}`;
 }

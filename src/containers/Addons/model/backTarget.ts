@@ -1,17 +1,9 @@
 import type { Booking } from '#/types/booking';
-import { isGroupBooking } from '#/utils/booking/productClasses';
+import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { getSpecailAssistSSRKeys } from '#/utils/booking/specialAssistance';
-import { bookingPageQuery, tripDetailsOf } from '#/utils/bookingPageQuery';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { isAfterSale } from './rules/flow';
 import type { AddonsFlow } from './types';
-
-/** A group shares one e-mail address, so that each of its passengers is found by name. */
-function checkinDetailsOf(booking: Booking, [journey]: AddonsFlow['checkinJourneys']) {
-  const [passengerKey = ''] = journey?.segments[0]?.passengers ?? [];
-  const lastName = isGroupBooking(booking) ? booking.passengers[passengerKey]?.name?.last : undefined;
-  const email = lastName ? undefined : booking.contacts.P?.emailAddress;
-  return `/checkin/trip-details?${bookingPageQuery({ pnr: booking.recordLocator ?? '', lastName, email })}`;
-}
 
 interface Page {
   readonly listPath: string;

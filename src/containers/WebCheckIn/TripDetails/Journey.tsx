@@ -2,15 +2,18 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
-import { MetaInfoContext } from '#/utils/appContexts';
+import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { isSeatsAutoAssignedForJourney } from '#/utils/booking/checkIn';
 import { getDepartureInstant } from '#/utils/booking/flight';
+import { holdsSsr } from '#/utils/booking/segments';
+import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { getMessageBasedOnHoursComparison } from '../model/rules/automaticCheckIn';
 import type { JourneyRows } from '../model/rules/journeyRows';
 import { webCheckinTexts } from '../model/texts';
 import { Flight } from './Flight';
+import { MinorAlert } from './MinorAlert';
 import { CheckedInBadge, Passenger } from './Passenger';
 
 const { seats, travellers } = webCheckinTexts.tripDetails;
@@ -35,10 +38,13 @@ type Props = {
 
 export function Journey({ booking, row, isReturn, isOpen, toggle, picked, tick }: Props) {
   const { checkedInSucessInfo } = useContext(MetaInfoContext);
+  const { disableWebCheckinSingleChildPassenger } = useContext(FeatureConfigContext);
   const { journey, passengers, isCheckedIn } = row;
   const isStandby = isSodOrEltBooking(booking);
+  const hasMinorAlone = passengers.some(({ paxKey }) => holdsSsr(journey.segments[0], paxKey, UNACCOMPANIED_MINOR));
   return (
     <View style={styles.block}>
+      {disableWebCheckinSingleChildPassenger && hasMinorAlone && <MinorAlert />}
       {journey.segments.map((segment) => (
         <Flight
           key={segment.segmentKey}

@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { CheckinRequest, CheckinSelection } from '#/types/checkin';
+import { isAutoCheckInSsrAddedForJourney } from '#/utils/booking/checkIn';
 import { segmentsOf } from '#/utils/booking/segments';
-import { AUTO_CHECKIN_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 
 const passengersOf = ({ segments }: CheckinSelection) => segments[0]?.passengers ?? [];
@@ -9,12 +9,10 @@ const passengersOf = ({ segments }: CheckinSelection) => segments[0]?.passengers
 const chosenSegments = (booking: Booking, { segments }: CheckinSelection) =>
   segmentsOf(booking).filter(({ segmentKey }) => segments.some((chosen) => chosen.segmentKey === segmentKey));
 
-/** The airline gives these passengers their seats and boarding passes by itself. */
-const isAutomatic = (booking: Booking, selection: CheckinSelection) =>
-  chosenSegments(booking, selection).some(({ passengerSegment }) =>
-    passengersOf(selection).some((key) =>
-      passengerSegment[key]?.ssrs.some(({ ssrCode }) => ssrCode === AUTO_CHECKIN_SSR_KEY_BACKEND),
-    ),
+/** The airline gives all these passengers their seats and boarding passes by itself. */
+export const isAutomatic = (booking: Booking, selection: CheckinSelection) =>
+  selection.segments.every(({ segmentKey, passengers }) =>
+    isAutoCheckInSsrAddedForJourney(booking, selection.journeyKey, segmentKey, passengers),
   );
 
 /** "20240105 ZV 101 DELBOM" is named by its ends. */
@@ -23,7 +21,7 @@ function segmentName(flightReference: string) {
   return `${parts[0]}${parts.at(-1)}`;
 }
 
-function requestFor(booking: Booking, selection: CheckinSelection): CheckinRequest {
+export function checkinRequest(booking: Booking, selection: CheckinSelection): CheckinRequest {
   const { flags, passengers, recordLocator, contacts } = booking;
   const chosen = passengersOf(selection);
   return {
@@ -45,11 +43,4 @@ function requestFor(booking: Booking, selection: CheckinSelection): CheckinReque
     recordLocator,
     email: contacts.P?.emailAddress,
   };
-}
-
-/** What checks the chosen passengers in, journey by journey. From the first automatic one on, nothing has to be asked. */
-export function checkinRequests(booking: Booking, selections: readonly CheckinSelection[]) {
-  const firstAutomatic = selections.findIndex((selection) => isAutomatic(booking, selection));
-  const asked = firstAutomatic < 0 ? selections : selections.slice(0, firstAutomatic);
-  return { requests: asked.map((selection) => requestFor(booking, selection)), isAutomatic: firstAutomatic >= 0 };
 }
