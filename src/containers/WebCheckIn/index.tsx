@@ -8,11 +8,12 @@ import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { CheckinAddons } from './CheckinAddons';
-import { fetchBookingByPNRDetails, fetchUserBookings } from './model/actions';
+import { fetchBookingByPNRDetails, fetchUserBookings, resetUserBookings } from './model/actions';
 import { webCheckinReducer } from './model/reducer';
 import { selectCheckin } from './model/selectors';
 import { WebCheckInSaga } from './saga';
 
+const CheckinableTrips = lazy(() => import('./CheckinableTrips'));
 const TripDetails = lazy(() => import('./TripDetails'));
 
 const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
@@ -35,13 +36,20 @@ function BookingSearch() {
 }
 
 export default function WebCheckIn() {
-  useEffect(() => void journeyLabel.save('WebCheckIn Flow'), []);
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    void journeyLabel.save('WebCheckIn Flow');
+    return () => void dispatch(resetUserBookings());
+  }, []);
 
   return (
     <FeatureState name="checkin" reducer={webCheckinReducer} saga={WebCheckInSaga}>
       <Suspense fallback={<Loader />}>
         <Routes>
           <Route index element={<BookingSearch />} />
+          <Route path="checkinable-trips" element={<CheckinableTrips />} />
+          <Route path="checkedin-trips" element={<CheckinableTrips isAlreadyCheckedInTrip />} />
           <Route path="trip-details" element={<TripDetails />} />
           <Route path="addons/*" element={<CheckinAddons />} />
           <Route path="*" element={<UnbuiltPage name="Web Check-in" />} />

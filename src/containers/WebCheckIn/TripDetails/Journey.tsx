@@ -45,16 +45,10 @@ export function Journey({ booking, row, isReturn, isOpen, toggle, picked, tick }
   return (
     <View style={styles.block}>
       {disableWebCheckinSingleChildPassenger && hasMinorAlone && <MinorAlert />}
-      {journey.segments.map((segment) => (
-        <Flight
-          key={segment.segmentKey}
-          segment={segment}
-          booking={booking}
-          row={row}
-          isReturn={isReturn}
-          isOpen={isOpen}
-          toggle={toggle}
-        />
+      {journey.segments.map((segment, index) => (
+        <View key={segment.segmentKey} style={index > 0 && styles.nextFlight}>
+          <Flight segment={segment} booking={booking} row={row} isReturn={isReturn} isOpen={isOpen} toggle={toggle} />
+        </View>
       ))}
       <View style={styles.head}>
         <Text style={styles.headText}>{travellers}</Text>
@@ -83,6 +77,7 @@ export function Journey({ booking, row, isReturn, isOpen, toggle, picked, tick }
 
 const styles = StyleSheet.create({
   block: { padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
+  nextFlight: { paddingTop: 12, borderTopWidth: 1, borderTopColor: baseStyleGuide.borderColor },
   head: {
     flexDirection: 'row',
     justifyContent: 'space-between',

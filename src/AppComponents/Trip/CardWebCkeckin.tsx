@@ -1,0 +1,63 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CButton } from '#/components/CButton';
+import { CInput } from '#/components/CInput';
+import { Section } from '#/components/Section';
+import type { TextInput } from '#/components/TextInput';
+import { navigation } from '#/platform/navigation';
+import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { validations } from '#/utils/validations';
+
+const isLocator = (text: string) => validations.isPNRValid(text) || validations.isTicketNumberValid(text);
+
+/** Opens the check-in of any booking. */
+export function CardWebCkeckin() {
+  const [pnr, setPnr] = useState('');
+  const [emailOrLastName, setEmailOrLastName] = useState('');
+  /** As the last press of the button found them. */
+  const [complaints, setComplaints] = useState({ pnrError: '', emailOrLastNameError: '' });
+  const secondField = useRef<ComponentRef<typeof TextInput>>(null);
+
+  const search = () => {
+    const locator = pnr.trim();
+    const holder = emailOrLastName.trim();
+    const found = {
+      pnrError: isLocator(locator) ? '' : 'Invalid PNR or Ticket Number',
+      emailOrLastNameError: holder ? '' : 'Invalid Email or Last Name',
+    };
+    setComplaints(found);
+    if (found.pnrError || found.emailOrLastNameError) return;
+    const known = validations.isEmailValid(holder) ? { email: holder } : { lastName: holder };
+    navigation.push(`/checkin/trip-details?${bookingPageQuery({ pnr: locator, ...known })}`);
+  };
+
+  return (
+    <Section title="Web Check-In" info="Web check-in is available for all flights departing from India">
+      <CInput
+        title="PNR Number / Ticket Number*"
+        isTextInput
+        toUpperCase
+        content={pnr}
+        onInputChange={setPnr}
+        onSubmitEditing={() => secondField.current?.focus()}
+        errorMsg={complaints.pnrError}
+        testID="web-check-in-pnr"
+      />
+      <CInput
+        title="Email ID / Last Name*"
+        isTextInput
+        content={emailOrLastName}
+        onInputChange={setEmailOrLastName}
+        onSubmitEditing={search}
+        errorMsg={complaints.emailOrLastNameError}
+        forwardedRef={secondField}
+        testID="web-check-in-email-or-last-name"
+      />
+      <View style={styles.button}>
+        <CButton actionText="Search Flights" onPress={search} testID="web-check-in-search" />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 20 } });
