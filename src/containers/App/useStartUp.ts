@@ -4,7 +4,6 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Action } from 'redux';
 import { terminatePaymentSdk } from '#/platform/paymentSdk';
 import type { FeatureConfig } from '#/types/config';
-import { slangUtils } from '#/utils/slangUtils';
 import {
   authenticateToken,
   fetchFeatureConfig,
@@ -37,14 +36,15 @@ export function useStartUp() {
     };
 
     const state = store.getState();
-    if (Platform.OS === 'android') dispatch(fetchStations());
+    if (Platform.OS === 'android') {
+      dispatch(fetchStations());
+      import('#/utils/slangUtils').then(({ slangUtils }) => slangUtils.init());
+    }
     dispatch(tokenRequest(selectIsLoggedIn(state), selectFeatureConfig(state)));
     Promise.all([fetchFeatureConfig, fetchMetaInfo, fetchMealsMetaInfo].map(fetchSettings)).then(
       ([, , splashScreenTimeout]) => endSplash(splashScreenTimeout || SPLASH_TIME),
       () => endSplash(SPLASH_TIME),
     );
-
-    slangUtils.init();
 
     return () => {
       clearTimeout(timer);

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { DatesContext } from './DatesContext';
-import { setFlightStatusInfoToLocalStorage } from './model/actions';
+import { setFlightStatusInfoToLocalStorage, setModifyPopup } from './model/actions';
 import { prepareParmesForFlightStatus, type StatusSearch } from './model/rules/statusSearch';
 import { selectFlightStatus } from './model/selectors';
 
@@ -16,6 +16,7 @@ export function useShowFlights() {
     const { trip } = selectFlightStatus(getState());
     const { dateLabel, flightNumber } = search;
     dispatch(setFlightStatusInfoToLocalStorage({ ...trip, dateLabel, flightNumber, flightDate: dates[dateLabel] }));
+    dispatch(setModifyPopup(false));
     open(`/flight-status/results?${prepareParmesForFlightStatus(search)}`);
   };
 }

@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ModifySearchWindow } from '#/AppComponents/ModifySearchWindow';
 import { navigation } from '#/platform/navigation';
 import { setModifyPopup } from '../model/actions';
-import type { StatusSearch } from '../model/rules/statusSearch';
 import { selectFlightStatus } from '../model/selectors';
 import { SearchFields } from '../SearchFields';
 import { useShowFlights } from '../useShowFlights';
@@ -11,14 +10,9 @@ export function ModifySearch() {
   const dispatch = useDispatch();
   const showFlights = useShowFlights();
   const { modifyPopup } = useSelector(selectFlightStatus);
-  const close = () => dispatch(setModifyPopup(false));
-  const search = (changed: StatusSearch) => {
-    close();
-    showFlights(changed, navigation.replace);
-  };
   return (
-    <ModifySearchWindow isOpen={modifyPopup} close={close}>
-      <SearchFields onSearch={search} />
+    <ModifySearchWindow isOpen={modifyPopup} close={() => dispatch(setModifyPopup(false))}>
+      <SearchFields onSearch={(search) => showFlights(search, navigation.replace)} />
     </ModifySearchWindow>
   );
 }
