@@ -18,14 +18,21 @@ import { SpecialFaresSheet } from './SpecialFaresSheet';
 
 const infoText = homeMessages.specialCategories.infoText;
 
-const SpecialAssistance = () => (
-  <Link to={`${settings.staticPagesUrl}/SpecialAssistance.aspx`} external style={styles.assistance}>
-    <SpecialAssistanceIcon width={14} height={18} />
-    <Text style={styles.text}>Special Assistance</Text>
-  </Link>
-);
+function SpecialAssistance() {
+  const { isDesktop } = useContext(ScreenDimsContext);
+  return (
+    <Link
+      to={`${settings.staticPagesUrl}/SpecialAssistance.aspx`}
+      external
+      style={[styles.assistance, isDesktop && styles.desktopAssistance]}
+    >
+      <SpecialAssistanceIcon width={14} height={18} />
+      <Text style={[styles.text, isDesktop && styles.desktopText]}>Special Assistance</Text>
+    </Link>
+  );
+}
 
-/** On a phone the fares scroll past; with a pointer that is hard. */
+/** On a phone the fares scroll past, white on red; a wide window shows all of them on white. */
 function FareRow({ children }: { children: ReactNode }) {
   const { isDesktop } = useContext(ScreenDimsContext);
   const group = { role: 'radiogroup', 'aria-label': 'Special fares' } as const;
@@ -89,7 +96,7 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
               disabled={fare.isDisabled}
               onItemClick={() => handleSpecialCat(fare.id)}
               specialCategoryButton
-              extStyles={{ itemLabelcolor: baseStyleGuide.white, itemWrapper: isDesktop && styles.radio }}
+              extStyles={isDesktop ? { itemWrapper: styles.radio } : { itemLabelcolor: baseStyleGuide.white }}
             />
           );
           if (!isDesktop || fare.isDisabled || !fare.tooltipData) return item;
@@ -126,5 +133,7 @@ const styles = StyleSheet.create({
     borderColor: baseLightTextColorWithOpacity(0.5),
     borderRadius: baseStyleGuide.defaultBorderRadius,
   },
+  desktopAssistance: { borderColor: baseStyleGuide.borderColor },
+  desktopText: { color: baseStyleGuide.baseDarkTextColor },
   tooltip: { width: 320, padding: 10, backgroundColor: '#333333', color: white, fontSize: smallFontSize },
 });

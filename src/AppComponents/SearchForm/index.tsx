@@ -6,9 +6,9 @@ import { Centred } from '#/components/Centred';
 import { selectSearchParams, selectStations } from '#/containers/App/model/selectors';
 import { homeMessages } from '#/containers/Home/model/texts';
 import type { SearchParams } from '#/types/search';
-import type { StationRecord } from '#/types/station';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { leavesIndia } from './leavesIndia';
 import { focusOpener } from './openerFocus';
 import { SpecialFares } from './SpecialFares';
 import { StationRow } from './StationRow';
@@ -16,12 +16,6 @@ import { TravelType } from './TravelType';
 import { TripFields } from './TripFields';
 import { type SearchFormOptions, useSearchForm } from './useSearchForm';
 
-const leavesIndia = ({ origin, destination }: SearchParams, stations: readonly StationRecord[]) =>
-  stations.some(
-    ({ stationCode, locationDetails }) =>
-      (stationCode === origin.stationCode || stationCode === destination.stationCode) &&
-      (locationDetails?.countryCode ?? 'IN') !== 'IN',
-  );
 
 type Props = SearchFormOptions & {
   passengersTitle?: string;

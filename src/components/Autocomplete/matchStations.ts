@@ -18,14 +18,21 @@ const cityAliases: Readonly<Record<string, readonly string[] | undefined>> = {
 };
 
 /** Each name on a line of its own, for no typed text holds a line break. */
-const namesOf = ({ fullName, stationCode, aliasStations = '' }: StationRecord) =>
-  [fullName, stationCode, aliasStations, ...(cityAliases[fullName.toLowerCase()] ?? [])].join('\n').toLowerCase();
+const namesOf = ({ fullName, stationCode, aliasStations = '' }: StationRecord) => [
+  fullName,
+  stationCode,
+  aliasStations,
+  ...(cityAliases[fullName.toLowerCase()] ?? []),
+];
 
 /** Each station once, with the names to look for. */
-export const indexStations = (stations: readonly StationRecord[]) =>
+export const indexStations = (stations: readonly StationRecord[], { byCountry = false } = {}) =>
   stations
     .filter(({ stationCode }, index) => stations.findIndex((other) => other.stationCode === stationCode) === index)
-    .map((station) => ({ station, names: namesOf(station) }));
+    .map((station) => {
+      const names = byCountry ? [...namesOf(station), station.locationDetails?.country] : namesOf(station);
+      return { station, names: names.join('\n').toLowerCase() };
+    });
 
 const asTyped = (text: string) => text.trim().toLowerCase();
 

@@ -8,7 +8,7 @@ import { WidePage } from '#/components/Centred';
 import { EachAlone } from '#/components/EachAlone';
 import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from '#/containers/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
-import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -22,6 +22,7 @@ import { Sections } from './sections';
 import { useHomeOpening } from './useHomeOpening';
 
 const NewExperienceModal = lazy(() => import('./NewExperienceModal'));
+const SiteHeader = lazy(() => import('#/AppComponents/SiteHeader'));
 
 function TabBar() {
   return (
@@ -47,9 +48,28 @@ function NewExperience() {
   );
 }
 
+function TopBar() {
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  if (isDesktop) {
+    return (
+      <View style={styles.siteHeader}>
+        <Suspense>
+          <SiteHeader />
+        </Suspense>
+      </View>
+    );
+  }
+  return (
+    <>
+      <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
+      <MemberMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} />
+    </>
+  );
+}
+
 export function HomeScreen() {
   const { hash } = useLocation();
-  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const scrollOffset = useRef(0);
   const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
   useHomeOpening();
@@ -61,8 +81,7 @@ export function HomeScreen() {
       <View style={styles.screen}>
         {safeArea.renderSafeAreaView()}
         <AppBanner />
-        <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
-        <MemberMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} />
+        <TopBar />
         <Sections scrollOffset={scrollOffset} />
         <TabBar />
         <Loader visible={isOpeningSession} />
@@ -74,4 +93,7 @@ export function HomeScreen() {
 
 const { primaryColor, primaryColorFirstShade } = baseStyleGuide;
 
-const styles = StyleSheet.create({ screen: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) },
+  siteHeader: { zIndex: 1, height: 60 },
+});

@@ -7,6 +7,8 @@ type Props = {
   visible?: boolean;
   children?: ReactNode;
   noTopArrow?: boolean;
+  /** Ends where the trigger ends, so that a wide panel stays within the window. */
+  isAtRight?: boolean;
   /** Outlines the pointer, as the date dropdowns show it. */
   isHomeCalendar?: boolean;
   isCurrrencyDropdown?: boolean;
@@ -19,13 +21,21 @@ type Props = {
 };
 
 /** The panel under a dropdown's trigger. */
-export function DropdownContent({ visible, children, noTopArrow, isHomeCalendar, extStyles, ...props }: Props) {
+export function DropdownContent({
+  visible,
+  children,
+  noTopArrow,
+  isAtRight,
+  isHomeCalendar,
+  extStyles,
+  ...props
+}: Props) {
   if (!visible) return null;
   const isScrolling = props.isCurrrencyDropdown || props.isTravellersDropdown;
   return (
-    <View style={[styles.panel, extStyles?.container]}>
+    <View style={[styles.panel, isAtRight && styles.rightPanel, extStyles?.container]}>
       {!noTopArrow && (
-        <View style={[styles.pointer, extStyles?.iconWrapper]}>
+        <View style={[styles.pointer, isAtRight && styles.rightPointer, extStyles?.iconWrapper]}>
           {isHomeCalendar ? (
             <DropdownTriangleIconV2 width={22} height={10} viewBox="0 0 22 13" />
           ) : (
@@ -50,5 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: baseStyleGuide.white,
     boxShadow: `0 0 25px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.1)}`,
   },
+  rightPanel: { right: 0 },
   pointer: { position: 'absolute', top: -9, left: 16, zIndex: 1 },
+  rightPointer: { left: 'auto', right: 16 },
 });

@@ -12,7 +12,7 @@ import { lockedBox } from './lockedBox';
 
 type InputSettings = Pick<
   TextInputProps,
-  'maxLength' | 'keyboardType' | 'autoFocus' | 'editable' | 'selectTextOnFocus' | 'placeholder'
+  'maxLength' | 'keyboardType' | 'autoFocus' | 'editable' | 'selectTextOnFocus' | 'placeholder' | 'onSubmitEditing'
 > & {
   readonly key?: string;
   readonly onInputChange?: (key: string | undefined, text: string) => void;

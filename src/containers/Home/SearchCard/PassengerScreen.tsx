@@ -1,25 +1,22 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { LinkText } from '#/components/Link';
+import { GroupBookings } from '#/AppComponents/SearchForm/GroupBookings';
 import { NumberCounter } from '#/components/NumberCounter';
 import { Text } from '#/components/Text';
 import { updatePax } from '#/containers/App/model/actions';
 import { selectSearchParams } from '#/containers/App/model/selectors';
-import { isPaxTypeLocked, passengerRows } from '#/containers/SearchPage/model/rules/passengers';
+import { offeredPassengerRows } from '#/containers/SearchPage/model/rules/passengers';
 import { FeatureConfigContext } from '#/utils/appContexts';
-import { CHILDREN_ONLY_SPECIAL_CATS } from '#/utils/booking/specialFares';
-import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EditorScreen } from './EditorScreen';
 import { usePassengerCounts } from './usePassengerCounts';
 
 export default function PassengerScreen() {
   const dispatch = useDispatch();
-  const { disableSeniorCitizenPaxtype } = useContext(FeatureConfigContext);
+  const featureConfig = useContext(FeatureConfigContext);
   const { pax: stored, specialCategory } = useSelector(selectSearchParams);
   const { pax, isChanged, errMsg, changeHandler, showTravellerErrorMsg } = usePassengerCounts(stored);
-  const leastOpen = CHILDREN_ONLY_SPECIAL_CATS.includes(specialCategory) ? 1 : 0;
 
   const save = () => {
     if (isChanged) dispatch(updatePax(pax));
@@ -36,31 +33,23 @@ export default function PassengerScreen() {
             {errMsg}
           </Text>
         </View>
-        {passengerRows(pax)
-          .filter(({ type }) => type !== 'srCitizen' || !disableSeniorCitizenPaxtype)
-          .map(({ type, title, hint, uLimit, ...range }) => {
-            const isLocked = isPaxTypeLocked(type, specialCategory);
-            return (
-              <NumberCounter
-                key={type}
-                {...range}
-                type={type}
-                label={{ title, hint }}
-                lLimit={isLocked ? 0 : leastOpen}
-                uLimit={isLocked ? 0 : uLimit}
-                current={pax[type]}
-                onChange={(count) => changeHandler(type, count)}
-                disabledSelectCallback={(_, count) => showTravellerErrorMsg(type, count)}
-                testID={`home-travellers-${type}`}
-              />
-            );
-          })}
-        <Text style={styles.groups}>
-          For group bookings of more than 9 passengers, click{' '}
-          <LinkText to={settings.groupBookingUrl} external style={styles.link}>
-            here.
-          </LinkText>
-        </Text>
+        {offeredPassengerRows({ pax, specialCategory }, featureConfig).map(
+          ({ type, title, hint, uLimit, isLocked, leastOpen, ...range }) => (
+            <NumberCounter
+              key={type}
+              {...range}
+              type={type}
+              label={{ title, hint }}
+              lLimit={isLocked ? 0 : leastOpen}
+              uLimit={isLocked ? 0 : uLimit}
+              current={pax[type]}
+              onChange={(count) => changeHandler(type, count)}
+              disabledSelectCallback={(_, count) => showTravellerErrorMsg(type, count)}
+              testID={`home-travellers-${type}`}
+            />
+          ),
+        )}
+        <GroupBookings />
       </View>
     </EditorScreen>
   );
@@ -73,6 +62,4 @@ const styles = StyleSheet.create({
   heading: { fontSize: baseStyleGuide.largeFontSize, fontWeight: baseStyleGuide.boldFontWeight },
   // Its second line, in narrow windows, takes the gap below: the numbers must not move under the finger.
   message: { minHeight: 36, marginTop: 6, marginBottom: -16, color: error, fontSize: primaryBtnFontSize },
-  groups: { fontSize: primaryBtnFontSize, lineHeight: 20 },
-  link: { color: baseStyleGuide.primaryColor },
 });

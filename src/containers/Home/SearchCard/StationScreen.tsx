@@ -1,9 +1,9 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { chooseEnd, type TripEnd } from '#/AppComponents/SearchForm/chooseEnd';
 import { Autocomplete } from '#/components/Autocomplete';
 import * as actions from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { TRIP } from '#/containers/App/model/constants';
 import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
 import {
   selectPopularStations,
@@ -13,25 +13,10 @@ import {
 } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import type { SearchParams } from '#/types/search';
-import type { StationRecord } from '#/types/station';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { trackClickEventOnHomePage, trackInputEventOnHomePage } from '../model/clickAnalytics';
 
 const OFFERED_SEARCHES = 2;
-const NO_STATION = TRIP.DESTINATION;
-
-type End = 'origin' | 'destination';
-
-/** The actions that make a station one end of the trip. The other end can't be the same and is chosen anew. */
-function chooseEnd(end: End, station: StationRecord, { origin, destination }: SearchParams, expires?: number) {
-  const setEnd = (side: End, chosen: StationRecord) =>
-    side === 'origin'
-      ? actions.setTripSource({ origin: chosen, expires })
-      : actions.setTripDestination({ destination: chosen, expires });
-  const [otherEnd, other] = end === 'origin' ? (['destination', destination] as const) : (['origin', origin] as const);
-
-  return [...(station.stationCode === other.stationCode ? [setEnd(otherEnd, NO_STATION)] : []), setEnd(end, station)];
-}
 
 /** The actions that bring a search back. */
 function restoreSearch(search: SearchParams, expires?: number) {
@@ -45,7 +30,7 @@ function restoreSearch(search: SearchParams, expires?: number) {
 }
 
 /** Chooses where the trip begins or ends. */
-export default function StationScreen({ type }: { type: End }) {
+export default function StationScreen({ type }: { type: TripEnd }) {
   const dispatch = useDispatch();
   const { localStorageExpireTime } = useContext(MetaInfoContext);
   const search = useSelector(selectSearchParams);
@@ -62,7 +47,6 @@ export default function StationScreen({ type }: { type: End }) {
 
   const take = (choice: readonly Parameters<typeof dispatch>[0][], label: string) => {
     for (const action of choice) dispatch(action);
-    if (type === 'origin') dispatch(actions.setCurrencyCode({})); // what is paid with there
     trackClickEventOnHomePage(label);
     navigation.goBack();
   };

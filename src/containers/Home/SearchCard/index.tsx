@@ -1,14 +1,21 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { SearchForm } from '#/AppComponents/SearchForm';
+import { Centred } from '#/components/Centred';
 import { setSearchParams } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { defaultSearchParams } from '#/containers/App/model/initialState';
 import { resetSelectedFlights } from '#/containers/SearchPage/model/actions';
 import { REBOOK } from '#/containers/SearchPage/model/constants';
+import { ScreenDimsContext } from '#/utils/appContexts';
+import { gradient } from '#/utils/gradient';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { trip } from '#/utils/trip';
 import { trackClickEventOnHomePage } from '../model/clickAnalytics';
 import { useSearchFlights } from './useSearchFlights';
+
+const BookingBlock = lazy(() => import('#/AppComponents/BookingBlock'));
 
 /** What is searched for from here is a new trip, never a change of a booked one, and has no fares yet. */
 function useOrdinarySearch() {
@@ -27,5 +34,24 @@ function useOrdinarySearch() {
 
 export function SearchCard() {
   useOrdinarySearch();
-  return <SearchForm onSearch={useSearchFlights()} trackClick={trackClickEventOnHomePage} />;
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const form = { onSearch: useSearchFlights(), trackClick: trackClickEventOnHomePage };
+  if (!isDesktop) return <SearchForm {...form} />;
+  return (
+    <View style={styles.band}>
+      <Centred style={styles.block}>
+        <Suspense>
+          <BookingBlock {...form} />
+        </Suspense>
+      </Centred>
+    </View>
+  );
 }
+
+const { primaryColor, primaryColorFirstShade } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  band: gradient(primaryColor, primaryColorFirstShade),
+  /** The block comes later; nothing below it moves then. */
+  block: { minHeight: 420, padding: baseStyleGuide.defaultPadding, paddingBottom: 28 },
+});

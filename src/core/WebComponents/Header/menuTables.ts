@@ -1,7 +1,7 @@
 import type { ServerMetaInfo } from '#/types/config';
 import { settings } from '#/utils/settings';
 
-type Row = {
+export type Row = {
   readonly id: number;
   readonly label: string;
   /** A whole address, or what follows the one that the meta information holds for `site`. */
@@ -9,13 +9,13 @@ type Row = {
   readonly site?: 'staticPagesUrl' | 'tarlaClubUrl';
 };
 
-type Section = { readonly title: string; readonly data: readonly Row[] };
+export type Section = { readonly title: string; readonly data: readonly Row[] };
 
-type Dropdown = {
-  readonly id: number;
-  readonly label: string;
-  readonly additionalItems: readonly Row[] | readonly Section[];
-};
+/** Opens a panel: of rows, or of sections with a title each. */
+type Dropdown = { readonly id: number; readonly label: string } & (
+  | { readonly additionalItems: readonly Row[]; readonly isInSections?: false }
+  | { readonly additionalItems: readonly Section[]; readonly isInSections: true }
+);
 
 export const menuAddress = ({ url, site }: Row, metaInfo: ServerMetaInfo) =>
   site ? `${metaInfo[site] ?? ''}${url}` : url;
@@ -70,7 +70,7 @@ export const HeaderListItems: readonly (Row | Dropdown)[] = [
   { id: 3, label: 'Add-ons', additionalItems: AddonsListItems },
   staticPage(4, 'Deals', '/Offers.aspx'),
   { id: 5, label: 'Gift Card', url: settings.giftCardUrl },
-  { id: 6, label: 'TarlaClub', additionalItems: clubSections },
+  { id: 6, label: 'TarlaClub', additionalItems: clubSections, isInSections: true },
   { id: 7, label: 'TarlaScreen', url: settings.entertainmentUrl },
   { id: 8, label: 'Cargo', url: settings.cargoUrl },
   { id: 9, label: 'TarlaHolidays', url: settings.holidaysUrl },

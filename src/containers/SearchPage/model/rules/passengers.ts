@@ -1,4 +1,5 @@
-import type { PaxCounts } from '#/types/search';
+import type { FeatureConfig } from '#/types/config';
+import type { PaxCounts, SearchParams } from '#/types/search';
 import {
   ADULTS_ONLY_SPECIAL_CATS,
   CHILDREN_ONLY_SPECIAL_CATS,
@@ -68,6 +69,20 @@ export const isPaxTypeLocked = (type: PaxType, specialCategory: string) =>
   (INFANT_ONLY_SPECIAL_CATS.includes(specialCategory) && type === 'child') ||
   (ADULTS_ONLY_SPECIAL_CATS.includes(specialCategory) && type !== 'adult') ||
   (CHILDREN_ONLY_SPECIAL_CATS.includes(specialCategory) && type !== 'child');
+
+/** The rows that the settings leave, each with whether the special fare locks it. */
+export const offeredPassengerRows = (
+  { pax, specialCategory }: Pick<SearchParams, 'pax' | 'specialCategory'>,
+  { disableSeniorCitizenPaxtype }: FeatureConfig,
+) =>
+  passengerRows(pax)
+    .filter(({ type }) => type !== 'srCitizen' || !disableSeniorCitizenPaxtype)
+    .map((row) => ({
+      ...row,
+      isLocked: isPaxTypeLocked(row.type, specialCategory),
+      /** A child that travels alone can't be taken away. */
+      leastOpen: CHILDREN_ONLY_SPECIAL_CATS.includes(specialCategory) ? 1 : 0,
+    }));
 
 /** Each infant needs somebody grown up. */
 export const withoutLoneInfants = <Pax extends PaxCounts>(pax: Pax): Pax => ({

@@ -1,0 +1,57 @@
+import { useContext } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
+import { setCurrencyCode } from '#/containers/App/model/actions';
+import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
+import { Dropdown } from '#/core/WebComponents/Dropdown';
+import { DropdownContent } from '#/core/WebComponents/DropdownContent';
+import { DropdownLabel } from '#/core/WebComponents/DropdownLabel';
+import type { SearchParams } from '#/types/search';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { downArrow } from './downArrow';
+import type { BlockList } from './useOpenList';
+
+export function CurrencyDropdown({ search, list }: { search: SearchParams; list: BlockList }) {
+  const dispatch = useDispatch();
+  const { availableCurrencies = [] } = useContext(MetaInfoContext);
+  const selected = searchCurrency(search);
+
+  const choose = (currency: string) => {
+    dispatch(setCurrencyCode({ currency }));
+    list.close();
+  };
+  return (
+    <Dropdown visible={list.isOpen} onOutsideClickHandler={list.close} extStyles={{ wrapperStyles: styles.dropdown }}>
+      <DropdownLabel
+        title="Currency"
+        label={selected}
+        icon={downArrow}
+        onClickHandler={list.isOpen ? list.close : list.open}
+        testID="home-page-currency"
+      />
+      <DropdownContent visible={list.isOpen} isAtRight isCurrrencyDropdown extStyles={{ container: styles.panel }}>
+        {availableCurrencies.map(({ id, text }) => (
+          <Touchable
+            key={id}
+            aria-label={`${id}, ${text.trim()}`}
+            aria-pressed={id === selected}
+            onPress={() => choose(id)}
+            style={[styles.row, id === selected && styles.selectedRow]}
+          >
+            <Text>{id}</Text>
+          </Touchable>
+        ))}
+      </DropdownContent>
+    </Dropdown>
+  );
+}
+
+const styles = StyleSheet.create({
+  dropdown: { flex: 3 },
+  panel: { width: 140, height: 200 },
+  row: { paddingVertical: 10, paddingHorizontal: baseStyleGuide.defaultPadding },
+  selectedRow: { backgroundColor: baseStyleGuide.galleryApproxColor },
+});

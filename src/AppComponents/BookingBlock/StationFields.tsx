@@ -1,0 +1,190 @@
+import { type ComponentRef, type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { chooseEnd, type TripEnd } from '#/AppComponents/SearchForm/chooseEnd';
+import { findNamed } from '#/components/Autocomplete/matchStations';
+import type { TextInput } from '#/components/TextInput';
+import { Touchable } from '#/components/Touchable';
+import type { AppState } from '#/containers/App/model/appState';
+import { makeSelectMarkets, makeSelectStationsForWeb } from '#/containers/App/model/selectors';
+import { Dropdown } from '#/core/WebComponents/Dropdown';
+import { DropdownContent } from '#/core/WebComponents/DropdownContent';
+import { DropdownLabel } from '#/core/WebComponents/DropdownLabel';
+import { HomeFlipArrowIcon } from '#/icons';
+import type { SearchParams } from '#/types/search';
+import type { StationGroup, StationRecord } from '#/types/station';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { filterRegions, onlyStation } from './filterRegions';
+import { StationList } from './StationList';
+import type { BlockList } from './useOpenList';
+
+const selectRegions = makeSelectStationsForWeb();
+const selectMarkets = makeSelectMarkets();
+
+/** How long a name has to stay as it was typed before its only station is taken for what is meant. */
+const TYPING_PAUSE = 600;
+
+const ends = {
+  origin: { title: 'From', invitation: 'Select Origin' },
+  destination: { title: 'To', invitation: 'Select Destination' },
+} as const;
+
+function labelOf({ stationCode, fullName }: StationRecord, invitation: string, regions: readonly StationGroup[]) {
+  if (!stationCode) return invitation;
+  const listed = regions.flatMap(({ content }) => content).find((station) => station.stationCode === stationCode);
+  const name = listed?.shortName ?? fullName;
+  return name ? `${name} (${stationCode})` : stationCode;
+}
+
+type Input = ComponentRef<typeof TextInput>;
+
+type Props = {
+  end: TripEnd;
+  station: StationRecord;
+  regions: readonly StationGroup[];
+  list: BlockList;
+  choose: (station: StationRecord) => void;
+  input: RefObject<Input | null>;
+};
+
+function StationField({ end, station, regions, list, choose, input }: Props) {
+  const areMarketsLoading = useSelector(({ app }: AppState) => app.loading.markets);
+  const [text, setText] = useState('');
+  const { title, invitation } = ends[end];
+  const label = labelOf(station, invitation, useSelector(selectRegions));
+  const found = filterRegions(regions, text);
+  const meant = text ? onlyStation(found) : undefined;
+
+  const open = () => {
+    setText('');
+    list.open();
+  };
+  const type = (typed: string) => {
+    if (!list.isOpen) list.open();
+    setText(list.isOpen ? typed : typed.replace(label, ''));
+  };
+  const takeNamed = () => {
+    const named =
+      meant ??
+      findNamed(
+        found.flatMap(({ content }) => content),
+        text,
+      );
+    if (text && named) choose(named);
+  };
+
+  useEffect(() => {
+    if (!list.isOpen || !meant) return;
+    const timer = setTimeout(takeNamed, TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [list.isOpen, meant?.stationCode, text]);
+
+  const isLast = end === 'destination';
+  return (
+    <Dropdown
+      visible={list.isOpen}
+      onOutsideClickHandler={list.close}
+      extStyles={{ wrapperStyles: styles.field }}
+      testID={`to-testID-${end}`}
+    >
+      <DropdownLabel
+        isTextInput
+        title={title}
+        label={list.isOpen ? text : label}
+        onKeypressBackspace={list.isOpen ? undefined : open}
+        inputProps={{
+          ref: input,
+          onFocus: open,
+          onInputChange: (_, typed) => type(typed),
+          onSubmitEditing: takeNamed,
+          placeholder: station.stationCode ? label : 'City or airport',
+          selectTextOnFocus: true,
+        }}
+        extStyles={{ container: isLast ? styles.lastBox : styles.firstBox, inputText: styles.input }}
+      />
+      <DropdownContent visible={list.isOpen} isAtRight={isLast} extStyles={{ container: styles.panel }}>
+        {areMarketsLoading ? (
+          <ActivityIndicator color={baseStyleGuide.secondaryColor} style={styles.loader} testID="app-loader" />
+        ) : (
+          <StationList regions={found} choose={choose} />
+        )}
+      </DropdownContent>
+    </Dropdown>
+  );
+}
+
+type FieldsProps = {
+  search: SearchParams;
+  origin: BlockList;
+  destination: BlockList;
+  /** Once both ends are chosen, the day is next. */
+  openDates: () => void;
+  flipStations: () => void;
+};
+
+/** Where the trip begins and ends. Each choice leads on to the next one. */
+export function StationFields({ search, origin, destination, openDates, flipStations }: FieldsProps) {
+  const dispatch = useDispatch();
+  const { localStorageExpireTime } = useContext(MetaInfoContext);
+  const regions = useSelector(selectRegions);
+  const markets = useSelector(selectMarkets);
+  const originInput = useRef<Input>(null);
+  const destinationInput = useRef<Input>(null);
+
+  const choose = (end: TripEnd, station: StationRecord) => {
+    for (const action of chooseEnd(end, station, search, localStorageExpireTime)) dispatch(action);
+    if (end === 'origin') destinationInput.current?.focus();
+    else openDates();
+  };
+
+  return (
+    <View style={styles.row}>
+      <StationField
+        end="origin"
+        station={search.origin}
+        regions={regions}
+        list={origin}
+        choose={(station) => choose('origin', station)}
+        input={originInput}
+      />
+      <StationField
+        end="destination"
+        station={search.destination}
+        regions={markets.some(({ content }) => content.length > 0) ? markets : regions}
+        list={destination}
+        choose={(station) => choose('destination', station)}
+        input={destinationInput}
+      />
+      <Touchable
+        aria-label="Swap origin and destination"
+        onPress={flipStations}
+        testID="to-testID-flip-arrow"
+        style={styles.flip}
+      >
+        <HomeFlipArrowIcon width={28} height={28} viewBox="0 0 24 24" />
+      </Touchable>
+    </View>
+  );
+}
+
+const FLIP_ARROW_SIZE = 28;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  field: { flex: 1 },
+  firstBox: { borderTopRightRadius: 0, borderBottomRightRadius: 0, borderRightWidth: 0 },
+  lastBox: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0, paddingLeft: 12 },
+  input: { fontSize: baseStyleGuide.pseudoMediumFontSize },
+  panel: { width: 600, minHeight: 250 },
+  loader: { height: 250 },
+  flip: {
+    position: 'absolute',
+    zIndex: 2,
+    top: 13,
+    left: '50%',
+    marginLeft: -FLIP_ARROW_SIZE / 2,
+    borderRadius: FLIP_ARROW_SIZE / 2,
+    boxShadow: `0 1px 4px ${baseStyleGuide.baseDarkTextColorWithOpacity(0.3)}`,
+  },
+});

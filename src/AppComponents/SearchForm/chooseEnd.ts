@@ -1,0 +1,31 @@
+import * as actions from '#/containers/App/model/actions';
+import { TRIP } from '#/containers/App/model/constants';
+import type { SearchParams } from '#/types/search';
+import type { StationRecord } from '#/types/station';
+
+const NO_STATION = TRIP.DESTINATION;
+
+export type TripEnd = 'origin' | 'destination';
+
+/**
+ * The actions that make a station one end of the trip. The other end can't be the same and is chosen anew, and fares are
+ * asked for in what is paid with where the trip begins.
+ */
+export function chooseEnd(
+  end: TripEnd,
+  station: StationRecord,
+  { origin, destination }: SearchParams,
+  expires?: number,
+) {
+  const setEnd = (side: TripEnd, chosen: StationRecord) =>
+    side === 'origin'
+      ? actions.setTripSource({ origin: chosen, expires })
+      : actions.setTripDestination({ destination: chosen, expires });
+  const [otherEnd, other] = end === 'origin' ? (['destination', destination] as const) : (['origin', origin] as const);
+
+  return [
+    ...(station.stationCode === other.stationCode ? [setEnd(otherEnd, NO_STATION)] : []),
+    setEnd(end, station),
+    ...(end === 'origin' ? [actions.setCurrencyCode({})] : []),
+  ];
+}
