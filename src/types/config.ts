@@ -182,6 +182,10 @@ export interface TravelNotice {
   /** A link where `redirectUrl` is set. */
   readonly subHeader2?: string;
   readonly redirectUrl?: string;
+  /** This list and the two lines below it show in wide windows alone; the lines are a link where `redirectUrl` is set. */
+  readonly listPoints4?: readonly string[];
+  readonly innerlistPoints?: string;
+  readonly innerlistPoints1?: string;
   readonly listPoints?: readonly string[];
   readonly subHeader3?: string;
   readonly listPoints2?: readonly string[];

@@ -27,6 +27,8 @@ export const settings = {
   holidaysUrl: process.env.EXPO_PUBLIC_HOLIDAYS_URL ?? 'https://holidays.velora.example',
   giftCardUrl: process.env.EXPO_PUBLIC_GIFT_CARD_URL ?? 'https://giftcards.velora.example',
   entertainmentUrl: process.env.EXPO_PUBLIC_ENTERTAINMENT_URL ?? 'https://screen.velora.example',
+  passengerCharterUrl: process.env.EXPO_PUBLIC_PASSENGER_CHARTER_URL ?? 'https://passengercharter.example',
+  healthTestsUrl: process.env.EXPO_PUBLIC_HEALTH_TESTS_URL ?? 'https://healthtests.example',
   imageHostUrl: process.env.EXPO_PUBLIC_IMAGE_HOST_URL ?? `${apiUrl}/api/v1/content/pictures`,
   assetHostUrl: process.env.EXPO_PUBLIC_ASSET_HOST_URL ?? 'https://assets.velora.example',
   eTicketUrl: process.env.EXPO_PUBLIC_E_TICKET_URL ?? apiUrl,

@@ -6,7 +6,7 @@ import { findNamed } from '#/components/Autocomplete/matchStations';
 import type { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
 import type { AppState } from '#/containers/App/model/appState';
-import { makeSelectMarkets, makeSelectStationsForWeb } from '#/containers/App/model/selectors';
+import { selectMarkets, selectStationsForWeb } from '#/containers/App/model/selectors';
 import { Dropdown } from '#/core/WebComponents/Dropdown';
 import { DropdownContent } from '#/core/WebComponents/DropdownContent';
 import { DropdownLabel } from '#/core/WebComponents/DropdownLabel';
@@ -18,9 +18,6 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { filterRegions, onlyStation } from './filterRegions';
 import { StationList } from './StationList';
 import type { BlockList } from './useOpenList';
-
-const selectRegions = makeSelectStationsForWeb();
-const selectMarkets = makeSelectMarkets();
 
 /** How long a name has to stay as it was typed before its only station is taken for what is meant. */
 const TYPING_PAUSE = 600;
@@ -52,7 +49,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
   const areMarketsLoading = useSelector(({ app }: AppState) => app.loading.markets);
   const [text, setText] = useState('');
   const { title, invitation } = ends[end];
-  const label = labelOf(station, invitation, useSelector(selectRegions));
+  const label = labelOf(station, invitation, useSelector(selectStationsForWeb));
   const found = filterRegions(regions, text);
   const meant = text ? onlyStation(found) : undefined;
 
@@ -127,7 +124,7 @@ type FieldsProps = {
 export function StationFields({ search, origin, destination, openDates, flipStations }: FieldsProps) {
   const dispatch = useDispatch();
   const { localStorageExpireTime } = useContext(MetaInfoContext);
-  const regions = useSelector(selectRegions);
+  const regions = useSelector(selectStationsForWeb);
   const markets = useSelector(selectMarkets);
   const originInput = useRef<Input>(null);
   const destinationInput = useRef<Input>(null);

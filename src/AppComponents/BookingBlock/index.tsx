@@ -5,7 +5,7 @@ import { useSearchForm } from '#/AppComponents/SearchForm/useSearchForm';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { setHighlightedDateType, setTravellingType } from '#/containers/App/model/actions';
-import { makeSelectLoggedIn, makeSelectSearchParams, makeSelectStations } from '#/containers/App/model/selectors';
+import { selectIsLoggedIn, selectSearchParams, selectStations } from '#/containers/App/model/selectors';
 import { CTA } from '#/core/WebComponents/CTA';
 import { Heading } from '#/core/WebComponents/Heading';
 import { RadioBase } from '#/core/WebComponents/RadioBase';
@@ -20,10 +20,6 @@ import { DateFields } from './DateFields';
 import { StationFields } from './StationFields';
 import { TravellersDropdown } from './TravellersDropdown';
 import { useOpenList } from './useOpenList';
-
-const selectSearchParams = makeSelectSearchParams();
-const selectStations = makeSelectStations();
-const selectIsLoggedIn = makeSelectLoggedIn();
 
 const CHARTER_INFO_URL = `${settings.staticPagesUrl}/CharterLanding.aspx`;
 
@@ -65,7 +61,7 @@ export default function BookingBlock({ isSearchPage = false, trackClick, onSearc
   const fieldRow = [styles.fields, isSearchPage && styles.narrowFields];
 
   return (
-    <View role="form" aria-label="Flight search" style={styles.block}>
+    <View role="form" aria-label="Flight search" style={[styles.block, isSearchPage && styles.narrowBlock]}>
       {!isSearchPage && <Welcome />}
       <View role="radiogroup" aria-label="Trip type" {...arrowKeys(2)} style={styles.tripTypes}>
         {tripTypes.map((item) => (
@@ -121,6 +117,8 @@ const styles = StyleSheet.create({
     borderRadius: baseStyleGuide.borderRadiusLarge,
     backgroundColor: baseStyleGuide.white,
   },
+  /** Its lists open below the fields. */
+  narrowBlock: { minHeight: 540, borderRadius: 0 },
   welcome: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   charter: { color: baseStyleGuide.primaryColor, fontWeight: baseStyleGuide.semiBoldFontWeight },
   tripTypes: { flexDirection: 'row', gap: 20 },

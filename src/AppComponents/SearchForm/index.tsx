@@ -16,7 +16,6 @@ import { TravelType } from './TravelType';
 import { TripFields } from './TripFields';
 import { type SearchFormOptions, useSearchForm } from './useSearchForm';
 
-
 type Props = SearchFormOptions & {
   passengersTitle?: string;
   isLoggedIn?: boolean;

@@ -5,7 +5,7 @@ import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { logoutCurrentUser } from '#/containers/App/model/actions';
-import { makeSelectCurrentUserInfo, makeSelectLoggedIn } from '#/containers/App/model/selectors';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { Dropdown } from '#/core/WebComponents/Dropdown';
 import { DropdownContent } from '#/core/WebComponents/DropdownContent';
 import { UserContentListItems } from '#/core/WebComponents/Header/UserContentListItems';
@@ -16,9 +16,6 @@ import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { unrolled } from './MenuDropdown';
-
-const selectIsLoggedIn = makeSelectLoggedIn();
-const selectCurrentUserInfo = makeSelectCurrentUserInfo();
 
 const signIn = () => navigation.push('/profile/sign-in', { redirectTo: '/' });
 

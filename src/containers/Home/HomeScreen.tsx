@@ -1,4 +1,4 @@
-import { lazy, Suspense, useContext, useEffect, useRef, useState } from 'react';
+import { Suspense, useContext, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -6,6 +6,7 @@ import { Footer } from '#/AppComponents/Footer';
 import { Loader } from '#/AppComponents/Loader';
 import { WidePage } from '#/components/Centred';
 import { EachAlone } from '#/components/EachAlone';
+import { lazyPart } from '#/components/lazyScreen';
 import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from '#/containers/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
@@ -21,8 +22,8 @@ import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
 import { Sections } from './sections';
 import { useHomeOpening } from './useHomeOpening';
 
-const NewExperienceModal = lazy(() => import('./NewExperienceModal'));
-const SiteHeader = lazy(() => import('#/AppComponents/SiteHeader'));
+const NewExperienceModal = lazyPart(() => import('./NewExperienceModal'));
+const SiteHeader = lazyPart(() => import('#/AppComponents/SiteHeader'));
 
 function TabBar() {
   return (

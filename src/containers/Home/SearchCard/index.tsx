@@ -1,8 +1,9 @@
-import { lazy, Suspense, useContext, useEffect } from 'react';
+import { Suspense, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { SearchForm } from '#/AppComponents/SearchForm';
 import { Centred } from '#/components/Centred';
+import { lazyPart } from '#/components/lazyScreen';
 import { setSearchParams } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { defaultSearchParams } from '#/containers/App/model/initialState';
@@ -15,7 +16,7 @@ import { trip } from '#/utils/trip';
 import { trackClickEventOnHomePage } from '../model/clickAnalytics';
 import { useSearchFlights } from './useSearchFlights';
 
-const BookingBlock = lazy(() => import('#/AppComponents/BookingBlock'));
+const BookingBlock = lazyPart(() => import('#/AppComponents/BookingBlock'));
 
 /** What is searched for from here is a new trip, never a change of a booked one, and has no fares yet. */
 function useOrdinarySearch() {

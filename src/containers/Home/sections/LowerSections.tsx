@@ -1,7 +1,8 @@
-import { useContext } from 'react';
+import { Suspense, useContext } from 'react';
 import { NewScreen } from '#/AppComponents/NewScreen';
 import { EachAlone } from '#/components/EachAlone';
-import { FeatureConfigContext } from '#/utils/appContexts';
+import { lazyPart } from '#/components/lazyScreen';
+import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
 import { CharterHomeSec } from './CharterHomeSec';
 import { DealsPromotions } from './DealsPromotions';
 import { HomeStaticContent } from './HomeStaticContent';
@@ -10,9 +11,12 @@ import { PlanTravel } from './PlanTravel';
 import { TarlaClubSec } from './TarlaClubSec';
 import { VlAddons } from './VlAddons';
 
+const SiteFooter = lazyPart(() => import('./SiteFooter'));
+
 /** What a traveller meets further down; it loads after the first view. */
-export default function LowerSections() {
+export default function LowerSections({ scrollToTop }: { scrollToTop: () => void }) {
   const { disableSpinWheelGame } = useContext(FeatureConfigContext);
+  const { isDesktop } = useContext(ScreenDimsContext);
   return (
     <EachAlone>
       <ImportantLinks />
@@ -22,7 +26,13 @@ export default function LowerSections() {
       <PlanTravel />
       <TarlaClubSec />
       <CharterHomeSec />
-      <HomeStaticContent />
+      {isDesktop ? (
+        <Suspense>
+          <SiteFooter refresh={scrollToTop} />
+        </Suspense>
+      ) : (
+        <HomeStaticContent />
+      )}
     </EachAlone>
   );
 }

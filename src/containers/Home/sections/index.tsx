@@ -1,9 +1,11 @@
-import { type RefObject, Suspense, useLayoutEffect, useRef } from 'react';
+import { type RefObject, Suspense, useContext, useLayoutEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
 import { EachAlone } from '#/components/EachAlone';
 import { lazyPart } from '#/components/lazyScreen';
+import { selectIsLoggedIn } from '#/containers/App/model/selectors';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { selectIsWaiting } from '../model/selectors';
@@ -13,6 +15,19 @@ import { Banners } from './Banners';
 import { RecentSearches } from './RecentSearches';
 
 const LowerSections = lazyPart(() => import('./LowerSections'));
+const UpComingTrips = lazyPart(() => import('./UpComingTrips'));
+
+/** Phones have them under "Manage Bookings". */
+function MemberTrips() {
+  const { isDesktop } = useContext(ScreenDimsContext);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  if (!isDesktop || !isLoggedIn) return null;
+  return (
+    <Suspense>
+      <UpComingTrips />
+    </Suspense>
+  );
+}
 
 /** Each sub-screen takes the sections away; afterwards the traveller goes on where the tap was. */
 export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) {
@@ -39,10 +54,11 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
       <SearchCard />
       <EachAlone>
         <AirlineServices />
+        <MemberTrips />
         <RecentSearches />
         <Banners />
         <Suspense>
-          <LowerSections />
+          <LowerSections scrollToTop={() => column.current?.scrollTo({ y: 0 })} />
         </Suspense>
       </EachAlone>
     </ScrollView>

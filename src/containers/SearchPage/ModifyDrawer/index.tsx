@@ -1,30 +1,39 @@
+import { Suspense, useContext } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ModifySearchWindow } from '#/AppComponents/ModifySearchWindow';
 import { SearchForm } from '#/AppComponents/SearchForm';
 import { startSearch } from '#/AppComponents/SearchForm/startSearch';
+import { lazyPart } from '#/components/lazyScreen';
 import { setModifyDrawerState } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { selectIsDrawerOpen, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
+import type { SearchParams } from '#/types/search';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { useFlightResults } from '../FlightResultsContext';
+
+const BookingBlock = lazyPart(() => import('#/AppComponents/BookingBlock'));
 
 /** Changes the search without a way back to the home screen. */
 export function ModifyDrawer() {
   const { closeModifyDrawer } = useFlightResults();
   const store = useStore<AppState>();
   const isLoggedIn = useSelector(selectIsLoggedIn);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const openResults = (address: string) => {
     store.dispatch(setModifyDrawerState());
     navigation.push(address);
   };
+  const onSearch = (search: SearchParams) => startSearch(store, search, openResults);
   return (
     <ModifySearchWindow isOpen={useSelector(selectIsDrawerOpen)} close={closeModifyDrawer}>
-      <SearchForm
-        keepsChildren
-        passengersTitle="Travellers"
-        isLoggedIn={isLoggedIn}
-        onSearch={(search) => startSearch(store, search, openResults)}
-      />
+      {isDesktop ? (
+        <Suspense>
+          <BookingBlock isSearchPage onSearch={onSearch} />
+        </Suspense>
+      ) : (
+        <SearchForm keepsChildren passengersTitle="Travellers" isLoggedIn={isLoggedIn} onSearch={onSearch} />
+      )}
     </ModifySearchWindow>
   );
 }

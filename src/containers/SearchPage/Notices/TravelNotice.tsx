@@ -6,7 +6,8 @@ import { LinkText } from '#/components/Link';
 import { LinkedText } from '#/components/LinkedText';
 import { Text } from '#/components/Text';
 import type { TravelNotice as Notice } from '#/types/config';
-import { MetaInfoContext } from '#/utils/appContexts';
+import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { gradient } from '#/utils/gradient';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
 import { findTravelNotice } from '../model/rules/travelNotice';
@@ -30,7 +31,23 @@ function Points({ title, points = [] }: { title?: string; points?: readonly stri
   );
 }
 
+function WideNotes({ listPoints4, innerlistPoints, innerlistPoints1 = '', redirectUrl }: Notice) {
+  const lines = innerlistPoints && `${innerlistPoints}\n${innerlistPoints1}`.trim();
+  return (
+    <>
+      <Points points={listPoints4} />
+      {lines && redirectUrl ? (
+        <LinkText external to={redirectUrl} style={[styles.text, styles.inner, styles.link]}>
+          {lines}
+        </LinkText>
+      ) : null}
+      {lines && !redirectUrl ? <Text style={[styles.text, styles.inner]}>{lines}</Text> : null}
+    </>
+  );
+}
+
 function NoticeBody(notice: Notice) {
+  const { isDesktop } = useContext(ScreenDimsContext);
   const { headnotepara1, subHeader2, redirectUrl } = notice;
   return (
     <>
@@ -50,6 +67,7 @@ function NoticeBody(notice: Notice) {
       ) : (
         <Paragraph text={subHeader2} />
       )}
+      {isDesktop && <WideNotes {...notice} />}
       <Points points={notice.listPoints} />
       <Points title={notice.subHeader3} points={notice.listPoints2} />
       <Points title={notice.subHeader4} points={notice.listPoints3} />
@@ -64,12 +82,13 @@ function NoticeBody(notice: Notice) {
 /** What travellers on the searched route need before they may board. */
 export function TravelNotice() {
   const { search, setIsModalForWarningOpen } = useFlightResults();
+  const { isDesktop } = useContext(ScreenDimsContext);
   const notice = findTravelNotice(useContext(MetaInfoContext), search);
   if (!notice) return null;
   return (
     <CustomModal visible title={notice.header}>
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
-        <View style={styles.card}>
+        <View style={[styles.card, isDesktop && styles.wideCard]}>
           <Text role="heading" aria-level={2} style={styles.title}>
             {notice.header}
           </Text>
@@ -94,10 +113,11 @@ const styles = StyleSheet.create({
     backgroundColor: white,
     overflow: 'hidden',
   },
+  wideCard: { width: 760, maxHeight: '80%' },
   title: {
     paddingVertical: 14,
     paddingHorizontal: defaultPadding,
-    backgroundColor: primaryColor,
+    ...gradient(primaryColor, baseStyleGuide.primaryColorFirstShade),
     color: white,
     fontSize: baseStyleGuide.pseudoMediumFontSize,
     fontWeight: semiBoldFontWeight,
@@ -108,6 +128,7 @@ const styles = StyleSheet.create({
   heading: { fontWeight: baseStyleGuide.boldFontWeight },
   point: { flexDirection: 'row', gap: 8 },
   pointText: { flex: 1 },
+  inner: { paddingLeft: 24 },
   link: { color: primaryColor },
   agree: { alignSelf: 'flex-end', margin: 12 },
 });

@@ -9,6 +9,13 @@ const UPCOMING = 1;
 export const isUpcomingBooking = ({ bookingStatus, origin, flightDate }: UserBookingSummary, now = new Date()) =>
   bookingStatus === CONFIRMED && origin !== null && getTripStatus(flightDate, now) === UPCOMING;
 
+/** A round trip is ahead until its way back has begun. */
+export const hasTripsAhead = (booking: UserBookingSummary, now = new Date()) =>
+  isUpcomingBooking(
+    { ...booking, flightDate: booking.bookingObj.journeys[1]?.designator.departure ?? booking.flightDate },
+    now,
+  );
+
 const withCheckInDetails = (booking: UserBookingSummary) => ({
   ...booking,
   isCheckedin: false,

@@ -21,6 +21,13 @@ function Badge({ store, platform, Picture }: BadgeProps) {
   );
 }
 
+export const StoreBadges = () => (
+  <View style={styles.badges}>
+    <Badge store="App Store" platform="ios" Picture={AppStorePicture} />
+    <Badge store="Google Play" platform="android" Picture={PlayStorePicture} />
+  </View>
+);
+
 export const AppDownload = () => (
   <Section>
     <View style={styles.row}>
@@ -28,10 +35,7 @@ export const AppDownload = () => (
         {'Download our\n'}
         <Text style={styles.strong}>mobile app</Text>
       </Text>
-      <View style={styles.badges}>
-        <Badge store="App Store" platform="ios" Picture={AppStorePicture} />
-        <Badge store="Google Play" platform="android" Picture={PlayStorePicture} />
-      </View>
+      <StoreBadges />
     </View>
   </Section>
 );

@@ -10,16 +10,20 @@ const { reservationNumbers, emailId } = homeMessages.contactUs;
 /** A number stays in one line. */
 const numbers = reservationNumbers.map(({ label }) => label.replaceAll(' ', '\u00a0')).join(' / ');
 
+export const SupportLines = () => (
+  <View>
+    <View style={styles.line}>
+      <NewCallIcon width={12} height={14} viewBox="0 0 9 10" />
+      <Text style={styles.text}>{numbers}</Text>
+    </View>
+    <MailLink address={emailId} />
+  </View>
+);
+
 export const CustomerSupport = () => (
   <Section>
     <PlainTitle title="For Reservations or Customer Support:" />
-    <View>
-      <View style={styles.line}>
-        <NewCallIcon width={12} height={14} viewBox="0 0 9 10" />
-        <Text style={styles.text}>{numbers}</Text>
-      </View>
-      <MailLink address={emailId} />
-    </View>
+    <SupportLines />
   </Section>
 );
 

@@ -27,15 +27,21 @@ const sites = [
 const track = (pgSclMedia: string) =>
   updateDigitalDataWithParamsUtilFunction({ adobeEvent: 'Social_Media_Clicks', data: { pgSclMedia } });
 
+export const SocialLinks = ({ size }: { size: number }) => (
+  <>
+    {sites.map(({ name, link, Picture }) => (
+      <Link key={name} to={link} external onClickHandler={() => track(name)} aria-label={name} style={styles.site}>
+        <Picture width={size} height={size} />
+      </Link>
+    ))}
+  </>
+);
+
 export const FollowUs = () => (
   <Section>
     <PlainTitle title="Follow us" />
     <View style={styles.sites}>
-      {sites.map(({ name, link, Picture }) => (
-        <Link key={name} to={link} external onClickHandler={() => track(name)} aria-label={name} style={styles.site}>
-          <Picture width={30} height={30} />
-        </Link>
-      ))}
+      <SocialLinks size={30} />
     </View>
   </Section>
 );
