@@ -68,6 +68,7 @@ test.describe('a guest', () => {
       await page.setViewportSize({ width, height: 844 });
       await page.goto('/');
       await expect(checkIn(page)).toHaveAttribute('href', '/checkin');
+      await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
       await expectToBeUsableByAll(page);
     });
   }

@@ -38,8 +38,8 @@ test('a double tap presses nothing on the page that it leads to', async ({ page 
   await expect(page).toHaveURL('/');
 });
 
-test.describe('on a wide window', () => {
-  test.use({ viewport: { width: 1280, height: 800 } });
+test.describe('on a tablet with a keyboard', () => {
+  test.use({ viewport: { width: 1000, height: 800 } });
 
   test('the keyboard alone leads from the search form to the travellers', async ({ page }) => {
     test.slow();
@@ -191,7 +191,7 @@ test('a booked flight moves between today and its return flight', async ({ page 
   await expect(page).toHaveURL(/to=BOM&(?!.*rebook)/);
 });
 
-for (const width of [390, 1280]) {
+for (const width of [390, 1000]) {
   test(`every page of the form is in order, ${width} wide`, async ({ page }) => {
     test.slow(); // a year of days is a lot to check
     await page.setViewportSize({ width, height: 844 });

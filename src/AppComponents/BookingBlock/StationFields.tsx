@@ -96,7 +96,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
           onInputChange: (_, typed) => type(typed),
           onSubmitEditing: takeNamed,
           placeholder: station.stationCode ? label : 'City or airport',
-          selectTextOnFocus: true,
+          blurOnSubmit: false,
         }}
         extStyles={{ container: isLast ? styles.lastBox : styles.firstBox, inputText: styles.input }}
       />

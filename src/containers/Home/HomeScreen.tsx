@@ -49,9 +49,10 @@ function NewExperience() {
   );
 }
 
-function TopBar() {
+type TopBarProps = { isMenuOpen: boolean; setIsMenuOpen: (isOpen: boolean) => void };
+
+function TopBar({ isMenuOpen, setIsMenuOpen }: TopBarProps) {
   const { isDesktop } = useContext(ScreenDimsContext);
-  const [isMenuOpen, setIsMenuOpen] = useState(false);
   if (isDesktop) {
     return (
       <View style={styles.siteHeader}>
@@ -71,6 +72,7 @@ function TopBar() {
 
 export function HomeScreen() {
   const { hash } = useLocation();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const scrollOffset = useRef(0);
   const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
   useHomeOpening();
@@ -82,7 +84,7 @@ export function HomeScreen() {
       <View style={styles.screen}>
         {safeArea.renderSafeAreaView()}
         <AppBanner />
-        <TopBar />
+        <TopBar isMenuOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />
         <Sections scrollOffset={scrollOffset} />
         <TabBar />
         <Loader visible={isOpeningSession} />

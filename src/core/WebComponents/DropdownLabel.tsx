@@ -12,7 +12,14 @@ import { lockedBox } from './lockedBox';
 
 type InputSettings = Pick<
   TextInputProps,
-  'maxLength' | 'keyboardType' | 'autoFocus' | 'editable' | 'selectTextOnFocus' | 'placeholder' | 'onSubmitEditing'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'autoFocus'
+  | 'editable'
+  | 'selectTextOnFocus'
+  | 'placeholder'
+  | 'onSubmitEditing'
+  | 'blurOnSubmit'
 > & {
   readonly key?: string;
   readonly onInputChange?: (key: string | undefined, text: string) => void;

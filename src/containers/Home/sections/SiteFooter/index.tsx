@@ -80,7 +80,7 @@ export default function Footer({ refresh }: { refresh: () => void }) {
     refresh();
   };
   return (
-    <View role="contentinfo" style={styles.footer}>
+    <View style={styles.footer}>
       <Centred style={styles.top}>
         <Columns />
         <Contacts />
