@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Centred } from '#/components/Centred';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
-import { StickyColumn } from '#/platform/StickyColumn';
+import { Sticky } from '#/platform/Sticky';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { FlightTabs } from './FlightTabs';
@@ -51,12 +51,12 @@ export function AddonScreen({ strip, title, wide, currencyCode, children }: Prop
     return (
       <PageContent contentContainerStyle={styles.columns}>
         <View style={styles.sideColumn}>
-          <StickyColumn>
+          <Sticky>
             <View style={styles.card}>
               {heading}
               <WidePaxList {...list} texts={wide} currencyCode={currencyCode} />
             </View>
-          </StickyColumn>
+          </Sticky>
         </View>
         <View style={styles.choices}>{children}</View>
       </PageContent>

@@ -1,1 +1,0 @@
-export { View as StickyColumn } from 'react-native';
