@@ -14,6 +14,10 @@ export interface SampleBooking {
   readonly category?: string;
   /** In place of the fare's own. */
   readonly classes?: Partial<Pick<Fare, 'classOfService' | 'productClass'>>;
+  /** Rupees without it. */
+  readonly currency?: string;
+  /** Where its key leads on. */
+  readonly redirectTo?: string;
 }
 
 type SampleTrip = {
@@ -22,6 +26,14 @@ type SampleTrip = {
   readonly changesPlanes?: boolean;
   /** After a change of planes the second flight doesn't leave. */
   readonly isConnectionCancelled?: boolean;
+  /** Minutes that it is late. */
+  readonly delay?: number;
+  /** Minutes left to change planes, for the first flight is late. */
+  readonly timeToChange?: number;
+  /** Minutes by which the airline has moved it. */
+  readonly movedBy?: number;
+  /** By the airline, which has paid it back. */
+  readonly isCancelled?: boolean;
 } & (
   | {
       /** Counted from today. */
@@ -30,6 +42,10 @@ type SampleTrip = {
   | {
       /** It is the first journey that leaves so late. */
       readonly inHours: number;
+    }
+  | {
+      /** A flight of its own, which is always at the same point of its way. */
+      readonly inMinutes: number;
     }
 );
 
@@ -164,6 +180,29 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     trips: [{ from: 'DEL', to: 'CCU', inDays: 18 }],
     travellers: [priya],
     state: 'without journeys',
+  },
+  {
+    recordLocator: 'LATEFL',
+    trips: [
+      { from: 'DEL', to: 'GOI', inDays: 10, delay: 45 },
+      { from: 'GOI', to: 'DEL', inDays: 14, isCancelled: true },
+    ],
+    travellers: [priya],
+  },
+  {
+    recordLocator: 'MISSED',
+    trips: [{ from: 'JAI', to: 'COK', inDays: 11, changesPlanes: true, timeToChange: 10 }],
+    travellers: [priya],
+  },
+  { recordLocator: 'RETIME', trips: [{ from: 'DEL', to: 'PNQ', inDays: 13, movedBy: 95 }], travellers: [priya] },
+  { recordLocator: 'TAKOFF', trips: [{ from: 'DEL', to: 'BLR', inMinutes: -30 }], travellers: [priya] },
+  { recordLocator: 'LANDED', trips: [{ from: 'BOM', to: 'DEL', inMinutes: -200 }], travellers: [priya] },
+  {
+    recordLocator: 'DIRHAM',
+    trips: [{ from: 'DXB', to: 'BOM', inDays: 33 }],
+    travellers: [priya],
+    currency: 'AED',
+    redirectTo: '/trips/details?pnr=DIRHAM&last=Sharma',
   },
   {
     recordLocator: 'GROUPS',

@@ -12,6 +12,7 @@ import { infantFeesOf, otherFeesOf, seatFeesOf, ssrFeesOf } from './passengerFee
 import type { BookedJourney, Reservation, Traveller } from './reservation';
 import { segmentRecord } from './segmentRecord';
 import { ticketNumberOf } from './ticketNumber';
+import { addMinutes } from './time';
 
 const OWN_SITE = { organizationCode: CARRIER, agentCode: 'WWW' };
 const LAST_CHANGE = 120;
@@ -63,6 +64,19 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
 
 const hoursLater = (date: string, hours: number) => new Date(Date.parse(date) + hours * HOUR).toISOString();
 
+/** By the station that a leg leaves from, when it was to leave and land before the airline moved it. */
+const changeHistoriesOf = (journeys: readonly BookedJourney[]) =>
+  Object.fromEntries(
+    journeys.flatMap((journey) => {
+      const { movedBy } = journey;
+      if (!movedBy) return [];
+      return legsOf(journey).map(({ origin, departure, arrival }) => [
+        origin.code,
+        { oldSTD: addMinutes(departure, -movedBy), oldSTA: addMinutes(arrival, -movedBy) },
+      ]);
+    }),
+  );
+
 /** The record that the app reads, with every total and flag as it stands now. */
 export function toBooking(reservation: Reservation, now: Date): Booking {
   const { recordLocator, currencyCode, status, createdDate, modifiedDate, travellers, journeys } = reservation;
@@ -99,8 +113,9 @@ export function toBooking(reservation: Reservation, now: Date): Booking {
     convenienceFeeCodes: defaultMetaInfo.convenienceFeeCodes,
     stationCodeTimeZoneOffsets: Object.fromEntries(stations.map(({ code, offset }) => [code, offset])),
     stationsFullName: Object.fromEntries(stations.map(({ code, name }) => [code, name])),
-    changeHistories: {},
+    changeHistories: changeHistoriesOf(journeys),
     onScreenInfos: {},
     comments: reservation.comments,
+    redirectTo: reservation.redirectTo,
   };
 }

@@ -37,6 +37,8 @@ export interface Reservation {
   /** The special fare that it was searched with. */
   readonly category?: string;
   readonly promotionCode?: string;
+  /** Where a link to it leads on. */
+  readonly redirectTo?: string;
   readonly comments: readonly BookingComment[];
 }
 
@@ -50,6 +52,10 @@ export interface BookedJourney extends JourneyPlan {
   readonly isCancelled?: boolean;
   /** The number of the one flight that doesn't leave. */
   readonly cancelledFlight?: string;
+  /** Minutes that its flights leave and land after their time, one for each. */
+  readonly delays?: readonly number[];
+  /** Minutes by which the airline has moved it since it was booked. */
+  readonly movedBy?: number;
   /** A change in progress adds the journey. */
   readonly isConfirming?: boolean;
   /** The passengers with a boarding pass. */

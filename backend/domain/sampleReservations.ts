@@ -14,12 +14,14 @@ import { breakdownOf } from './breakdown';
 import { minutesToDeparture } from './checkinWindow';
 import { faresOf } from './fares';
 import { CARRIER, segmentKeyOf } from './flightRecords';
-import { journeysOn } from './journeys';
+import { endsOf, type JourneyPlan, journeysOn, planOf } from './journeys';
 import { salesFor } from './offers';
 import type { Reservation } from './reservation';
 import { findSeat } from './seatMaps';
 import { chargeFees, commit, payment, reserve, sellSeats, sellSsrs, unitKeyOf } from './selling';
-import { addDays, localTime } from './time';
+import { findStation } from './stations';
+import { addDays, addMinutes, localTime, minutesBetween } from './time';
+import { extraFlight } from './timetable';
 
 const INDIA = 330;
 /** Before today, and before a flight of the past. */
@@ -56,9 +58,16 @@ type Trip = SampleBooking['trips'][number];
 const journeysFor = ({ from, to, changesPlanes = false }: Trip, date: string) =>
   journeysOn(from, to, date).filter(({ flights }) => flights.length > 1 === changesPlanes);
 
+/** In no timetable; its number tells it from the others of the day. */
+function ownFlight({ from, to }: Trip, inMinutes: number, now: Date) {
+  const departure = `${addMinutes(localTime(now, findStation(from)?.offset ?? INDIA), inMinutes).slice(0, 15)}0:00`;
+  return planOf(departure.slice(0, 10), [extraFlight(`${8000 - inMinutes}`, [from, to], departure)]);
+}
+
 function chooseJourney(trip: Trip, now: Date) {
   const today = localTime(now, INDIA).slice(0, 10);
   const find = () => {
+    if ('inMinutes' in trip) return ownFlight(trip, trip.inMinutes, now);
     if ('inDays' in trip) {
       const journeys = journeysFor(trip, addDays(today, trip.inDays));
       return journeys[Math.floor(journeys.length / 2)];
@@ -70,6 +79,14 @@ function chooseJourney(trip: Trip, now: Date) {
   const journey = find();
   if (!journey) throw new Error(`No flight from ${trip.from} to ${trip.to} for a sample booking`);
   return journey;
+}
+
+/** What has become of a journey since it was booked. */
+function courseOf({ delay, timeToChange, movedBy }: Trip, { flights }: JourneyPlan) {
+  const [first, second] = flights.map((flight) => endsOf([flight]));
+  const isMissed = timeToChange !== undefined && first && second;
+  const late = isMissed ? minutesBetween(first.arrival, second.departure) - timeToChange : (delay ?? 0);
+  return { delays: [late], movedBy };
 }
 
 const withNames = (
@@ -121,8 +138,22 @@ function sellExtras(reservation: Reservation, { row, ssrCodes = [], insurance }:
   return chargeFees(sellSeats(sellSsrs(reservation, ssrs, now), seats, now), fees, now);
 }
 
+function payBack(reservation: Reservation, now: Date): Reservation {
+  const refund = payment(breakdownOf(reservation).balanceDue, reservation.currencyCode, now);
+  return { ...reservation, payments: [...reservation.payments, refund] };
+}
+
+function withoutCancelled(reservation: Reservation, trips: readonly Trip[], now: Date) {
+  if (!trips.some(({ isCancelled }) => isCancelled)) return reservation;
+  const journeys = reservation.journeys.map((journey, index) => ({
+    ...journey,
+    isCancelled: trips[index]?.isCancelled,
+  }));
+  return payBack({ ...reservation, journeys }, now);
+}
+
 function bringToState(reservation: Reservation, state: SampleBooking['state'], now: Date): Reservation {
-  const { journeys, travellers, currencyCode } = reservation;
+  const { journeys, travellers } = reservation;
   switch (state) {
     case 'checked in': {
       const checkedIn = travellers.map(({ passengerKey }) => passengerKey);
@@ -132,8 +163,7 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
       const passengerKey = travellers[0]?.passengerKey ?? '';
       const charged = chargeFees(reservation, [{ passengerKey, code: 'RCXL', amount: changeFee.domestic }], now);
       const cancelled = { ...charged, journeys: journeys.map((journey) => ({ ...journey, isCancelled: true })) };
-      const refund = payment(breakdownOf(cancelled).balanceDue, currencyCode, now);
-      return { ...cancelled, modifiedDate: now.toISOString(), payments: [...cancelled.payments, refund] };
+      return payBack({ ...cancelled, modifiedDate: now.toISOString() }, now);
     }
     case 'without journeys':
       return { ...reservation, journeys: [], payments: [] };
@@ -143,7 +173,19 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
 }
 
 function build(sample: SampleBooking, now: Date): Reservation {
-  const { recordLocator, trips, travellers, infant, extras = {}, state, category, classes, agent } = sample;
+  const {
+    recordLocator,
+    trips,
+    travellers,
+    infant,
+    extras = {},
+    state,
+    category,
+    classes,
+    agent,
+    currency = 'INR',
+    redirectTo,
+  } = sample;
   const daysSinceBooked = Math.max(
     DAYS_SINCE_BOOKED,
     ...trips.map((trip) => ('inDays' in trip ? DAYS_BOOKED_AHEAD - trip.inDays : 0)),
@@ -151,24 +193,26 @@ function build(sample: SampleBooking, now: Date): Reservation {
   const bookedOn = new Date(now.getTime() - daysSinceBooked * DAY);
   const passengerTypes = travellers.map(({ type }) => type);
   const today = localTime(now, INDIA).slice(0, 10);
-  const request = { passengerTypes, currency: 'INR', today: addDays(today, -daysSinceBooked), category };
+  const request = { passengerTypes, currency, today: addDays(today, -daysSinceBooked), category };
   const journeys = trips.flatMap((trip) => {
-    const journey = chooseJourney(trip, now);
+    const plan = chooseJourney(trip, now);
+    const journey = { ...plan, ...courseOf(trip, plan) };
     return faresOf(journey, request)
       .slice(0, 1)
       .map((fare) => ({ journey, fare: { ...fare, ...classes } }));
   });
   const fareLockCode = state && HOLD_FEES[state];
-  const order = { journeys, passengerTypes, infants: infant ? 1 : 0, currencyCode: 'INR', fareLockCode, category };
+  const order = { journeys, passengerTypes, infants: infant ? 1 : 0, currencyCode: currency, fareLockCode, category };
   const named = withNames(reserve(order, bookedOn), travellers, infant);
   const reserved = fareLockCode === 'HWSF' ? withoutNames(named) : named;
   const sold = sellExtras(reserved, extras, bookedOn);
-  const paid = payment(breakdownOf(sold).balanceDue, 'INR', bookedOn, fareLockCode ? 'FL' : undefined);
+  const paid = payment(breakdownOf(sold).balanceDue, currency, bookedOn, fareLockCode ? 'FL' : undefined);
   const sourcePointOfSale = { organizationCode: agent?.organizationCode ?? CARRIER };
   const committed = commit(sold, recordLocator, bookedOn);
   const booked = {
     ...committed,
     agent,
+    redirectTo,
     journeys: committed.journeys.map((journey, index) => ({
       ...journey,
       cancelledFlight: trips[index]?.isConnectionCancelled ? journey.flights.at(-1)?.number : undefined,
@@ -176,7 +220,7 @@ function build(sample: SampleBooking, now: Date): Reservation {
     payments: [{ ...paid, sourcePointOfSale }],
   };
   if (fareLockCode) return { ...booked, status: bookingInfoStatus.Hold, modifiedDate: now.toISOString() };
-  return bringToState(booked, state, now);
+  return bringToState(withoutCancelled(booked, trips, now), state, now);
 }
 
 /** The bookings that every visitor starts with, dated from now. */

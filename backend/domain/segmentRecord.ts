@@ -1,10 +1,19 @@
-import type { BookedSeat, Fare, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
+import type { BookedSeat, Fare, Leg, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
 import { isCheckinable } from './checkinWindow';
 import { isInternational } from './fares';
-import { designatorOf, flightReferenceOf, identifierOf, legRecordsOf, segmentKeyOf } from './flightRecords';
+import {
+  CARRIER,
+  designatorOf,
+  flightReferenceOf,
+  identifierOf,
+  legRecord,
+  legRecordsOf,
+  segmentKeyOf,
+} from './flightRecords';
 import { ssrNumberOf } from './passengerFees';
 import type { BookedJourney, Reservation, Sale, SoldSeat, SoldSsr, Traveller } from './reservation';
-import type { Flight } from './timetable';
+import { addMinutes, localTime } from './time';
+import type { Flight, FlightLeg } from './timetable';
 
 /** Sold to those who fly only if a seat is left. */
 const STANDBY = 'Z';
@@ -62,10 +71,27 @@ function passengerSegment(
   };
 }
 
+/** What is known of a leg's way: when it is expected, and what has happened. */
+function observe(leg: Leg, delay: number, stations: FlightLeg, now: Date): Leg {
+  const leaves = addMinutes(leg.designator.departure, delay);
+  const lands = addMinutes(leg.designator.arrival, delay);
+  const hasLeft = leaves <= localTime(now, stations.origin.offset);
+  const hasLanded = lands <= localTime(now, stations.destination.offset);
+  if (delay === 0 && !hasLeft) return leg;
+  const tripOperationTimes = {
+    departureTimes: { estimated: leaves },
+    ...(hasLeft && { offBlockTime: leaves }),
+    touchDownTimes: { estimated: lands },
+    ...(hasLanded && { onBlockTimes: { actual: lands } }),
+  };
+  return { ...leg, legDetails: { operationDetails: { identifier: { carrierCode: CARRIER }, tripOperationTimes } } };
+}
+
 export function segmentRecord(reservation: Reservation, journey: BookedJourney, flight: Flight, now: Date): Segment {
   const isFirst = flight === journey.flights[0];
   const isOpen = isCheckinable(reservation, journey, now);
-  const legs = legRecordsOf(flight, reservation.category);
+  const delay = journey.delays?.[journey.flights.indexOf(flight)] ?? 0;
+  const legs = flight.legs.map((leg) => observe(legRecord(flight, leg, reservation.category), delay, leg, now));
   return {
     segmentKey: segmentKeyOf(flight),
     designator: designatorOf([flight]),

@@ -8,7 +8,7 @@ import { memberOf } from '../visitors';
 /** Where the app itself has what a page of the club's site would show. */
 const appPages: Readonly<Record<string, { readonly path: string; readonly title: string }>> = {
   dashboard: { path: '/profile/tarlaClub', title: 'My Account' },
-  mytrip: { path: '/trips', title: 'My Trips' },
+  mytrip: { path: '/trips/upcoming', title: 'My Trips' },
   myprofile: { path: '/profile/edit', title: 'My Profile' },
   signup: { path: '/profile/sign-up', title: 'Sign Up' },
 };

@@ -114,7 +114,3 @@ interface FeesAnswer {
 export const readCancelFees = () => clientApi.get<FeesAnswer>(endpoints.fetchCancelBookingFee);
 
 export const readModifyFees = () => clientApi.get<FeesAnswer>(endpoints.fetchModifyBookingFee);
-
-/** Sends the ticket to the booking's e-mail address. */
-export const emailItinerary = (RecordLocator: string) =>
-  clientApi.postText(endpoints.emailItinerary, { RecordLocator, Channel: 'WEB', IsHtml: 'False' });

@@ -1,26 +1,26 @@
 import { savePdf } from '#/platform/documents';
-import type { Booking } from '#/types/booking';
-import { withinLimit } from '#/utils/clientApi';
+import type { Booking, PersonName } from '#/types/booking';
+import { clientApi, withinLimit } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
 type BookingName = Pick<Booking, 'recordLocator'>;
 
 /** The one passenger whom the user picked from a group booking. */
-export interface GroupPassenger {
-  readonly fname: string;
-  readonly lName: string;
-  readonly paxKey: string;
-}
+type GroupPassenger = PersonName | null | undefined;
 
-const itineraryRequest = ({ recordLocator }: BookingName, passenger?: GroupPassenger) => ({
+const itineraryRequest = ({ recordLocator }: BookingName, passenger: GroupPassenger) => ({
   RecordLocator: recordLocator,
   Channel: 'WEB',
   IsHtml: 'False',
   ...(passenger && {
     ClassOfService: 'G',
-    Passengers: [{ FirstName: passenger.fname, LastName: passenger.lName, Suffix: '' }],
+    Passengers: [{ FirstName: passenger.first, LastName: passenger.last, Suffix: '' }],
   }),
 });
+
+/** Sends the ticket to the booking's e-mail address. */
+export const emailItinerary = (booking: BookingName, passenger?: GroupPassenger) =>
+  clientApi.postText(endpoints.emailItinerary, itineraryRequest(booking, passenger));
 
 /** Goes around the client: the ticket service must get neither the session token nor the device's headers. */
 const requestItinerary = <T>(

@@ -39,6 +39,8 @@ export interface Booking {
   readonly changeHistories: ByKey<ScheduleChange>;
   readonly onScreenInfos: { readonly notAmendableBooking?: string };
   readonly comments: readonly BookingComment[];
+  /** Where a link to the booking leads on. */
+  readonly redirectTo?: string;
 }
 
 export interface BookingInfo {

@@ -9,6 +9,8 @@ export interface UserBookingSummary {
   /** Null once the flights are cancelled. */
   readonly origin?: string | null;
   readonly destination: string;
+  /** "normal" for a booking of the member's own. */
+  readonly bookingType?: string;
   /** The departure on the station's own clock. */
   readonly flightDate: string;
   readonly name: { readonly first: string; readonly last: string };

@@ -1,2 +1,1 @@
-export { ClaimPnrModal } from './ClaimPnrModal';
-export { ClaimPnrPassengerList } from './ClaimPnrPassengerList';
+export { ClaimDialogs } from './ClaimDialogs';

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
@@ -24,6 +25,8 @@ type Props = {
   choices?: FareBreakUpChoices;
   isFareBreakupHidden?: boolean;
   convertedInrAmount?: number;
+  /** Closes the sheet in place of what was paid and is still to pay. */
+  children?: ReactNode;
 };
 
 /** The agent who is signed in, or who sold the booking. */
@@ -40,6 +43,7 @@ export function FareBreakUp({
   choices,
   isFareBreakupHidden,
   convertedInrAmount,
+  children,
 }: Props) {
   const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
   const breakUp = useFareBreakUp(currentBooking, choices);
@@ -67,16 +71,27 @@ export function FareBreakUp({
           {convenienceFee > 0 && (
             <PriceRow title={fareBreakUpTexts.conveniencePaid} value={convenienceFee} currencyCode={currencyCode} />
           )}
-          <PaymentRows booking={currentBooking} />
+          {breakUp.cancellationFee > 0 && (
+            <PriceRow
+              title={fareBreakUpTexts.cancellationFlow.feesText}
+              value={breakUp.cancellationFee}
+              currencyCode={currencyCode}
+            />
+          )}
+          {!children && <PaymentRows booking={currentBooking} />}
         </View>
       )}
-      {isHoldOffered && <HoldNotice booking={currentBooking} holdFee={breakUp.amountToPay} />}
-      <PayableAmount
-        booking={currentBooking}
-        amountToPay={breakUp.amountToPay}
-        isHoldFee={isHoldOffered}
-        convertedInrAmount={convertedInrAmount}
-      />
+      {children || (
+        <>
+          {isHoldOffered && <HoldNotice booking={currentBooking} holdFee={breakUp.amountToPay} />}
+          <PayableAmount
+            booking={currentBooking}
+            amountToPay={breakUp.amountToPay}
+            isHoldFee={isHoldOffered}
+            convertedInrAmount={convertedInrAmount}
+          />
+        </>
+      )}
       {agent ? <Text style={styles.agent}>{agent}</Text> : null}
     </PriceSheet>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
+import { ModificationFigures } from '#/AppComponents/FareBreakUp/closings';
 import { useFareBreakUp } from '#/AppComponents/FareBreakUp/useFareBreakUp';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
@@ -121,7 +122,11 @@ export function FareBreakUpFooter(props: Props) {
           onCloseClick={sheet.close}
           choices={choices}
           convertedInrAmount={convertedInrAmount}
-        />
+        >
+          {modificationFlow && (
+            <ModificationFigures booking={currentBooking} choices={choices} convertedInrAmount={convertedInrAmount} />
+          )}
+        </FareBreakUp>
       </BottomSheet>
     </>
   );

@@ -8,6 +8,7 @@ import { DetailDownArrow, DetailUpArrow, SingleArrowIcon } from '#/icons';
 import type { Booking, Journey } from '#/types/booking';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
+import { isFlying } from '#/utils/booking/selectionPrices';
 import { dateUtils } from '#/utils/dateUtils';
 import type { AddonRow, FareBreakUpData } from '#/utils/fareBreakUp';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -104,20 +105,26 @@ function JourneyBlock({
   );
 }
 
-/** The journeys of a booking with what each of them costs, one open at a time. */
+const isLeft = ({ segments }: Journey) => segments.some(isFlying);
+
+/** The journeys of a booking with what each of them costs, one open at a time. Those that are cancelled cost nothing. */
 export function JourneyDetails(props: Props) {
-  const [openIndex, setOpenIndex] = useState(0);
+  const { journeys } = props.booking;
+  const [openIndex, setOpenIndex] = useState(journeys.findIndex(isLeft));
   const toggle = (index: number) => setOpenIndex(index === openIndex ? NONE : index);
-  return props.booking.journeys.map((journey, index) => (
-    <JourneyBlock
-      {...props}
-      key={journey.journeyKey}
-      journey={journey}
-      index={index}
-      isOpen={index === openIndex}
-      onToggle={() => toggle(index)}
-    />
-  ));
+  return journeys.map(
+    (journey, index) =>
+      isLeft(journey) && (
+        <JourneyBlock
+          {...props}
+          key={journey.journeyKey}
+          journey={journey}
+          index={index}
+          isOpen={index === openIndex}
+          onToggle={() => toggle(index)}
+        />
+      ),
+  );
 }
 
 const styles = StyleSheet.create({

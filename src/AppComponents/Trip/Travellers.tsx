@@ -9,7 +9,10 @@ import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type PassengerLine = SegmentSummary['passengersInfo'][number];
 
-const seatsOf = ({ seat, adjacentSeats }: PassengerLine) => [seat, ...adjacentSeats].join(', ');
+function seatsOf({ seat, adjacentSeats }: PassengerLine, isStandby = false) {
+  const own = isStandby && seat === '-' ? 'Standby' : seat;
+  return [own, ...adjacentSeats].join(', ');
+}
 
 function servicesOf({ passengerTypeCode, specialServices }: PassengerLine) {
   if (passengerTypeCode !== 'SNCT') return specialServices;
@@ -40,10 +43,12 @@ type Props = {
   travellers: Booking['passengers'];
   /** Of a group, the one who is there; empty until that is known. */
   only?: string;
+  /** They fly if a seat is left. */
+  isSodOrEltBooking?: boolean;
 };
 
 /** Who travels, flight by flight, with seats and services. */
-export function Travellers({ segmentList, travellers, only }: Props) {
+export function Travellers({ segmentList, travellers, only, isSodOrEltBooking }: Props) {
   const [chosen, setChosen] = useState(0);
   const { passengersInfo = [] } = segmentList[chosen] ?? segmentList[0] ?? {};
   const shown = only === undefined ? passengersInfo : passengersInfo.filter(({ paxKey }) => paxKey === only);
@@ -67,7 +72,7 @@ export function Travellers({ segmentList, travellers, only }: Props) {
               <Text style={styles.note}>{passenger.typeLabel?.split(',')[0]}</Text>
               {infant !== '' && <Text style={styles.note}>{infant}</Text>}
             </View>
-            <Text style={[styles.seat, styles.text]}>{seatsOf(passenger)}</Text>
+            <Text style={[styles.seat, styles.text]}>{seatsOf(passenger, isSodOrEltBooking)}</Text>
             <Text style={[styles.services, styles.text]}>{servicesOf(passenger)}</Text>
           </View>
         );

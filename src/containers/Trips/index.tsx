@@ -5,13 +5,15 @@ import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
 import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
-import { fetchBookingByPNR, fetchUserBookings, resetUserBookings } from './model/actions';
+import { EMPTY } from '#/utils/empty';
+import { CreditNotice } from './CreditNotice';
+import { fetchBookingByPNR, fetchUserBookings, resetUserBookings, setPnrCredit } from './model/actions';
 import { tripsReducer } from './model/reducer';
 import { selectTrips } from './model/selectors';
 import { tripsSaga } from './saga';
 import TripDetails from './TripDetails';
+import { TripList } from './TripList';
 
 const AddOns = lazy(() => import('#/containers/Addons'));
 
@@ -36,19 +38,26 @@ function BookingSearch() {
 /** The traveller's trips, and all that can be done with one of them. */
 export default function Trips() {
   const dispatch = useDispatch();
-  useEffect(() => () => void dispatch(resetUserBookings()), []);
+  useEffect(
+    () => () => {
+      dispatch(resetUserBookings());
+      dispatch(setPnrCredit(EMPTY));
+    },
+    [],
+  );
   return (
     <FeatureState name="trips" reducer={tripsReducer} saga={tripsSaga}>
       <Suspense fallback={<Loader />}>
         <Routes>
           <Route index element={<BookingSearch />} />
-          <Route path="upcoming" element={<UnbuiltPage name="My Trips" />} />
-          <Route path="completed" element={<UnbuiltPage name="My Trips" />} />
+          <Route path="upcoming" element={<TripList isUpcoming />} />
+          <Route path="completed" element={<TripList isUpcoming={false} />} />
           <Route path="details/addons/*" element={<AddOns flow="tripDetailsFlow" />} />
           <Route path="details/*" element={<TripDetails />} />
           <Route path="*" element={<NoMatch />} />
         </Routes>
       </Suspense>
+      <CreditNotice />
     </FeatureState>
   );
 }

@@ -1,11 +1,20 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
+import { claimPoints, lookUpClaimants } from '#/AppComponents/ClaimPnr/workers';
 import { lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { listBookings } from '#/api/bookings';
+import { readExchangeRate } from '#/api/payments';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import type { ExchangeRate } from '#/types/exchangeRate';
+import { ErrorItem, isUnanswered } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
+import { storageUtils } from '#/utils/storageUtils';
+import { emailsTickets } from './emailTicket';
+import { followRedirect } from './followRedirect';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { openTrip } from './openForChange';
+
+const NOTICE = 'trip_details';
 
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
@@ -17,21 +26,51 @@ function* fetchUserBookings() {
   }
 }
 
+async function readRate(currencyCode: string) {
+  if (currencyCode === 'INR') return { exchangeRate: 1 };
+  try {
+    return await readExchangeRate(currencyCode);
+  } catch (failure) {
+    if (isUnanswered(failure)) throw failure;
+    const description = `We could not convert the prices of your trip to ${currencyCode}. Please try again.`;
+    throw new ErrorItem({ id: NOTICE, description, action: 'DISMISS' });
+  }
+}
+
+/** The add-ons that are chosen from here on count from the trip as it is now. */
+const startSale = () => Promise.allSettled([journeyLabel.save('MMB - SSR Flow'), storageUtils.clearSSRs()]);
+
 function* fetchBookingByPNR(action: ReturnType<typeof actions.fetchBookingByPNR | typeof actions.resetBookingByPNR>) {
   if (action.type === types.RESET_BOOKING_BY_PNR) return;
-  yield* call(() => journeyLabel.save('MMB - SSR Flow'));
-  yield* lookUpBooking(action.data, {
-    notice: 'trip_details',
-    retrieve: openTrip,
-    found: actions.setBookingByPNR,
+  const { data: request } = action;
+  yield* call(startSale);
+  let rate: ExchangeRate | undefined;
+  const booking = yield* lookUpBooking(request, {
+    notice: NOTICE,
+    retrieve: async (lookup) => {
+      const trip = await openTrip(lookup);
+      rate = await readRate(trip.currencyCode);
+      return trip;
+    },
+    found: (trip) => actions.setBookingByPNR(trip, rate),
     missed: actions.bookingByPNRFailed,
     formAddress: '/trips',
     canTryAgain: true,
   });
+  if (request.key && booking?.redirectTo) followRedirect(booking.redirectTo);
 }
+
+const getPassengerDetailsByPnr = ({ data }: ReturnType<typeof actions.getPassengerListByPnrRequest>) =>
+  lookUpClaimants(data.pnr, actions.setAddPnrPassengerList);
+
+const addPnr = ({ data }: ReturnType<typeof actions.postAddPnrRequest>) =>
+  claimPoints(data.passengerList, actions.updateAddPnrStatus, actions.clearAddPnrPassengerList);
 
 export function* tripsSaga() {
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
   // Whoever closes the trip waits for it no more.
   yield* takeLatest([types.FETCH_BOOKING_BY_PNR, types.RESET_BOOKING_BY_PNR], fetchBookingByPNR);
+  yield* takeLatest(types.GET_PASSENGER_DETAILS_BY_PNR, getPassengerDetailsByPnr);
+  yield* takeLatest(types.POST_ADD_PNR_REQUEST, addPnr);
+  yield* emailsTickets();
 }

@@ -54,4 +54,5 @@ export const priceWithDiscounts = (charges: readonly Charge[]) =>
 export const amountOfType = (charges: readonly Charge[], type: number) =>
   charges.find((charge) => charge.type === type)?.amount ?? 0;
 
-export const roundToCents = (amount: number) => Math.round(amount * 100) / 100;
+/** Never -0, which reads as a debt. */
+export const roundToCents = (amount: number) => Math.round(amount * 100) / 100 + 0;

@@ -85,7 +85,7 @@ function priceSelections(booking: Booking, choices: SplitChoices & Selections, f
     hotMealsAddons: selectedSSRsHotMeals,
     totalAmount: roundToCents(totalAmount),
     modificationCharges: roundToCents(totalAmount - fees.rvadFee),
-    amountToPay: roundToCents(totalAmount + fees.otherCharges - amountPaid - fees.rvadFee),
+    amountToPay: roundToCents(totalAmount + fees.cancellationFee + fees.otherCharges - amountPaid - fees.rvadFee),
   };
 }
 

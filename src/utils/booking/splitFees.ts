@@ -24,6 +24,7 @@ const NO_FEES = {
   modificationFeePaid: 0,
   emptyAdjucentSeats: 0,
   fareLockFee: 0,
+  cancellationFee: 0,
   otherCharges: 0,
 };
 
@@ -40,6 +41,8 @@ const HEADINGS: Readonly<Record<string, Heading>> = {
   EXSF: 'emptyAdjucentSeats',
   HOSF: 'fareLockFee',
   HWSF: 'fareLockFee',
+  RCXL: 'cancellationFee',
+  RCXL1: 'cancellationFee',
 };
 
 /** Fees that count with their first charge of one type. */

@@ -10,6 +10,8 @@ import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
+import { emailItinerary } from '#/containers/Trips/model/actions';
+import { selectTrips } from '#/containers/Trips/model/selectors';
 import { TickWithCircularBg } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
@@ -18,9 +20,7 @@ import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { emailItinerary } from '../model/actions';
 import { summarizePassengers } from '../model/rules/passengerSummary';
-import { selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { Flights } from './Flights';
@@ -116,12 +116,12 @@ function leave() {
 export function ConfirmationPage() {
   const dispatch = useDispatch();
   const booking = useCurrentBooking();
-  const isSending = useLasting(useSelector(selectLoading).emailItinerary);
+  const isSending = useLasting(useSelector(selectTrips).loading.itinerary);
   const { recordLocator, passengers, contacts } = booking;
 
   const sendEmail = () => {
     trackAdobeEventUtilFunction({ adobeEvent: 'Email_Ticket', pgPgInfoPageName: 'Confirmation Page' });
-    if (recordLocator) dispatch(emailItinerary({ RecordLocator: recordLocator }));
+    dispatch(emailItinerary({ recordLocator }));
   };
 
   return (

@@ -3,17 +3,16 @@ import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Watch } from '#/icons';
 import type { Booking, Segment } from '#/types/booking';
+import { baggageTermsUrl } from '#/utils/baggageTermsUrl';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { getCarrierStringForSegment, getFlightDuration } from '#/utils/booking/flight';
 import { dateUtils } from '#/utils/dateUtils';
-import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { bookingPageTexts } from '../model/texts';
 import { LinkRow } from './LinkRow';
 import { trackClickEventOnConfirmationPage } from './tracking';
 
 const { baggageAllowance, baggageLink, fareRules } = bookingPageTexts.bookingConfirmation;
-const BAGGAGE_ALLOWANCE_TNC = `${settings.staticPagesUrl}/Tnc.aspx`;
 
 type EndProps = { name?: string; code: string; time: string; isArrival?: boolean };
 
@@ -67,7 +66,7 @@ export const Flights = ({ booking }: { booking: Booking }) => (
     )}
     <View style={styles.line}>
       <Text style={styles.baggage}>{baggageAllowance}</Text>
-      <LinkText to={BAGGAGE_ALLOWANCE_TNC} external style={styles.link}>
+      <LinkText to={baggageTermsUrl} external style={styles.link}>
         {baggageLink}
       </LinkText>
     </View>

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
+import { ConfirmationFigures } from '#/AppComponents/FareBreakUp/closings';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
@@ -26,11 +27,9 @@ function PaymentDetails() {
   return (
     <Page title={paymentDetails}>
       <Centred style={styles.paymentDetails}>
-        <FareBreakUp
-          currentBooking={booking}
-          heading="Trip Summary"
-          isFareBreakupHidden={booking.isFareBreakupHidden}
-        />
+        <FareBreakUp currentBooking={booking} heading="Trip Summary" isFareBreakupHidden={booking.isFareBreakupHidden}>
+          <ConfirmationFigures booking={booking} />
+        </FareBreakUp>
       </Centred>
     </Page>
   );

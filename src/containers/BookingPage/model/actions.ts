@@ -27,8 +27,6 @@ export const setCancelBookingFee = (data: readonly JourneyFee[]) =>
 export const setModifyBookingFee = (data: readonly JourneyFee[]) =>
   ({ type: types.SET_MODIFY_BOOKING_FEE, data }) as const;
 /** Sends the ticket to the booking's e-mail address. */
-export const emailItinerary = (data: { readonly RecordLocator: string }) =>
-  ({ type: types.SET_EMAIL_ITINERARY, data }) as const;
 
 export const setBookingSSRs = (data: AvailableSsrTable) => ({ type: types.SET_BOOKING_SSRS, data }) as const;
 export const setCurrencyConversionData = (data: ExchangeRate) =>

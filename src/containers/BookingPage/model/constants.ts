@@ -9,7 +9,6 @@ export const FETCH_CANCEL_BOOKING_FEE = 'app/BookingPage/FETCH_CANCEL_BOOKING_FE
 export const FETCH_MODIFY_BOOKING_FEE = 'app/BookingPage/FETCH_MODIFY_BOOKING_FEE';
 export const SET_CANCEL_BOOKING_FEE = 'app/BookingPage/SET_CANCEL_BOOKING_FEE';
 export const SET_MODIFY_BOOKING_FEE = 'app/BookingPage/SET_MODIFY_BOOKING_FEE';
-export const SET_EMAIL_ITINERARY = 'app/Trips/SET_EMAIL_ITINERARY';
 
 export const SET_BOOKING_SSRS = 'app/BookingPage/SET_BOOKING_SSRS';
 export const SET_CURRENCY_CONVERSION_DATA = 'app/BookingPage/SET_CURRENCY_CONVERSION_DATA';

@@ -7,7 +7,6 @@ export const initialState: BookingPageState = {
     saveContactDetails: false,
     updatePassengerDetails: false,
     commitInfants: false,
-    emailItinerary: false,
   },
   currentBooking: EMPTY,
   availableSSRs: EMPTY,

@@ -30,9 +30,6 @@ export const bookingPageReducer = produce((state: Draft<BookingPageState>, actio
     case types.SET_MODIFY_BOOKING_FEE:
       state.modifyFee = castDraft(action.data);
       break;
-    case types.SET_EMAIL_ITINERARY:
-      state.loading.emailItinerary = true;
-      break;
 
     case types.SET_BOOKING_SSRS:
       state.availableSSRs = castDraft(action.data);

@@ -8,8 +8,7 @@ import type { Maybe } from '#/types/maybe';
 import type { RetainedContact } from '#/types/storage';
 
 /** What goes on, each with a loader of its own. */
-export type Work =
-  'fetchCurrentBooking' | 'saveContactDetails' | 'updatePassengerDetails' | 'commitInfants' | 'emailItinerary';
+export type Work = 'fetchCurrentBooking' | 'saveContactDetails' | 'updatePassengerDetails' | 'commitInfants';
 
 /** A mobile number belongs to its country: both come from the same source. */
 export interface Mobile {

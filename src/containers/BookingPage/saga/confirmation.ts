@@ -1,8 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/bookings';
-import { addError } from '#/containers/App/model/actions';
 import * as actions from '../model/actions';
-import { ticketNotSent, ticketSent } from '../model/rules/messages';
 
 const feeWorker = (
   read: typeof api.readCancelFees,
@@ -19,13 +17,3 @@ const feeWorker = (
 
 export const fetchCancelBookingFee = feeWorker(api.readCancelFees, actions.setCancelBookingFee);
 export const fetchModifyBookingFee = feeWorker(api.readModifyFees, actions.setModifyBookingFee);
-
-export function* emailItinerary({ data }: ReturnType<typeof actions.emailItinerary>) {
-  try {
-    yield* call(api.emailItinerary, data.RecordLocator);
-    yield* put(addError(ticketSent));
-  } catch {
-    yield* put(addError(ticketNotSent));
-  }
-  yield* put(actions.resetLoadingInfo('emailItinerary'));
-}

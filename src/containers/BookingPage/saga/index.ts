@@ -1,6 +1,7 @@
 import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { emailsTickets } from '#/containers/Trips/emailTicket';
 import * as types from '../model/constants';
-import { emailItinerary, fetchCancelBookingFee, fetchModifyBookingFee } from './confirmation';
+import { fetchCancelBookingFee, fetchModifyBookingFee } from './confirmation';
 import { continueBooking } from './continueBooking';
 import { fetchCurrentBooking } from './currentBooking';
 import { keepEntries } from './entries';
@@ -25,7 +26,7 @@ export function* BookingSaga() {
   yield* takeLatest(types.FETCH_RETAINED_CONTACT, fetchRetainedContact);
   yield* takeLatest(types.FETCH_CANCEL_BOOKING_FEE, fetchCancelBookingFee);
   yield* takeLatest(types.FETCH_MODIFY_BOOKING_FEE, fetchModifyBookingFee);
-  yield* takeLatest(types.SET_EMAIL_ITINERARY, emailItinerary);
+  yield* emailsTickets();
   yield* takeLeading(types.UPDATE_PASSENGER_DETAILS, updatePassengerDetails);
   yield* takeLeading(types.COMMIT_INFANT_LIST, commitInfantList);
   yield* takeLeading(types.UPDATE_CONTACT_DETAILS, continueBooking);

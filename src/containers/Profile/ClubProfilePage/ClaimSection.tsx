@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ClaimPnrModal, ClaimPnrPassengerList } from '#/AppComponents/ClaimPnr';
+import { ClaimDialogs } from '#/AppComponents/ClaimPnr';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Link } from '#/components/Link';
@@ -65,20 +65,14 @@ export function ClaimSection() {
         <InfoLineIcon width={14} height={14} />
         <Text style={styles.infoText}>{clubProfilePage.claimPointsInfo}</Text>
       </View>
-      {claimPnrPassengerList.length > 0 && (
-        <ClaimPnrPassengerList
-          claimPnrPassengerList={claimPnrPassengerList}
-          onCloseClick={() => dispatch(actions.clearClaimPnrPassengerList())}
-          postClaimPnrRequest={(request) => dispatch(actions.postClaimPnrRequest(request))}
-        />
-      )}
-      {claimPnrStatus.codeArr && !loading.claimPnr && (
-        <ClaimPnrModal
-          claimPnrStatus={claimPnrStatus}
-          resetClaimPnrStatus={finish}
-          setClaimPnrPassengerList={(passengers) => dispatch(actions.setClaimPnrPassengerList(passengers))}
-        />
-      )}
+      <ClaimDialogs
+        passengers={claimPnrPassengerList}
+        status={claimPnrStatus}
+        isClaiming={loading.claimPnr}
+        claim={(passengerList) => dispatch(actions.postClaimPnrRequest({ passengerList }))}
+        setPassengers={(passengers) => dispatch(actions.setClaimPnrPassengerList(passengers))}
+        finish={finish}
+      />
     </Card>
   );
 }

@@ -1,7 +1,6 @@
 import { call, put } from 'typed-redux-saga';
+import { claimPoints, lookUpClaimants } from '#/AppComponents/ClaimPnr/workers';
 import * as api from '#/api/club';
-import { addError, getCurrentUserInfo } from '#/containers/App/model/actions';
-import { ErrorItem, errorFrom, isRefusal, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 
 export function* getLoyaltyPointTransactions() {
@@ -22,36 +21,8 @@ export function* getClaimedPnrStatusDetails() {
   }
 }
 
-const notFound = new ErrorItem({
-  id: 'loyalty_get_passengers_pnr_failure',
-  status: 400,
-  title: 'PNR not found',
-  description: 'Please verify the PNR and try again',
-  action: 'DISMISS',
-  duration: 5000,
-});
+export const getPassengerDetailsByPnr = ({ data }: ReturnType<typeof actions.getPassengerListByPnrRequest>) =>
+  lookUpClaimants(data.pnr, actions.setClaimPnrPassengerList);
 
-/** A cancelled booking has nobody to claim for, which is as good as none. */
-export function* getPassengerDetailsByPnr({ data: { pnr } }: ReturnType<typeof actions.getPassengerListByPnrRequest>) {
-  try {
-    const passengers = (yield* call(api.listClaimPassengers, pnr)) ?? [];
-    yield* put(actions.setClaimPnrPassengerList(passengers));
-    if (!passengers.length) yield* put(addError(notFound));
-  } catch (failure) {
-    yield* put(actions.setClaimPnrPassengerList([]));
-    yield* put(addError(isRefusal(failure) ? notFound : errorFrom(failure, NO_ANSWER)));
-  }
-}
-
-/** After a failure the passengers stay for another try. */
-export function* claimPnr({ data: { passengerList } }: ReturnType<typeof actions.postClaimPnrRequest>) {
-  try {
-    const { codeArr = [] } = yield* call(api.claimPoints, passengerList);
-    yield* put(actions.updateClaimPnrStatus(codeArr));
-    yield* put(actions.clearClaimPnrPassengerList());
-    yield* put(getCurrentUserInfo());
-  } catch (failure) {
-    yield* put(actions.updateClaimPnrStatus());
-    yield* put(addError(errorFrom(failure, isRefusal(failure) ? {} : NO_ANSWER)));
-  }
-}
+export const claimPnr = ({ data }: ReturnType<typeof actions.postClaimPnrRequest>) =>
+  claimPoints(data.passengerList, actions.updateClaimPnrStatus, actions.clearClaimPnrPassengerList);

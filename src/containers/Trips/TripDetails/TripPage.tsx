@@ -1,33 +1,122 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useContext, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
+import { TripFigures } from '#/AppComponents/FareBreakUp/closings';
+import { Loader } from '#/AppComponents/Loader';
+import { NewScreen } from '#/AppComponents/NewScreen';
 import { Page } from '#/AppComponents/Page';
 import { SelectGroupPax } from '#/AppComponents/SelectGroupPax';
+import { Addons } from '#/AppComponents/Trip/Addons';
+import { EmailOrATCTicket } from '#/AppComponents/Trip/EmailOrATCTicket';
 import { Travellers } from '#/AppComponents/Trip/Travellers';
 import { PageContent } from '#/components/PageContent';
+import { Text } from '#/components/Text';
+import { selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
+import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
+import { FeatureConfigContext } from '#/utils/appContexts';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
+import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { isGroupBooking } from '#/utils/booking/productClasses';
+import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { emailItinerary } from '../model/actions';
+import { nextPayment } from '../model/rules/nextPayment';
+import { isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
+import { selectTrips } from '../model/selectors';
 import { useOpenBooking } from '../useOpenBooking';
+import { useTripSale } from '../useTripSale';
+import { CreditShell } from './CreditShell';
+import { Journeys } from './Journeys';
 import { TripButtons } from './TripButtons';
+import { TripHeading } from './TripHeading';
 
+const PAGE_NAME = 'Trip Details Page';
+
+/** Back to where the trip was opened from, or else to the traveller's trips. */
+function useWayBack(hasJourneys: boolean) {
+  const [backLink] = useState<string | undefined>(useLocation().state?.backLink);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  return () => navigation.push(backLink ?? (isLoggedIn && !hasJourneys ? '/' : '/trips'));
+}
+
+/** A booked trip with all that can be done with it. */
 export function TripPage() {
-  const { booking } = useOpenBooking();
+  const dispatch = useDispatch();
+  const { booking, addressOf } = useOpenBooking();
+  const sell = useTripSale();
+  const { disableSpinWheelGameMMB } = useContext(FeatureConfigContext);
+  const isSending = useLasting(useSelector(selectTrips).loading.itinerary);
   const isGroup = isGroupBooking(booking);
   const [groupPassenger, setGroupPassenger] = useState('');
+  const { recordLocator, journeys, passengers, flags, onScreenInfos } = booking;
+  const [first, ...others] = journeys;
+  const isUpcoming = isUpcomingTrip(booking);
+  const isLeft = !isWhollyCancelled(booking);
+
+  useEffect(() => {
+    trackAdobeEvent.updateDigitalDataWithParams({
+      adobeEvent: 'Virtual_Global_Page_Load',
+      pgPgInfoPageName: PAGE_NAME,
+      trpBkngRouteFlow: 'MMB',
+      currentBooking: booking,
+    });
+  }, [booking]);
+
+  const sendEmail = () => {
+    trackAdobeEvent.updateDigitalDataWithParams({ adobeEvent: 'Email_Ticket', pgPgInfoPageName: PAGE_NAME });
+    dispatch(emailItinerary({ recordLocator, passenger: passengers[groupPassenger]?.name }));
+  };
+  const chooseAddons = () => {
+    if (dummyPaxDetailsHWSF(booking)) sell('/booking', { tripDetailsFlow: true });
+    else sell('/trips/details/addons', { redirectTo: addressOf() });
+  };
+  const pay = () => {
+    const { to, state } = nextPayment(booking, addressOf());
+    sell(to, state);
+  };
+
   return (
-    <Page title={`Booking ${booking.recordLocator}`} goBack={() => navigation.push('/trips')} style={styles.page}>
+    <Page
+      title={`Booking ${recordLocator}`}
+      heading={first && <TripHeading journeys={[first, ...others]} />}
+      goBack={useWayBack(journeys.length > 0)}
+      style={styles.page}
+    >
       <PageContent contentContainerStyle={styles.content}>
-        <Travellers
-          segmentList={summarizeTravellers(booking)}
-          travellers={booking.passengers}
-          only={isGroup ? groupPassenger : undefined}
-        />
-        <FareBreakUp currentBooking={booking} heading="Payment Details" />
+        {isUpcoming && <EmailOrATCTicket onEmailPress={sendEmail} />}
+        <Journeys booking={booking} />
+        {!dummyPaxDetailsHWSF(booking) && (
+          <Travellers
+            segmentList={summarizeTravellers(booking)}
+            travellers={passengers}
+            only={isGroup ? groupPassenger : undefined}
+            isSodOrEltBooking={isSodOrEltBooking(booking)}
+          />
+        )}
+        {isUpcoming && flags.isAddonAllowed && isLeft && <Addons onAddonsPress={chooseAddons} />}
+        <CreditShell />
+        {journeys.length > 0 && (
+          <View style={styles.prices}>
+            <FareBreakUp
+              currentBooking={booking}
+              heading="Payment Details"
+              choices={{ tripDetailsFlow: true }}
+              isFareBreakupHidden={booking.isFareBreakupHidden}
+            >
+              <TripFigures booking={booking} onPay={isLeft ? pay : undefined} />
+            </FareBreakUp>
+          </View>
+        )}
         <TripButtons />
+        {onScreenInfos.notAmendableBooking && <Text style={styles.note}>{onScreenInfos.notAmendableBooking}</Text>}
+        {flags.isBookingModifiable && !disableSpinWheelGameMMB && isLeft && <NewScreen flow="mmb" />}
       </PageContent>
       {isGroup && !groupPassenger && <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} />}
+      <Loader visible={isSending} title="Loading" />
     </Page>
   );
 }
@@ -35,4 +124,10 @@ export function TripPage() {
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   content: { gap: 8 },
+  prices: { backgroundColor: baseStyleGuide.white },
+  note: {
+    paddingHorizontal: baseStyleGuide.defaultPadding,
+    fontSize: baseStyleGuide.smallFontSize,
+    color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5),
+  },
 });

@@ -1,7 +1,12 @@
 import type { BookingRequest } from '#/containers/Home/model/types';
-import type { Booking } from '#/types/booking';
+import type { Booking, PersonName } from '#/types/booking';
+import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
+import type { ExchangeRate } from '#/types/exchangeRate';
+import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
+import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
+import type { PnrCredit } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: readonly UserBookingSummary[]) =>
@@ -10,6 +15,27 @@ export const userBookingsFailed = () => ({ type: types.SET_USER_BOOKINGS_FAILED 
 export const resetUserBookings = () => ({ type: types.RESET_USER_BOOKINGS }) as const;
 
 export const fetchBookingByPNR = (data: BookingRequest) => ({ type: types.FETCH_BOOKING_BY_PNR, data }) as const;
-export const setBookingByPNR = (data: Booking) => ({ type: types.SET_BOOKING_BY_PNR, data }) as const;
+/** A booking that has changed keeps the rate that it was opened with. */
+export const setBookingByPNR = (data: Booking, exchangeRate?: ExchangeRate) =>
+  ({ type: types.SET_BOOKING_BY_PNR, data, exchangeRate }) as const;
 export const resetBookingByPNR = () => ({ type: types.RESET_BOOKING_BY_PNR }) as const;
 export const bookingByPNRFailed = () => ({ type: types.ERROR_BOOKING_BY_PNR }) as const;
+
+/** Of a group, only the ticket of the one who asks. */
+export const emailItinerary = (data: {
+  readonly recordLocator: string | null;
+  readonly passenger?: PersonName | null;
+}) => ({ type: types.SET_EMAIL_ITINERARY, data }) as const;
+export const emailItineraryDone = () => ({ type: types.GET_EMAIL_ITINERARY }) as const;
+
+export const getPassengerListByPnrRequest = (data: { readonly pnr: string }) =>
+  ({ type: types.GET_PASSENGER_DETAILS_BY_PNR, data }) as const;
+export const setAddPnrPassengerList = (data: readonly (ClaimPnrPassenger | ClaimResult)[]) =>
+  ({ type: types.SET_PASSENGER_DETAILS_BY_PNR, data }) as const;
+export const clearAddPnrPassengerList = () => ({ type: types.CLEAR_PASSENGER_DETAILS_BY_PNR }) as const;
+export const postAddPnrRequest = (data: { readonly passengerList: readonly ClaimPnrPassenger[] }) =>
+  ({ type: types.POST_ADD_PNR_REQUEST, data }) as const;
+export const updateAddPnrStatus = (codeArr?: readonly ClaimResult[]) =>
+  ({ type: types.UPDATE_ADD_PNR_STATUS, payload: codeArr ? { codeArr } : EMPTY }) as const;
+
+export const setPnrCredit = (data: Maybe<PnrCredit>) => ({ type: types.SET_PNR_CREDIT, data }) as const;

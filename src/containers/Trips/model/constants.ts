@@ -7,3 +7,15 @@ export const FETCH_BOOKING_BY_PNR = 'app/Trips/FETCH_BOOKING_BY_PNR';
 export const SET_BOOKING_BY_PNR = 'app/Trips/SET_BOOKING_BY_PNR';
 export const RESET_BOOKING_BY_PNR = 'app/Trips/RESET_BOOKING_BY_PNR';
 export const ERROR_BOOKING_BY_PNR = 'app/Trips/ERROR_BOOKING_BY_PNR';
+
+/** The confirmation of a booking sends it too. */
+export const SET_EMAIL_ITINERARY = 'app/Trips/SET_EMAIL_ITINERARY';
+export const GET_EMAIL_ITINERARY = 'app/Trips/GET_EMAIL_ITINERARY';
+
+export const GET_PASSENGER_DETAILS_BY_PNR = 'app/Trips/GET_PASSENGER_DETAILS_BY_PNR';
+export const SET_PASSENGER_DETAILS_BY_PNR = 'app/Trips/SET_PASSENGER_DETAILS_BY_PNR';
+export const CLEAR_PASSENGER_DETAILS_BY_PNR = 'app/Trips/CLEAR_PASSENGER_DETAILS_BY_PNR';
+export const POST_ADD_PNR_REQUEST = 'app/Trips/POST_ADD_PNR_REQUEST';
+export const UPDATE_ADD_PNR_STATUS = 'app/Trips/UPDATE_ADD_PNR_STATUS';
+
+export const SET_PNR_CREDIT = 'app/Trips/SET_PNR_CREDIT';

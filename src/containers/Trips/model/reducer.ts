@@ -8,48 +8,87 @@ import type { TripsState } from './types';
 type TripsAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
 const initialState: TripsState = {
-  loading: { userBookings: true, bookingByPNR: true, guestBookingByPNR: false },
-  error: { bookingByPNR: false },
+  loading: { userBookings: true, bookingByPNR: true, guestBookingByPNR: false, itinerary: false, addPnr: false },
+  error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
   bookingByPNR: EMPTY,
+  currencyConversionData: { exchangeRate: 1 },
+  addPnrPassengerList: [],
+  addPnrStatus: EMPTY,
+  pnrCredit: EMPTY,
 };
 
 export const tripsReducer = produce((state: Draft<TripsState>, action: TripsAction) => {
+  const { loading, error } = state;
   switch (action.type) {
     case types.FETCH_USER_BOOKINGS:
-      state.loading.userBookings = true;
+      loading.userBookings = true;
+      error.userBookings = false;
       break;
     case types.SET_USER_BOOKINGS:
-      state.loading.userBookings = false;
+      loading.userBookings = false;
       state.userBookings = castDraft(action.data);
       break;
     case types.SET_USER_BOOKINGS_FAILED:
-      state.loading.userBookings = false;
+      loading.userBookings = false;
+      error.userBookings = true;
       break;
     case types.RESET_USER_BOOKINGS:
       state.userBookings = [];
       break;
 
     case types.FETCH_BOOKING_BY_PNR:
-      Object.assign(state.loading, { bookingByPNR: true, guestBookingByPNR: true });
-      state.error.bookingByPNR = false;
       if (!isOpenTrip(action.data, original(state) ?? initialState)) state.bookingByPNR = EMPTY;
+      Object.assign(loading, { bookingByPNR: true, guestBookingByPNR: true });
+      error.bookingByPNR = false;
       state.recordKey = action.data.key;
       break;
     case types.SET_BOOKING_BY_PNR:
-      Object.assign(state.loading, { bookingByPNR: false, guestBookingByPNR: false });
+      Object.assign(loading, { bookingByPNR: false, guestBookingByPNR: false });
       state.bookingByPNR = castDraft(action.data);
+      if (action.exchangeRate) state.currencyConversionData = action.exchangeRate;
       break;
     case types.RESET_BOOKING_BY_PNR:
-      Object.assign(state.loading, { bookingByPNR: true, guestBookingByPNR: false });
-      state.error.bookingByPNR = false;
+      Object.assign(loading, { bookingByPNR: true, guestBookingByPNR: false });
+      error.bookingByPNR = false;
       state.bookingByPNR = EMPTY;
       state.recordKey = undefined;
+      state.pnrCredit = EMPTY;
       break;
     case types.ERROR_BOOKING_BY_PNR:
-      Object.assign(state.loading, { bookingByPNR: false, guestBookingByPNR: false });
-      state.error.bookingByPNR = true;
+      Object.assign(loading, { bookingByPNR: false, guestBookingByPNR: false });
+      error.bookingByPNR = true;
       state.bookingByPNR = EMPTY;
+      break;
+
+    case types.SET_EMAIL_ITINERARY:
+      loading.itinerary = true;
+      break;
+    case types.GET_EMAIL_ITINERARY:
+      loading.itinerary = false;
+      break;
+
+    case types.GET_PASSENGER_DETAILS_BY_PNR:
+      loading.addPnr = true;
+      state.addPnrPassengerList = [];
+      break;
+    case types.SET_PASSENGER_DETAILS_BY_PNR:
+      loading.addPnr = false;
+      state.addPnrPassengerList = castDraft(action.data);
+      break;
+    case types.CLEAR_PASSENGER_DETAILS_BY_PNR:
+      state.addPnrPassengerList = [];
+      break;
+    case types.POST_ADD_PNR_REQUEST:
+      loading.addPnr = true;
+      break;
+    case types.UPDATE_ADD_PNR_STATUS:
+      loading.addPnr = false;
+      state.addPnrStatus = castDraft(action.payload);
+      break;
+
+    case types.SET_PNR_CREDIT:
+      state.pnrCredit = action.data;
       break;
   }
 }, initialState);

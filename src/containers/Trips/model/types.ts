@@ -1,4 +1,6 @@
 import type { Booking } from '#/types/booking';
+import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
+import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 
@@ -9,11 +11,28 @@ export interface TripsState {
     readonly bookingByPNR: boolean;
     /** A booking is being looked up for the form. */
     readonly guestBookingByPNR: boolean;
+    readonly itinerary: boolean;
+    readonly addPnr: boolean;
   };
-  readonly error: { readonly bookingByPNR: boolean };
+  readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];
   /** The trip that is open, in the backend's session too. */
   readonly bookingByPNR: Maybe<Booking>;
   /** The key that it was opened by. */
   readonly recordKey?: string;
+  /** From rupees to the trip's currency. */
+  readonly currencyConversionData: ExchangeRate;
+  /** Of the booking whose points are being claimed. */
+  readonly addPnrPassengerList: readonly (ClaimPnrPassenger | ClaimResult)[];
+  /** What became of the claim. */
+  readonly addPnrStatus: { readonly codeArr?: readonly ClaimResult[] };
+  readonly pnrCredit: Maybe<PnrCredit>;
+}
+
+/** What is left of a cancelled booking, to be spent on another one. */
+export interface PnrCredit {
+  /** 1 for a booking that is cancelled as a whole, 2 for one of whose flights some are left. */
+  readonly variant: 1 | 2;
+  readonly amount: number;
+  readonly currencyCode: string;
 }

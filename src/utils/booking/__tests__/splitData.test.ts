@@ -101,7 +101,7 @@ test.each([
   ['NCF', null, { nameChangeFee: 500 }],
   ['CHGFEE', null, { modificationFeePaid: 500 }],
   ['RTSF', null, { coronaTest: 540 }],
-  ['RCXL', null, { otherCharges: 540 }],
+  ['RCXL', null, { cancellationFee: 540 }],
   ['EXS2', null, { otherCharges: 540 }],
   [null, 'WXYZ', { otherCharges: 540 }],
   ['BRBP', null, {}],

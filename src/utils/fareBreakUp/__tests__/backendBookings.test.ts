@@ -17,6 +17,7 @@ function expectToAgree(booking: Booking) {
   const { breakdown } = booking;
   const breakUp = getFareBreakUp(booking);
   const rows = breakUp.journeyMainComponent.flat();
+  const ofFlights = roundToCents(breakdown.totalAmount - breakUp.cancellationFee);
   const amounts = {
     fares: total(rows.filter(({ id }) => ['ADT', 'CHD', 'SNCT'].includes(id))),
     taxes: total(rows.filter(({ id }) => !NOT_TAXES.includes(id))),
@@ -26,8 +27,8 @@ function expectToAgree(booking: Booking) {
   expect(amounts).toEqual({
     fares: breakdown.journeyTotals.totalAmount,
     taxes: breakdown.journeyTotals.totalTax,
-    rows: breakdown.totalAmount,
-    journeys: breakdown.totalAmount,
+    rows: ofFlights,
+    journeys: ofFlights,
   });
 
   const chosen = getFareBreakUp(booking, {

@@ -104,7 +104,7 @@ describe('the fees of a booking', () => {
   test.each([
     ['a change counts with the journey that is being changed', holding('CHGFEE', chargeOf(FEE, 600)), [0, 750]],
     ['a hold is shared by the journeys', holding('HOSF', chargeOf(FEE, 600)), [300, 450]],
-    ['other charges raise the total, whatever their sign', holding('RCXL', chargeOf(DISCOUNT, 80)), [80, 150]],
+    ['other charges raise the total, whatever their sign', holding('ABCF', chargeOf(DISCOUNT, 80)), [80, 150]],
   ])('%s', (_, booking, totals) => expect(totalsOf(booking)).toEqual(totals));
 
   test('a paid trip leaves out the fees of its payment', () => {

@@ -22,9 +22,6 @@ export const onlyDigits = refuseTyping('Characters or Special characters not all
 
 export const somethingWentWrong = tell('booking_failure', 'Something went wrong. Please try again.', undefined, 500);
 
-export const ticketSent = tell('trip_details', 'Email sent successfully');
-export const ticketNotSent = tell('trip_details', 'Mail delivery failed');
-
 export const passengersMissing = tell(
   'pasengers_not_filled',
   'Please add Passenger Details',

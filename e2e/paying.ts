@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test';
+
+/** Of the card form, which the gateway draws. */
+export const field = (page: Page, name: string) => page.frameLocator(`.${name}_div iframe`).getByRole('textbox');
+
+export async function payByCard(page: Page) {
+  // Frames out of sight don't draw, and can't be typed in.
+  await page.getByTestId('payment-method-net-banking').scrollIntoViewIfNeeded();
+  const entries = { card_number: '4111111111111111', name_on_card: 'Priya Sharma', card_exp_month: '08' };
+  for (const [name, text] of Object.entries(entries)) await field(page, name).fill(text);
+  await field(page, 'card_exp_year').fill('40');
+  await field(page, 'security_code').fill('123');
+  await page.getByText('Pay', { exact: true }).dblclick();
+  const order = await page.getByText(/^Order VL/).textContent();
+  return order?.replace('Order ', '') ?? '';
+}
+
+/** How often money was taken from the customer of an order, and for what. */
+export async function statementOf(page: Page, orderId: string) {
+  const answer = await page.request.get(`/payment-gateway/statement?order_id=${orderId}`);
+  const lines: { charges: number; recordLocator?: string }[] = await answer.json();
+  return lines.map(({ charges, recordLocator }) => [charges, recordLocator]);
+}

@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
+import { payByCard, statementOf } from './paying';
+
+const details = (pnr: string) => `/trips/details?pnr=${pnr}&last=Sharma`;
+const flight = (page: Page, title: string) => page.getByRole('heading', { name: title }).locator('..');
+
+test.beforeEach(({ page }) => skipGreeting(page));
+
+test('a member finds the trips of the account, and comes back to the same tab', async ({ page }) => {
+  await page.goto('/profile/sign-in?redirectTo=/trips');
+  await signIn(page);
+  await page.goto('/trips');
+  const club = page.waitForEvent('popup');
+  await page.getByText('View More Bookings').click();
+  const site = await club;
+  await site.getByRole('link', { name: 'My Trips' }).click();
+
+  await expect(site.getByText('LATEFL')).toBeVisible();
+  await expectToBeUsableByAll(site);
+  let requests = 0;
+  site.on('request', (request) => {
+    if (request.url().includes('/booking/user')) requests++;
+  });
+  await site.getByText('Completed').click();
+  await expect(site.getByText('LATEFL')).toBeHidden();
+  await site.getByText('FLOWN1').click();
+  await expect(flight(site, 'Delhi to Hyderabad')).toContainText('Departed');
+  await site.getByRole('button', { name: 'Back' }).click();
+  await expect(site).toHaveURL('/trips/completed');
+  await expect(site.getByText('FLOWN1')).toBeVisible();
+  expect(requests).toBe(0);
+});
+
+test('a trip tells how its flights stand', async ({ page }) => {
+  await page.goto(details('LATEFL'));
+  await expect(flight(page, 'Delhi to Goa')).toContainText('Rescheduled');
+  await expect(flight(page, 'Goa to Delhi')).toContainText('Cancelled');
+  await expectToBeUsableByAll(page);
+  for (const [pnr, text] of Object.entries({
+    MISSED: 'Misconnecting flight. Please contact customer care.',
+    RETIME: 'Rescheduled',
+    TAKOFF: 'Departed',
+  })) {
+    await page.goto(details(pnr));
+    await expect(page.getByText(text).first()).toBeVisible();
+  }
+});
+
+async function chooseBag(page: Page) {
+  await page.getByRole('button', { name: 'Add-ons' }).click();
+  await page.getByRole('button', { name: 'Add: Excess Checked-in Baggage' }).click();
+  await page.getByTestId('bag-EB10').click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText('Review & Pay').click();
+  await expect(page).toHaveURL('/booking/prepayment');
+}
+
+test('a bag is added to a trip and paid once', async ({ page }) => {
+  await page.goto('/trips/details?key=booking_ONEWAY');
+  await chooseBag(page);
+  const order = await payByCard(page);
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+  expect(await statementOf(page, order)).toEqual([[1, 'ONEWAY']]);
+  await page.goto('/trips/details?key=booking_ONEWAY');
+  await expect(page.getByText('Excess Baggage').first()).toBeVisible();
+  await expect(page.getByText('Amount Due')).toBeHidden();
+});
+
+test('a bag that is not paid is not on the trip', async ({ page }) => {
+  await page.goto('/trips/details?key=booking_ONEWAY');
+  await chooseBag(page);
+  const back = page.getByRole('button', { name: 'Back' });
+  await back.click();
+  await expect(page).toHaveURL('/trips/details/addons');
+  await page.reload();
+  await back.click();
+  await expect(page).toHaveURL(/^[^?]*\/trips\/details\?/);
+  await expect(page.getByText('Total Fare')).toBeVisible();
+  await expect(page.getByText('Excess Baggage')).toBeHidden();
+  await expect(page.getByText('Amount Due')).toBeHidden();
+});

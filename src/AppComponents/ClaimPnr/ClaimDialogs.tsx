@@ -1,0 +1,30 @@
+import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
+import { ClaimPnrModal } from './ClaimPnrModal';
+import { ClaimPnrPassengerList } from './ClaimPnrPassengerList';
+import type { Claimant } from './claim';
+
+type Props = {
+  /** Of the booking whose points are being claimed. */
+  passengers: readonly Claimant[];
+  status: { readonly codeArr?: readonly ClaimResult[] };
+  isClaiming: boolean;
+  claim: (passengerList: readonly ClaimPnrPassenger[]) => void;
+  setPassengers: (passengers: readonly Claimant[]) => void;
+  finish: () => void;
+};
+
+/** Asks for whom the points of a booking are claimed, then says what became of it. */
+export const ClaimDialogs = ({ passengers, status, isClaiming, claim, setPassengers, finish }: Props) => (
+  <>
+    {passengers.length > 0 && (
+      <ClaimPnrPassengerList
+        claimPnrPassengerList={passengers}
+        onCloseClick={() => setPassengers([])}
+        postClaimPnrRequest={({ passengerList }) => claim(passengerList)}
+      />
+    )}
+    {status.codeArr && !isClaiming && (
+      <ClaimPnrModal claimPnrStatus={status} resetClaimPnrStatus={finish} setClaimPnrPassengerList={setPassengers} />
+    )}
+  </>
+);

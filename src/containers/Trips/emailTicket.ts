@@ -1,0 +1,26 @@
+import { call, put, spawn, takeEvery } from 'typed-redux-saga';
+import { emailItinerary } from '#/api/itinerary';
+import { addError } from '#/containers/App/model/actions';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import * as actions from './model/actions';
+import { SET_EMAIL_ITINERARY } from './model/constants';
+
+const ID = 'trip_details';
+const sent = new ErrorItem({ id: ID, status: 200, description: 'Email sent successfully', action: 'DISMISS' });
+
+function* emailTicket({ data }: ReturnType<typeof actions.emailItinerary>) {
+  try {
+    yield* call(emailItinerary, data, data.passenger);
+    yield* put(addError(sent));
+  } catch (failure) {
+    yield* put(addError(errorFrom(failure, { id: ID, description: 'Mail delivery failed' })));
+  }
+  yield* put(actions.emailItineraryDone());
+}
+
+/** Whoever shows tickets runs it. A ticket that is on its way gets there though the page closes. */
+export function* emailsTickets() {
+  yield* takeEvery(SET_EMAIL_ITINERARY, function* (action: ReturnType<typeof actions.emailItinerary>) {
+    yield* spawn(emailTicket, action);
+  });
+}

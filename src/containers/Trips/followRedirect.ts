@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+import { navigation } from '#/platform/navigation';
+
+/** Some links to a trip lead on, within the app or to the wallet that asked for the payment. */
+export function followRedirect(address: string) {
+  if (!address.includes('upi:')) {
+    navigation.replace(address);
+    return;
+  }
+  const device = globalThis.navigator?.userAgent ?? '';
+  if (device.includes('iPhone')) void Linking.openURL(address.replace('upi', 'paytmmp'));
+  else if (device.includes('Android')) void Linking.openURL(address);
+}
