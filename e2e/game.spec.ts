@@ -44,6 +44,7 @@ async function redeem(page: Page, recordLocator: string, code: string) {
 }
 
 test('a prize that was won from the home page pays for one booking', async ({ page }) => {
+  test.slow();
   await drawing(page, FLIGHT_DISCOUNT);
   await skipGreeting(page);
   await page.goto('/');

@@ -4,15 +4,15 @@ import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { GameTitle } from './GameTitle';
 
-type Props = { heading?: string; text: string; children?: ReactNode };
+type Props = { heading: string; text?: string; children?: ReactNode };
 
 /** Tells of everything but a prize. */
 export const ResultPage = ({ heading, text, children }: Props) => (
   <View style={styles.page}>
     <div className="game-picture game-failure" />
     <View style={styles.content}>
-      {heading ? <GameTitle text={heading} style={styles.title} /> : null}
-      <Text style={styles.text}>{text}</Text>
+      <GameTitle text={heading} style={styles.title} />
+      {text ? <Text style={styles.text}>{text}</Text> : null}
       {children}
     </View>
   </View>

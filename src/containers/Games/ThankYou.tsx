@@ -35,7 +35,7 @@ function WonVoucher({ VoucherNumber = '', Currency, Amount }: GameVoucher) {
 export function ThankYou({ voucher }: { voucher: GameVoucher }) {
   if (voucher.VoucherNumber) return <WonVoucher {...voucher} />;
   const reason = voucher.Remarks || 'Something wrong while creating the voucher. Please try later.';
-  return <ResultPage text={`Thank you....   ${reason} `} />;
+  return <ResultPage heading={`Thank you....   ${reason} `} />;
 }
 
 const { white } = baseStyleGuide;

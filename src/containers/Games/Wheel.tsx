@@ -26,14 +26,12 @@ export function Wheel({ items, offersCount, onSelectItem }: Props) {
     onSelectItem(draw);
   };
 
-  const turning = {
-    className: selectedItem ? 'spinning' : '',
-    style: { '--nb-item': String(items.length), '--selected-item': selectedItem && String(selectedItem.index) },
-  };
+  const spinning = selectedItem ? ' spinning' : '';
+  const angles = { '--nb-item': String(items.length), '--selected-item': selectedItem && String(selectedItem.index) };
   return (
     <>
       <div className="wheel-container">
-        <ul {...turning} className={`wheel ${turning.className}`}>
+        <ul className={`wheel${spinning}`} style={angles}>
           {items.map((offer, index) => (
             <li
               key={offer.offerId}
@@ -50,7 +48,7 @@ export function Wheel({ items, offersCount, onSelectItem }: Props) {
             </li>
           ))}
         </ul>
-        <div {...turning} className={`wheel1 ${turning.className}`} aria-hidden>
+        <div className={`wheel1${spinning}`} style={angles} aria-hidden>
           {items.map(({ offerId }, index) => (
             <div key={offerId} className="wheel-item-op" style={{ '--item-nb': String(index) }} />
           ))}

@@ -16,7 +16,8 @@ import './game.css';
 /** Until the wheel has come to rest and its outcome was seen. */
 const SPIN_TIME = 2000;
 
-const spun = () => new Promise((resolve) => setTimeout(resolve, SPIN_TIME));
+/** A slow phone begins to turn the wheel some time after the press. */
+const spun = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, SPIN_TIME)));
 
 export default function Games() {
   const flow = gameFlowOf(useParams().flow);
