@@ -1,7 +1,7 @@
 import type { Course } from '../domain/flightStatus';
 
 export interface ObservedFlight {
-  readonly stations: readonly string[];
+  readonly stations: readonly [origin: string, ...string[]];
   /** Minutes from now, or a time of today. */
   readonly leaves: number | string;
   readonly course?: Partial<Course>;

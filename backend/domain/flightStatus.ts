@@ -64,7 +64,7 @@ interface Observation {
 
 /** On the traveller's own present day, wherever that is. */
 function observe(number: string, { stations, leaves, course }: ObservedFlight, now: Date): Observation {
-  const clock = localTime(now, findStation(stations[0] ?? '')?.offset ?? 0);
+  const clock = localTime(now, findStation(stations[0])?.offset ?? 0);
   const today = clock.slice(0, 10);
   const departure = typeof leaves === 'string' ? `${today}T${leaves}:00` : addMinutes(`${clock.slice(0, 15)}0`, leaves);
   const plan = planOf(today, [extraFlight(number, stations, departure)]);

@@ -1,10 +1,17 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Autocomplete } from '#/components/Autocomplete';
-import { navigation } from '#/platform/navigation';
+import { isFirstPage, navigation } from '#/platform/navigation';
 import { fetchStations, setTripDestination, setTripSource } from './model/actions';
 import { POPULAR_STATIONS } from './model/constants';
 import { selectFlightStatus } from './model/selectors';
 import type { TripEnd } from './model/types';
+
+/** Back to the page that the picker belongs to, also where it was opened by its address. */
+function close() {
+  const location = navigation.location();
+  if (isFirstPage(location)) navigation.replace({ ...location, hash: '' });
+  else navigation.goBack();
+}
 
 const setEnd = { source: setTripSource, destination: setTripDestination };
 
@@ -22,9 +29,9 @@ export function StationPicker({ end }: { end: TripEnd }) {
       )}
       chooseStation={(station) => {
         dispatch(setEnd[end](station));
-        navigation.goBack();
+        close();
       }}
-      closeAutocomplete={navigation.goBack}
+      closeAutocomplete={close}
     />
   );
 }

@@ -3,6 +3,7 @@ import { listBanners } from '#/api/content';
 import { findFlightStatus } from '#/api/flightStatus';
 import { listStations } from '#/api/stations';
 import { addError, authenticateToken } from '#/containers/App/model/actions';
+import type { TokenRequest } from '#/containers/App/model/types';
 import type { FlightStatusRequest } from '#/types/flightStatus';
 import { dateUtils } from '#/utils/dateUtils';
 import { errorFrom, errorRecord } from '#/utils/errorItem';
@@ -29,7 +30,7 @@ function requestFor({ date, source, destination, flightNumber }: Search): Flight
 }
 
 function* renewSession() {
-  let settle = {};
+  let settle: Pick<TokenRequest, 'resolve' | 'reject'> = {};
   const renewed = new Promise<void>((resolve, reject) => {
     settle = { resolve: () => resolve(), reject };
   });

@@ -40,11 +40,11 @@ function Leg({ leg, timeZones, hasEstimates }: LegProps) {
         <StatusBadge status={legStatus(leg, timeZones)} />
       </View>
       <View style={styles.divider} />
-      <View style={styles.row}>
+      <View style={styles.ends}>
         <RouteEnd text="Departure from" station={leg.DepStation} time={leg.STD} />
         <RouteEnd text="Arrival at" station={leg.ArrStation} time={leg.STA} isAtEnd />
       </View>
-      <View style={styles.row}>
+      <View style={styles.ends}>
         <DetailRow
           times={[leg.STD, leg.ETD, leg.ATD]}
           terminal={terminalInfo.departureTerminal}
@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   },
   leg: { gap: 12, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  ends: { flexDirection: 'row', gap: 8 },
   number: { flex: 1, fontWeight: baseStyleGuide.semiBoldFontWeight },
   divider: { height: 1, backgroundColor: altoApproxColor },
   half: { flex: 1, gap: 2 },

@@ -38,7 +38,7 @@ export function DetailRow({ times: [scheduled, estimated, actual], terminal, has
 }
 
 const styles = StyleSheet.create({
-  end: { flex: 1, alignSelf: 'flex-start', gap: 8 },
+  end: { flex: 1, gap: 8 },
   endSide: { alignItems: 'flex-end' },
   label: { color: baseStyleGuide.doveGrayApproxColor, fontSize: baseStyleGuide.smallFontSize },
   time: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
