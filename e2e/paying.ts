@@ -1,7 +1,13 @@
 import type { Page } from '@playwright/test';
+import { expect } from './page';
 
 /** Of the card form, which the gateway draws. */
 export const field = (page: Page, name: string) => page.frameLocator(`.${name}_div iframe`).getByRole('textbox');
+
+async function orderAtBank(page: Page) {
+  const order = await page.getByText(/^Order VL/).textContent();
+  return order?.replace('Order ', '') ?? '';
+}
 
 export async function payByCard(page: Page) {
   // Frames out of sight don't draw, and can't be typed in.
@@ -11,8 +17,15 @@ export async function payByCard(page: Page) {
   await field(page, 'card_exp_year').fill('40');
   await field(page, 'security_code').fill('123');
   await page.getByText('Pay', { exact: true }).dblclick();
-  const order = await page.getByText(/^Order VL/).textContent();
-  return order?.replace('Order ', '') ?? '';
+  return orderAtBank(page);
+}
+
+/** Quicker than a card: leaves the page at the bank, and gives the order. */
+export async function payByBank(page: Page) {
+  await page.getByTestId('payment-method-net-banking').click();
+  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
+  await page.getByText('Pay', { exact: true }).click();
+  return orderAtBank(page);
 }
 
 /** How often money was taken from the customer of an order, and for what. */
@@ -20,4 +33,15 @@ export async function statementOf(page: Page, orderId: string) {
   const answer = await page.request.get(`/payment-gateway/statement?order_id=${orderId}`);
   const lines: { charges: number; recordLocator?: string }[] = await answer.json();
   return lines.map(({ charges, recordLocator }) => [charges, recordLocator]);
+}
+
+/** Opens the payment of a held fare. */
+export async function openPayment(page: Page) {
+  await openTrip(page, 'ONHOLD');
+  await page.goto('/booking/prepayment');
+}
+
+export async function openTrip(page: Page, pnr: string) {
+  await page.goto(`/trips/details?pnr=${pnr}&last=Sharma`);
+  await expect(page.getByText(pnr).first()).toBeVisible();
 }

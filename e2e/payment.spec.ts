@@ -1,6 +1,6 @@
 import { findChromium } from '../scripts/chromium.mjs';
 import { expect, expectToBeUsableByAll, signIn, test } from './page';
-import { field, payByCard, statementOf } from './paying';
+import { field, openPayment, payByCard, statementOf } from './paying';
 
 // Like people's own browsers, these keep the page that is left for the bank.
 test.use({
@@ -10,11 +10,7 @@ test.use({
   },
 });
 
-test.beforeEach(async ({ page }) => {
-  await page.goto('/trips/details?pnr=ONHOLD&last=Sharma');
-  await expect(page.getByText('ONHOLD').first()).toBeVisible();
-  await page.goto('/booking/prepayment');
-});
+test.beforeEach(({ page }) => openPayment(page));
 
 test('a held fare is paid by card, after the bank has declined at first', async ({ page }) => {
   await expect(field(page, 'security_code')).toBeVisible();

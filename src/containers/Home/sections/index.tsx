@@ -13,6 +13,7 @@ import { SearchCard } from '../SearchCard';
 import { AirlineServices } from './AirlineServices';
 import { Banners } from './Banners';
 import { RecentSearches } from './RecentSearches';
+import { UnfinishedPayment } from './UnfinishedPayment';
 
 const LowerSections = lazyPart(() => import('./LowerSections'));
 const UpComingTrips = lazyPart(() => import('./UpComingTrips'));
@@ -51,6 +52,9 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
       style={styles.column}
       contentContainerStyle={[acrossWindow, isBlurred && styles.blurred]}
     >
+      <EachAlone>
+        <UnfinishedPayment />
+      </EachAlone>
       <SearchCard />
       <EachAlone>
         <AirlineServices />
