@@ -25,10 +25,14 @@ export function UnfinishedPayment() {
       </Text>
       <CButton
         actionText={hasArrived ? 'Complete Booking' : 'Check Payment'}
+        customStyles={styles.button}
         onPress={() => navigation.push(`/booking/prepayment?orderId=${orderId}`)}
       />
     </Section>
   );
 }
 
-const styles = StyleSheet.create({ text: { lineHeight: 20 } });
+const styles = StyleSheet.create({
+  text: { lineHeight: 20 },
+  button: { width: '100%', maxWidth: 360 },
+});

@@ -1,11 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { assignSeat, readAllSeatMaps } from '#/api/addons';
-import { retrieveBooking } from '#/api/bookings';
+import { bookFlights, retrieveBooking } from '#/api/bookings';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
 import type { Booking } from '#/types/booking';
+import { faresOf } from '../../../../backend/domain/fares';
+import { journeysOn } from '../../../../backend/domain/journeys';
 import PrePayment from '..';
 
 export const GOOD_CARD = '4111111111111111';
@@ -39,12 +42,28 @@ export async function openPayment(pnr = 'ONHOLD', buy?: (booking: Booking) => Pr
   };
 }
 
-/** Adds a seat that costs something. */
-export async function buySeat({ primaryPassengerKey }: Booking) {
+/** Begins a new booking: one flight, in five days. */
+export async function bookFare(category = '') {
+  const [journey] = journeysOn('DEL', 'BOM', dayjs().add(5, 'day').format('YYYY-MM-DD'));
+  if (!journey) throw new Error('No flight');
+  const today = dayjs().format('YYYY-MM-DD');
+  const [fare] = faresOf(journey, { passengerTypes: ['ADT'], currency: 'INR', today, category });
+  await bookFlights({
+    passengers: { types: [{ type: 'ADT', count: 1 }] },
+    keys: [{ journeyKey: journey.journeyKey, fareAvailabilityKey: fare?.fareAvailabilityKey ?? '' }],
+    currencyCode: 'INR',
+    infantCount: 0,
+    specialCategory: category,
+    fareLockSelected: false,
+  });
+}
+
+/** Adds a seat that costs something: the first one, unless another is asked for. */
+export async function buySeat({ primaryPassengerKey }: Booking, index = 0) {
   const { data: maps } = await readAllSeatMaps();
   const seats = Object.values(maps[0]?.rows ?? {}).flat();
-  const free = seats.find(({ availability, unitKey }) => availability === 5 && unitKey);
-  await assignSeat({ passengerKey: primaryPassengerKey, unitKey: free?.unitKey ?? '' });
+  const free = seats.filter(({ availability, unitKey }) => availability === 5 && unitKey);
+  await assignSeat({ passengerKey: primaryPassengerKey, unitKey: free[index]?.unitKey ?? '' });
 }
 
 export function typeCard(cardNumber = GOOD_CARD) {

@@ -81,10 +81,13 @@ function* settleOrder(order: StoredPaymentOrder, sale: Sale | undefined, isAsked
   const isOwn = sale !== undefined && isSoldFor(sold, sale.booking);
   const status = yield* call(outcomeOf, order);
   if (status === 'CHARGED' && isOwn) return yield* call(bookCharged, order, withFlowOf(order, sale));
+  // A page with nothing to pay leads on before anybody can read it: the home page tells of that payment.
+  const staysOpen = isAskedFor || !sale || sale.booking.breakdown.balanceDue > 0;
   if (status === 'CHARGED' && sold.recordLocator) {
     if (isAskedFor) yield* put(actions.setPaidTrip({ pnr: sold.recordLocator, lastName: sold.lastName }));
-  } else if (status && !isStillOpen(status)) yield* call(giveUp, orderId);
-  else if (isAskedFor && !isOwn) yield* call(tell, messages.failureNotice(orderId));
+  } else if (status && !isStillOpen(status)) {
+    if (staysOpen) yield* call(giveUp, orderId);
+  } else if (isAskedFor && !isOwn) yield* call(tell, messages.failureNotice(orderId));
   return isAskedFor && !isOwn;
 }
 

@@ -1,0 +1,77 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { addGstDetails, readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { noNetwork, refusal } from '#/testing/startTestApp';
+import type { Booking } from '#/types/booking';
+import type { GstContactRequest } from '#/types/travellers';
+import { bookFare, buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
+
+const open = async (pnr: string) => (await retrieveBooking({ pnr, lastName: 'Sharma' })).data;
+
+/** Pays, and leaves before the booking has come: the commit fails, or its answer gets lost. */
+async function payAndLeave(pnr: string, buy: (booking: Booking) => Promise<unknown>, isCommitted = false) {
+  const app = await openPayment(pnr, buy);
+  app.meet((path, carryOut) => {
+    if (!path.endsWith('/makePayment')) return undefined;
+    return isCommitted ? carryOut().then(noNetwork) : refusal(500);
+  });
+  typeCard();
+  pay();
+  await screen.findByText('View Details');
+  await app.go('/');
+  app.meet(() => undefined);
+  return app;
+}
+
+const gst: GstContactRequest = {
+  emailAddress: 'accounts@example.com',
+  customerNumber: '07AAACV1234K1Z5',
+  companyName: 'Sharma Traders',
+  phoneNumbers: [],
+  name: null,
+  address: { lineOne: '', countryCode: 'IN' },
+};
+
+it('saves a free change to a booking whose payment was never answered', async () => {
+  const { charges, go } = await payAndLeave('ONEWAY', buySeat, true);
+  await addGstDetails(gst);
+  await go('/booking/prepayment');
+  await isAt('/booking/confirmation');
+  expect(await open('ONEWAY')).toMatchObject({ contacts: { G: { companyName: gst.companyName } } });
+  expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
+});
+
+it('asks for money for what was chosen after a payment that was never answered', async () => {
+  const { charges, go } = await payAndLeave('RETURN', buySeat, true);
+  const { data } = await readCurrentBooking();
+  await buySeat({ ...data, primaryPassengerKey: Object.keys(data.passengers)[1] ?? '' }, 1);
+  await go('/booking/prepayment');
+  await screen.findByText('Pay');
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual(Array(2).fill({ charges: 1, recordLocator: 'RETURN' }));
+});
+
+it('keeps what was paid for a trip until it is open again, and takes money for another one meanwhile', async () => {
+  const { charges, go, orders } = await payAndLeave('ONEWAY', buySeat);
+  await buySeat(await open('RETURN'));
+  await go('/booking/prepayment');
+  await screen.findByText('Pay');
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual([{ charges: 1 }, { charges: 1, recordLocator: 'RETURN' }]);
+
+  await open('ONEWAY');
+  await go('/booking/prepayment');
+  await waitFor(async () => expect((await charges())[0]).toEqual({ charges: 1, recordLocator: 'ONEWAY' }));
+  expect(orders()).toHaveLength(2);
+});
+
+it('says at once when a new booking can not be made any more for what was paid', async () => {
+  const { charges, go, orders } = await payAndLeave('ONEWAY', () => bookFare());
+  await buySeat(await open('RETURN'));
+  await go('/booking/prepayment');
+  await screen.findByText(new RegExp(`auto refunded .* Transaction ID - ${orders()[0]}`));
+  expect(await charges()).toEqual([{ charges: 1 }, { charges: 0 }]);
+});
