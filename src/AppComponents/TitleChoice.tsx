@@ -10,6 +10,15 @@ export const adultTitles = [
   { id: 'MS', text: 'Miss' },
 ] as const;
 
+/** Of an adult who flies. */
+export const titleChoices = [...adultTitles, { id: 'DR', text: 'Doctor' }] as const;
+
+/** Of a child or an infant. */
+export const childTitleChoices = [
+  { id: 'MS', text: 'Miss' },
+  { id: 'MR', text: 'Master' },
+] as const;
+
 type Props<Id extends string> = {
   titles: readonly Choice<Id>[];
   title: string;

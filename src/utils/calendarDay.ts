@@ -2,6 +2,12 @@ import dayjs from 'dayjs';
 
 const PATTERN = 'YYYY-MM-DD';
 
+/** The first and the last day that can be chosen. */
+export interface DayWindow {
+  readonly min: string;
+  readonly max: string;
+}
+
 /** Days as texts, "2024-03-05": a birthday is the same day in every time zone. */
 export const calendarDay = {
   /** The day that a date picker reports as its midnight in UTC. */

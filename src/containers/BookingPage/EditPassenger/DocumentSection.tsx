@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { DayField } from '#/AppComponents/DayField';
+import { NationalityField } from '#/AppComponents/NationalityField';
 import { CInput } from '#/components/CInput';
 import { Section } from '#/components/Section';
 import { isBookingInternational } from '#/utils/booking/classification';
-import { DayField } from '../DayField';
 import { passportExpiryDays } from '../model/rules/birthdays';
 import { findFareProof } from '../model/rules/fareProofs';
 import { bookingPageTexts } from '../model/texts';
-import { NationalityField } from '../NationalityField';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { useTraveller } from './TravellerContext';
 

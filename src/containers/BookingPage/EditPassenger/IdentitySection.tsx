@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { TitleChoice } from '#/AppComponents/TitleChoice';
+import { DayField } from '#/AppComponents/DayField';
+import { NameFields } from '#/AppComponents/NameFields';
+import { childTitleChoices, TitleChoice, titleChoices } from '#/AppComponents/TitleChoice';
 import { Section } from '#/components/Section';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
-import { DayField } from '../DayField';
 import { birthdaysOf, isDOBActive } from '../model/rules/birthdays';
 import { selectContactForm } from '../model/rules/contactForm';
 import { getPassengerTypeTitle } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';
-import { NameFields } from '../NameFields';
 import { TickBox } from '../TickBox';
-import { childTitleChoices, titleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { useTraveller } from './TravellerContext';
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { TitleChoice } from '#/AppComponents/TitleChoice';
+import { DayField } from '#/AppComponents/DayField';
+import { NationalityField } from '#/AppComponents/NationalityField';
+import { childTitleChoices, TitleChoice } from '#/AppComponents/TitleChoice';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { ValuePicker } from '#/components/ValuePicker';
@@ -8,13 +10,10 @@ import { isBookingInternational } from '#/utils/booking/classification';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleSheet } from '#/utils/styleGuide';
-import { DayField } from '../DayField';
 import { passportExpiryDays } from '../model/rules/birthdays';
 import { companionsOf, infantBirthdays } from '../model/rules/infantForms';
 import { bookingPageTexts } from '../model/texts';
 import type { InfantForm, InfantMessages } from '../model/types';
-import { NationalityField } from '../NationalityField';
-import { childTitleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 const texts = bookingPageTexts.infant;

@@ -2,18 +2,19 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { CountryChoices } from '#/AppComponents/CountryChoice';
+import { InfantRow } from '#/AppComponents/InfantRow';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
+import { countryOf } from '#/utils/countryOf';
 import type { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { commitInfantList, updateInfantList } from '../model/actions';
 import { isHeldWithNames } from '../model/rules/bookingStage';
-import { countryOf } from '../model/rules/countryOf';
 import { checkInfant, selectInfantForms } from '../model/rules/infantForms';
 import { hasMessages, infantMissing } from '../model/rules/messages';
 import { selectLoading } from '../model/selectors';
@@ -22,7 +23,6 @@ import { bookingPageTexts } from '../model/texts';
 import type { InfantForm } from '../model/types';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { InfantFields } from './InfantFields';
-import { InfantRow } from './InfantRow';
 
 /** The infants of the booking, of whom one at a time is open. */
 export default function Infants() {

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { TitleChoice } from '#/AppComponents/TitleChoice';
+import { NameFields } from '#/AppComponents/NameFields';
+import { TitleChoice, titleChoices } from '#/AppComponents/TitleChoice';
 import { CInput } from '#/components/CInput';
 import { Section } from '#/components/Section';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
@@ -9,8 +10,6 @@ import { selectContactForm } from '../model/rules/contactForm';
 import { selectContactMessages } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { ContactForm } from '../model/types';
-import { NameFields } from '../NameFields';
-import { titleChoices } from '../titles';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 const texts = bookingPageTexts.passengerInfoScreen;

@@ -1,12 +1,6 @@
 import type { Booking, Passenger } from '#/types/booking';
-import { calendarDay } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { specialFareOf } from './fareProofs';
-
-/** The first and the last day that can be chosen. */
-export interface DayWindow {
-  readonly min: string;
-  readonly max: string;
-}
 
 interface Ages {
   readonly from: number;

@@ -3,11 +3,11 @@ import type { AppState } from '#/containers/App/model/appState';
 import type { Booking, Passenger } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { isBookingInternational } from '#/utils/booking/classification';
-import { calendarDay } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
-import { type DayWindow, passportExpiryDays } from './birthdays';
+import { passportExpiryDays } from './birthdays';
 import { identityDocumentOf, knownName, knownNumber } from './travellerForm';
 import { dayRequest, genderOf } from './travellerRequest';
 

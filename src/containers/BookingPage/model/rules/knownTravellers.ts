@@ -1,7 +1,8 @@
 import type { Booking } from '#/types/booking';
 import { isBookingInternational } from '#/utils/booking/classification';
+import type { DayWindow } from '#/utils/calendarDay';
 import type { Entries, InfantForm, KeptEntries, TravellerForm } from '../types';
-import { birthdaysOf, type DayWindow, isDOBActive, passportExpiryDays } from './birthdays';
+import { birthdaysOf, isDOBActive, passportExpiryDays } from './birthdays';
 import { isHeldWithoutNames } from './bookingStage';
 import { checkTraveller } from './checkTraveller';
 import { checkInfant, infantBirthdays } from './infantForms';

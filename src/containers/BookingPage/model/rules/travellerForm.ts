@@ -1,10 +1,10 @@
 import type { Booking, Passenger, TravelDocument } from '#/types/booking';
 import { calendarDay } from '#/utils/calendarDay';
+import { countryOf } from '#/utils/countryOf';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { nationalNumber } from '#/utils/typedCharacters';
 import type { Mobile, TravellerForm } from '../types';
 import { firstBirthday, isDOBActive, passportExpiryDays } from './birthdays';
-import { countryOf } from './countryOf';
 import { isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
 
 const CLUB_MEMBER = 'OAFF';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { DatePicker } from '#/components/DatePicker';
 import { Text } from '#/components/Text';
-import { calendarDay } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { baseStyleSheet } from '#/utils/styleGuide';
-import type { DayWindow } from './model/rules/birthdays';
 
 type Props = { label: string; day: string; days: DayWindow; enter: (day: string) => void; disabled?: boolean };
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { openCountryList } from '#/AppComponents/CountryChoice';
 import { CountryField } from '#/components/CountryField';
 import { Text } from '#/components/Text';
+import { bookingPageTexts } from '#/containers/BookingPage/model/texts';
+import { countryOf } from '#/utils/countryOf';
 import { baseStyleSheet } from '#/utils/styleGuide';
-import { countryOf } from './model/rules/countryOf';
-import { bookingPageTexts } from './model/texts';
 
 type Props = { nationality: string; disabled?: boolean };
 

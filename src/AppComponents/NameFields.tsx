@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { CInput } from '#/components/CInput';
 import { addError } from '#/containers/App/model/actions';
+import { onlyLetters } from '#/containers/BookingPage/model/rules/messages';
+import { bookingPageTexts } from '#/containers/BookingPage/model/texts';
 import { notInNames } from '#/utils/typedCharacters';
-import { onlyLetters } from './model/rules/messages';
-import { bookingPageTexts } from './model/texts';
 
 const MAX_NAME_LENGTH = 32;
 
