@@ -64,8 +64,8 @@ test('a bag is added to a trip and paid once', async ({ page }) => {
   await expect(page).toHaveURL('/booking/confirmation');
   expect(await statementOf(page, order)).toEqual([[1, 'ONEWAY']]);
   await page.goto('/trips/details?key=booking_ONEWAY');
-  await expect(page.getByText('Excess Baggage').first()).toBeVisible();
-  await expect(page.getByText('Amount Due')).toBeHidden();
+  await expect(page.getByText('1 Excess Baggage')).toBeVisible();
+  await expect(page.getByText('Amount Due', { exact: true })).toBeHidden();
 });
 
 test('a bag that is not paid is not on the trip', async ({ page }) => {
@@ -78,6 +78,58 @@ test('a bag that is not paid is not on the trip', async ({ page }) => {
   await back.click();
   await expect(page).toHaveURL(/^[^?]*\/trips\/details\?/);
   await expect(page.getByText('Total Fare')).toBeVisible();
-  await expect(page.getByText('Excess Baggage')).toBeHidden();
-  await expect(page.getByText('Amount Due')).toBeHidden();
+  await expect(page.getByText('1 Excess Baggage')).toBeHidden();
+  await expect(page.getByText('Amount Due', { exact: true })).toBeHidden();
+});
+
+test('each address shows its own trip, also on a slow line', async ({ page }) => {
+  await page.route('**/retrieveBookingByPNR*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  for (const [pnr, city] of [
+    ['ONEWAY', 'Mumbai'],
+    ['RETURN', 'Goa'],
+  ] as const) {
+    await page.goto('/trips');
+    await page.getByLabel('Enter PNR / Ticket Number').fill(pnr);
+    await page.getByLabel('Last Name').fill('Sharma');
+    await page.getByTestId('using-name-action-btn').click();
+    await expect(flight(page, `Delhi to ${city}`)).toContainText(pnr);
+  }
+  await page.goBack();
+  await page.goBack();
+  await expect(page).toHaveURL(details('ONEWAY'));
+  await expect(flight(page, 'Delhi to Mumbai')).toContainText('ONEWAY');
+  await expect(page.getByText('RETURN')).toBeHidden();
+});
+
+test('a held fare leads to the step where it is paid, and back', async ({ page }) => {
+  for (const [pnr, next] of [
+    ['ONHOLD', '/trips/details/addons'],
+    ['NONAME', '/booking'],
+  ] as const) {
+    await page.goto(details(pnr));
+    await expect(page.getByText('Amount Due', { exact: true })).toBeVisible();
+    await page.getByText('Pay', { exact: true }).click();
+    await expect(page).toHaveURL(next);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page).toHaveURL(details(pnr));
+  }
+});
+
+test('a group traveller sees and gets only the own ticket', async ({ page }) => {
+  await page.goto('/trips/details?key=booking_GROUPS');
+  const finder = page.getByRole('dialog', { name: 'Passenger Information' });
+  await finder.getByLabel('First Name').fill('arjun');
+  await finder.getByText('Submit').click();
+  await expect(finder.getByRole('alert')).toHaveText('Enter passenger details.');
+  await finder.getByLabel('Last Name').fill('Mehta');
+  await finder.getByText('Submit').click();
+  await expect(page.getByText('Mr. Arjun Mehta')).toBeVisible();
+  await expect(page.getByText('Miss. Kavya Nair')).toBeHidden();
+  const mail = page.waitForRequest('**/emailItinerary');
+  await page.getByTestId('email-ticket').click();
+  expect((await mail).postDataJSON()).toMatchObject({ Passengers: [{ FirstName: 'Arjun', LastName: 'Mehta' }] });
+  await expect(page.getByText('Email sent successfully')).toBeVisible();
 });

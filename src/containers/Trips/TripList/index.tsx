@@ -34,7 +34,7 @@ const trackTab = (label: string) =>
 
 const TripsHeader = ({ isUpcoming }: { isUpcoming: boolean }) => (
   <View style={styles.bar}>
-    <Centred role="tablist" style={styles.tabs}>
+    <Centred role="navigation" aria-label="My Trips" style={styles.tabs}>
       {tabs.map(({ label, path }) => {
         const isChosen = isUpcoming === (label === 'Upcoming');
         return (
