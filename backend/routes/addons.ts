@@ -37,8 +37,9 @@ export const addonRoutes = new Hono<Env>()
   })
   /** Charges for what was chosen of it, which is never sold. */
   .put('/zeroCancellation', (c) => c.json<Answer<typeof api.settleZeroCancellation>>({}))
-  .post('/addConfirmComment', (c) => {
-    const comment = { type: 0, text: 'Confirmed by the traveller' };
+  .post('/addConfirmComment', async (c) => {
+    const { verifyOtpCanModComment } = await c.req.json<{ readonly verifyOtpCanModComment?: string }>();
+    const comment = { type: 0, text: verifyOtpCanModComment ?? 'Confirmed by the traveller' };
     changeCurrent(c, (reservation) => ({ ...reservation, comments: [...reservation.comments, comment] }));
     return c.json<Answer<typeof api.addConfirmComment>>({});
   });

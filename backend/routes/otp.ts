@@ -8,8 +8,10 @@ import { type Env, visitorOf } from '../env';
 export const otpRoutes = new Hono<Env>()
   .post('/generate', async (c) => {
     const { smsType, userId } = await c.req.json<OtpRequest>();
-    const status = sendCode(visitorOf(c), smsType, userId) ? 'SUCCESS' : 'FAILURE';
-    return c.json<Answer<typeof api.sendOtp>>({ status });
+    const isSent = sendCode(visitorOf(c), smsType, userId);
+    return c.json<Answer<typeof api.sendOtp>>(
+      isSent ? { status: 'SUCCESS' } : { status: 'FAILURE', message: 'No OTP can be sent to this number.' },
+    );
   })
   .post('/verify', async (c) => {
     const { smsType, userId, otp } = await c.req.json<OtpRequest & { otp: string }>();

@@ -6,8 +6,14 @@ import { endpoints } from './endpoints';
 export const checkNewMember = (person: { readonly mobile: string; readonly email: string }) =>
   clientApi.post<{ readonly Message: string } | null>(endpoints.validateUser, person);
 
-export const sendOtp = (request: OtpRequest) =>
-  clientApi.post<{ readonly status: string } | null>(endpoints.sendOtp, request);
+interface OtpAnswer {
+  readonly status: string;
+  /** Why no code was sent. */
+  readonly message?: string;
+  readonly data?: { readonly text?: string };
+}
+
+export const sendOtp = (request: OtpRequest) => clientApi.post<OtpAnswer | null>(endpoints.sendOtp, request);
 
 export const verifyOtp = (request: OtpRequest & { readonly otp: string }) =>
   clientApi.post<{ readonly status: string; readonly data?: { readonly text: boolean } } | null>(

@@ -37,8 +37,14 @@ export const deleteFees = (passengerFeeKeys: readonly string[]) =>
 export const settleZeroCancellation = (collectedCurrencyCode: string) =>
   clientApi.put<Done>(endpoints.zeroCancellation, { collectedCurrencyCode });
 
-/** Notes that the traveller agreed to the change. */
-export const addConfirmComment = (pnr: string | null) => clientApi.post<Done>(endpoints.addConfirmComment, { pnr });
+type ConfirmComment =
+  | { readonly pnr: string | null }
+  /** A text of its own, on the booking that is open. */
+  | { readonly verifyOtpCanModComment: string };
+
+/** Notes that the traveller agreed to a change, or has proved who they are. */
+export const addConfirmComment = (comment: ConfirmComment) =>
+  clientApi.post<Done>(endpoints.addConfirmComment, comment);
 
 interface SeatMapsAnswer {
   readonly data: readonly SegmentSeatMap[];

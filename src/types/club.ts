@@ -44,7 +44,10 @@ export interface ClaimedPnrRecord {
 }
 
 /** What a one-time password is asked for. */
-export type OtpPurpose = 'REGISTER' | 'FORGOT' | 'REDEMPTION';
+export type OtpPurpose = 'REGISTER' | 'FORGOT' | 'REDEMPTION' | BookingChange | 'UPDATECONTACTS';
+
+/** What somebody wants to do with a flight of a booking. */
+export type BookingChange = 'CHANGEBOOKING' | 'CANCELBOOKING';
 
 export interface OtpRequest {
   /** The mobile number with its country's digits. */

@@ -1,5 +1,7 @@
+import type { ContactPhone } from '#/types/booking';
 import type { CountryInfo } from '#/types/country';
 import { countryCodes } from './countryCodes';
+import { defaultCountryInfo } from './defaultCountryInfo';
 
 /** Where several countries share a dialling code, the one that most of its numbers belong to, if it isn't the first. */
 const mainCountries = ['CW', 'FI', 'GB', 'RE', 'RU', 'US'];
@@ -13,6 +15,13 @@ export function getCountryCodeInfo(dialCode: string) {
 }
 
 export const getCountryCodeInfoByCode = (code: string) => findCountry(code) ?? getCountryCodeInfo(code);
+
+/** Of a stored number; older ones know no more than the dialling code. */
+export const countryOfPhone = ({
+  countryDetails,
+  countryCode,
+}: Pick<Partial<ContactPhone>, 'countryDetails' | 'countryCode'>) =>
+  countryDetails ?? getCountryCodeInfo(`+${countryCode}`) ?? defaultCountryInfo;
 
 export const getCountryNameByCode = (code: string) => findCountry(code)?.name;
 

@@ -97,7 +97,7 @@ function* sendChanges(addons: LoadedAddons, data: SyncData) {
     ...(order ? [order] : []),
   ];
   if (keys.length > 0) yield* call(api.addSsrs, { keys, pnr });
-  if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, pnr);
+  if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, { pnr });
   if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, currencyCode);
   yield* call(settleAdjacentSeats, addons, extraSeats, held);
 

@@ -6,22 +6,33 @@ import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import { CButton } from '#/components/CButton';
+import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { useLasting } from '#/utils/useLasting';
+import { AfterCode } from '../AfterCode';
 import { fetchBookingByPNR, resetBookingByPNR } from '../model/actions';
 import { isOpenTrip } from '../model/rules/isOpenTrip';
 import { selectTrips } from '../model/selectors';
 import { TripPage } from './TripPage';
 
 const ContactUs = lazy(() => import('#/AppComponents/ContactUs'));
+const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
 /** What opens from the trip's page. Each of them finds the trip with `useOpenBooking`. */
 const screens: Readonly<Record<string, React.ReactNode>> = {
-  'cancel/*': <UnbuiltPage name="Cancel Booking" />,
-  'modify/*': <UnbuiltPage name="Modify Booking" />,
-  'otp-modal-cancel/*': <UnbuiltPage name="Cancel Booking" />,
-  'otp-modal-modify/*': <UnbuiltPage name="Modify Booking" />,
+  'cancel/*': (
+    <AfterCode purpose="CANCELBOOKING">
+      <UnbuiltPage name="Cancel Booking" />
+    </AfterCode>
+  ),
+  'modify/*': (
+    <AfterCode purpose="CHANGEBOOKING">
+      <UnbuiltPage name="Modify Booking" />
+    </AfterCode>
+  ),
+  'otp-modal-cancel/*': <OtpModifyCancel purpose="CANCELBOOKING" />,
+  'otp-modal-modify/*': <OtpModifyCancel purpose="CHANGEBOOKING" />,
   'contactFormModal/*': <UnbuiltPage name="Contact Details" />,
   'split/*': <UnbuiltPage name="Split Booking" />,
   'addremoveinfant/*': <UnbuiltPage name="Add/Remove Infant" />,

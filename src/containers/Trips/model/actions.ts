@@ -6,7 +6,7 @@ import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
-import type { PnrCredit } from './types';
+import type { AcceptedCode, PnrCredit } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: readonly UserBookingSummary[]) =>
@@ -37,5 +37,7 @@ export const postAddPnrRequest = (data: { readonly passengerList: readonly Claim
   ({ type: types.POST_ADD_PNR_REQUEST, data }) as const;
 export const updateAddPnrStatus = (codeArr?: readonly ClaimResult[]) =>
   ({ type: types.UPDATE_ADD_PNR_STATUS, payload: codeArr ? { codeArr } : EMPTY }) as const;
+
+export const acceptCode = (data: AcceptedCode) => ({ type: types.ACCEPT_CODE, data }) as const;
 
 export const setPnrCredit = (data: Maybe<PnrCredit>) => ({ type: types.SET_PNR_CREDIT, data }) as const;

@@ -18,4 +18,6 @@ export const CLEAR_PASSENGER_DETAILS_BY_PNR = 'app/Trips/CLEAR_PASSENGER_DETAILS
 export const POST_ADD_PNR_REQUEST = 'app/Trips/POST_ADD_PNR_REQUEST';
 export const UPDATE_ADD_PNR_STATUS = 'app/Trips/UPDATE_ADD_PNR_STATUS';
 
+export const ACCEPT_CODE = 'app/Trips/ACCEPT_CODE';
+
 export const SET_PNR_CREDIT = 'app/Trips/SET_PNR_CREDIT';

@@ -15,6 +15,7 @@ const initialState: TripsState = {
   currencyConversionData: { exchangeRate: 1 },
   addPnrPassengerList: [],
   addPnrStatus: EMPTY,
+  acceptedCodes: [],
   pnrCredit: EMPTY,
 };
 
@@ -85,6 +86,10 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
     case types.UPDATE_ADD_PNR_STATUS:
       loading.addPnr = false;
       state.addPnrStatus = castDraft(action.payload);
+      break;
+
+    case types.ACCEPT_CODE:
+      state.acceptedCodes.push(action.data);
       break;
 
     case types.SET_PNR_CREDIT:

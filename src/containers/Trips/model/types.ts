@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
+import type { BookingChange, ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
@@ -26,7 +26,15 @@ export interface TripsState {
   readonly addPnrPassengerList: readonly (ClaimPnrPassenger | ClaimResult)[];
   /** What became of the claim. */
   readonly addPnrStatus: { readonly codeArr?: readonly ClaimResult[] };
+  /** Whoever has proved who they are need not do so again. */
+  readonly acceptedCodes: readonly AcceptedCode[];
   readonly pnrCredit: Maybe<PnrCredit>;
+}
+
+/** A one-time code opens one booking to one kind of change. */
+export interface AcceptedCode {
+  readonly recordLocator: string | null;
+  readonly purpose: BookingChange;
 }
 
 /** What is left of a cancelled booking, to be spent on another one. */

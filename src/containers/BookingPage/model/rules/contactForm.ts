@@ -5,7 +5,7 @@ import type { Maybe } from '#/types/maybe';
 import type { RetainedContact } from '#/types/storage';
 import type { UserInfo } from '#/types/user';
 import { isPNRGenerated } from '#/utils/booking/classification';
-import { getCountryCodeInfo } from '#/utils/countries';
+import { countryOfPhone } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import type { ContactForm, Mobile } from '../types';
 
@@ -25,10 +25,8 @@ const emptyForm: ContactForm = {
   mobile: { countryDetails: defaultCountryInfo, mobileNumberWithoutCC: '' },
 };
 
-function mobileOf({ countryCode, countryDetails, mobileNumberWithoutCC }: Phone = {}): Mobile | undefined {
-  if (!mobileNumberWithoutCC) return undefined;
-  const country = countryDetails ?? getCountryCodeInfo(`+${countryCode}`) ?? defaultCountryInfo;
-  return { countryDetails: country, mobileNumberWithoutCC };
+function mobileOf({ mobileNumberWithoutCC, ...phone }: Phone = {}): Mobile | undefined {
+  return mobileNumberWithoutCC ? { countryDetails: countryOfPhone(phone), mobileNumberWithoutCC } : undefined;
 }
 
 const ofBooking = ({ contacts }: Maybe<Booking>): Source => ({

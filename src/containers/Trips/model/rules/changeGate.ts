@@ -1,6 +1,8 @@
 import type { Booking } from '#/types/booking';
+import type { BookingChange } from '#/types/club';
 import { feesOf } from '#/utils/booking/charges';
 import { OWN_ORGANIZATIONS } from '#/utils/booking/classification';
+import type { AcceptedCode } from '../types';
 
 /** Only the airline's own people may move or cancel its flights. */
 export const isRestricted = ({ passengers }: Booking) => feesOf(passengers).some(({ code }) => code === 'PARF');
@@ -10,3 +12,10 @@ export function isSoldElsewhere({ payments: [payment] }: Booking) {
   const seller = payment?.sourcePointOfSale?.organizationCode;
   return seller === undefined || !OWN_ORGANIZATIONS.includes(seller);
 }
+
+export const needsCode = (booking: Booking, purpose: BookingChange, accepted: readonly AcceptedCode[]) =>
+  isSoldElsewhere(booking) &&
+  !accepted.some((code) => code.recordLocator === booking.recordLocator && code.purpose === purpose);
+
+/** The screen for each change; "otp-modal-cancel" asks for the code of "cancel". */
+export const changeScreens = { CHANGEBOOKING: 'modify', CANCELBOOKING: 'cancel' } as const;
