@@ -8,7 +8,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 type Props = { title: string; text: string; goBack?: () => void; children: ReactNode };
 
 /** Stands in for a page that has no booking to show, with the ways on. */
-export const BookingNotice = ({ title, text, goBack = () => navigation.push('/'), children }: Props) => (
+export const BookingNotice = ({ title, text, goBack = () => navigation.backTo('/'), children }: Props) => (
   <Page title={title} goBack={goBack}>
     <View style={styles.notice}>
       <Text style={styles.text}>{text}</Text>

@@ -1,8 +1,12 @@
-import type { Location, To } from 'react-router';
+import type { Location, NavigationType, To } from 'react-router';
+import { trail } from './trail';
 
 /** What the app needs of the router outside of components: workers and rules navigate through it. */
 export interface Router {
   readonly state: { readonly location: Location };
+  subscribe(
+    listen: (state: { readonly historyAction: NavigationType; readonly location: Location }) => void,
+  ): () => void;
   navigate(to: To | number, options?: { replace?: boolean; state?: unknown }): Promise<void>;
 }
 
@@ -15,6 +19,8 @@ const router = () => {
 
 export const attachRouter = (created: Router) => {
   attached = created;
+  trail.start(created.state.location);
+  created.subscribe(({ historyAction, location }) => trail.follow(historyAction, location));
 };
 
 /** Whether the app was opened with this page; the router marks it so. */
@@ -27,6 +33,12 @@ export const navigation = {
   goBack: () => {
     if (isFirstPage(navigation.location())) navigation.replace('/');
     else router().navigate(-1);
+  },
+  /** To the page that leads here: never once more onto the history, or the arrows of two pages lead to each other. */
+  backTo: (address: string) => {
+    const steps = trail.stepsBackTo(address);
+    if (steps) router().navigate(-steps);
+    else navigation.replace(address);
   },
   location: () => router().state.location,
 };

@@ -50,7 +50,7 @@ function SignInPrompt({ redirectTo }: { redirectTo: string }) {
   );
 }
 
-const goHome = () => navigation.push('/');
+const goHome = () => navigation.backTo('/');
 
 /** The first screen of web check-in and of my trips: a booking is found here, or chosen from a member's own. */
 export function GuestUser({

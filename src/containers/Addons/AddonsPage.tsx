@@ -94,7 +94,7 @@ export function AddonsPage() {
         title={title}
         goBack={() =>
           currentBooking.journeys
-            ? navigation.push(backTarget(currentBooking, road, { listPath, path, redirectTo }))
+            ? navigation.backTo(backTarget(currentBooking, road, { listPath, path, redirectTo }))
             : navigation.goBack()
         }
         backButtonTestID={backTestID}

@@ -19,6 +19,6 @@ export function useWayBack(sale: Sale) {
     trackClickEventOnPrepaymentPage('Back Button');
     const nextPage = wayBack(sale, navigation.location().state ?? EMPTY);
     if (leavesWithPage(sale.booking, metaInfo)) dispatch(removePromocode(nextPage));
-    else navigation.replace(nextPage);
+    else navigation.backTo(nextPage);
   };
 }

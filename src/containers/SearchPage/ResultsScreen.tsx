@@ -108,7 +108,7 @@ function useWayBack() {
   const { flow, redirectTo } = search;
   return () => {
     if (tripIndex === 0) trackClickEventOnSearchPage('Back Button');
-    if (flow === REBOOK && redirectTo) navigation.push(tripPageAddress(redirectTo), { fromSearchPage: true });
+    if (flow === REBOOK && redirectTo) navigation.backTo(tripPageAddress(redirectTo));
     else gobackTohome();
   };
 }

@@ -17,7 +17,7 @@ import { searchSaga } from './saga';
 import { useResultsPage } from './useResultsPage';
 import { useResultsVisit } from './useResultsVisit';
 
-const goHome = () => navigation.push('/');
+const goHome = () => navigation.backTo('/');
 
 /** For addresses that name no route. */
 const NoRoute = () => (

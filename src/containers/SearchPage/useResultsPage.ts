@@ -55,7 +55,7 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     closeModifyDrawer,
     gobackTohome: () => {
       dispatch(toggleContinueAsGuest()); // whoever searches again wants the form, not the greeting
-      navigation.push('/');
+      navigation.backTo('/');
     },
     showCompareFares,
     openCompareFares: () => setShowCompareFares(true),

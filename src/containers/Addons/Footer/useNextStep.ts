@@ -39,7 +39,8 @@ export function useNextStep() {
         break;
       case 'open':
         if (step.subFlow) store.dispatch(beginSubFlow(step.subFlow));
-        navigation.push({ pathname: step.path ? `${listPath}/${step.path}` : listPath, search: step.query });
+        if (step.path) navigation.push({ pathname: `${listPath}/${step.path}`, search: step.query });
+        else navigation.backTo(listPath);
         break;
       case 'ask':
         if (step.question === 'campaign') await deviceStorage.setItem(CAMPAIGN_COUNT, '1').catch(() => undefined);

@@ -9,6 +9,7 @@ const priya = { username: 'priya.sharma@example.com', password: 'Velora@123' };
 beforeEach(() => {
   attachRouter({
     state: { location: { pathname: '/', search: '', hash: '', state: null, key: '' } },
+    subscribe: jest.fn(),
     navigate: jest.fn(),
   });
   jest.useFakeTimers();

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocation } from 'react-router';
 import { Page } from '#/AppComponents/Page';
 import { Link } from '#/components/Link';
 import { PageContent } from '#/components/PageContent';
@@ -40,7 +39,6 @@ function InfantsEntry({ disabled }: { disabled: boolean }) {
 export default function AddPassenger() {
   const { passengers, breakdown } = useCurrentBooking();
   const all = Object.values(passengers);
-  const { state } = useLocation();
   return (
     <Page
       title={bookingPageTexts.headerTitle.addTraveller}
@@ -52,7 +50,7 @@ export default function AddPassenger() {
         <Section title={travellerList}>
           <View style={styles.rows}>
             {all.map((passenger) => (
-              <Link key={passenger.passengerKey} to={travellerPage(passenger.passengerKey)} state={state} replace>
+              <Link key={passenger.passengerKey} to={travellerPage(passenger.passengerKey)} replace>
                 <PassengerSection
                   passenger={passenger}
                   placeholderText={getPassengerTypeTitle(passengers, passenger.passengerKey) ?? ''}

@@ -109,7 +109,7 @@ function Support() {
 function leave() {
   trackClickEventOnConfirmationPage('Done Button');
   trackAdobeEventUtilFunction({ adobeEvent: 'Payment_Confirmation_Done', pgPgInfoPageName: PAGE_NAME });
-  navigation.push('/');
+  navigation.backTo('/');
 }
 
 /** The booked trip, with all that its travellers need to know. */

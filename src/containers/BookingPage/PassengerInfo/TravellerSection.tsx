@@ -7,7 +7,7 @@ import type { Booking, Passenger } from '#/types/booking';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { areNamesFinal, isHeldWithoutNames } from '../model/rules/bookingStage';
 import { computeFilledPassengerDetailsCount, isPassengerFilled } from '../model/rules/travellers';
-import { nearTravellers, travellerPage } from '../model/steps';
+import { travellerPage } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -18,7 +18,7 @@ function HighLightedCount({ passengers }: Pick<Booking, 'passengers'>) {
 }
 
 const MoreLink = ({ to, text }: { to: string; text: string }) => (
-  <Link to={to} state={nearTravellers} style={styles.more}>
+  <Link to={to} style={styles.more}>
     <Text style={styles.moreText}>{text}</Text>
     <RightChevron width={7} height={12} fill={baseStyleGuide.secondaryColor} />
   </Link>
@@ -27,13 +27,7 @@ const MoreLink = ({ to, text }: { to: string; text: string }) => (
 /** Leads to the traveller's form, unless the names are final. */
 function TravellerRow({ passenger, isFinal }: { passenger: Passenger; isFinal: boolean }) {
   const row = <PassengerSection passenger={passenger} placeholderText="Add Traveller" isEdit={!isFinal} />;
-  return isFinal ? (
-    row
-  ) : (
-    <Link to={travellerPage(passenger.passengerKey)} state={nearTravellers}>
-      {row}
-    </Link>
-  );
+  return isFinal ? row : <Link to={travellerPage(passenger.passengerKey)}>{row}</Link>;
 }
 
 /** The travellers who have a name, or the first one to enter. */

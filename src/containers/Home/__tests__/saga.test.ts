@@ -9,7 +9,11 @@ const navigate = jest.fn();
 beforeEach(() => jest.useFakeTimers());
 
 async function openHome() {
-  attachRouter({ state: { location: { pathname: '/', search: '', hash: '', state: null, key: '' } }, navigate });
+  attachRouter({
+    state: { location: { pathname: '/', search: '', hash: '', state: null, key: '' } },
+    subscribe: jest.fn(),
+    navigate,
+  });
   return startTestApp({ saga: homeSaga });
 }
 

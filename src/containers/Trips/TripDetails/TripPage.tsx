@@ -40,7 +40,7 @@ const PAGE_NAME = 'Trip Details Page';
 function useWayBack(hasJourneys: boolean) {
   const [backLink] = useState<string | undefined>(useLocation().state?.backLink);
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  return () => navigation.push(backLink ?? (isLoggedIn && !hasJourneys ? '/' : '/trips'));
+  return () => navigation.backTo(backLink ?? (isLoggedIn && !hasJourneys ? '/' : '/trips'));
 }
 
 /** A booked trip with all that can be done with it. */

@@ -82,7 +82,7 @@ export default function TripDetails() {
         <BookingNotice
           title="Trip Details"
           text="Your trip could not be loaded. It is safe with us."
-          goBack={() => navigation.push('/trips')}
+          goBack={() => navigation.backTo('/trips')}
         >
           <CButton actionText="Load Again" onPress={load} />
         </BookingNotice>

@@ -38,7 +38,7 @@ function Trip({ search }: { search: string }) {
   return (
     <Page
       title={webCheckinTexts.tripDetails.tripDetails}
-      goBack={() => navigation.push(pageBefore(currentBooking, selectIsLoggedIn(store.getState())))}
+      goBack={() => navigation.backTo(pageBefore(currentBooking, selectIsLoggedIn(store.getState())))}
       backButtonTestID="trip-details-back-btn"
       style={styles.page}
     >

@@ -51,5 +51,5 @@ export function* removePromocode({ data }: ReturnType<typeof actions.removePromo
   } catch (failure) {
     if (!nextPage) yield* put(addError(promoNotRemoved(failure)));
   }
-  if (nextPage) navigation.replace(nextPage);
+  if (nextPage) navigation.backTo(nextPage);
 }

@@ -1,0 +1,2 @@
+/** A phone's history ends with the app. */
+export const keptTrail = { read: () => '', write: (_: string) => {} };

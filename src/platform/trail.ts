@@ -1,0 +1,53 @@
+import { createPath, type Location, NavigationType } from 'react-router';
+import { keptTrail } from './keptTrail';
+
+interface Step {
+  readonly key: string;
+  readonly address: string;
+}
+
+const stepOf = (location: Location): Step => ({ key: location.key, address: createPath(location) });
+
+/** The pages of the history, as far as they are known, and which of them shows. */
+let steps: readonly Step[] = [];
+let position = 0;
+
+function readSteps(): readonly Step[] {
+  try {
+    return JSON.parse(keptTrail.read());
+  } catch {
+    return [];
+  }
+}
+
+function turnTo(step: Step, known: readonly Step[]) {
+  const place = known.findIndex(({ key, address }) => key === step.key && address === step.address);
+  steps = place < 0 ? [step] : known;
+  position = Math.max(place, 0);
+}
+
+/** What the router itself doesn't tell: which pages lie behind the current one. */
+export const trail = {
+  start: (location: Location) => turnTo(stepOf(location), readSteps()),
+
+  follow(action: NavigationType, location: Location) {
+    const step = stepOf(location);
+    if (step.key === steps[position]?.key) return;
+    if (action === NavigationType.Pop) turnTo(step, steps);
+    else {
+      if (action === NavigationType.Push) position++;
+      steps = [...steps.slice(0, position), step];
+    }
+    try {
+      keptTrail.write(JSON.stringify(steps));
+    } catch {
+      // After a reload the way back is that of a first page.
+    }
+  },
+
+  /** How many steps back the page lies that was last seen at the address; 0 where there is none. */
+  stepsBackTo(address: string) {
+    const place = steps.slice(0, position).findLastIndex((step) => step.address === address);
+    return place < 0 ? 0 : position - place;
+  },
+};
