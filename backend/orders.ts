@@ -57,6 +57,11 @@ export class OrderBook {
     return [...this.orders.values()].filter((order) => order.visitor === visitor);
   }
 
+  /** The orders go where the booking goes. */
+  handOver(from: Visitor, to: Visitor) {
+    for (const order of this.orders.values()) if (order.visitor === from) this.keep({ ...order, visitor: to });
+  }
+
   edit(id: string, changes: Partial<Pick<PaymentOrder, 'amount' | 'currency' | 'held'>>) {
     const order = this.find(id);
     if (order.status !== 'NEW') throw new Refusal(409, 'The order is closed');

@@ -69,6 +69,21 @@ export class Visitors {
     return { token: newToken, visitor };
   }
 
+  /** Who signs in leaves the guest's session to whoever knows its token, and takes all else along. */
+  signIn(guest: Visitor, customerNumber?: string) {
+    const token = crypto.randomUUID();
+    const visitor: Visitor = {
+      ...guest,
+      signedIn: customerNumber,
+      codes: new Map(guest.codes),
+      prepaid: new Map(guest.prepaid),
+      reservations: new Map(guest.reservations),
+    };
+    this.byToken.set(token, visitor);
+    guest.current = undefined;
+    return { token, visitor };
+  }
+
   /** For services that know no session. */
   findReservation(recordLocator: string) {
     return [...this.byToken.values()]

@@ -6,7 +6,7 @@ import { type Env, visitorOf } from '../env';
 
 export const tokenRoutes = new Hono<Env>()
   .post('/', async (c) => {
-    const { visitors, now } = c.var;
+    const { visitors, orders, now } = c.var;
     const { credentials = {} } = await c.req.json<{ readonly credentials?: Partial<api.Credentials> }>();
     const { username, password = '', existingUserDetails } = credentials;
     const returning = existingUserDetails && visitors.recall(existingUserDetails);
@@ -17,13 +17,17 @@ export const tokenRoutes = new Hono<Env>()
     if (!username) return c.json<Answer<typeof api.openSession>>({ data: { token } });
     const { info, mustResetPassword } = signIn(visitor.members, username, atob(password));
     if (mustResetPassword) return c.json<Answer<typeof api.openSession>>({ data: { token, isResetPassword: true } });
-    visitor.signedIn = info.customerNumber;
-    return c.json<Answer<typeof api.openSession>>({ data: { token, newUserDetails: visitors.remember(visitor) } });
+    const member = visitors.signIn(visitor, info.customerNumber);
+    orders.handOver(visitor, member.visitor);
+    return c.json<Answer<typeof api.openSession>>({
+      data: { token: member.token, newUserDetails: visitors.remember(member.visitor) },
+    });
   })
   .delete('/logout', (c) => {
     const { visitors, now } = c.var;
     const visitor = visitorOf(c);
     visitor.signedIn = undefined;
+    visitor.current = undefined;
     visitors.forget(visitor);
     visitors.close(c.req.header('Authorization'));
     return c.json<Answer<typeof api.closeSession>>({ data: { token: visitors.open(now, undefined, visitor).token } });

@@ -36,6 +36,9 @@ export const openSession = (
     tokenAliveTime,
   );
 
+/** Goes on with a session that was opened elsewhere. */
+export const adoptSession = (token: string) => clientApi.setHeaders({ Authorization: token });
+
 /** Signs the member out and goes on with a guest's session. */
 export const closeSession = () => clientApi.logoutUserAndSetNewToken(endpoints.logoutCurrentUser);
 

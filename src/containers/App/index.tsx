@@ -8,6 +8,7 @@ import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDims
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
 import { AppRoutes } from './AppRoutes';
+import { LogOutQuestion } from './LogOutQuestion';
 import { authenticateToken, deleteErrorItem } from './model/actions';
 import {
   selectErrorList,
@@ -52,6 +53,7 @@ function Content() {
           <AppRoutes />
         </ToastsContext>
         <Session />
+        <LogOutQuestion />
         {errors}
       </View>
     </StartUpGate>

@@ -1,5 +1,5 @@
 import { produce } from 'immer';
-import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
+import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import type { FeatureStore } from '#/AppComponents/FeatureState';
 import { initialState as addons } from '#/containers/Addons/model/initialState';
@@ -11,6 +11,7 @@ import { tripsReducer } from '#/containers/Trips/model/reducer';
 import { endAlone } from './endAlone';
 import { platformMiddleware } from './middleware';
 import type { AppState } from './model/appState';
+import { SET_SUCCESS_LOGOUT } from './model/constants';
 import { appReducer } from './model/reducer';
 import { appSaga } from './saga';
 
@@ -44,10 +45,19 @@ const endsLoading =
         })
       : reducer(state, action);
 
+/** What is left of the store after a log-out; the rest begins anew. */
+const withoutMember = ({ app, home }: AppState) => ({ app, home });
+
 /** The late keys are known to the state's type alone: their reducers come with their screens. */
 function createReducer(injected: InjectedReducers) {
   const late = Object.entries(injected).map(([key, reducer]) => [key, endsLoading(key, reducer)]);
-  return combineReducers({ ...staticReducers, ...Object.fromEntries(late) }) as unknown as Reducer<AppState>;
+  const reducer = combineReducers({ ...staticReducers, ...Object.fromEntries(late) }) as unknown as Reducer<
+    AppState,
+    Action,
+    Partial<AppState>
+  >;
+  return (state: AppState | undefined, action: Action) =>
+    reducer(state && action.type === SET_SUCCESS_LOGOUT ? withoutMember(state) : state, action);
 }
 
 export function configureStore() {

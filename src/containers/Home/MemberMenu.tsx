@@ -37,7 +37,7 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
 
   const logOut = () => {
     close();
-    dispatch(logoutCurrentUser({ goHome: true }));
+    dispatch(logoutCurrentUser());
   };
 
   return (

@@ -1,3 +1,6 @@
+import { readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
+import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
 import { attachRouter } from '#/platform/navigation';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import { takePassword } from '#/utils/passwordHandover';
@@ -168,4 +171,39 @@ test.each([
   app.dispatch(actions.logoutCurrentUser());
   await app.until(({ app: { isLoggedIn } }) => !isLoggedIn);
   await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
+});
+
+test('a stranger whose link a guest has followed gets nothing of the account that the guest signs in to', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const stranger = { Authorization: String(app.state().app.authorizationToken.value) };
+  await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+  app.dispatch(actions.authenticateToken(priya));
+  await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
+
+  expect((await readCurrentBooking()).data.recordLocator).toBe('ONEWAY');
+  const spy = async (path: string) => {
+    const answer = await app.backend.fetch(new Request(`http://velora.example/api/v1/${path}`, { headers: stranger }));
+    return answer.json();
+  };
+  expect(await spy('profile/currentUserInfo')).toEqual({ data: {} });
+  expect(await spy('booking/getCurrent')).toHaveProperty('status', 404);
+});
+
+test('a log-out leaves nothing of the member, and is asked about while a payment is not settled', async () => {
+  const app = await startSignedIn();
+  app.store.inject('booking', bookingPageReducer);
+  const trip = { pnr: 'ONEWAY', lastName: 'Sharma' };
+  app.dispatch(setTravellersBooking((await retrieveBooking(trip)).data));
+  const sale = { recordLocator: null, createdDate: '', modifiedDate: '', journeyKeys: [], paid: 0 };
+  await storageUtils.setJuspayOrderId({ orderId: 'VL1', paymentMethodCode: 'CARD', isHandedOver: true, sale });
+  app.dispatch(actions.logoutCurrentUser());
+  await app.until(({ app: { isLogOutDoubtful } }) => isLogOutDoubtful);
+  expect(app.state().app).toMatchObject({ isLoggedIn: true, loading: { logout: false } });
+
+  app.dispatch(actions.logoutCurrentUser({ isSure: true }));
+  await app.until(({ app: { errorList } }) => errorList.length > 0);
+  expect(JSON.stringify(app.state())).not.toMatch(/Priya|ONEWAY/);
+  await expect(readCurrentBooking()).rejects.toHaveProperty('status', 404);
+  expect((await retrieveBooking(trip)).data.recordLocator).toBe('ONEWAY');
+  await storageUtils.forgetJuspayOrder('VL1');
 });

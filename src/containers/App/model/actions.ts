@@ -39,6 +39,8 @@ export const updateTarlaClubLoader = (data: { readonly hideLoader?: boolean } = 
   ({ type: types.UPDATE_TARLA_CLUB_API_LOADER, data }) as const;
 export const logoutCurrentUser = (data: LogoutRequest = {}) => ({ type: types.LOGOUT_CURRENT_USER, data }) as const;
 export const logoutFailed = () => ({ type: types.LOGOUT_CURRENT_USER_ERROR }) as const;
+export const doubtLogout = (data: boolean) => ({ type: types.DOUBT_LOGOUT, data }) as const;
+/** The visit is over: the store forgets all that was the member's. */
 export const setSuccessLogout = () => ({ type: types.SET_SUCCESS_LOGOUT }) as const;
 export const setResetPassword = () => ({ type: types.SET_RESET_PASSWORD }) as const;
 export const unsetResetPassword = () => ({ type: types.UNSET_RESET_PASSWORD }) as const;

@@ -45,6 +45,7 @@ export const initialState: AppSlice = {
   featureConfig: defaultFeatureConfig,
   metaInfo: defaultMetaInfo,
   mealsmetaInfo: defaultMetaInfo,
+  isLogOutDoubtful: false,
   sessionTimer: { isOn: false, sessionEndTime: null },
   newUser: {
     contactDetails: {

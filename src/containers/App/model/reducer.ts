@@ -71,6 +71,14 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       break;
     case types.LOGOUT_CURRENT_USER:
       state.loading.logout = true;
+      state.isLogOutDoubtful = false;
+      break;
+    case types.DOUBT_LOGOUT:
+      state.loading.logout = false;
+      state.isLogOutDoubtful = action.data;
+      break;
+    case types.SET_SUCCESS_LOGOUT:
+      state.newUser = initialState.newUser;
       break;
     case types.LOGOUT_CURRENT_USER_ERROR:
       state.loading.getUserInfo = false;

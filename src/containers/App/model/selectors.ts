@@ -10,6 +10,7 @@ export const selectErrorList = ({ app }: AppState) => app.errorList;
 export const selectWrapErrorInModal = ({ app }: AppState) => app.wrapErrorInModal;
 
 export const selectAuthorization = ({ app }: AppState) => app.authorizationToken;
+export const selectIsLogOutDoubtful = ({ app }: AppState) => app.isLogOutDoubtful;
 export const selectUserTokenDetails = ({ app }: AppState) => app.userTokenDetails;
 export const selectSessionTimer = ({ app }: AppState) => app.sessionTimer;
 export const selectIsLoggedIn = ({ app }: AppState) => app.isLoggedIn;

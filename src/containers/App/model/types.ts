@@ -55,6 +55,8 @@ export interface AppSlice {
   readonly metaInfo: MetaInfo;
   readonly mealsmetaInfo: MealsMetaInfo;
   readonly sessionTimer: SessionTimer;
+  /** A payment isn't settled: the member is asked before they leave. */
+  readonly isLogOutDoubtful: boolean;
   readonly newUser: { readonly contactDetails: ContactDetails };
   readonly errorList: readonly ErrorItem[];
   readonly wrapErrorInModal: boolean;
@@ -102,9 +104,8 @@ export interface TokenRequest {
 }
 
 export interface LogoutRequest {
-  readonly resolve?: () => void;
-  /** Go to the home screen afterwards. */
-  readonly goHome?: boolean;
+  /** The member knows of a payment that isn't settled, or isn't asked. */
+  readonly isSure?: boolean;
 }
 
 export interface ConfigRequest {

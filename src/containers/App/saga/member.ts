@@ -18,19 +18,28 @@ export function* getCurrentUserInfo() {
   }
 }
 
-export function* logoutCurrentUser({ data: { resolve, goHome } }: ReturnType<typeof actions.logoutCurrentUser>) {
+/** Whoever comes next finds nothing of the member. */
+export function* forgetMember() {
+  storageUtils.forgetTypedEntries();
+  yield* put(actions.updateUserInfo(EMPTY));
+  yield* put(actions.setSuccessLogout());
+  navigation.backTo('/');
+}
+
+export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actions.logoutCurrentUser>) {
+  if (!isSure && (yield* call(storageUtils.retrieveOrdersAtBank)).length > 0) {
+    yield* put(actions.doubtLogout(true));
+    return;
+  }
   try {
     const { data } = yield* call(closeSession);
     storageUtils.storeToken(data.token);
     storageUtils.storeUserDetails('');
-    storageUtils.forgetTypedEntries();
+    yield* put(actions.setUserTokenDetails({ userToken: null, authToken: data.token }));
     yield* put(actions.appLoaded(data.token));
-    yield* put(actions.updateUserInfo(EMPTY));
-    yield* put(actions.setSuccessLogout());
+    yield* call(forgetMember);
     const description = 'You have been successfully logged out.';
     yield* put(actions.addError(new ErrorItem({ id: 'user_logout', description, action: 'DISMISS' })));
-    resolve?.();
-    if (goHome) navigation.push('/');
   } catch (failure) {
     yield* put(actions.logoutFailed());
     yield* put(actions.addError(errorFrom(failure, { id: 'user_logout' })));

@@ -1,6 +1,8 @@
+import { eventChannel } from 'redux-saga';
 import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
-import { type Credentials, openSession } from '#/api/members';
+import { adoptSession, type Credentials, openSession } from '#/api/members';
 import { navigation } from '#/platform/navigation';
+import { watchOtherTabs } from '#/platform/otherTabs';
 import type { StoredUserDetails } from '#/types/user';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
@@ -8,12 +10,13 @@ import { encodePassword } from '#/utils/encodePassword';
 import { errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
+import { TOKEN_LOCAL_STORAGE_KEY } from '#/utils/storageKeys';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { TOKEN_WARNING_BUFFER_MINUTES, TOKEN_WARNING_TIME, USER_DETAILS_EXPIRY_TIME } from '../model/constants';
 import { selectApp, selectAuthorization } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
-import { getCurrentUserInfo } from './member';
+import { forgetMember, getCurrentUserInfo } from './member';
 
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
@@ -106,6 +109,21 @@ export function* watchInactivity() {
   storageUtils.forgetTypedEntries();
 }
 
+export const otherTabs = () => eventChannel<true>((tell) => watchOtherTabs(TOKEN_LOCAL_STORAGE_KEY, () => tell(true)));
+
+/** All tabs share one session: a sign-in or log-out in another tab holds here too. */
+export function* followOtherTab() {
+  const token = yield* call(() => storageUtils.retrieveToken().catch(() => null));
+  const { authorizationToken, isLoggedIn } = yield* select(selectApp);
+  if (!token || token === authorizationToken.value) return;
+  adoptSession(token);
+  yield* put(actions.appLoaded(token));
+  const userToken = yield* call(storageUtils.retrieveUserDetails);
+  yield* put(actions.setUserTokenDetails({ userToken, authToken: token }));
+  if (userToken) yield* call(getCurrentUserInfo);
+  else if (isLoggedIn) yield* call(forgetMember);
+}
+
 /** Who comes back with a session that the backend refuses goes on as a new guest. */
 function* signOnOrAsGuest(request: TokenRequest) {
   const isSigningIn = request.username !== undefined;
@@ -124,7 +142,7 @@ function* signOnOrAsGuest(request: TokenRequest) {
 
 export function* authenticateToken({ data }: ReturnType<typeof actions.authenticateToken>) {
   if (data.disableTarlaClubAPI && (yield* call(storageUtils.retrieveUserDetails))) {
-    yield* put(actions.logoutCurrentUser());
+    yield* put(actions.logoutCurrentUser({ isSure: true }));
     return;
   }
   const value = yield* call(storageUtils.retrieveNewExpModalKey);

@@ -1,10 +1,12 @@
 import { castDraft, type Draft, produce } from 'immer';
+import type { setSuccessLogout } from '#/containers/App/model/actions';
+import { SET_SUCCESS_LOGOUT } from '#/containers/App/model/constants';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import type { HomeState } from './types';
 
-type HomeAction = ReturnType<(typeof actions)[keyof typeof actions]>;
+type HomeAction = ReturnType<(typeof actions)[keyof typeof actions]> | ReturnType<typeof setSuccessLogout>;
 
 const initialState: HomeState = {
   loading: { banners: true, userBookings: false, booking: false, gstInvoice: false },
@@ -45,6 +47,11 @@ export const homeReducer = produce((state: Draft<HomeState>, action: HomeAction)
       state.userBookings = [];
       state.loading.userBookings = false;
       break;
+    case SET_SUCCESS_LOGOUT: {
+      const { userBookings, gstinvoicebypnr, gstEmailbypnr } = initialState;
+      Object.assign(state, { userBookings, gstinvoicebypnr, gstEmailbypnr });
+      break;
+    }
     case types.SET_ANNOUNCEMENTS:
       state.announcements = castDraft(action.data);
       break;

@@ -7,7 +7,7 @@ import { acrossWindow, Centred } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { enableTarlaClub } from '#/containers/App/model/actions';
+import { enableTarlaClub, logoutCurrentUser } from '#/containers/App/model/actions';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { EnterIcon, Login, RightChveron, TarlaClubAssistActive, Transaction } from '#/icons';
 import { useBackButton } from '#/platform/backButton';
@@ -23,7 +23,6 @@ import { ClubInfo } from '../ClubInfo';
 import { fromClub } from '../model/memberPages';
 import { vouchersOf } from '../model/rules/clubVouchers';
 import { selectIsMemberUpdating, selectProfile } from '../model/selectors';
-import { useLogOut } from '../useLogOut';
 import { BenefitsModal } from './BenefitsModal';
 import { ClaimSection } from './ClaimSection';
 import { PointsSection } from './PointsSection';
@@ -99,7 +98,7 @@ export default function ClubProfilePage() {
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const isUpdating = useSelector(selectIsMemberUpdating);
   const { claimPnr } = useSelector(selectProfile).loading;
-  const logOut = useLogOut();
+  const logOut = () => dispatch(logoutCurrentUser());
   usePageTitle('TarlaClub Account');
   useBackButton(navigation.goBack);
   return (

@@ -8,7 +8,7 @@ import { Centred } from '#/components/Centred';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { enableTarlaClub } from '#/containers/App/model/actions';
+import { enableTarlaClub, logoutCurrentUser } from '#/containers/App/model/actions';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { TarlaClubIconChevron, UserLineIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
@@ -19,7 +19,6 @@ import { clubStanding, isClubMember, profileTabs } from '../model/rules/profileT
 import { selectIsMemberUpdating } from '../model/selectors';
 import { leaveRoad } from '../model/signInRoad';
 import { CheckInPicture, PointsPicture, VoucherRowPicture } from '../pictures';
-import { useLogOut } from '../useLogOut';
 
 type Tab = ReturnType<typeof profileTabs>[number];
 
@@ -87,7 +86,7 @@ export default function UserInfoPage() {
   const member = useSelector(selectCurrentUserInfo);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isUpdating = useSelector(selectIsMemberUpdating);
-  const logOut = useLogOut();
+  const logOut = () => dispatch(logoutCurrentUser());
 
   const open = ({ id, redirectUrl }: Tab) => {
     if (!isLoggedIn) signIn();

@@ -1,13 +1,11 @@
 import { castDraft, type Draft, produce } from 'immer';
-import type { setSuccessLogout } from '#/containers/App/model/actions';
-import { SET_SUCCESS_LOGOUT } from '#/containers/App/model/constants';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import { initialState } from './initialState';
 import type { ProfileState, SignupForm } from './types';
 
-type ProfileAction = ReturnType<(typeof actions)[keyof typeof actions]> | ReturnType<typeof setSuccessLogout>;
+type ProfileAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
 /** What the backend said of a number or an address doesn't hold for another one. */
 function forgetAnswers(state: Draft<ProfileState>, form: SignupForm) {
@@ -132,8 +130,5 @@ export const ProfilePageReduce = produce((state: Draft<ProfileState>, action: Pr
       loading.claimedPnrStatuses = false;
       state.claimedPnrStatusList = castDraft(action.payload);
       break;
-
-    case SET_SUCCESS_LOGOUT:
-      return castDraft(initialState);
   }
 }, initialState);
