@@ -82,7 +82,7 @@ function Member() {
               />
             </Link>
           ))}
-          <Touchable onPress={() => dispatch(logoutCurrentUser({ goHome: true }))} testID="site-log-out">
+          <Touchable onPress={() => dispatch(logoutCurrentUser())} testID="site-log-out">
             <MenuRow label="Log Out" icon={<EnterIconDark width={20} height={14} viewBox="-2 0 20 14" />} />
           </Touchable>
         </View>
