@@ -120,9 +120,9 @@ export const metaInfo = {
     description: {
       header: 'Correct a spelling mistake in a traveller’s name',
       listPoints: [
-        'Up to three letters of the first or last name may be corrected.',
+        'One letter of a name may be added, removed or replaced. Initials stay.',
         'Title and name cannot be changed together.',
-        'A booking can be corrected once.',
+        'Each traveller’s name can be corrected once.',
       ],
       footer: 'A fee of #PRICE# per passenger applies after the first 24 hours.',
     },

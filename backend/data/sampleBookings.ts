@@ -8,6 +8,8 @@ export interface SampleBooking {
   readonly infant?: SamplePerson;
   readonly state?: 'checked in' | 'cancelled' | 'without journeys' | 'on hold' | 'on hold without names';
   readonly extras?: SampleExtras;
+  /** Made an hour ago. */
+  readonly isNew?: boolean;
   /** The agency that sold it. */
   readonly agent?: { readonly organizationCode: string; readonly agentCode: string };
   /** The special fare that it was searched with. */
@@ -218,6 +220,25 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     ],
     travellers: [priya, dev],
     agent: { organizationCode: 'SKYTRVL', agentCode: 'SKY0042' },
+  },
+  { recordLocator: 'NEWBKG', trips: [{ from: 'DEL', to: 'BOM', inDays: 17 }], travellers: [priya], isNew: true },
+  {
+    recordLocator: 'FRIEND',
+    trips: [{ from: 'DEL', to: 'GOI', inDays: 21 }],
+    travellers: [priya, dev, arjun, kavya],
+    classes: { productClass: 'XB' },
+  },
+  {
+    recordLocator: 'CHKTWO',
+    trips: [{ from: 'JAI', to: 'COK', inDays: 1, changesPlanes: true }],
+    travellers: [priya, dev],
+    state: 'checked in',
+  },
+  {
+    recordLocator: 'NOSEAT',
+    trips: [{ from: 'DEL', to: 'DHM', inDays: 19 }],
+    travellers: [priya, dev],
+    infant: infantOf(year - 1),
   },
   { recordLocator: 'FLOWN1', trips: [{ from: 'DEL', to: 'HYD', inDays: -21 }], travellers: [priya, dev] },
   { recordLocator: 'FLOWN2', trips: [{ from: 'DEL', to: 'BOM', inDays: -100 }], travellers: [priya] },

@@ -40,7 +40,8 @@ export function commitCurrent(visitor: Visitor, now: Date, { payment, isHeld = f
 
   const paid = payment ? { ...current, payments: [...current.payments, payment] } : current;
   const recordLocator = current.recordLocator ?? newLocator(visitor, current);
-  const status = breakdownOf(paid).balanceDue > 0 ? bookingInfoStatus.Hold : bookingInfoStatus.Confirmed;
+  const isConfirmed = current.status === bookingInfoStatus.Confirmed || breakdownOf(paid).balanceDue <= 0;
+  const status = isConfirmed ? bookingInfoStatus.Confirmed : bookingInfoStatus.Hold;
   const committed = commit(paid, recordLocator, now, status);
   visitor.reservations.set(recordLocator, committed);
   visitor.current = committed;

@@ -40,8 +40,10 @@ function discountFares(reservation: Reservation, code: string, rupees: number): 
   };
 }
 
-export function applyPromocode(reservation: Reservation, code: string): Reservation {
+/** Codes are for new bookings: what is changed on one has its own price. */
+export function applyPromocode(reservation: Reservation, code: string, isModify = false): Reservation {
   const { promocode, amount } = findPromocode(code);
+  if (isModify) throw new Refusal(400, 'is not valid for this booking');
   if (reservation.promotionCode) throw new Refusal(400, 'cannot be added to another promo code');
   return { ...discountFares(reservation, promocode, amount), promotionCode: promocode };
 }

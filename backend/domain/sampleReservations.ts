@@ -1,7 +1,7 @@
 import type { PrimaryContact } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { DAY } from '#/utils/durations';
+import { DAY, HOUR } from '#/utils/durations';
 import { changeFee } from '../data/fares';
 import {
   type SampleBooking,
@@ -185,12 +185,12 @@ function build(sample: SampleBooking, now: Date): Reservation {
     agent,
     currency = 'INR',
     redirectTo,
+    isNew,
   } = sample;
-  const daysSinceBooked = Math.max(
-    DAYS_SINCE_BOOKED,
-    ...trips.map((trip) => ('inDays' in trip ? DAYS_BOOKED_AHEAD - trip.inDays : 0)),
-  );
-  const bookedOn = new Date(now.getTime() - daysSinceBooked * DAY);
+  const daysSinceBooked = isNew
+    ? 0
+    : Math.max(DAYS_SINCE_BOOKED, ...trips.map((trip) => ('inDays' in trip ? DAYS_BOOKED_AHEAD - trip.inDays : 0)));
+  const bookedOn = new Date(now.getTime() - (isNew ? HOUR : daysSinceBooked * DAY));
   const passengerTypes = travellers.map(({ type }) => type);
   const today = localTime(now, INDIA).slice(0, 10);
   const request = { passengerTypes, currency, today: addDays(today, -daysSinceBooked), category };

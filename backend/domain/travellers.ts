@@ -88,11 +88,16 @@ const infantRecord = (passengerKey: string, infant: InfantRequest): LapInfant =>
 });
 
 /** Without an infant the passenger travels alone. */
-export const setInfant = (reservation: Reservation, passengerKey: string, infant?: InfantRequest) =>
-  changeTraveller(reservation, passengerKey, (traveller) => ({
+export function setInfant(reservation: Reservation, passengerKey: string, infant?: InfantRequest) {
+  const changed = changeTraveller(reservation, passengerKey, (traveller) => ({
     ...traveller,
     infant: infant && infantRecord(passengerKey, infant),
   }));
+  const infants = changed.travellers.filter((traveller) => traveller.infant).length;
+  const hasRoom = changed.journeys.every(({ flights }) => flights.every(({ aircraft }) => infants <= aircraft.infants));
+  if (infant && !hasRoom) throw new Refusal(400, 'nsk:Exceptions:CreateFailed');
+  return changed;
+}
 
 export function setContact(reservation: Reservation, contact: ContactRequest): Reservation {
   const { name, emailAddress, phoneNumbers, address, cultureCode, customerNumber } = contact;

@@ -13,9 +13,9 @@ export const promocodeRoutes = new Hono<Env>()
     ),
   )
   .post('/applyPromocode', async (c) => {
-    const { promocode } = await c.req.json<benefits.PromocodeRequest>();
+    const { promocode, isModify } = await c.req.json<benefits.PromocodeRequest>();
     const { restrictions } = findPromocode(promocode);
-    changeCurrent(c, (reservation) => applyPromocode(reservation, promocode));
+    changeCurrent(c, (reservation) => applyPromocode(reservation, promocode, isModify));
     return c.json<Answer<typeof benefits.applyPromocode>>({ data: { restrictions } });
   })
   .delete('/removePromocode/:isBooked', (c) => {

@@ -5,14 +5,17 @@ import type {
   GstContactRequest,
   HeldTravellersRequest,
   InfantRequest,
+  NameCorrectionRequest,
   PassengerDocument,
   PassengerUpdate,
   PrimaryContactRequest,
 } from '#/types/travellers';
 import { toBooking } from '../domain/bookingRecord';
+import { correctNames, findNameObstacle } from '../domain/nameCorrection';
 import type { Reservation } from '../domain/reservation';
 import { giveDocument, nameTraveller, setContact, setGst, setHeldTravellers, setInfant } from '../domain/travellers';
-import { changeCurrent, type Env } from '../env';
+import { changeCurrent, type Env, visitorOf } from '../env';
+import { currentOf } from '../visitors';
 
 const changeBooking = (c: Context<Env>, change: (reservation: Reservation) => Reservation) => ({
   data: toBooking(changeCurrent(c, change), c.var.now),
@@ -56,9 +59,16 @@ export const travellerRoutes = new Hono<Env>()
   .delete('/deleteGSTDetails', (c) => c.json(changeBooking(c, setGst)));
 
 /** The second version of the backend's requests. */
-export const heldTravellerRoutes = new Hono<Env>().post('/webCommitPaxDetailsV2', async (c) => {
-  const request = await c.req.json<HeldTravellersRequest>();
-  return c.json<Answer<typeof api.saveHeldTravellers>>(
-    changeBooking(c, (reservation) => setHeldTravellers(reservation, request)),
-  );
-});
+export const heldTravellerRoutes = new Hono<Env>()
+  .post('/webCommitPaxDetailsV2', async (c) => {
+    const request = await c.req.json<HeldTravellersRequest>();
+    return c.json<Answer<typeof api.saveHeldTravellers>>(
+      changeBooking(c, (reservation) => setHeldTravellers(reservation, request)),
+    );
+  })
+  .post('/passengerNameCorrection', async (c) => {
+    const request = await c.req.json<NameCorrectionRequest>();
+    const message = findNameObstacle(currentOf(visitorOf(c)), request);
+    if (!message) changeCurrent(c, (reservation) => correctNames(reservation, request, c.var.now));
+    return c.json<Answer<typeof api.correctNames>>({ data: { success: !message, message } });
+  });

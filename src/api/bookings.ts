@@ -3,6 +3,7 @@ import type { Booking, JourneyFee } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type {
+  CorrectedPassenger,
   GstContactRequest,
   HeldTravellersRequest,
   InfantRequest,
@@ -50,10 +51,14 @@ function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
 export const retrieveBooking = (lookup: BookingLookup) =>
   clientApi.get<BookingAnswer>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`);
 
+/** Tells who is signed in. */
+const userDataOf = (existingUserDetails: StoredUserDetails | null) =>
+  existingUserDetails ? { credentials: { domain: 'WWW', existingUserDetails } } : {};
+
 /** The same for the pages of a trip, which also tell who is signed in. */
-export const retrieveTrip = (lookup: BookingLookup, existingUserDetails: StoredUserDetails | null) =>
+export const retrieveTrip = (lookup: BookingLookup, member: StoredUserDetails | null) =>
   clientApi.post<{ readonly bookingData: Booking }>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`, {
-    userData: existingUserDetails ? { credentials: { domain: 'WWW', existingUserDetails } } : {},
+    userData: userDataOf(member),
     method: 'GET',
   });
 
@@ -106,6 +111,13 @@ export const removeInfant = (passengerKey: string) =>
 
 export const saveHeldTravellers = (travellers: HeldTravellersRequest) =>
   clientApi.post<Partial<BookingAnswer> & { readonly error?: unknown }>(endpoints.webCommitPaxDetailsV2, travellers);
+
+/** Corrects the names on the open booking until it is committed. The message tells why it was refused. */
+export const correctNames = (changedPassengers: readonly CorrectedPassenger[], member: StoredUserDetails | null) =>
+  clientApi.post<{ readonly data: { readonly success: boolean; readonly message?: string } }>(
+    endpoints.passengerNameCorrection,
+    { changedPassengers, userData: userDataOf(member), isMsite: true },
+  );
 
 interface FeesAnswer {
   readonly data: readonly JourneyFee[];

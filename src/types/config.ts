@@ -304,6 +304,21 @@ export interface BuiltInMetaInfo {
 }
 
 /** What only the backend's copy holds. */
+/** In rupees, for each passenger. */
+type PriceInRupees = { readonly INR: number };
+
+/** What travellers may correct in their names, and what it costs. */
+export interface NameCorrectionTerms {
+  readonly title: string;
+  readonly description: {
+    readonly header: string;
+    readonly listPoints?: readonly string[];
+    /** Has "#PRICE#" in the place of the fee. */
+    readonly footer: string;
+  };
+  readonly fee: { readonly domestic: PriceInRupees; readonly international: PriceInRupees };
+}
+
 export interface ServerMetaInfo {
   readonly tarlaClubUrl?: string;
   readonly staticPagesUrl?: string;
@@ -343,6 +358,7 @@ export interface ServerMetaInfo {
   readonly travelInsurance?: TravelInsuranceMeta;
   readonly domesticTravelInsuranceProductNoteUrl?: string;
   readonly internationalTravelInsuranceProductNoteUrl?: string;
+  readonly nameCorrection?: NameCorrectionTerms;
   readonly isCheckInAllowedInternational?: boolean;
   readonly internationalCheckInErrorMsg?: string;
   readonly minCheckInTimeInternational?: string;

@@ -1,5 +1,5 @@
 /** What the pages of the travellers send. A day is the text of its midnight in UTC, as in "2012-03-05T00:00:00.000Z". */
-import type { ContactAddress, PersonName } from './booking';
+import type { ContactAddress, Passenger, PersonName } from './booking';
 import type { ByKey } from './byKey';
 import type { CountryInfo } from './country';
 
@@ -80,6 +80,16 @@ export interface PassengerDocument extends IdentityDocument {
   readonly passengerKey: string;
   readonly gender: string;
   readonly name: PersonName;
+}
+
+export interface CorrectedPassenger extends Passenger {
+  readonly isNameChanged: boolean;
+  readonly isTitleChanged: boolean;
+}
+
+export interface NameCorrectionRequest {
+  readonly changedPassengers: readonly CorrectedPassenger[];
+  readonly isMsite: true;
 }
 
 export interface InfantRequest {
