@@ -9,7 +9,7 @@ import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
 import { checkIn } from '../domain/checkIn';
 import { createBooking } from '../domain/createBooking';
-import { listInvoices } from '../domain/gstInvoices';
+import { canMailInvoice, findInvoices } from '../domain/gstInvoices';
 import { convenienceFeeOf } from '../domain/payments';
 import { changeFeesOf } from '../domain/rebooking';
 import { retrieve } from '../domain/retrieval';
@@ -53,10 +53,10 @@ export const bookingRoutes = new Hono<Env>()
     return c.text('Success');
   })
   .post('/gstDownload', async (c) => {
-    const { RequestType, PNR } = await c.req.json<GstRequest>();
-    const invoices = listInvoices(visitorOf(c).reservations.get(PNR.trim().toUpperCase()), c.var.now);
-    if (RequestType !== 'EmailInvoices') return c.json<Answer<typeof api.listGstInvoices>>(invoices);
-    return c.text(invoices.PNRGSTDetailsList.length ? 'Success' : invoices.PNRGSTDetailsMessage);
+    const request = await c.req.json<GstRequest>();
+    const invoices = findInvoices([...visitorOf(c).reservations.values()], request, c.var.now);
+    if (request.RequestType !== 'EmailInvoices') return c.json<Answer<typeof api.listGstInvoices>>(invoices);
+    return c.text(canMailInvoice(invoices, request.InvoiceNumber) ? 'Success' : 'Failed');
   })
   .post('/checkinForBooking', async (c) => {
     checkIn(visitorOf(c), await c.req.json<CheckinRequest>(), c.var.now);

@@ -1,8 +1,7 @@
 import { Suspense, useEffect, useState } from 'react';
-import { Provider, useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Link, useLocation, useSearchParams } from 'react-router-dom';
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
-import { ErrorHandler } from '#/components/ErrorHandler';
 import { AddonsContext } from '#/containers/Addons/AddonsContext';
 import { AddonsFooter } from '#/containers/Addons/Footer';
 import {
@@ -15,16 +14,13 @@ import {
 import { selectLoadedAddons } from '#/containers/Addons/model/selectors';
 import type { AddonsFlow } from '#/containers/Addons/model/types';
 import { addonRoutes, findAddonRoute, list } from '#/containers/Addons/routes';
-import { deleteErrorItem } from '#/containers/App/model/actions';
-import { selectErrorList } from '#/containers/App/model/selectors';
-import { attachRouter } from '#/platform/navigation';
-import { createRouter, RouterProvider } from '#/platform/router';
 import type { TripFlow } from '#/types/flow';
 import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
 import { defaultMealsMetaInfo } from '#/utils/config/defaultMealsMetaInfo';
 import { mealCategories, mealSettings } from '../../backend/data/meals';
 import { metaInfo } from '../../backend/data/metaInfo';
 import { openAddons, recordLocators, store } from '../openAddons';
+import { withApp } from '../withApp';
 
 const mealsMetaInfo = { ...defaultMealsMetaInfo, meals: mealCategories, mealsSetting: { meals: mealSettings } };
 
@@ -100,13 +96,6 @@ function Screens() {
   );
 }
 
-function Toasts() {
-  const dispatch = useDispatch();
-  return (
-    <ErrorHandler errorList={useSelector(selectErrorList)} deleteError={(item) => dispatch(deleteErrorItem(item))} />
-  );
-}
-
 /** Any of the terms sheets, until it is closed. */
 function Sheet() {
   const [query, setQuery] = useSearchParams();
@@ -158,17 +147,9 @@ function Addons() {
           )}
         </div>
         <Sheet />
-        <Toasts />
       </MealsMetaInfoContext>
     </MetaInfoContext>
   );
 }
 
-const router = createRouter([{ path: '*', element: <Addons /> }]);
-attachRouter(router);
-
-export default () => (
-  <Provider store={store}>
-    <RouterProvider router={router} future={{ v7_startTransition: false }} />
-  </Provider>
-);
+export default withApp(store, Addons);

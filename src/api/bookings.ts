@@ -1,7 +1,7 @@
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import type { Booking, JourneyFee } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
-import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
+import type { GstInvoice, GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type {
   CorrectedPassenger,
   GstContactRequest,
@@ -92,6 +92,9 @@ export const listGstInvoices = (request: GstRequest) =>
 
 /** The answer's text contains "Success" once the invoices are on their way. */
 export const emailGstInvoices = (request: GstRequest) => clientApi.postText(endpoints.gstDownload, gstBody(request));
+
+export const gstInvoiceAddress = ({ PNRNo, InvoiceNo }: GstInvoice) =>
+  `${endpoints.gstInvoice}?RequestType=DownloadGSTInvoice&PNRNumber=${encodeURIComponent(PNRNo)}&InvoiceNumber=${encodeURIComponent(InvoiceNo)}`;
 
 /** Books what was chosen, where nothing is left to pay. */
 export const commitBooking = () => clientApi.post<BookingAnswer>(endpoints.updateBooking, {}, undefined, MONEY_LIMIT);

@@ -43,6 +43,7 @@ export const endpoints = {
   fetchCurrentBooking: `${api}/api/v1/booking/getCurrent`,
   fetchCurrentBookingApp: `${api}/api/v1/booking/getCurrentApp`,
   gstDownload: `${api}/api/v1/booking/gstDownload`,
+  gstInvoice: `${settings.gstDownloadUrl}/gstdownload/GSTHandler.ashx`,
   addInfant: `${api}/api/v1/booking/infant/add`,
   deleteInfant: `${api}/api/v1/booking/infant/delete`,
   updateInfant: `${api}/api/v1/booking/infant/update`,

@@ -31,6 +31,7 @@ export const settings = {
   healthTestsUrl: process.env.EXPO_PUBLIC_HEALTH_TESTS_URL ?? 'https://healthtests.example',
   imageHostUrl: process.env.EXPO_PUBLIC_IMAGE_HOST_URL ?? `${apiUrl}/api/v1/content/pictures`,
   assetHostUrl: process.env.EXPO_PUBLIC_ASSET_HOST_URL ?? 'https://assets.velora.example',
+  gstDownloadUrl: process.env.EXPO_PUBLIC_GST_DOWNLOAD_URL ?? apiUrl,
   eTicketUrl: process.env.EXPO_PUBLIC_E_TICKET_URL ?? apiUrl,
   qrCodeUrl: process.env.EXPO_PUBLIC_QR_CODE_URL ?? `${apiUrl}/VeloraServices/handlers/QRCodeGenerator.ashx`,
 

@@ -1,10 +1,11 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { all, call, put, takeLatest } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
 import { listAnnouncements, listBanners } from '#/api/content';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
+import type { GstRequest } from '#/types/home';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
@@ -69,16 +70,21 @@ function* fetchGSTInvoiceByPNR({ data: request }: ReturnType<typeof actions.fetc
   }
 }
 
-function* fetchGSTEmailByPNR({ data: request }: ReturnType<typeof actions.fetchGSTEmailByPNR>) {
+function* isInvoiceSent(request: GstRequest) {
   try {
-    const answer = (yield* call(emailGstInvoices, request)) ?? '';
-    const isSent = answer.includes('Success');
-    yield* put(actions.setGSTEmailByPNR(answer));
-    yield* put(tellOfInvoice(isSent ? 'Email sent successfully' : 'Email not sent,please try again'));
-  } catch (failure) {
-    yield* put(actions.setGSTEmailByPNR());
-    yield* put(tellOfInvoice('Email not sent,please try again', failure));
+    return (yield* call(emailGstInvoices, request))?.includes('Success') ?? false;
+  } catch {
+    return false;
   }
+}
+
+/** Each invoice is a request of its own; those that failed are named. */
+function* fetchGSTEmailByPNR({ data: requests }: ReturnType<typeof actions.fetchGSTEmailByPNR>) {
+  const outcomes = yield* all(requests.map((request) => call(isInvoiceSent, request)));
+  const failed = requests.filter((_, index) => !outcomes[index]).map(({ InvoiceNumber }) => InvoiceNumber);
+  const notSent = 'Email not sent,please try again';
+  yield* put(actions.setGSTEmailByPNR(failed.length ? `${notSent}: ${failed.join(', ')}` : 'Email sent successfull'));
+  yield* put(tellOfInvoice(failed.length ? notSent : 'Email sent successfully'));
 }
 
 /** Runs while the home screen is open: each action cancels the worker that still serves the one before. */

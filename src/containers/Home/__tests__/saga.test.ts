@@ -37,14 +37,15 @@ describe('looking a booking up for check-in', () => {
   });
 });
 
-it.each([
-  ['ONEWAY', 'Email sent successfully'],
-  ['NOSUCH', 'Email not sent,please try again'],
-])('tells what became of the invoice e-mail for %s', async (PNR, notice) => {
-  const { dispatch, until } = await openHome();
-  const request = { RequestType: 'EmailInvoices', PNR, GSTMailNumber: '', InvoiceNumber: '1', Email: '' } as const;
-  dispatch(actions.fetchGSTEmailByPNR(request));
-  expect(await until(firstNotice)).toBe(notice);
+it('sends each invoice by e-mail and names those that failed', async () => {
+  const { dispatch, state, until } = await openHome();
+  const request = { RequestType: 'EmailInvoices', GSTMailNumber: '', Email: '' } as const;
+  const mail = (PNR: string, InvoiceNumber: string) => ({ ...request, PNR, InvoiceNumber });
+  dispatch(actions.fetchGSTEmailByPNR([mail('RETURN', '1'), mail('NOSUCH', '2'), mail('ONEWAY', '3')]));
+  expect(await until(firstNotice)).toBe('Email not sent,please try again');
+  expect(state().home.gstEmailbypnr).toMatch(/: 2$/);
+  dispatch(actions.fetchGSTEmailByPNR([mail('ONEWAY', '3')]));
+  await until(({ home }) => home.gstEmailbypnr === 'Email sent successfull');
 });
 
 it('does without the banners that it cannot fetch', async () => {

@@ -24,5 +24,6 @@ export const endBookingLookup = () => ({ type: types.NO_BOOKING_FOR_CHECKIN_DETA
 export const fetchGSTInvoiceByPNR = (data: GstRequest) => ({ type: types.FETCH_GST_INVOICE_BY_PNR, data }) as const;
 export const setGSTInvoiceByPNR = (data?: GstInvoiceAnswer) => ({ type: types.SET_GST_INVOICE_BY_PNR, data }) as const;
 export const setGSTInvoiceLoader = (data: boolean) => ({ type: types.GST_INVOICE_LOADER, data }) as const;
-export const fetchGSTEmailByPNR = (data: GstRequest) => ({ type: types.FETCH_GST_EMAIL_BY_PNR, data }) as const;
+export const fetchGSTEmailByPNR = (data: readonly GstRequest[]) =>
+  ({ type: types.FETCH_GST_EMAIL_BY_PNR, data }) as const;
 export const setGSTEmailByPNR = (data?: string) => ({ type: types.SET_GST_EMAIL_BY_PNR, data }) as const;
