@@ -1,7 +1,11 @@
 import type { CheckinRequest } from '#/types/checkin';
 import { Refusal } from '../refusal';
-import type { Visitor } from '../visitors';
-import { isCheckinOpen } from './checkinWindow';
+import { currentOf, type Visitor } from '../visitors';
+import { addSsrs } from './addons';
+import { isCheckinable, isCheckinOpen } from './checkinWindow';
+import { commitCurrent } from './commitCurrent';
+import { segmentKeyOf } from './flightRecords';
+import { salesFor } from './offers';
 
 /** Gives passengers of a booking their boarding passes for a journey. */
 export function checkIn(visitor: Visitor, { recordLocator, journeyKey, passengers }: CheckinRequest, now: Date) {
@@ -17,4 +21,21 @@ export function checkIn(visitor: Visitor, { recordLocator, journeyKey, passenger
     journeys: booked.journeys.map((present) => (present === journey ? { ...journey, checkedIn } : present)),
   };
   visitor.reservations.set(recordLocator ?? '', visitor.current);
+}
+
+/** Leaves a passenger's seats and boarding passes to the airline, wherever check-in is open. */
+export function checkInAutomatically(visitor: Visitor, passengerKey: string, now: Date) {
+  const reservation = currentOf(visitor);
+  const openFlights = reservation.journeys
+    .filter((journey) => isCheckinable(reservation, journey, now))
+    .flatMap(({ flights }) => flights.map(segmentKeyOf));
+  const orders = salesFor(reservation).filter(
+    ({ sale }) =>
+      sale.ssrCode === 'AUTC' &&
+      sale.passengerKey === passengerKey &&
+      sale.segmentKeys.every((segmentKey) => openFlights.includes(segmentKey)),
+  );
+  if (orders.length === 0) throw new Refusal(400, 'nsk-server:CheckinNotAllowed');
+  visitor.current = addSsrs(reservation, orders, now);
+  return commitCurrent(visitor, now);
 }

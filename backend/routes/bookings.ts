@@ -1,13 +1,14 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/bookings';
+import type * as checkin from '#/api/checkin';
 import type * as payments from '#/api/payments';
 import type { CreateBookingRequest } from '#/types/availability';
 import type { CheckinRequest } from '#/types/checkin';
 import type { GstRequest } from '#/types/home';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
-import { checkIn } from '../domain/checkIn';
+import { checkIn, checkInAutomatically } from '../domain/checkIn';
 import { createBooking } from '../domain/createBooking';
 import { canMailInvoice, findInvoices } from '../domain/gstInvoices';
 import { convenienceFeeOf } from '../domain/payments';
@@ -61,6 +62,10 @@ export const bookingRoutes = new Hono<Env>()
   .post('/checkinForBooking', async (c) => {
     checkIn(visitorOf(c), await c.req.json<CheckinRequest>(), c.var.now);
     return c.json({});
+  })
+  .post('/retrieveBookingByPNR/autoCheckinForBooking/:passengerKey', (c) => {
+    const data = checkInAutomatically(visitorOf(c), c.req.param('passengerKey'), c.var.now);
+    return c.json<Answer<typeof checkin.checkInAutomatically>>({ data });
   })
   .get('/user', (c) => c.json<Answer<typeof api.listBookings>>({ data: listBookings(visitorOf(c), c.var.now) }))
   .post('/user', (c) => {

@@ -1,7 +1,7 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { listCheckinBookings } from '#/api/bookings';
-import { readCheckinRules } from '#/api/checkin';
+import { checkInAutomatically, readCheckinRules } from '#/api/checkin';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
 import type { Booking } from '#/types/booking';
 import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
@@ -39,6 +39,15 @@ function* fetchUserBookings() {
   }
 }
 
+function* autoCheckinForBooking({ data: { passengerKey } }: ReturnType<typeof actions.autoCheckinForBooking>) {
+  try {
+    const { data: booking } = yield* call(checkInAutomatically, passengerKey);
+    yield* put(actions.setAutoCheckin(booking));
+  } catch {
+    yield* put(actions.endAutoCheckin());
+  }
+}
+
 function* getWebCheckinRules() {
   try {
     const { data } = yield* call(readCheckinRules);
@@ -52,4 +61,5 @@ export function* WebCheckInSaga() {
   yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
   yield* takeLatest(types.GET_CHECKIN_INFO_STATIC, getWebCheckinRules);
+  yield* takeLatest(types.AUTO_CHECKIN_FOR_BOOKING, autoCheckinForBooking);
 }

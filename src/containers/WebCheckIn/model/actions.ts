@@ -21,3 +21,8 @@ export const setSelectedPassengerKeys = (data: SegmentTick) =>
   ({ type: types.SET_SELECTED_PASSENGER_KEYS, data }) as const;
 export const setSelectedPassengerKeysJourneyLevel = (data: JourneyTick) =>
   ({ type: types.SET_SELECTED_PASSENGER_KEYS_JOURNEY_LEVEL, data }) as const;
+
+export const autoCheckinForBooking = (data: { readonly passengerKey: string }) =>
+  ({ type: types.AUTO_CHECKIN_FOR_BOOKING, data }) as const;
+export const setAutoCheckin = (data: Booking) => ({ type: types.SET_AUTO_CHECKIN, data }) as const;
+export const endAutoCheckin = () => ({ type: types.NO_AUTO_CHECKIN }) as const;

@@ -35,6 +35,17 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
       state.currentBooking = EMPTY;
       break;
 
+    case types.AUTO_CHECKIN_FOR_BOOKING:
+      state.loading = true;
+      break;
+    case types.SET_AUTO_CHECKIN:
+      state.loading = false;
+      state.currentBooking = castDraft(action.data);
+      break;
+    case types.NO_AUTO_CHECKIN:
+      state.loading = false;
+      break;
+
     case types.FETCH_USER_BOOKINGS:
       state.newloading.userBookings = true;
       break;

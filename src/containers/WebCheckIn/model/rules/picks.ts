@@ -1,4 +1,4 @@
-import type { Booking, Journey } from '#/types/booking';
+import type { Booking, Journey, Segment } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { EMPTY } from '#/utils/empty';
 import { setSelectedPassengerKeys, setSelectedPassengerKeysJourneyLevel } from '../actions';
@@ -37,11 +37,22 @@ export const tickPassenger = ({ journeyKey, segments: [first] }: Journey, paxKey
 
 export const isAnyPicked = (picks: Picks) => Object.values(picks).some(({ length }) => length > 0);
 
-/** Who was ticked, on all flights of each journey. */
-export const selectionOf = ({ journeys }: Booking, picks: Picks): readonly CheckinSelection[] =>
+type PickedOn = (segment: Segment, journey: Journey) => readonly string[] | undefined;
+
+const select = ({ journeys }: Booking, pickedOn: PickedOn): readonly CheckinSelection[] =>
   journeys
-    .map(({ journeyKey, segments }) => {
-      const passengers = picks[journeyKey] ?? [];
-      return { journeyKey, segments: segments.map(({ segmentKey }) => ({ segmentKey, passengers })) };
-    })
-    .filter(({ journeyKey }) => picks[journeyKey]?.length);
+    .map((journey) => ({
+      journeyKey: journey.journeyKey,
+      segments: journey.segments
+        .map((segment) => ({ segmentKey: segment.segmentKey, passengers: pickedOn(segment, journey) ?? [] }))
+        .filter(({ passengers }) => passengers.length > 0),
+    }))
+    .filter(({ segments }) => segments.length > 0);
+
+/** Who was ticked, on all flights of each journey. */
+export const selectionOf = (booking: Booking, picks: Picks) =>
+  select(booking, (_, { journeyKey }) => picks[journeyKey]);
+
+/** Who was ticked flight by flight. */
+export const selectionBySegment = (booking: Booking, picks: Picks) =>
+  select(booking, ({ segmentKey }) => picks[segmentKey]);

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Provider, useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router-dom';
+import { AddonTnCs } from '#/AppComponents/AddonTnCs';
+import { CButton } from '#/components/CButton';
+import { configureStore } from '#/containers/App/store';
+import { setSelectedPassengerKeys } from '#/containers/WebCheckIn/model/actions';
+import { webCheckinReducer } from '#/containers/WebCheckIn/model/reducer';
+import { selectCheckin } from '#/containers/WebCheckIn/model/selectors';
+import { getButtonType, navigateFromCTA, navigateFromCTAA } from '#/containers/WebCheckIn/TripDetails/flightButton';
+import { JourneyHeader } from '#/containers/WebCheckIn/TripDetails/JourneyHeader';
+import { Checkbox } from '#/core/WebComponents/Checkbox';
+import { attachRouter } from '#/platform/navigation';
+import { createRouter, RouterProvider } from '#/platform/router';
+import type { Segment } from '#/types/booking';
+import { isSeatsAutoAssignedForSegment } from '#/utils/booking/checkIn';
+import { marketOf } from '#/utils/booking/segments';
+import { nameOf } from '#/utils/booking/travellerNames';
+import { toBooking } from '../../backend/domain/bookingRecord';
+import { sampleReservations } from '../../backend/domain/sampleReservations';
+
+const now = new Date();
+const [family] = sampleReservations(now).filter(({ recordLocator }) => recordLocator === 'FAMOPN');
+if (!family) throw new Error('The family is gone');
+const booking = toBooking(family, now);
+const everybody = Object.values(booking.passengers);
+
+const store = configureStore();
+store.inject('checkin', webCheckinReducer);
+
+/** The ticks of a single flight, with "select all" and its buttons. */
+function Flight({ segment }: { segment: Segment }) {
+  const dispatch = useDispatch();
+  const { selectedPassengerKeys: picks } = useSelector(selectCheckin);
+  const { segmentKey, isCheckinable } = segment;
+  const ticked = picks[segmentKey] ?? [];
+  const buttonType = getButtonType({
+    isPartialBoardingPassModalOpen: false,
+    isCheckinable,
+    isBoardingPassGenerated: false,
+    selectedPassengerKeys: ticked,
+    hasMultiplePassengers: everybody.length > 1,
+    isSegmentAutoCheckedIn: isSeatsAutoAssignedForSegment(segment, booking),
+  });
+  const multiplePaxKey = everybody.map(({ passengerKey }) => passengerKey);
+  return (
+    <fieldset>
+      <legend>{marketOf(segment, ' - ')}</legend>
+      <Checkbox
+        label="Select all"
+        isSelected={ticked.length === everybody.length}
+        onSelect={() => dispatch(setSelectedPassengerKeys({ segmentKey, multiplePaxKey }))}
+      />
+      {everybody.map((passenger) => (
+        <Checkbox
+          key={passenger.passengerKey}
+          label={nameOf(passenger)}
+          isSelected={ticked.includes(passenger.passengerKey)}
+          onSelect={() => dispatch(setSelectedPassengerKeys({ segmentKey, paxKey: passenger.passengerKey }))}
+        />
+      ))}
+      <CButton actionText="Check-in" buttonType={buttonType} onPress={() => navigateFromCTA(booking, segment, picks)} />
+      <CButton actionText="This flight only" onPress={() => navigateFromCTAA(booking, segment, picks)} />
+    </fieldset>
+  );
+}
+
+function Checkin() {
+  const { pathname } = useLocation();
+  const [isNoticeOpen, setNoticeOpen] = useState(false);
+  const close = () => setNoticeOpen(false);
+  return (
+    <div style={{ maxWidth: 500 }}>
+      <p>{pathname}</p>
+      {booking.journeys.map((journey) => (
+        <div key={journey.journeyKey}>
+          <JourneyHeader booking={booking} journey={journey} />
+          {journey.segments.map((segment) => (
+            <Flight key={segment.segmentKey} segment={segment} />
+          ))}
+        </div>
+      ))}
+      <CButton actionText="International notice" onPress={() => setNoticeOpen(true)} />
+      {isNoticeOpen && (
+        <AddonTnCs
+          ssrId="webcInternational"
+          setAddonTnCDetailsVisibility={close}
+          setNavigationToTermsConditionsModal={close}
+        />
+      )}
+    </div>
+  );
+}
+
+const router = createRouter([{ path: '*', element: <Checkin /> }]);
+attachRouter(router);
+
+export default () => (
+  <Provider store={store}>
+    <RouterProvider router={router} future={{ v7_startTransition: false }} />
+  </Provider>
+);
