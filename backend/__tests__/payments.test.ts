@@ -4,6 +4,8 @@ import { createBackend } from '..';
 import { book, choices, search, type Visitor, visit } from './visit';
 
 const now = () => new Date('2024-03-05T06:00:00Z');
+const FEE = 300;
+const TRAVELLERS = 3;
 
 /** Orders what the visitor's booking costs, and has it held. */
 async function order({ request }: Visitor) {
@@ -48,10 +50,31 @@ it('takes the money for an order once, and gives one booking for it however ofte
   expect(await approve(id)).toContain('status=CHARGED');
   await approve(id);
   const { data } = await commit(visitor, id);
-  expect(data).toMatchObject({ isNewBooking: true, breakdown: { balanceDue: 0, totalAmount: amount + 300 } });
+  expect(data).toMatchObject({
+    isNewBooking: true,
+    breakdown: { balanceDue: 0, totalAmount: amount + TRAVELLERS * FEE },
+  });
   expect((await commit(visitor, id)).data?.recordLocator).toBe(data?.recordLocator);
   const statement = await visitor.request('GET', `/payment-gateway/statement?order_id=${id}`);
   expect(statement).toEqual([expect.objectContaining({ charges: 1, recordLocator: data?.recordLocator })]);
+});
+
+it('asks for no fee while a fare is locked, for one by traveller with the rest, and for a single one later', async () => {
+  const { visitor, approve, found } = await start();
+  await book(visitor, choices(found).slice(0, 1), 0, { fareLockSelected: true, fareLockCode: 'HWSF' });
+  const readFee = async () => {
+    const { data } = await visitor.request<{ data: { feeAmount: number } }>('GET', '/api/v1/booking/convenienceFee');
+    return data.feeAmount;
+  };
+  for (const fee of [0, TRAVELLERS * FEE]) {
+    expect(await readFee()).toBe(fee);
+    const { id, amount } = await order(visitor);
+    await approve(id);
+    await commit(visitor, id);
+    const statement = await visitor.request<unknown[]>('GET', `/payment-gateway/statement?order_id=${id}`);
+    expect(statement.at(-1)).toMatchObject({ amount: amount + fee, charges: 1 });
+  }
+  expect(await readFee()).toBe(FEE);
 });
 
 it('gives nothing else for an order than what it was made for', async () => {
@@ -79,6 +102,5 @@ it('charges rupees for a booking in a currency that the gateway does not take', 
     `/api/v1/payment/getCurrencyConversionDataFromOrderId/${id}`,
   );
   const baht = 2.45;
-  const fee = 300;
-  expect(record.currencyConversionData.convertedInrAmount).toBeCloseTo(amount * baht + fee, 0);
+  expect(record.currencyConversionData.convertedInrAmount).toBeCloseTo(amount * baht + FEE, 0);
 });

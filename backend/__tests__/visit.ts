@@ -37,7 +37,7 @@ export const search = ({ request }: Visitor, changes = {}) =>
     ...changes,
   });
 
-export const book = ({ request }: Visitor, keys: readonly (FlightKeys | undefined)[], infantCount = 1) =>
+export const book = ({ request }: Visitor, keys: readonly (FlightKeys | undefined)[], infantCount = 1, more = {}) =>
   request<CreateBookingAnswer>('POST', '/api/v1/booking/create', {
     passengers: {
       types: [
@@ -48,6 +48,7 @@ export const book = ({ request }: Visitor, keys: readonly (FlightKeys | undefine
     keys,
     currencyCode: 'INR',
     infantCount,
+    ...more,
   });
 
 /** The first departure comes first. */

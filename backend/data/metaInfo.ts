@@ -9,6 +9,9 @@ import { travelNotices } from './travelNotices';
 
 const website = settings.staticPagesUrl;
 
+/** In rupees, for each passenger on each flight. */
+export const convenienceFee = { upi: 300, domestic: 300, international: 400 };
+
 const serverMetaInfo = {
   staticPagesUrl: website,
   specialCategories: [
@@ -90,6 +93,7 @@ const serverMetaInfo = {
 export const metaInfo = {
   ...defaultMetaInfo,
   ...serverMetaInfo,
+  convenienceFee,
   srpSaleLabel: 'Sale',
   DealsHomeOptions: deals,
   comparisonSearchFares: fareComparison,

@@ -1,5 +1,6 @@
 import type { Booking } from '#/types/booking';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { convenienceFee } from '../data/metaInfo';
 import { type OrderBook, type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
 import type { Visitor } from '../visitors';
@@ -7,8 +8,8 @@ import { takeAgain, takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
 import { isFareBeingLocked } from './breakdown';
 import { commitCurrent } from './commitCurrent';
-import { isInternational } from './fares';
-import { fromRupees, rateOf } from './money';
+import { priceOn } from './fares';
+import { fromRupees, rateOf, sum } from './money';
 import type { Reservation } from './reservation';
 import { chargeFees, payment } from './selling';
 
@@ -16,10 +17,22 @@ const ANOTHER_BOOKING = 'The payment belongs to another booking';
 const FARE_HOLD = 'FL';
 const [CONVENIENCE_FEE = ''] = defaultMetaInfo.convenienceFeeCodes;
 
-/** What comes on top of each payment through the gateway. */
-export function convenienceFeeOf({ journeys, currencyCode }: Reservation) {
-  const { domestic, international } = defaultMetaInfo.convenienceFee;
-  return fromRupees(journeys.some(isInternational) ? international : domestic, currencyCode);
+/** Apart from the hold of a fare, money has come for the booking before. */
+const hasBeenPaid = ({ payments, modifiedDate }: Reservation) =>
+  payments.some(({ code, createdDate }) => code !== FARE_HOLD && createdDate <= modifiedDate);
+
+/**
+ * What comes on top of a payment through the gateway: for a new booking by passenger and flight, later on once. A fare is
+ * locked without it, and brings it with the rest.
+ */
+export function convenienceFeeOf(reservation: Reservation) {
+  const { journeys, travellers, currencyCode } = reservation;
+  if (isFareBeingLocked(reservation)) return 0;
+  const fees = journeys.map((journey) => ({ fee: priceOn(journey, convenienceFee), flights: journey.flights.length }));
+  const rupees = hasBeenPaid(reservation)
+    ? Math.max(...fees.map(({ fee }) => fee))
+    : travellers.length * sum(fees.map(({ fee, flights }) => fee * flights));
+  return fromRupees(rupees, currencyCode);
 }
 
 /** What the traveller's card is charged, in the order's currency. */
@@ -46,7 +59,8 @@ export function commitPaid(visitor: Visitor, orders: OrderBook, order: PaymentOr
   takeAgain(visitor, sold.payments, now);
   const passengerKey = sold.travellers[0]?.passengerKey ?? '';
   const code = isFareBeingLocked(sold) ? FARE_HOLD : undefined;
-  visitor.current = chargeFees(sold, [{ passengerKey, code: CONVENIENCE_FEE, amount: convenienceFeeOf(sold) }], now);
+  const fee = convenienceFeeOf(sold);
+  visitor.current = fee > 0 ? chargeFees(sold, [{ passengerKey, code: CONVENIENCE_FEE, amount: fee }], now) : sold;
   const booking = commitCurrent(visitor, now, { payment: payment(order.amount, sold.currencyCode, now, code) });
   orders.complete(order.id, booking.recordLocator ?? '');
   return booking;

@@ -77,7 +77,9 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
               choices={choices}
               modificationFlow={flow.isModifyFlow}
               isPrepayment
-              convertedInrAmount={currencyConversionData.convertedInrAmount}
+              convertedInrAmount={
+                booking.currencyCode === 'INR' ? undefined : currencyConversionData.convertedInrAmount
+              }
               actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}
               isActionDisabled={isDisabled}
               navigateTo={pay}

@@ -120,6 +120,16 @@ it('takes no money when the price has changed meanwhile, and shows the new one',
   expect(await charges()).toEqual(paidOnce);
 });
 
+it('takes no money when the convenience fee has changed meanwhile, and shows the new one', async () => {
+  const { meet, sentTo, state } = await openPayment();
+  meet((path) => (path.endsWith('/convenienceFee') ? answer({ data: { feeAmount: 450 } }) : undefined));
+  typeCard();
+  pay();
+  await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'convenience_fee' }));
+  expect(state().prePayment?.convenienceFee.feeAmount).toBe(450);
+  expect(sentTo(SDK)).toEqual([]);
+});
+
 it('keeps the order that another tab has handed to the bank while this page made one of its own', async () => {
   const { go, meet, sentTo, state } = await openPayment();
   const order = await storageUtils.retrieveJuspayOrderId();

@@ -26,12 +26,11 @@ function* commitLateCharge(sale: Sale, order: OpenOrder) {
 }
 
 /** Nobody pays an amount that they were not shown. */
-function* isFeeKnown({ booking, fee }: Sale) {
-  if (fee !== undefined) return true;
+function* isFeeAsShown({ booking, fee = 0 }: Sale) {
   const { data } = yield* call(fetchConvenienceFee);
+  if (data.feeAmount === fee) return true;
   yield* put(actions.setConvenienceFee(data));
-  if (!data.feeAmount) return true;
-  yield* put(addError(messages.feeHasCome(`${currencySymbol(booking.currencyCode)} ${data.feeAmount}`)));
+  yield* put(addError(messages.feeHasChanged(`${currencySymbol(booking.currencyCode)} ${data.feeAmount}`)));
   return false;
 }
 
@@ -77,7 +76,7 @@ function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
 function* payWithMoney(sale: Sale, payment: Payment) {
   const { order, isCharged } = yield* call(orderFor, sale);
   if (isCharged) yield* call(commitOrder, sale, order);
-  else if (yield* call(isFeeKnown, sale)) yield* call(payOrder, sale, order, payment);
+  else if (yield* call(isFeeAsShown, sale)) yield* call(payOrder, sale, order, payment);
 }
 
 /** Where benefits have left nothing due, money may have arrived all the same: then it pays, and they come back. */

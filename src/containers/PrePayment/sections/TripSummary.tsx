@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PriceRow } from '#/AppComponents/FareBreakUp/PriceRow';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { Travellers } from '#/AppComponents/Trip/Travellers';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
@@ -6,7 +7,7 @@ import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { isHWSFAvailable } from '#/utils/booking/classification';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { type FareBreakUpChoices, getFareBreakUp } from '#/utils/fareBreakUp';
-import { baseStyleGuide } from '#/utils/styleGuide';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import type { Sale } from '../model/types';
 
 /** Of a group that checks in, only the passenger who does so shows. */
@@ -23,11 +24,17 @@ function travellersOf({ booking, flow: { checkin } }: Sale) {
 /** The flights with their prices, and who travels. A fare that is held without names has nobody to show yet. */
 export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakUpChoices }) {
   const { booking } = sale;
-  const { passengers, recordLocator } = booking;
+  const { passengers, recordLocator, currencyCode } = booking;
+  const { convenienceFee = 0, showConvenienceFee } = choices;
   return (
     <>
       <View style={styles.flights}>
         <JourneyDetails booking={booking} breakUp={getFareBreakUp(booking, choices)} showPriceSummary />
+        {showConvenienceFee && convenienceFee > 0 && (
+          <View style={[baseStyleSheet.topBorder, styles.fee]}>
+            <PriceRow title="Convenience Fee" value={convenienceFee} currencyCode={currencyCode} />
+          </View>
+        )}
       </View>
       {(recordLocator || !isHWSFAvailable(passengers)) && (
         <Travellers segmentList={travellersOf(sale)} travellers={passengers} />
@@ -38,4 +45,5 @@ export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakU
 
 const styles = StyleSheet.create({
   flights: { paddingHorizontal: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
+  fee: { paddingVertical: 8 },
 });

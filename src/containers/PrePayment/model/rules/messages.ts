@@ -49,8 +49,8 @@ export const outcomeUnknown = tell(
 export const paidButNotBooked = (orderId: string) =>
   `Your money has arrived and you will not be charged twice. Please ask for your booking once more. If it does not come, ${contactHelpline(orderId)}`;
 
-export const feeHasCome = (fee: string) =>
-  tell('convenience_fee', `A convenience fee of ${fee} applies. Please check the amount and press Pay again.`);
+export const feeHasChanged = (fee: string) =>
+  tell('convenience_fee', `The convenience fee is ${fee}. Please check the amount and press Pay again.`);
 
 export const sdkNotReady = tell(
   'sdk_not_ready',
