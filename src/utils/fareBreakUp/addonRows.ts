@@ -47,14 +47,26 @@ const ADDONS: readonly (readonly [id: string, title: string, rule: rules.AddonRu
   [ssr.SPECAIL_ASSIST_SSR_DEAF_KEY, 'Hearing Impaired', services],
 ];
 
-export const getAddonRows = (addons: JourneyAddons): readonly AddonRow[] =>
-  ADDONS.map(([id, title, rule]) => {
-    const entries = rule(addons, id);
-    return {
-      id,
-      title: entries.at(-1)?.title ?? title,
-      count: sum(entries.map(({ count }) => count)),
-      value: sum(entries.map(({ value }) => value)),
-      valueWithoutDiscount: sum(entries.map(({ valueWithoutDiscount }) => valueWithoutDiscount)),
-    };
-  }).filter(({ count }) => count > 0);
+const PIECES: typeof ADDONS = [
+  ['XTB1', '1 PIECES', rules.pieces],
+  ['XTB2', '2 PIECES', rules.pieces],
+];
+
+const rowsOf = (table: typeof ADDONS, addons: JourneyAddons): readonly AddonRow[] =>
+  table
+    .map(([id, title, rule]) => {
+      const entries = rule(addons, id);
+      return {
+        id,
+        title: entries.at(-1)?.title ?? title,
+        count: sum(entries.map(({ count }) => count)),
+        value: sum(entries.map(({ value }) => value)),
+        valueWithoutDiscount: sum(entries.map(({ valueWithoutDiscount }) => valueWithoutDiscount)),
+      };
+    })
+    .filter(({ count }) => count > 0);
+
+export const getAddonRows = (addons: JourneyAddons) => rowsOf(ADDONS, addons);
+
+/** Additional bags, by the number of pieces. */
+export const getPieceRows = (addons: JourneyAddons) => rowsOf(PIECES, addons);

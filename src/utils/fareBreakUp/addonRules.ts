@@ -4,7 +4,13 @@ import { drinksCode, extraPieceBaggagesCode } from '#/utils/booking/codeLists';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { priceOfIncludedMeal } from '#/utils/booking/selectionPrices';
 import { getAdjSeatDataFromBooking } from '#/utils/booking/soldSeats';
-import { BAGGAGE_SSR_KEY, BAR_SSR_KEY, CARRYONBOARD_SSR_KEY, RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import {
+  ADDITIONAL_BAG_SSR_KEY,
+  BAGGAGE_SSR_KEY,
+  BAR_SSR_KEY,
+  CARRYONBOARD_SSR_KEY,
+  RT_PCR_SSR_KEY,
+} from '#/utils/booking/ssrCodes';
 import type { JourneyAddons } from './journeyAddons';
 
 /** What one entry adds to its row. */
@@ -43,6 +49,12 @@ export const services: AddonRule = ({ byType }, type) =>
 export const baggage: AddonRule = ({ byType }, code) =>
   [...(byType[BAGGAGE_SSR_KEY] ?? []), ...(byType[CARRYONBOARD_SSR_KEY] ?? [])]
     .filter(({ ssrCode, feeCode = ssrCode }) => feeCode === code)
+    .map(({ finalAmountOfAddon }) => tally(finalAmountOfAddon));
+
+/** Additional bags have a row for each number of pieces. */
+export const pieces: AddonRule = ({ byType }, code) =>
+  (byType[ADDITIONAL_BAG_SSR_KEY] ?? [])
+    .filter(({ ssrCode }) => ssrCode === code)
     .map(({ finalAmountOfAddon }) => tally(finalAmountOfAddon));
 
 export const bundles: AddonRule = ({ byType }, type) =>
