@@ -57,4 +57,6 @@ window.addEventListener('message', async ({ data }) => {
   }
 });
 
+window.addEventListener('focus', () => input.focus());
+
 tell('onready');

@@ -22,11 +22,12 @@
 
     draw(name, { container, attributes = {} }) {
       const frame = document.createElement('iframe');
-      const query = new URLSearchParams({ name, placeholder: attributes.placeholder ?? '' });
+      const { placeholder = '', title = placeholder } = attributes;
+      const query = new URLSearchParams({ name, title, placeholder });
       if (this.form.querySelector('.amex')) query.set('codeLength', 4);
       frame.src = new URL(`field?${query}`, gateway);
       frame.sandbox = 'allow-scripts';
-      frame.title = attributes.title ?? attributes.placeholder;
+      frame.title = title;
       frame.style.cssText = 'display: block; width: 100%; height: 100%; border: 0;';
       this.fields[name] = { frame, valid: false, empty: true };
       window.addEventListener('message', ({ source, data }) => {

@@ -28,17 +28,17 @@ const hints: Readonly<Record<string, { autocomplete: string; length: number }>> 
 };
 
 /** A field of the card form, for a frame of its own. */
-export function fieldPage({ name = '', placeholder = '', codeLength = '3' }) {
+export function fieldPage({ name = '', title = '', placeholder = '', codeLength = '3' }) {
   const { autocomplete = 'off', length = 60 } = hints[name] ?? {};
   const isSecret = name === 'security_code';
   const cards = JSON.stringify(sampleCards.map(({ isRefused, ...card }) => card));
   return frame(
-    placeholder,
+    title,
     fieldLook,
     html`<body data-name="${name}" data-code-length="${codeLength}" data-cards="${cards}">
 <input type="${isSecret ? 'password' : 'text'}" inputmode="${name === 'name_on_card' ? 'text' : 'numeric'}"
   autocomplete="${autocomplete}" maxlength="${isSecret ? codeLength : length}"
-  placeholder="${placeholder}" aria-label="${placeholder}">
+  placeholder="${placeholder}" aria-label="${title}">
 <script src="field.js"></script>
 </body>`,
   );

@@ -29,7 +29,7 @@ export function ConfirmationModal({ visible, title, description, isDesktop, ...b
     <CustomModal visible={visible} onClose={decline} title={title}>
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={[styles.card, look.card]}>
-          <Text role="heading" style={look.title}>
+          <Text role="heading" aria-level={2} style={look.title}>
             {title}
           </Text>
           <Text style={look.description}>{description}</Text>

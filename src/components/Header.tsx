@@ -63,7 +63,14 @@ export function Header({
       <Centred style={styles.content}>
         {isBackButton && <BackArrow {...backButton} />}
         {headerText ? (
-          <Text ref={takeLostFocus} role="heading" aria-level={1} style={styles.title} numberOfLines={1}>
+          <Text
+            key={headerText}
+            ref={takeLostFocus}
+            role="heading"
+            aria-level={1}
+            style={styles.title}
+            numberOfLines={1}
+          >
             {headerText}
           </Text>
         ) : null}

@@ -5,14 +5,26 @@ export const takeFocus = (view: View | null) => {
   if (view instanceof HTMLElement) view.querySelector<HTMLElement>('[tabindex="0"]')?.focus();
 };
 
+const isShown = (element: Element) => element.getClientRects().length > 0;
+
+/** Browsers notice only with the next drawing that what had the focus is hidden. */
+const isFocusLost = ({ activeElement, body }: Document) =>
+  !activeElement || activeElement === body || !isShown(activeElement);
+
 /**
  * As the `ref` of what follows on a control that is gone, such as the title of the next page: whoever uses the keyboard
  * goes on there, and screen readers tell it.
  */
-export const takeLostFocus = (view: View | null) => {
-  if (!(view instanceof HTMLElement) || document.activeElement !== document.body) return;
+export const takeLostFocus = (view: View | Element | null) => {
+  if (!(view instanceof HTMLElement) || !isFocusLost(document)) return;
   if (view.tabIndex < 0) view.tabIndex = -1; // without the attribute a title takes no focus
   view.focus({ preventScroll: true });
+};
+
+/** When a dialog has closed: where the page has changed behind it, what had the focus before is gone. */
+export const leaveFocusToTitle = () => {
+  const find = () => takeLostFocus([...document.querySelectorAll('h1')].find(isShown) ?? null);
+  setTimeout(find); // after the dialog itself has tried to give the focus back
 };
 
 export const giveFocus = (view: View) => {

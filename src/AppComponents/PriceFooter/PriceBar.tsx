@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { Centred } from '#/components/Centred';
+import { SpokenChange } from '#/components/SpokenChange';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { InfoIconCirle } from '#/icons';
@@ -28,19 +29,22 @@ export function Price({ title, amount, currencyCode, onPress }: PriceProps) {
   // Browsers don't adjust the size to the room by themselves.
   const fontSize = Math.min(AMOUNT_SIZE, (width - ICON_GAP - ICON_SIZE) / (text.length * CHARACTER_WIDTH));
   return (
-    <Touchable
-      onPress={onPress}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      testID="price-footer-amount"
-    >
-      <Text style={styles.title}>{title}</Text>
-      <View style={styles.amountLine}>
-        <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={[styles.amount, { fontSize }]}>
-          {text}
-        </Text>
-        <InfoIconCirle width={ICON_SIZE} height={ICON_SIZE} fill={baseStyleGuide.white} />
-      </View>
-    </Touchable>
+    <>
+      <Touchable
+        onPress={onPress}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        testID="price-footer-amount"
+      >
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.amountLine}>
+          <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={[styles.amount, { fontSize }]}>
+            {text}
+          </Text>
+          <InfoIconCirle width={ICON_SIZE} height={ICON_SIZE} fill={baseStyleGuide.white} />
+        </View>
+      </Touchable>
+      <SpokenChange text={`${title} ${text}`} />
+    </>
   );
 }
 

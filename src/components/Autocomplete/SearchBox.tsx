@@ -49,12 +49,9 @@ export function SearchBox({ text, onInputChange, onSubmit, onArrowDown }: Props)
 
 const styles = StyleSheet.create({
   box: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     height: 36,
-    marginLeft: baseStyleGuide.defaultPadding,
-    marginRight: 76,
     paddingLeft: 12,
     borderRadius: baseStyleGuide.defaultBorderRadius,
     backgroundColor: baseStyleGuide.white,

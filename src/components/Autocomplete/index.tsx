@@ -4,7 +4,8 @@ import { acrossWindow, Centred } from '#/components/Centred';
 import { Header } from '#/components/Header';
 import { itemLayout } from '#/components/itemLayout';
 import { arrowKeys } from '#/platform/arrowKeys';
-import { takeFocus } from '#/platform/focus';
+import { takeFocus, takeLostFocus } from '#/platform/focus';
+import { usePageTitle } from '#/platform/pageTitle';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { SearchParams } from '#/types/search';
 import type { StationRecord } from '#/types/station';
@@ -32,6 +33,8 @@ const stationRows = (list: string, stations: readonly StationRecord[]): readonly
 const heightOf = (row: Row) => ('title' in row ? HEADING_HEIGHT : ROW_HEIGHT);
 
 type Props = {
+  /** Told to screen readers and the browser; the page itself shows its search box there. */
+  title: string;
   stations: readonly StationRecord[];
   /** Given when the stations could not be had. */
   reload?: () => void;
@@ -46,12 +49,20 @@ type Props = {
 };
 
 /** A screen to find a station on: by what is typed, or among the recent, the popular and all of them. */
-export function Autocomplete({ stations, popularStations, recentSearches = [], closeAutocomplete, ...props }: Props) {
+export function Autocomplete({
+  title,
+  stations,
+  popularStations,
+  recentSearches = [],
+  closeAutocomplete,
+  ...props
+}: Props) {
   const [inputText, setInputText] = useState('');
   const list = useRef<FlatList<Row>>(null);
   const listFrame = useRef<View>(null);
   const tracking = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  usePageTitle(title);
   const index = indexStations(stations);
   const matches = matchStations(index, inputText);
   const rows = inputText
@@ -84,12 +95,14 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
       <Header
         backButton={{ cb: closeAutocomplete }}
         headerComponent={
-          <SearchBox
-            text={inputText}
-            onInputChange={onInputChange}
-            onSubmit={chooseTyped}
-            onArrowDown={() => takeFocus(listFrame.current)}
-          />
+          <View ref={takeLostFocus} role="heading" aria-level={1} aria-label={title} style={styles.heading}>
+            <SearchBox
+              text={inputText}
+              onInputChange={onInputChange}
+              onSubmit={chooseTyped}
+              onArrowDown={() => takeFocus(listFrame.current)}
+            />
+          </View>
         }
         isActionItem
         actionItem={{ text: 'Cancel', cb: closeAutocomplete }}
@@ -120,5 +133,6 @@ export function Autocomplete({ stations, popularStations, recentSearches = [], c
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: baseStyleGuide.white },
+  heading: { flex: 1, marginLeft: baseStyleGuide.defaultPadding, marginRight: 76 },
   list: { flex: 1 },
 });

@@ -63,7 +63,8 @@ function LoadedAddons({ currentPath }: { currentPath: string }) {
           </Routes>
         </Suspense>
       </View>
-      <AddonsFooter />
+      {/* Each screen has a button of its own: one that was pressed gives up the focus to the next title. */}
+      <AddonsFooter key={currentPath} />
       <FareNotes />
     </>
   );

@@ -22,6 +22,7 @@ export function StationPicker({ end }: { end: TripEnd }) {
   const ends = [trip.source.stationCode, trip.destination.stationCode];
   return (
     <Autocomplete
+      title={end === 'source' ? 'Select Source' : 'Select Destination'}
       stations={stations}
       reload={haveStationsFailed ? () => dispatch(fetchStations()) : undefined}
       popularStations={stations.filter(

@@ -25,7 +25,7 @@ export function RetryModal({ booking: { journeys } }: { booking: Booking }) {
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.card}>
           <BookingDetailsIcon width={47} height={55} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.25)} />
-          <Text role="heading" style={styles.heading}>
+          <Text role="heading" aria-level={2} style={styles.heading}>
             {texts.heading}
           </Text>
           <Text style={styles.text}>

@@ -23,7 +23,9 @@ export function WidePaxList({ paxList, selectedIndex, onSelected, texts, currenc
 
   return (
     <View style={styles.panel}>
-      <Text style={styles.title}>{texts.title}</Text>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {texts.title}
+      </Text>
       <Text style={styles.subTitle}>{hasChoice ? texts.subTitle : ' '}</Text>
       <View role="radiogroup" aria-label="Passengers" {...arrowKeys()}>
         {paxList.map((pax, index) => {

@@ -48,7 +48,11 @@ export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
       {menu.length > 0 && sections.length === 0 && <Text style={styles.message}>No meal matches your choice.</Text>}
       {sections.map((section) => (
         <View key={section.title} role="group" aria-label={section.title}>
-          <Text role="heading" style={styles.section}>{`${section.title} (${section.meals.length})`}</Text>
+          <Text
+            role="heading"
+            aria-level={2}
+            style={styles.section}
+          >{`${section.title} (${section.meals.length})`}</Text>
           {section.meals.map((meal) => (
             <MealRow
               key={meal.offer.ssrCode}

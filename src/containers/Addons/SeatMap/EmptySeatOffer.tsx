@@ -74,7 +74,7 @@ export function EmptySeatOffer({ visible, isLoading, halfRow, isRowEmpty, ...pro
 
   if (isLoading) {
     return (
-      <CustomModal visible title={LOADING}>
+      <CustomModal key="loader" visible title={LOADING}>
         <LoaderIOS title={LOADING} />
       </CustomModal>
     );
@@ -83,7 +83,7 @@ export function EmptySeatOffer({ visible, isLoading, halfRow, isRowEmpty, ...pro
     <CustomModal visible={visible} onClose={() => close(onSkip)} title={TITLE}>
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.card}>
-          <Text ref={takeLostFocus} role="heading" style={styles.title}>
+          <Text ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
             {TITLE}
           </Text>
           <View role="radiogroup" aria-label={TITLE}>

@@ -53,6 +53,7 @@ export default function StationScreen({ type }: { type: TripEnd }) {
 
   return (
     <Autocomplete
+      title={type === 'origin' ? 'Select Source' : 'Select Destination'}
       stations={stations}
       reload={haveStationsFailed ? loadStations : undefined}
       popularStations={popularStations.filter(({ stationCode }) => !ends.includes(stationCode))}

@@ -23,7 +23,11 @@ export const Entry = ({ title, message, icon, style, children }: Props) => (
       {icon}
     </EntryLine>
     <View aria-live="polite" style={styles.message}>
-      {message && <Text style={message.isError ? styles.error : styles.prompt}>{message.text}</Text>}
+      {message && (
+        <Text role={message.isError ? 'alert' : undefined} style={message.isError ? styles.error : styles.prompt}>
+          {message.text}
+        </Text>
+      )}
     </View>
   </View>
 );

@@ -8,7 +8,7 @@ import { withinLimit } from '#/utils/clientApi';
 import { isUnanswered } from '#/utils/errorItem';
 import { cardRefused, paymentNotStarted, wrongCardDetails } from '../model/rules/messages';
 import type { OpenOrder } from '../model/types';
-import { type BoundForm, bindForm, type CardField, type CardFieldEvent } from './bindForm.web';
+import { type BoundForm, bindForm, type CardField, type CardFieldEvent, type FieldTexts } from './bindForm.web';
 
 export interface CardFormHandle {
   /** Brings the card to the gateway, which takes the traveller to their bank. Fails with what to tell them. */
@@ -17,8 +17,8 @@ export interface CardFormHandle {
 
 type Props = {
   id: string;
-  /** The fields that the gateway draws, with their placeholders. */
-  fields: Partial<Record<CardField, string>>;
+  /** The fields that the gateway draws. */
+  fields: Partial<Record<CardField, FieldTexts>>;
   /** What the gateway is told beside the order and the card, by the names that it knows. */
   entries?: Readonly<Record<string, string>>;
   onFieldChange?: (event: CardFieldEvent) => void;
@@ -74,9 +74,9 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
         card_encoding_key: clientConfig.juspayEncodingKey,
         card_encoding_version: clientConfig.juspayEncodingVersion,
         iframe_elements: Object.fromEntries(
-          Object.entries(fields).map(([field, placeholder]) => [
+          Object.entries(fields).map(([field, attributes]) => [
             field,
-            { container: `.${frameClass(field as CardField)}`, attributes: { placeholder } },
+            { container: `.${frameClass(field as CardField)}`, attributes },
           ]),
         ),
         iframe_element_callback: (event) => tell.current?.(event),

@@ -2,6 +2,12 @@ import { loadCardForm } from '#/api/payments';
 
 export type CardField = 'card_number' | 'name_on_card' | 'card_exp_month' | 'card_exp_year' | 'security_code';
 
+export interface FieldTexts {
+  /** Names the field to screen readers. */
+  readonly title: string;
+  readonly placeholder: string;
+}
+
 /** What the gateway tells of a field whenever it changes; what was typed there stays with the gateway. */
 export interface CardFieldEvent {
   readonly target_element: CardField;
@@ -23,7 +29,7 @@ interface Options {
   readonly card_encoding_key?: string;
   readonly card_encoding_version?: string;
   readonly iframe_elements?: Partial<
-    Record<CardField, { readonly container: string; readonly attributes: { readonly placeholder: string } }>
+    Record<CardField, { readonly container: string; readonly attributes: FieldTexts }>
   >;
   readonly iframe_element_callback?: (event: CardFieldEvent) => void;
   readonly auto_tab_enabled?: boolean;

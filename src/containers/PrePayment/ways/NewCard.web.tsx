@@ -6,7 +6,7 @@ import { Image } from '#/components/Image';
 import { selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { Entry } from '../entries/Entry';
-import type { CardField, CardFieldEvent } from '../gateway/bindForm.web';
+import type { CardField, CardFieldEvent, FieldTexts } from '../gateway/bindForm.web';
 import { CardFieldFrame, CardForm, type CardFormHandle } from '../gateway/CardForm.web';
 import { wrongCardDetails } from '../model/rules/messages';
 import { useWayOfPaying } from '../wayOfPaying';
@@ -15,12 +15,12 @@ import { type CardEvents, expiryMessage, nameMessage, numberMessage } from './ca
 import { useCardPlan } from './useCardPlan';
 import { summaryOf } from './useSavedCards';
 
-const placeholders: Readonly<Record<CardField, string>> = {
-  card_number: 'Enter Card Number Here',
-  name_on_card: 'Cardholder Name',
-  card_exp_month: 'MM',
-  card_exp_year: 'YY',
-  security_code: '123',
+const fields: Readonly<Record<CardField, FieldTexts>> = {
+  card_number: { title: 'Card Number', placeholder: 'Enter Card Number Here' },
+  name_on_card: { title: 'Card Holder Name', placeholder: 'Cardholder Name' },
+  card_exp_month: { title: 'Expiry month', placeholder: 'MM' },
+  card_exp_year: { title: 'Expiry year', placeholder: 'YY' },
+  security_code: { title: 'CVV', placeholder: '123' },
 };
 
 /** A card that is typed in, into fields that belong to the gateway. */
@@ -56,7 +56,7 @@ export function NewCard() {
   return (
     <CardForm
       id="payment_form"
-      fields={placeholders}
+      fields={fields}
       entries={{
         juspay_locker_save: String(isKept),
         is_emi: String(plan !== undefined),

@@ -4,7 +4,7 @@ import { useWayOfPaying } from '../wayOfPaying';
 import { SavedCardRow } from './SavedCardRow';
 import { summaryOf, useSavedCards } from './useSavedCards';
 
-const fields = { security_code: 'CVV' };
+const fields = { security_code: { title: 'CVV', placeholder: 'CVV' } };
 
 /** Saved cards, each with a field of the gateway's for its security code. */
 export function SavedCards() {
