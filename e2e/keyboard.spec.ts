@@ -70,7 +70,6 @@ test('a flight is booked and paid by card with the keyboard alone', async ({ pag
   await expectTitle(page, 'Add-ons');
   await pressOn(page, button(page, /Review & Pay/));
   await pressOn(page, button(page, 'SKIP THIS TO SKIP COMFORT'));
-  await pressOn(page, button(page, /^SKIP THIS/));
 
   await expectTitle(page, 'Payment');
   const entries = { 'Card Number': '4111111111111111', 'Card Holder Name': 'Anita Rao', 'Expiry month': '08' };

@@ -85,6 +85,9 @@ test.describe('with failures on the way', () => {
     await field(page, 'First Name').fill('Nisha');
     await expectToBeUsableByAll(page);
     await field(page, 'Last Name').fill('Rao');
+    await page.getByLabel('Day', { exact: true }).selectOption('1');
+    await page.getByLabel('Month').selectOption('June');
+    await page.getByLabel('Year').selectOption('1993');
     await field(page, 'Mobile Number').fill('9876543210');
     await field(page, 'Email Address').fill('nisha.rao@example.com');
     await field(page, 'Password').fill('Passw0rd!');

@@ -45,8 +45,12 @@ test('a family enters everybody once, and finds it all after a step back', async
   await field(page, 'infant-firstname').fill('Veer');
   await page.getByTestId('infants-done').click();
   await expect(page.getByText('Please fill in the Last Name')).toBeVisible();
+  await expect(page.getByText('Please enter date of birth')).toBeVisible();
   await expectToBeUsableByAll(page);
   await field(page, 'infant-lastname').fill('Rao');
+  await page.getByLabel('Day', { exact: true }).selectOption('1');
+  await page.getByLabel('Month').selectOption('March');
+  await page.getByLabel('Year').selectOption(dayIn(-365, 'YYYY'));
   await page.getByTestId('infants-done').click();
 
   await expect(page.getByText('3/3 Travellers')).toBeVisible();

@@ -4,9 +4,17 @@ import { Text } from '#/components/Text';
 import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { baseStyleSheet } from '#/utils/styleGuide';
 
-type Props = { label: string; day: string; days: DayWindow; enter: (day: string) => void; disabled?: boolean };
+type Props = {
+  label: string;
+  /** Empty until one is chosen. */
+  day: string;
+  days: DayWindow;
+  enter: (day: string) => void;
+  disabled?: boolean;
+  errorMsg?: string;
+};
 
-export const DayField = ({ label, day, days, enter, disabled }: Props) => (
+export const DayField = ({ label, day, days, enter, disabled, errorMsg }: Props) => (
   <View role="group" aria-label={label}>
     <Text style={baseStyleSheet.labelStyles}>{label}</Text>
     <DatePicker
@@ -16,5 +24,10 @@ export const DayField = ({ label, day, days, enter, disabled }: Props) => (
       onDateSet={(date) => enter(calendarDay.chosen(date))}
       disabled={disabled}
     />
+    {errorMsg && (
+      <Text role="alert" style={baseStyleSheet.errorFonts}>
+        {errorMsg}
+      </Text>
+    )}
   </View>
 );

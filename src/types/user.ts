@@ -94,7 +94,7 @@ export interface MemberUpdate {
   readonly status: string;
   readonly details: {
     readonly gender: 'Male' | 'Female';
-    readonly dateOfBirth: string;
+    readonly dateOfBirth?: string;
     readonly nationality: string;
     readonly residentCountry: string;
     readonly passengerType: string;

@@ -14,6 +14,11 @@ const matches =
   (text: Text): boolean =>
     pattern.test(text ?? '');
 
+/** What browsers take for an address, with a point in the domain. */
+const isEmail = matches(
+  /^[a-z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?(?:\.[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?)+$/i,
+);
+
 const isCompany = matches(/^(?=.*[a-z])[a-z0-9 '~?!]{2,}$/i);
 
 const passportMessage = (number: Text, pattern: RegExp) => {
@@ -26,7 +31,7 @@ export const validations = {
   ...nameValidations,
   defaultMobileNumRegex,
 
-  isEmailValid: (email: Text) => /^[a-z0-9._-]+@[a-z0-9.-]+\.[a-z]{2,4}$/.test((email ?? '').toLowerCase()),
+  isEmailValid: isEmail,
   isUserNameValid: matches(/^[a-z0-9]{8,64}$/i),
   isPasswordValid: matches(/^(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])(?=.*[!@#$%^&*])[A-Za-z0-9!@#$%^&*]{8,16}$/),
 

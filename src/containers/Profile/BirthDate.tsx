@@ -5,7 +5,7 @@ import { Text } from '#/components/Text';
 import { DAY } from '#/utils/durations';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-type Props = { date: Date; onChange?: (date: Date) => void; errorMsg?: string };
+type Props = { date: Date | null; onChange?: (date: Date) => void; errorMsg?: string };
 
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY);
 

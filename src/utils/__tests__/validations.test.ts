@@ -3,8 +3,8 @@ import { validations } from '#/utils/validations';
 test.each([
   [
     'isEmailValid',
-    ['ASHA@VELORA.COM', 'a.b-c_d@mail.velora.in'],
-    ['asha@velora.store', 'asha@velora', 'a b@velora.com', ''],
+    ['ASHA@VELORA.COM', 'a.b-c_d@mail.velora.in', 'asha@velora.store', 'asha+trips@velora.com'],
+    ['asha@velora', 'a b@velora.com', 'asha@velora..com', 'asha@-velora.com', ''],
   ],
   ['isMobileValid', ['9876543210'], ['5876543210', '987654321', '98765432101', '']],
   ['isInternationalMobileValid', ['+971501234567', '0501234567'], ['+97150123', '971-501234567']],

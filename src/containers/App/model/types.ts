@@ -118,7 +118,7 @@ export interface NewUserDetails {
   readonly title: string;
   readonly first: string;
   readonly last: string;
-  readonly dateOfBirth: Date;
+  readonly dateOfBirth: Date | null;
 }
 
 /** Codes from the home page's address. */

@@ -63,6 +63,7 @@ export function IdentitySection() {
             days={birthdaysOf(booking, passenger)}
             enter={(dateOfBirth) => enter({ dateOfBirth })}
             disabled={isLocked}
+            errorMsg={messages.dateOfBirth}
           />
         </View>
       )}

@@ -63,7 +63,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
 
   const save = () => {
     const passengerInfo = stringFormatting.trimSpacesInObject(form);
-    const found = checkTraveller(booking, passengerInfo);
+    const found = checkTraveller(booking, passenger, passengerInfo);
     setMessages(found);
     if (!hasMessages(found)) {
       dispatch(updatePassengerDetails({ passengerKey: passenger.passengerKey, passengerInfo }));

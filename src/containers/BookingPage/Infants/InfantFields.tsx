@@ -92,6 +92,7 @@ export function InfantFields(props: Props) {
         days={infantBirthdays(booking)}
         enter={(dateOfBirth) => enter({ dateOfBirth })}
         disabled={isLocked}
+        errorMsg={messages.dateOfBirth}
       />
       <View>
         <Text style={baseStyleSheet.labelStyles}>{texts.guardian}</Text>

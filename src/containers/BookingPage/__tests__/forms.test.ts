@@ -40,10 +40,14 @@ describe.each(['America/New_York', 'Asia/Kolkata'])('on a device in %s', (zone) 
   it.each([
     ['2025-01-01', '2025-01-01'],
     ['2025-03-05', '2025-03-03'],
-  ])('on %s the youngest infant who may fly is born on %s', (today, max) => {
-    const { booking } = flying();
-    expect(infantBirthdays(booking, new Date(`${today}T12:00:00`))).toEqual({ min: '2023-03-12', max });
-  });
+  ])(
+    'on %s the youngest infant who may fly out is born on %s, the oldest is not yet two on the way back',
+    (today, max) => {
+      const back = segmentOf('BOM', 'DEL', '2025-03-20T23:30:00', '2025-03-21T01:30:00');
+      const booking = bookingOf({ journeys: [...flying().booking.journeys, journeyOf([back])] });
+      expect(infantBirthdays(booking, new Date(`${today}T12:00:00`))).toEqual({ min: '2023-03-22', max });
+    },
+  );
 });
 
 it('counts travellers within their type, and looks for a name from the current one on', () => {
@@ -71,7 +75,7 @@ it.each([
 ])('a traveller of the fare %s with the document "%s" is told: %s', (fare, number, message) => {
   const { booking, passenger } = flying('ADT', fare);
   const form = { ...travellerForm(booking, passenger), first: 'Anna', last: 'Rao', number, nameOnCertificate: 'Anna' };
-  expect(checkTraveller(booking, form).number).toBe(message);
+  expect(checkTraveller(booking, passenger, form).number).toBe(message);
 });
 
 it('shows of the contact what was typed, else what the booking, the device or the member knows', () => {

@@ -57,6 +57,7 @@ export type TravellerMessages = {
     | 'title'
     | 'first'
     | 'last'
+    | 'dateOfBirth'
     | 'number'
     | 'organizationName'
     | 'nameOnCertificate'
@@ -68,7 +69,7 @@ export interface InfantForm extends Person {
   readonly assignedTo: string;
 }
 
-export type InfantMessages = { readonly [field in 'first' | 'last' | 'number']?: string };
+export type InfantMessages = { readonly [field in 'first' | 'last' | 'dateOfBirth' | 'number']?: string };
 
 /** What one passenger asks for, on all journeys of the booking. */
 export interface SpecialAssistanceSelection {

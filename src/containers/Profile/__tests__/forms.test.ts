@@ -10,6 +10,7 @@ const nisha: SignupForm = {
   ...initialState.newUser.contactDetails,
   firstName: 'Nisha Mary',
   lastName: 'Rao',
+  dateOfBirth: new Date('1993-06-01'),
   mobileNumber: '9700000001',
   emailAddress: 'Nisha@example.com',
   password: 'Passw0rd!',
@@ -20,6 +21,7 @@ const nauru = { name: 'Nauru', code: 'NR', dial_code: '+674', flag: '' };
 it.each<[string, Partial<SignupForm>, readonly string[]]>([
   ['a whole form', {}, []],
   ['names with marks', { firstName: 'D-Souza', lastName: ' ' }, ['firstName', 'lastName']],
+  ['nobody knows how old', { dateOfBirth: null }, ['dateOfBirth']],
   ['a child', { dateOfBirth: new Date('2007-01-01') }, ['dateOfBirth']],
   ['a number of another country', { mobileNumber: '5700000001' }, ['mobileNumber']],
   ['half an address', { emailAddress: 'nisha@example' }, ['emailAddress']],

@@ -16,7 +16,7 @@ export const initialState: ProfileState = {
       title: 'MR',
       firstName: '',
       lastName: '',
-      dateOfBirth: new Date('1993-06-01'),
+      dateOfBirth: null,
       countryDetails: defaultCountryInfo,
       mobileNumber: '',
       emailAddress: '',

@@ -5,7 +5,8 @@ export interface SignupForm {
   readonly title: string;
   readonly firstName: string;
   readonly lastName: string;
-  readonly dateOfBirth: Date;
+  /** Null until it is chosen. */
+  readonly dateOfBirth: Date | null;
   readonly countryDetails: CountryInfo;
   /** Without the country's digits. */
   readonly mobileNumber: string;

@@ -12,7 +12,7 @@ export function memberRecord({ title, first, last, dateOfBirth }: NewUserDetails
     status: 'Active',
     details: {
       gender: MALE_TITLES.includes(upperTitle) ? 'Male' : 'Female',
-      dateOfBirth: dateOfBirth.toISOString(),
+      dateOfBirth: dateOfBirth?.toISOString(),
       nationality: 'IN',
       residentCountry: 'IN',
       passengerType: 'ADT',

@@ -35,14 +35,6 @@ export function birthdaysOf(booking: Booking, passenger: Passenger): DayWindow {
     : { min, max: calendarDay.add(max, -1, 'day') };
 }
 
-/** Stands in the form until a birthday is chosen: that of somebody who has just reached the age. */
-export function firstBirthday(booking: Booking, passenger: Passenger, now = new Date()) {
-  const specialFare = specialFareOf(booking);
-  const today = calendarDay.today(now);
-  if (specialFare === 'SNCT') return calendarDay.add(today, -61, 'year');
-  return calendarDay.add(calendarDay.add(today, -agesOf(passenger, specialFare).from, 'year'), -1, 'day');
-}
-
 /** Domestic fares ask for it where the age decides on them. */
 export function isDOBActive(booking: Booking, { passengerTypeCode }: Passenger) {
   const specialFare = specialFareOf(booking);

@@ -1,8 +1,10 @@
-import type { Booking } from '#/types/booking';
+import type { Booking, Passenger } from '#/types/booking';
 import { isBookingInternational } from '#/utils/booking/classification';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import type { TravellerForm, TravellerMessages } from '../types';
+import { isDOBActive } from './birthdays';
 import { type FareProof, findFareProof } from './fareProofs';
+import { BIRTHDAY_MISSING } from './messages';
 
 function checkNumber({ documentTypeCode }: FareProof, number: string) {
   if (documentTypeCode !== 'DDID') return validations.isStudentValid(number) ? undefined : 'Invalid document number';
@@ -28,11 +30,12 @@ function checkFrequentFlyer(member: TravellerForm['frequentFlyer']): TravellerMe
 }
 
 /** A message for each field that can't be saved as it is. */
-export function checkTraveller(booking: Booking, form: TravellerForm): TravellerMessages {
+export function checkTraveller(booking: Booking, passenger: Passenger, form: TravellerForm): TravellerMessages {
   const { title, first, last, frequentFlyer } = form;
   const proof = isBookingInternational(booking) ? undefined : findFareProof(booking);
   return {
     ...validations.validateNameObjectHWFS({ title, first, last }),
+    ...(isDOBActive(booking, passenger) && !form.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),
     ...(proof && checkProof(proof, form)),
     ...checkFrequentFlyer(frequentFlyer),
   };

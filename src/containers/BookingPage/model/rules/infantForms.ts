@@ -8,16 +8,19 @@ import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
 import { passportExpiryDays } from './birthdays';
-import { identityDocumentOf, knownName, knownNumber } from './travellerForm';
+import { BIRTHDAY_MISSING } from './messages';
+import { identityDocumentOf, knownBirthday, knownName, knownNumber } from './travellerForm';
 import { dayRequest, genderOf } from './travellerRequest';
 
 const MINIMUM_PASSPORT_LENGTH = 7;
 
-/** Infants fly from a week after their birth until they are two. */
+/** Infants are a week old on their first flight, and not yet two on the last one. */
 export function infantBirthdays({ journeys }: Booking, now = new Date()): DayWindow {
-  const departure = calendarDay.ofTime(journeys.at(-1)?.designator.departure ?? '');
-  const [max = ''] = [calendarDay.today(now), calendarDay.add(departure, -7, 'day')].sort();
-  return { min: calendarDay.add(departure, -729, 'day'), max };
+  const [first = '', last = first] = [journeys[0], journeys.at(-1)].map((journey) =>
+    calendarDay.ofTime(journey?.designator.departure ?? ''),
+  );
+  const [max = ''] = [calendarDay.today(now), calendarDay.add(first, -7, 'day')].sort();
+  return { min: calendarDay.add(last, -729, 'day'), max };
 }
 
 function infantForm(booking: Booking, { passengerKey, infant }: Passenger): InfantForm {
@@ -26,7 +29,7 @@ function infantForm(booking: Booking, { passengerKey, infant }: Passenger): Infa
     title: infant?.name?.title || 'MR',
     first: knownName(infant?.name?.first),
     last: knownName(infant?.name?.last),
-    dateOfBirth: infant?.dateOfBirth ? calendarDay.ofTime(infant.dateOfBirth) : infantBirthdays(booking).max,
+    dateOfBirth: knownBirthday(infant?.dateOfBirth, infant?.name?.first),
     assignedTo: passengerKey,
     number: knownNumber(document?.number),
     expirationDate: document?.expirationDate
@@ -67,6 +70,7 @@ export function checkInfant(infant: InfantForm): InfantMessages {
   return {
     ...(!infant.first.trim() && { first: 'Please fill in the First Name' }),
     ...(!infant.last.trim() && { last: 'Please fill in the Last Name' }),
+    ...(!infant.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),
     ...(number && { number }),
   };
 }

@@ -27,7 +27,7 @@ export function knownTravellers(booking: Booking, { travellerEntries }: Entries,
       isTravellerSaved(booking, kept, passengerKey) &&
       (!isDOBActive(booking, passenger) || isWithin(birthdaysOf(booking, passenger), form.dateOfBirth)) &&
       isPassportValid(booking, form) &&
-      !hasMessages(checkTraveller(booking, form));
+      !hasMessages(checkTraveller(booking, passenger, form));
     return isReady ? [{ passenger, form }] : [];
   });
 }

@@ -4,6 +4,8 @@ import type { InfantMessages } from '../types';
 /** Whether any field of a form has a message. */
 export const hasMessages = (messages: object) => Object.keys(messages).length > 0;
 
+export const BIRTHDAY_MISSING = 'Please enter date of birth';
+
 const tell = (id: string, description: string, title?: string, status = 400) =>
   new ErrorItem({ id, status, title, description, action: 'DISMISS' });
 
@@ -38,13 +40,18 @@ const NOT_SAVED =
 
 export const passengerNotCorrect = (message = NOT_SAVED) => tell('pasengers_info_not_correct', message, undefined, 500);
 
+function namesOfMissing({ first, last, dateOfBirth }: InfantMessages) {
+  if (first || last) return 'first and last name';
+  return dateOfBirth ? 'date of birth' : 'Valid passport';
+}
+
 /** Infants count from 0. */
-export const infantMissing = (index: number, { first, last }: InfantMessages) =>
+export const infantMissing = (index: number, messages: InfantMessages) =>
   new ErrorItem({
     id: 'invalid_infant_details',
     status: 500,
     title: `Missing Infant ${index + 1} Information`,
-    description: `Please fill the ${first || last ? 'first and last name' : 'Valid passport'} details of Infant ${index + 1}`,
+    description: `Please fill the ${namesOfMissing(messages)} details of Infant ${index + 1}`,
     action: 'DISMISS',
     duration: 7000,
   });

@@ -4,7 +4,7 @@ import { countryOf } from '#/utils/countryOf';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { nationalNumber } from '#/utils/typedCharacters';
 import type { Mobile, TravellerForm } from '../types';
-import { firstBirthday, isDOBActive, passportExpiryDays } from './birthdays';
+import { passportExpiryDays } from './birthdays';
 import { isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
 
 const CLUB_MEMBER = 'OAFF';
@@ -21,21 +21,20 @@ function frequentFlyerOf({ travelDocuments }: Passenger): Mobile | string {
 
 const dayOf = (time?: string | null) => (time ? calendarDay.ofTime(time) : undefined);
 
-/** Names and numbers that stood in for the real ones don't show. */
+/** Names, numbers and birthdays that stood in for the real ones don't show. */
 export const knownName = (name?: string) => (isPlaceholder(name) ? '' : (name ?? ''));
+export const knownBirthday = (time?: string | null, name?: string) => (!isPlaceholder(name) && dayOf(time)) || '';
 export const knownNumber = (number?: string) => (number === PLACEHOLDER_DOCUMENT ? '' : (number ?? ''));
 
 /** A traveller as the booking has them. */
-export function travellerForm(booking: Booking, passenger: Passenger, now = new Date()): TravellerForm {
+export function travellerForm(booking: Booking, passenger: Passenger): TravellerForm {
   const { name, info, travelDocuments, passengerTypeCode } = passenger;
   const document = identityDocumentOf(travelDocuments);
-  const birthday =
-    dayOf(info.dateOfBirth) ?? (isDOBActive(booking, passenger) && firstBirthday(booking, passenger, now));
   return {
     title: name?.title || (passengerTypeCode === 'CHD' ? 'MS' : 'MR'),
     first: knownName(name?.first),
     last: knownName(name?.last),
-    dateOfBirth: birthday || '',
+    dateOfBirth: knownBirthday(info.dateOfBirth, name?.first),
     number: knownNumber(document?.number),
     expirationDate: dayOf(document?.expirationDate) ?? passportExpiryDays(booking).min,
     nationality: document?.nationality ?? defaultCountryInfo.code,

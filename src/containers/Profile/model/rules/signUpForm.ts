@@ -12,6 +12,11 @@ export const userNameOf = (form: SignupForm) => digitsOf(form) + form.mobileNumb
 
 export type Complaints = { readonly [field in keyof SignupForm]?: string };
 
+function checkBirthday({ dateOfBirth }: SignupForm, now: Date): Complaints {
+  if (!dateOfBirth) return { dateOfBirth: 'Please enter date of birth' };
+  return validations.isDateOfBirthValid(dateOfBirth, now) ? {} : { dateOfBirth: 'Age should be more than 18 years' };
+}
+
 /** What is wrong with each field, as the form says it; an empty record when nothing is. */
 export function complaintsAbout(form: SignupForm, now = new Date()): Complaints {
   const { title, firstName, lastName, password } = form;
@@ -21,7 +26,7 @@ export function complaintsAbout(form: SignupForm, now = new Date()): Complaints 
   return {
     ...(names.first && { firstName: 'Please enter a valid first name' }),
     ...(names.last && { lastName: 'Please enter a valid last name' }),
-    ...(!validations.isDateOfBirthValid(form.dateOfBirth, now) && { dateOfBirth: 'Age should be more than 18 years' }),
+    ...checkBirthday(form, now),
     ...(!isNumberRight && { mobileNumber: 'Please enter a valid mobile number' }),
     ...(!validations.isEmailValid(form.emailAddress) && { emailAddress: 'Please enter a valid email address' }),
     ...(!validations.isPasswordValid(password) && { password: invalidPassword }),
