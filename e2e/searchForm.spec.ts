@@ -48,11 +48,14 @@ test.describe('on a tablet with a keyboard', () => {
     };
     await page.getByTestId('travel-type-1').focus();
     await press('Tab', 'Tab', 'Enter');
-    await expect(page.getByTestId('autocomplete-input')).toBeFocused();
+    await expect(page.getByRole('heading', { name: 'Select Source' })).toBeFocused();
+    await press('Tab');
     await page.keyboard.type('ko');
     await press('ArrowDown', 'ArrowDown', 'Enter');
     await expect(page.getByTestId('search-source-code')).toHaveText('CCU');
     await press('Tab', 'Tab', 'Enter');
+    await expect(page.getByRole('heading', { name: 'Select Destination' })).toBeFocused();
+    await press('Tab');
     await page.keyboard.type('pat');
     await press('Enter');
     await expect(page.getByTestId('search-destination-btn')).toBeFocused();
