@@ -97,11 +97,13 @@ describe('in an empty cabin', () => {
     expect(after.tarlaMaxAddonPax[first.segmentKey]).toEqual([]);
   });
 
-  test('the rest of the row stays empty for its price, until the passenger leaves it', () => {
-    const { next, actions } = tap(cabin, first, '9C', []);
+  test('once all others sit, the rest of the row stays empty for its price, until the passenger leaves it', () => {
+    expect(tap(cabin, first, '9C', []).next).toBe('moveOn');
+    const seated = places.slice(1).reduce((addons, place, index) => tap(addons, place, `${11 + index}B`).after, cabin);
+    const { next, actions } = tap(seated, first, '9C', []);
     expect([next, actions.map(({ type }) => type)]).toEqual(['awaitSeatFare', [EMPTY_SEAT_FARE]]);
     const fareData = { TXNID: 'T1', TotalDiscountedFare: 1500 };
-    const priced = play(cabin, keepSeatFare({ Depature: 'BOM', Arrival: 'DEL', fareData }));
+    const priced = play(seated, keepSeatFare({ Depature: 'BOM', Arrival: 'DEL', fareData }));
     const offered = tap(priced, first, '9C', []);
     expect(offered.next).toBe('offerEmptySeats');
 

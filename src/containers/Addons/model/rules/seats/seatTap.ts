@@ -8,6 +8,7 @@ import { fetchEmptySeatFare } from '../../actions';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
+import { passengersOnBoard } from '../passengersOnBoard';
 import { playSteps } from '../playSteps';
 import { chooseSeat, clearSeat, dropAdjacentSeats, heldSsrs } from '../tapSteps';
 import { type Cabin, cabinFor, isOpen, lookOf } from './cabin';
@@ -110,9 +111,18 @@ function isNeighbourFree({ cabin, seat, own }: Tap) {
   return neighbour !== undefined && (neighbour.designator === own || isOpen(lookOf(cabin, neighbour)));
 }
 
+/** Before, the seat beside one may be meant for another one of them. */
+const doOthersSit = ({ addons, road, place }: Tap) =>
+  passengersOnBoard(addons, road).every(
+    ({ journeyKey, segmentKey, passengerKey }) =>
+      segmentKey !== place.segmentKey ||
+      passengerKey === place.passengerKey ||
+      addons.selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitDesignator,
+  );
+
 function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
   const { addons, road, place, cabin, seat } = tap;
-  const isOffered = isNeighbourFree(tap);
+  const isOffered = isNeighbourFree(tap) && doOthersSit(tap);
   const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, settings) : undefined;
   if (request) return { actions: [fetchEmptySeatFare(request)], next: 'awaitSeatFare' };
   return {
