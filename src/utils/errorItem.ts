@@ -4,7 +4,7 @@ import type { ErrorRecord } from '#/types/errorRecord';
 export class ErrorItem {
   /** Names the place that raised it; the error list removes items by it. */
   readonly id?: string;
-  /** The error list keeps one item for each status. */
+  /** The error list keeps the newest item of each status. */
   readonly status?: number | string;
   readonly title?: string;
   readonly description?: string;

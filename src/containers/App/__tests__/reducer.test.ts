@@ -7,19 +7,19 @@ import { appReducer } from '../model/reducer';
 
 const after = (...taken: readonly AppAction[]) => taken.reduce(appReducer, initialState);
 
-test('one error shows for each status, and removal goes by id', () => {
+test('one notice shows for each status, the newest that says something else, and removal goes by id', () => {
   const errors = [
-    new ErrorItem({ id: 'a', status: 400 }),
-    new ErrorItem({ id: 'b', status: 400 }),
-    new ErrorItem({ id: 'c' }),
+    new ErrorItem({ id: 'a', status: 400, description: 'No flights' }),
+    new ErrorItem({ id: 'b', status: 400, description: 'The price has changed' }),
+    new ErrorItem({ id: 'c', status: 400, description: 'The price has changed' }),
     new ErrorItem({ id: 'd' }),
   ];
   const shown = after(...errors.map((error) => actions.addError(error, error.id === 'd')));
-  expect(shown.errorList.map(({ id }) => id)).toEqual(['a', 'c']);
+  expect(shown.errorList.map(({ id }) => id)).toEqual(['b', 'd']);
   expect(shown.wrapErrorInModal).toBe(true);
 
-  const left = appReducer(shown, actions.deleteErrorItem(new ErrorItem({ id: 'a', status: 1 })));
-  expect(left.errorList.map(({ id }) => id)).toEqual(['c']);
+  const left = appReducer(shown, actions.deleteErrorItem(new ErrorItem({ id: 'b', status: 1 })));
+  expect(left.errorList.map(({ id }) => id)).toEqual(['d']);
   expect(left.wrapErrorInModal).toBe(false);
 });
 

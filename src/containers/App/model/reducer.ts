@@ -1,6 +1,7 @@
 import { castDraft, type Draft, original, produce } from 'immer';
 import type { StationRecord } from '#/types/station';
 import { DOMESTIC_ONLY_SPECIAL_CATS } from '#/utils/booking/specialFares';
+import type { ErrorItem } from '#/utils/errorItem';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import type { AppAction } from './appAction';
 import * as types from './constants';
@@ -16,10 +17,18 @@ function chooseStation(state: Draft<AppSlice>, end: 'origin' | 'destination', st
   if (isAbroad(station) && DOMESTIC_ONLY_SPECIAL_CATS.includes(search.specialCategory)) search.specialCategory = '';
 }
 
+/** One notice shows for each status. A newer one that says something else takes its place. */
+function addNotice(shown: Draft<ErrorItem>[], notice: ErrorItem) {
+  const index = shown.findIndex(({ status }) => status === notice.status);
+  const isTold = shown[index]?.title === notice.title && shown[index]?.description === notice.description;
+  if (index < 0) shown.push(notice);
+  else if (!isTold) shown[index] = notice;
+}
+
 export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) => {
   switch (action.type) {
     case types.ADD_ERROR:
-      if (!state.errorList.some((item) => item.status === action.data.status)) state.errorList.push(action.data);
+      addNotice(state.errorList, action.data);
       state.wrapErrorInModal = action.wrapErrorInModal;
       break;
     case types.DELETE_ERROR:
