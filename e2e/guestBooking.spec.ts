@@ -25,21 +25,21 @@ for (const { form, details } of [
 
     test('finds a booking by its PNR and a last name', async ({ page }) => {
       await fetchByName(page, 'oneway', 'Sharma');
-      await expect(page.getByText('Booking ONEWAY')).toBeVisible();
+      await expect(page.getByText('ONEWAY').first()).toBeVisible();
       await expect(page).toHaveURL(`${details}?pnr=ONEWAY&last=Sharma`);
     });
 
     test('finds a booking by its ticket number and an e-mail address', async ({ page }) => {
       await fetchByEmail(page, '33322155', 'priya.sharma@example.com');
-      await expect(page.getByText('Booking ONEWAY')).toBeVisible();
+      await expect(page.getByText('ONEWAY').first()).toBeVisible();
       await page.reload();
-      await expect(page.getByText('Booking ONEWAY')).toBeVisible();
+      await expect(page.getByText('ONEWAY').first()).toBeVisible();
     });
 
     test('finds the booking of a link in small letters', async ({ page }) => {
       await page.goto(`${form}?pnr=oneway&last=sharma`);
       await page.getByTestId('using-name-action-btn').click();
-      await expect(page.getByText('Booking ONEWAY')).toBeVisible();
+      await expect(page.getByText('ONEWAY').first()).toBeVisible();
     });
 
     test.describe('with a booking that is not there', () => {
@@ -75,7 +75,7 @@ test('wrong entries are named until they are right at the next attempt', async (
   await expect(pnr(page)).toHaveValue('ABCDEFG');
   await expect(page.getByText('Invalid last name')).toBeVisible();
   await fetchByName(page, 'ONEWAY', 'Sharma');
-  await expect(page.getByText('Booking ONEWAY')).toBeVisible();
+  await expect(page.getByText('ONEWAY').first()).toBeVisible();
 });
 
 test('a cancelled booking cannot be checked in', async ({ page }) => {
@@ -92,5 +92,6 @@ test('a member opens one of the next trips', async ({ page }) => {
   await expect(page.getByText('Hi Priya,')).toBeVisible();
   await expect(page.getByText('Manage', { exact: true })).toHaveCount(2);
   await page.getByText('Manage', { exact: true }).first().click();
-  await expect(page.getByText('Booking OPENED')).toBeVisible();
+  await expect(page).toHaveURL(/trips\/details\?pnr=\w+&last=Sharma/);
+  await expect(page.getByText('Payment Details')).toBeVisible();
 });

@@ -8,9 +8,9 @@ const flight = (page: Page, title: string) => page.getByRole('heading', { name: 
 test.beforeEach(({ page }) => skipGreeting(page));
 
 test('a member finds the trips of the account, and comes back to the same tab', async ({ page }) => {
-  await page.goto('/profile/sign-in?redirectTo=/trips');
-  await signIn(page);
   await page.goto('/trips');
+  await page.getByText('Login').click();
+  await signIn(page);
   const club = page.waitForEvent('popup');
   await page.getByText('View More Bookings').click();
   const site = await club;
@@ -25,7 +25,7 @@ test('a member finds the trips of the account, and comes back to the same tab', 
   await site.getByText('Completed').click();
   await expect(site.getByText('LATEFL')).toBeHidden();
   await site.getByText('FLOWN1').click();
-  await expect(flight(site, 'Delhi to Hyderabad')).toContainText('Departed');
+  await expect(flight(site, 'Delhi to Hyderabad')).toContainText('Arrived');
   await site.getByRole('button', { name: 'Back' }).click();
   await expect(site).toHaveURL('/trips/completed');
   await expect(site.getByText('FLOWN1')).toBeVisible();
@@ -41,6 +41,7 @@ test('a trip tells how its flights stand', async ({ page }) => {
     MISSED: 'Misconnecting flight. Please contact customer care.',
     RETIME: 'Rescheduled',
     TAKOFF: 'Departed',
+    LANDED: 'Arrived',
   })) {
     await page.goto(details(pnr));
     await expect(page.getByText(text).first()).toBeVisible();

@@ -1,4 +1,4 @@
-import { savePdf } from '#/platform/documents';
+import { savePdf, showPrintable } from '#/platform/documents';
 import type { Booking, PersonName } from '#/types/booking';
 import { clientApi, withinLimit } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
@@ -50,10 +50,12 @@ export async function downloadItinerary(booking: BookingName, passenger?: GroupP
   }
 }
 
-/** The itinerary as a page to print; nothing when it can't be had. */
-export async function fetchPrintableItinerary(booking: BookingName, passenger?: GroupPassenger) {
+/** Shows the itinerary as a page to print. */
+export async function printEticket(booking: BookingName, passenger?: GroupPassenger) {
   try {
-    return await requestItinerary(endpoints.printItinerary, (answer) => answer.text(), booking, passenger);
+    await showPrintable(
+      await requestItinerary(endpoints.printItinerary, (answer) => answer.text(), booking, passenger),
+    );
   } catch (failure) {
     console.error(failure);
   }

@@ -106,7 +106,8 @@ export function Info({ booking, journey }: { booking: Booking; journey: Journey 
 
   const kind = kindOf(journey);
   const isDirect = kind === 'Direct';
-  const status = isDirect ? departure.status : undefined;
+  const directStatus = arrival.status === 'Arrived' ? arrival.status : departure.status;
+  const status = isDirect ? directStatus : undefined;
   return (
     <View style={styles.block}>
       <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { downloadItinerary } from '#/api/itinerary';
 import { savePdf } from '#/platform/documents';
 
-jest.mock('#/platform/documents', () => ({ savePdf: jest.fn() }));
+jest.mock('#/platform/documents', () => ({ savePdf: jest.fn(), showPrintable: jest.fn() }));
 
 const service = jest.spyOn(globalThis, 'fetch');
 

@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { ConfirmationModal } from '#/components/ConfirmationModal';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { EMPTY } from '#/utils/empty';
 import { setPnrCredit } from './model/actions';
 import { selectTrips } from './model/selectors';
@@ -16,6 +18,7 @@ const notices = {
 /** Tells how much of a cancelled booking is left to be spent. */
 export function CreditNotice() {
   const dispatch = useDispatch();
+  const { isDesktop } = useContext(ScreenDimsContext);
   const { variant, amount, currencyCode } = useSelector(selectTrips).pnrCredit;
   if (!variant) return null;
   const { heading, description } = notices[variant];
@@ -24,6 +27,7 @@ export function CreditNotice() {
       visible
       title={heading}
       description={`${description}\nCredit Shell Balance for this PNR is ${showTotal(currencyCode, amount)}.`}
+      isDesktop={isDesktop}
       primaryButtonText="Okay"
       onPrimaryButtonPress={() => dispatch(setPnrCredit(EMPTY))}
     />

@@ -4,8 +4,7 @@ import { CButton } from '#/components/CButton';
 import { ConfirmationModal } from '#/components/ConfirmationModal';
 import { homeMessages } from '#/containers/Home/model/texts';
 import { navigation } from '#/platform/navigation';
-import { FeatureConfigContext } from '#/utils/appContexts';
-import { bookingPageQuery, lookupOf } from '#/utils/bookingPageQuery';
+import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isRestricted, isSoldElsewhere } from '../model/rules/changeGate';
 import { type TripButton, tripButtons } from '../model/rules/tripButtons';
@@ -25,12 +24,13 @@ const numbers = homeMessages.contactUs.reservationNumbers.map(({ label }) => lab
 /** The ways to change the trip. */
 export function TripButtons() {
   const { booking, addressOf } = useOpenBooking();
+  const { isDesktop } = useContext(ScreenDimsContext);
   const [isRefused, setIsRefused] = useState(false);
   const buttons = tripButtons(booking, useContext(FeatureConfigContext));
 
   /** Whoever booked elsewhere proves with a code who they are. */
   const addresses: Readonly<Record<TripButton, string>> = {
-    checkin: `/checkin/trip-details?${bookingPageQuery(lookupOf(booking))}`,
+    checkin: addressOf('/checkin/trip-details'),
     modify: addressOf(isSoldElsewhere(booking) ? 'otp-modal-modify' : 'modify'),
     cancel: addressOf(isSoldElsewhere(booking) ? 'otp-modal-cancel' : 'cancel'),
     infants: addressOf('addremoveinfant'),
@@ -56,6 +56,7 @@ export function TripButtons() {
         visible={isRefused}
         title="We regret the inconvenience caused."
         description={`Kindly contact with our reservation team.\n${numbers}`}
+        isDesktop={isDesktop}
         primaryButtonText="OK"
         onPrimaryButtonPress={() => setIsRefused(false)}
       />
