@@ -7,37 +7,41 @@ import { notInNames } from '#/utils/typedCharacters';
 
 const MAX_NAME_LENGTH = 32;
 
-const fields = [
-  { field: 'first', label: bookingPageTexts.editPassenger.firstName },
-  { field: 'last', label: bookingPageTexts.editPassenger.lastName },
-] as const;
+const { firstName, lastName } = bookingPageTexts.editPassenger;
 
-type Names = { readonly first: string; readonly last: string };
+export type NameField = 'first' | 'last';
+type Names = Readonly<Record<NameField, string>>;
 
 type Props = {
   names: Names;
   messages: Partial<Names>;
   enter: (entry: Partial<Names>) => void;
+  labels?: Names;
   editable?: boolean;
+  onFocus?: (field: NameField) => void;
+  onBlur?: () => void;
   testID: string;
 };
 
 /** First and last name, in capitals as tickets print them. */
-export function NameFields({ names, messages, enter, editable, testID }: Props) {
+export function NameFields(props: Props) {
+  const { names, messages, enter, labels = { first: firstName, last: lastName }, editable, testID } = props;
   const dispatch = useDispatch();
-  return fields.map(({ field, label }, index) => (
+  return (['first', 'last'] as const).map((field) => (
     <CInput
       key={field}
       isTextInput
-      title={label}
+      title={labels[field]}
       content={names[field]}
       onInputChange={(text) => {
         const name = text.replace(notInNames, '');
         if (name === names[field]) dispatch(addError(onlyLetters));
         else enter({ [field]: name });
       }}
+      onFocus={() => props.onFocus?.(field)}
+      onBlur={props.onBlur}
       editable={editable}
-      autoFocus={index === 0 && editable}
+      autoFocus={field === 'first' && editable}
       maxLength={MAX_NAME_LENGTH}
       errorMsg={messages[field]}
       textInputStyle={{ textTransform: 'uppercase' }}

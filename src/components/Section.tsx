@@ -13,7 +13,7 @@ export const Section = ({ title, info, side, children }: Props) => (
         <Text role="heading" aria-level={2} style={baseStyleSheet.sectionTitle}>
           {title}
         </Text>
-        {info && <Text style={styles.info}>{info}</Text>}
+        {Boolean(info) && <Text style={styles.info}>{info}</Text>}
       </View>
       {side}
     </View>

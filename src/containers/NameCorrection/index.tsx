@@ -1,5 +1,56 @@
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { BookingNotice } from '#/AppComponents/BookingNotice';
+import { FeatureState } from '#/AppComponents/FeatureState';
+import { Loader } from '#/AppComponents/Loader';
+import { CButton } from '#/components/CButton';
+import { navigation } from '#/platform/navigation';
+import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery';
+import { useLasting } from '#/utils/useLasting';
+import { fetchBookingByPNR, resetBookingByPNR } from './model/actions';
+import { nameCorrectionReducer } from './model/reducer';
+import { selectNameCorrection } from './model/selectors';
+import { NamesPage } from './NamesPage';
+import { nameSaga } from './saga';
 
+/** Shows the booking of the address, and no other. */
+function NamesOfBooking() {
+  const dispatch = useDispatch();
+  const { loading, bookingByPNR, error } = useSelector(selectNameCorrection);
+  const { key, ...lookup } = readBookingPageQuery(useLocation().search);
+  const query = bookingPageQuery(lookup);
+  const load = () => dispatch(fetchBookingByPNR(lookup));
+  const tripPage = `/trips/details?${query}`;
+
+  useEffect(() => {
+    if (lookup.pnr) load();
+    else navigation.replace('/trips');
+    return () => void dispatch(resetBookingByPNR());
+  }, [query]);
+
+  return (
+    <>
+      {bookingByPNR.journeys && <NamesPage booking={bookingByPNR} tripPage={tripPage} />}
+      {error.bookingByPNR && (
+        <BookingNotice
+          title="Name Correction"
+          text="Your booking could not be loaded. It is safe with us."
+          goBack={() => navigation.push(tripPage)}
+        >
+          <CButton actionText="Load Again" onPress={load} />
+        </BookingNotice>
+      )}
+      <Loader visible={useLasting(loading)} />
+    </>
+  );
+}
+
+/** Travellers correct their names on a booking. */
 export default function NameCorrection() {
-  return <UnbuiltPage name="Name Correction" />;
+  return (
+    <FeatureState name="nameCorrection" reducer={nameCorrectionReducer} saga={nameSaga}>
+      <NamesOfBooking />
+    </FeatureState>
+  );
 }

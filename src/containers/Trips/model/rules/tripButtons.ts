@@ -16,7 +16,8 @@ const mayTakeInfant = (booking: Booking) =>
   !segmentsOf(booking).some(hasCancelledLeg) &&
   !passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => WITHOUT_INFANT.includes(ssrCode)));
 
-const isGroupFare = (booking: Booking) => segmentsOf(booking).some(({ fares: [fare] }) => fare?.classOfService === 'G');
+export const isGroupFare = (booking: Booking) =>
+  segmentsOf(booking).some(({ fares: [fare] }) => fare?.classOfService === 'G');
 
 /** What can be done with a trip, in the order of its buttons; help is there where nothing else is. */
 export function tripButtons(booking: Booking, config: FeatureConfig, now = new Date()): readonly TripButton[] {

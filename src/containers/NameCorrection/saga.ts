@@ -1,0 +1,65 @@
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
+import { correctNames } from '#/api/bookings';
+import { addError } from '#/containers/App/model/actions';
+import { openForChange, openTrip } from '#/containers/Trips/openForChange';
+import { sendChange } from '#/containers/Trips/sendChange';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import type { CorrectedPassenger } from '#/types/travellers';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from './model/actions';
+import * as types from './model/constants';
+import { correctedPassengers, holdsNames } from './model/rules/corrections';
+import { selectNameCorrection } from './model/selectors';
+import type { NameEntries } from './model/types';
+
+const ID = 'name_correction';
+const NOT_CORRECTED = 'Error on name update';
+
+function* fetchBookingByPNR({ data }: ReturnType<typeof actions.fetchBookingByPNR>) {
+  yield* lookUpBooking(data, {
+    notice: 'travel_certificate',
+    retrieve: openTrip,
+    found: actions.setBookingByPNR,
+    missed: actions.bookingByPNRFailed,
+    formAddress: '/',
+    canTryAgain: true,
+  });
+}
+
+async function send(changed: readonly CorrectedPassenger[]) {
+  const { data } = await correctNames(changed, await storageUtils.retrieveUserDetails());
+  if (data.success) return;
+  throw new ErrorItem({ id: ID, status: 500, description: data.message ?? NOT_CORRECTED, action: 'DISMISS' });
+}
+
+function* correct(booking: Booking, entries: NameEntries) {
+  const changed = correctedPassengers(yield* call(openForChange, booking), entries);
+  yield* sendChange(
+    () => send(changed),
+    (current) => holdsNames(current, changed),
+  );
+}
+
+/** The corrections are booked once they are paid for, be it with nothing. */
+function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePassengerDetails>) {
+  const { bookingByPNR } = yield* select(selectNameCorrection);
+  if (!bookingByPNR.journeys) return;
+  try {
+    yield* call(correct, bookingByPNR, data);
+    yield* put(actions.setLoadingFlag(false));
+    const { pathname, search } = navigation.location();
+    navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
+  } catch (failure) {
+    yield* put(actions.setLoadingFlag(false));
+    const notice = errorFrom(failure, { id: ID, description: NOT_CORRECTED });
+    yield* put(addError(failure instanceof ErrorItem ? failure : notice));
+  }
+}
+
+export function* nameSaga() {
+  yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNR);
+  yield* takeLeading(types.UPDATE_PASSENGER_DETAILS, updatePassengerDetails);
+}

@@ -1,0 +1,34 @@
+import { call } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
+import type { Booking } from '#/types/booking';
+import { ErrorItem, isRefusal } from '#/utils/errorItem';
+
+const outcomeUnknown = new ErrorItem({
+  id: 'change_unknown',
+  status: 500,
+  title: 'No answer',
+  description:
+    'We could not find out yet whether your booking has changed. Please open it again before you try once more.',
+  action: 'DISMISS',
+  duration: 10_000,
+});
+
+function* readOutcome() {
+  try {
+    return (yield* call(readCurrentBooking)).data;
+  } catch {
+    throw outcomeUnknown;
+  }
+}
+
+/**
+ * Changes the open booking, once. Only a refusal says that nothing was done: after any other failure the booking tells
+ * whether it holds what was asked for.
+ */
+export function* sendChange(request: () => Promise<unknown>, isDone: (booking: Booking) => boolean) {
+  try {
+    yield* call(request);
+  } catch (failure) {
+    if (isRefusal(failure) || failure instanceof ErrorItem || !isDone(yield* readOutcome())) throw failure;
+  }
+}
