@@ -112,7 +112,7 @@ export function ModificationFigures({ booking, choices, convertedInrAmount }: Ch
   const initialAmount = breakdown.totalAmount - breakdown.balanceDue;
   return (
     <>
-      <Row title={fareBreakUpTexts.modificationFlow.feesText} text={showTotal(currencyCode, modificationCharges)} />
+      <Row title={fareBreakUpTexts.totalFareLabel} text={showTotal(currencyCode, modificationCharges)} />
       <Row title={fareBreakUpTexts.initialAmountPaidLabel} text={`- ${showTotal(currencyCode, initialAmount)}`} />
       <PayableAmount
         booking={booking}

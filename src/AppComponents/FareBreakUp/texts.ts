@@ -11,7 +11,6 @@ export const fareBreakUpTexts = {
     tarlaCredit: 'Tarla Credit Charges (Non-refundable)',
     creditshell: '(The amount will be credited to your credit shell)',
   },
-  modificationFlow: { feesText: 'Modification Charges' },
   initialAmountPaidLabel: 'Initial Amount Paid',
   totalFareLabel: 'Total Fare',
   amountPaidLabel: 'Amount Paid',

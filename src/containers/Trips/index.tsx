@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
 import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
+import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { EMPTY } from '#/utils/empty';
 import { CreditNotice } from './CreditNotice';
@@ -15,7 +16,7 @@ import { tripsSaga } from './saga';
 import TripDetails from './TripDetails';
 import { TripList } from './TripList';
 
-const AddOns = lazy(() => import('#/containers/Addons'));
+const AddOns = lazyScreen(() => import('#/containers/Addons'));
 
 const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
 

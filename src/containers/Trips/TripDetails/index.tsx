@@ -1,4 +1,4 @@
-import { Activity, lazy, Suspense, useEffect } from 'react';
+import { Activity, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation, useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
@@ -16,7 +16,7 @@ import { isOpenTrip } from '../model/rules/isOpenTrip';
 import { selectTrips } from '../model/selectors';
 import { TripPage } from './TripPage';
 
-const ContactUs = lazy(() => import('#/AppComponents/ContactUs'));
+const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
 /** What opens from the trip's page. Each of them finds the trip with `useOpenBooking`. */
