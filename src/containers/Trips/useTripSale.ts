@@ -3,6 +3,7 @@ import { useLocation } from 'react-router';
 import { navigation } from '#/platform/navigation';
 import { lookupOf, readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { fetchBookingByPNR } from './model/actions';
+import type { SaleStep } from './model/rules/saleSteps';
 import { useOpenBooking } from './useOpenBooking';
 
 /**
@@ -14,6 +15,6 @@ export function useTripSale() {
   const { booking } = useOpenBooking();
   const named = readBookingPageQuery(useLocation().search);
   const lookup = named.key || named.pnr ? named : lookupOf(booking);
-  return (to: string, state: object) =>
+  return ({ to, state }: SaleStep) =>
     dispatch(fetchBookingByPNR({ ...lookup, resolve: () => navigation.push(to, state) }));
 }

@@ -24,7 +24,7 @@ import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { emailItinerary } from '../model/actions';
-import { nextPayment } from '../model/rules/nextPayment';
+import { addonsStep, paymentStep } from '../model/rules/saleSteps';
 import { isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
 import { selectTrips } from '../model/selectors';
 import { useOpenBooking } from '../useOpenBooking';
@@ -70,14 +70,6 @@ export function TripPage() {
     trackAdobeEvent.updateDigitalDataWithParams({ adobeEvent: 'Email_Ticket', pgPgInfoPageName: PAGE_NAME });
     dispatch(emailItinerary({ recordLocator, passenger: passengers[groupPassenger]?.name }));
   };
-  const chooseAddons = () => {
-    if (dummyPaxDetailsHWSF(booking)) sell('/booking', { tripDetailsFlow: true });
-    else sell('/trips/details/addons', { redirectTo: addressOf() });
-  };
-  const pay = () => {
-    const { to, state } = nextPayment(booking, addressOf());
-    sell(to, state);
-  };
 
   return (
     <Page
@@ -97,7 +89,9 @@ export function TripPage() {
             isSodOrEltBooking={isSodOrEltBooking(booking)}
           />
         )}
-        {isUpcoming && flags.isAddonAllowed && isLeft && <Addons onAddonsPress={chooseAddons} />}
+        {isUpcoming && flags.isAddonAllowed && isLeft && (
+          <Addons onAddonsPress={() => sell(addonsStep(booking, addressOf()))} />
+        )}
         <CreditShell />
         {journeys.length > 0 && (
           <View style={styles.prices}>
@@ -107,7 +101,10 @@ export function TripPage() {
               choices={{ tripDetailsFlow: true }}
               isFareBreakupHidden={booking.isFareBreakupHidden}
             >
-              <TripFigures booking={booking} onPay={isLeft ? pay : undefined} />
+              <TripFigures
+                booking={booking}
+                onPay={isLeft ? () => sell(paymentStep(booking, addressOf())) : undefined}
+              />
             </FareBreakUp>
           </View>
         )}
