@@ -38,6 +38,16 @@ test('a card that is half typed outlasts a change of the window', async ({ page 
   await expect(field(page, 'card_number')).toHaveValue(/4111/);
 });
 
+test('Pay leads to the first field of the card that lacks something', async ({ page }) => {
+  await expect(field(page, 'security_code')).toBeVisible();
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Please enter card number' })).toBeInViewport();
+  await expect(field(page, 'card_number')).toBeFocused();
+  await page.keyboard.type('4111111111111111');
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(field(page, 'name_on_card')).toBeFocused();
+});
+
 test('whoever closes the page after the approval finds the booking paid', async ({ page, context }) => {
   const order = await payByCard(page);
   const form = { order_id: order, choice: 'approve' };

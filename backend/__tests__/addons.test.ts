@@ -74,11 +74,11 @@ test('what is added, changed and taken back is what the next booking holds, at i
   const { add, assign, send, orderOf, read, extras } = await startBooking();
   await add(orderOf('PCBF'), orderOf('VGML'), orderOf('VGML'), orderOf('SAMT', ben));
   await assign(2);
-  expect(await extras()).toBe(595 + 2 * 400 + 200 + 400);
+  expect(await extras()).toBe(499 + 2 * 400 + 200 + 400);
 
   await assign(3);
   await send('DELETE', '/deleteSSR', orderOf('VGML'));
-  expect(await extras()).toBe(595 + 400 + 200 + 250);
+  expect(await extras()).toBe(499 + 400 + 200 + 250);
 
   const { passengerSegment } = (await read()).journeys[0]?.segments[0] ?? {};
   expect(passengerSegment?.[anna]?.ssrs.map(({ ssrCode }) => ssrCode)).toEqual(['PCBF', 'VGML']);

@@ -53,9 +53,9 @@ export const journeyProducts = {
     bag('BAG2', '2 Baggages', 1800, 3600),
     bag('BAG3', '3 Baggages', 2700, 5400),
   ],
-  prevo: [product('PCBF', 'Prevo', 595, 795)],
+  prevo: [product('PCBF', 'Prevo', 499, 699)],
   blueRibbonBag: [product('BRBP', 'Holdsafe', 95)],
-  assurance: [product('TASR', 'TarlaAssurance', 249, 449)],
+  assurance: [product('TASR', 'TarlaAssurance', 59, 59)],
   coronaTest: [product('RTPC', 'RT-PCR test', 540, 950, { includedIn: [products.flex.productClass] })],
   autoCheckIn: [product('AUTC', 'Automatic check-in')],
   /** Ordered by the app itself when passengers check in. */
@@ -80,7 +80,7 @@ export const flightProducts = {
   /** Pays for the seat and one meal. */
   seatMealCombo: [product('STML', 'Seat + Meal Combo', 649, 849)],
   /** Comes with priority services and a meal; the seat is paid apart. */
-  tarlaPlus: [product('TPLS', 'TarlaPlus', 699, 999)],
+  tarlaPlus: [product('TPLS', 'TarlaPlus', 500, 800)],
 } satisfies Record<string, readonly Product[]>;
 
 /** The services of the TarlaMax bundle. They are paid with the seat, or with the fare. */

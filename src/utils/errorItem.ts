@@ -36,12 +36,15 @@ export const isUnanswered = (failure: unknown) => failure instanceof Error;
 /** What to tell of a request that the backend did not answer, or could not. */
 export const NO_ANSWER = { title: 'Network Error', description: 'Please check your Internet connectivity' };
 
-/** An item that shows what the backend said. The given fields win, but whatever went unanswered reads the same. */
+/**
+ * An item that shows why the backend refused; a backend in trouble has words for its makers only. The given fields win,
+ * but whatever went unanswered reads the same.
+ */
 export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
   const { status, statusText } = errorRecord(failure);
   return new ErrorItem({
     status,
-    description: statusText ?? 'Something went wrong',
+    description: (isRefusal(failure) && statusText) || 'Something went wrong. Please try again.',
     action: 'DISMISS',
     ...fields,
     ...(isUnanswered(failure) && NO_ANSWER),

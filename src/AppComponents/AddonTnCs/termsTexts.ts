@@ -13,7 +13,7 @@ export const prevoTerms: readonly TermsSection[] = [
     points: [
       `Prevo brings priority at check-in, boarding and baggage delivery. It can be bought while booking or afterwards on ${website}.`,
       'It can be bought until 2 hours before a domestic departure, and until 4 hours before an international departure from India.',
-      'The fee holds for one passenger and one journey and is not refundable:\na. Domestic flights: from ₹ 595.\nb. International flights from India: from ₹ 795.\nIt is refunded only if the passenger cancels the booking or Velora cancels the flight.',
+      'The fee holds for one passenger and one journey and is not refundable:\na. Domestic flights: from ₹ 499.\nb. International flights from India: from ₹ 699.\nIt is refunded only if the passenger cancels the booking or Velora cancels the flight.',
       'Passengers must check in at the airport’s counter. Otherwise their bags are not delivered with priority.',
       'Velora may change or withdraw the offer without notice.',
       `All other terms of carriage apply: ${website}/conditions-of-carriage`,

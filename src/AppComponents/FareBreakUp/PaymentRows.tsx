@@ -6,7 +6,7 @@ import { fareBreakUpTexts } from './texts';
 
 const namesOf = (currencyCode: string): Readonly<Record<string, string>> => ({
   VO: fareBreakUpTexts.voucherApplied,
-  TL: 'Paid Using Loyalty Pointss',
+  TL: 'Paid Using Loyalty Points',
   TM: `Paid Using TarlaCash (${currencySymbol(currencyCode)})`,
   GC: 'Paid Using Gift Card',
   CF: 'Credit Shell',

@@ -8,6 +8,7 @@ import { DetailDownArrow, DetailUpArrow, SingleArrowIcon } from '#/icons';
 import type { Booking, Journey } from '#/types/booking';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
+import { getFlightCarrierString } from '#/utils/booking/flight';
 import { isFlying } from '#/utils/booking/selectionPrices';
 import { dateUtils } from '#/utils/dateUtils';
 import type { AddonRow, FareBreakUpData } from '#/utils/fareBreakUp';
@@ -26,12 +27,6 @@ type Props = {
 
 const OTHER_AIRLINES_CHANNEL = 3;
 const NONE = -1;
-
-/** "ZV 101 /205" */
-function getCarrierStringForSegment({ segments }: Journey) {
-  const carrier = segments[0]?.identifier.carrierCode;
-  return `${carrier} ${segments.map(({ identifier }) => identifier.identifier).join(' /')}`;
-}
 
 function getDeparture({ designator, segments }: Journey) {
   const firstLeg = segments[0]?.legs[0];
@@ -85,7 +80,7 @@ function JourneyBlock({
         {total && !isFareBreakupHidden && <Text style={styles.station}>{showPrice(currencyCode, total.value)}</Text>}
       </View>
       <View style={styles.line}>
-        <Text style={styles.flight}>{`Flight \u00a0${getCarrierStringForSegment(journey)}`}</Text>
+        <Text style={styles.flight}>{`Flight \u00a0${getFlightCarrierString(journey)}`}</Text>
         <Text style={styles.flight}>{getDeparture(journey)}</Text>
       </View>
       {!showPriceSummary && info.channelType !== OTHER_AIRLINES_CHANNEL && (

@@ -5,8 +5,11 @@ import type { Payment } from './model/types';
 
 type Answer = Omit<Payment, 'selectedPaymentMethod'> | ErrorItem;
 
-/** Runs when Pay is pressed: gives what is to start, or what to tell the traveller instead. */
-export type Press = () => Answer | Promise<Answer>;
+/**
+ * Runs when Pay is pressed: gives what is to start, or what to tell the traveller instead. Without either, it has shown
+ * them where an entry is wrong.
+ */
+export type Press = () => Answer | undefined | Promise<Answer | undefined>;
 
 type Offer = (method: PaymentMethodName, press: Press | undefined) => void;
 

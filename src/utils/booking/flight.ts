@@ -23,8 +23,9 @@ export const getAircraftCapacity = (booking: Booking, journeyKey: string, segmen
 export const getCarrierStringForSegment = ({ identifier }: Pick<Segment, 'identifier'>) =>
   `${identifier.carrierCode} ${identifier.identifier}`;
 
-export const getFlightCarrierString = ({ stops, segments }: Journey) =>
-  (stops === 0 ? segments.slice(0, 1) : segments).map(getCarrierStringForSegment).join(', ');
+/** "ZV 101 /205" */
+export const getFlightCarrierString = ({ segments }: Pick<Journey, 'segments'>) =>
+  `${segments[0]?.identifier.carrierCode} ${segments.map(({ identifier }) => identifier.identifier).join(' /')}`;
 
 export const getDepartureInstant = ({ stationCodeTimeZoneOffsets }: Booking, { designator }: Journey) =>
   stationInstant(designator.departure, stationCodeTimeZoneOffsets[designator.origin]);

@@ -39,7 +39,7 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
   },
   prevo: {
     title: 'Prevo',
-    description: 'Enjoy priority check-in, boarding, and baggage delivery starting at just ₹595.',
+    description: 'Enjoy priority check-in, boarding, and baggage delivery starting at just ₹499.',
     icon: iconOf('prevo'),
     priceUnit: PER_PASSENGER,
   },

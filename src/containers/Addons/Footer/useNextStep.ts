@@ -36,6 +36,7 @@ export function useNextStep() {
       case 'refuse':
         lastReason.current = step.reason;
         store.dispatch(addError(step.reason));
+        if (step.remedy) await carryOut(step.remedy);
         break;
       case 'open':
         if (step.subFlow) store.dispatch(beginSubFlow(step.subFlow));

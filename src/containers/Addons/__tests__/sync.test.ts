@@ -92,7 +92,7 @@ describe.each(trips)('%s', (_, trip) => {
     for (const action of chooseEverything(addons())) dispatch(action);
     const price = priceOf(addons());
     const gap = requiredInfoRemaining(addons(), road, metaInfo);
-    expect(price).toBeGreaterThan(fare + 2250 + 595);
+    expect(price).toBeGreaterThan(fare + 2250 + 499);
 
     dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: price }));
     await until(({ addons: { loading } }) => !loading.booking);
@@ -115,7 +115,7 @@ test('a service for a journey is sold once and stands on all its flights', async
   const ssrDetails = find(addons().availableSSRs.prevo?.[place.journeyKey], 'PCBF');
   const fare = priceOf(addons());
   dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'prevo', ssrDetails }));
-  expect(priceOf(addons())).toBe(fare + 595);
+  expect(priceOf(addons())).toBe(fare + 499);
 
   dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
   await until(({ addons: { loading } }) => !loading.booking);

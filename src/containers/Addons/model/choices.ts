@@ -78,7 +78,7 @@ const readMeals = (addons: LoadedAddons, road: AddonsFlow): readonly Choice[] =>
   mealTabs({ ...addons, subFlow: null }, road).flatMap((tab) =>
     tab.data.map(({ key, label = '', barLabelItem }) => ({
       ...placeIn(tab, key),
-      lines: [label, barLabelItem?.barLabel ?? []].flat(),
+      lines: [label, barLabelItem ? `${barLabelItem.count} Alcohol` : []].flat(),
     })),
   );
 

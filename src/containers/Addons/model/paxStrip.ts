@@ -12,7 +12,8 @@ export interface PaxStripEntry {
   readonly amount: number;
   /** The price of the empty seats beside the passenger. */
   readonly adjacentSeatAmount?: number;
-  readonly barLabelItem?: { readonly barLabel: string } | null;
+  /** The drinks, as in "1 Beer (2 Cans)". */
+  readonly barLabelItem?: { readonly barLabel: string; readonly count: number } | null;
   /** Shown, but not to be chosen. */
   readonly disabled?: boolean;
 }

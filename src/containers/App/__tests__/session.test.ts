@@ -165,7 +165,7 @@ test.each([
   app.dispatch(logOut);
   await app.until(({ app: { errorList } }) => errorList.length > 0);
   expect(app.state().app).toMatchObject({ isLoggedIn: true, loading: { logout: false, getUserInfo: false } });
-  expect(app.state().app.errorList).toEqual([expect.objectContaining({ description: 'Try later' })]);
+  expect(app.state().app.errorList).toEqual([expect.objectContaining({ id: 'user_logout' })]);
 
   app.meet(() => undefined);
   app.dispatch(actions.logoutCurrentUser());

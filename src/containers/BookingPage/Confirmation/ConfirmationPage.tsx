@@ -31,6 +31,17 @@ import { WebCheckInBlock, WebCheckInDialog } from './WebCheckIn';
 const texts = bookingPageTexts.bookingConfirmation;
 const PAGE_NAME = 'Payment Confirmation Page';
 
+/** Of a fare that is only held: what is left to pay, and until when. */
+function Due({ booking: { breakdown, currencyCode, hold } }: { booking: Booking }) {
+  if (!hold.expiration || breakdown.balanceDue <= 0) return null;
+  const lastDay = dateUtils.format(hold.expiration, 'ddd, DD MMM YYYY HH:mm');
+  return (
+    <Text style={[styles.centred, styles.due]}>
+      {`To complete your booking, please pay ${showTotal(currencyCode, breakdown.balanceDue)} by ${lastDay}`}
+    </Text>
+  );
+}
+
 function Head({ booking }: { booking: Booking }) {
   const { journeys, stationsFullName, contacts } = booking;
   return (
@@ -39,6 +50,7 @@ function Head({ booking }: { booking: Booking }) {
       <Text role="heading" aria-level={2} style={styles.heading}>
         Tickets have been booked!
       </Text>
+      <Due booking={booking} />
       <Text style={styles.centred}>Your e-ticket has been sent to {contacts.P?.emailAddress}</Text>
       {journeys.map(({ journeyKey, designator: { origin, destination } }) => (
         <View key={journeyKey}>
@@ -159,6 +171,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 8, padding: 24, backgroundColor: white },
   heading: { fontSize: baseStyleGuide.largeFontSize, fontWeight: baseStyleGuide.boldFontWeight },
   centred: { maxWidth: '100%', textAlign: 'center' },
+  due: { fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.error },
   route: { marginTop: 8, fontWeight: baseStyleGuide.semiBoldFontWeight },
   label: { fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.6) },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, padding: defaultPadding, backgroundColor: white },

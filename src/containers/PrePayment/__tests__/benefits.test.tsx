@@ -138,7 +138,8 @@ it.each([
     meet((path) => (path.endsWith(address) ? refusal(status, 'Not now') : undefined));
     await press(action);
     const { text } = prePayment().voucherStatus;
-    expect([text, ...state().app.errorList.map(({ description }) => description)].join()).toMatch(/Not now|PNR/);
+    const told = [text, ...state().app.errorList.map(({ description }) => description)].join();
+    expect(told).toMatch(status < 500 ? /Not now|PNR/ : 'Something went wrong');
     expect(due()).toBe(before);
   }
 });

@@ -18,7 +18,7 @@ type Props = {
 export const Entry = ({ title, message, icon, style, children }: Props) => (
   <View style={[styles.entry, style]}>
     <Text style={styles.title}>{title}</Text>
-    <EntryLine>
+    <EntryLine style={message?.isError && styles.wrong}>
       <View style={styles.value}>{children}</View>
       {icon}
     </EntryLine>
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   entry: { gap: 4 },
   title: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.doveGrayApproxColor },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  wrong: { borderBottomColor: baseStyleGuide.error },
   /** Keeps its line while there is nothing to say, so that nothing below jumps. */
   message: { minHeight: 16 },
   prompt: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.success },

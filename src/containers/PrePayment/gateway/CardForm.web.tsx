@@ -13,6 +13,8 @@ import { type BoundForm, bindForm, type CardField, type CardFieldEvent, type Fie
 export interface CardFormHandle {
   /** Brings the card to the gateway, which takes the traveller to their bank. Fails with what to tell them. */
   submit(order: OpenOrder): Promise<OrderStatus>;
+  /** Brings a field into view, to be typed in. */
+  focus(field: CardField): void;
 }
 
 type Props = {
@@ -89,6 +91,7 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
   useEffect(() => void bind(), []);
 
   useImperativeHandle(ref, () => ({
+    focus: (field) => form.current?.querySelector<HTMLIFrameElement>(`.${frameClass(field)} iframe`)?.focus(),
     submit: async ({ orderId }) => {
       const order = form.current?.querySelector<HTMLInputElement>('.order_id');
       const { current } = bound;

@@ -7,6 +7,7 @@ import { addError } from '#/containers/App/model/actions';
 import { selectFeatureConfig } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
+import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { EMPTY } from '#/utils/empty';
 import { errorRecord } from '#/utils/errorItem';
 import { settings } from '#/utils/settings';
@@ -109,6 +110,10 @@ function* load() {
   const feeLoaded = yield* fork(loadFee);
   const sale = yield* readSale();
   yield* put(actions.setFlow(sale.flow));
+  if (sale.booking.recordLocator && dummyPaxDetailsHWSF(sale.booking)) {
+    navigation.replace('/booking', { tripDetailsFlow: true }); // a fare held without names is paid with them
+    return;
+  }
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
     yield* alone(commitUnpaid, sale);
     return;

@@ -8,10 +8,11 @@ import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { Entry } from '../entries/Entry';
 import type { CardField, CardFieldEvent, FieldTexts } from '../gateway/bindForm.web';
 import { CardFieldFrame, CardForm, type CardFormHandle } from '../gateway/CardForm.web';
-import { wrongCardDetails } from '../model/rules/messages';
+import { type FieldMessage, insist } from '../model/rules/fieldMessage';
+import { paymentNotStarted } from '../model/rules/messages';
 import { useWayOfPaying } from '../wayOfPaying';
 import { CardBrands } from './CardBrands';
-import { type CardEvents, expiryMessage, nameMessage, numberMessage } from './cardMessage.web';
+import { type CardEvents, codeMessage, expiryMessage, nameMessage, numberMessage } from './cardMessage.web';
 import { useCardPlan } from './useCardPlan';
 import { summaryOf } from './useSavedCards';
 
@@ -33,17 +34,29 @@ export function NewCard() {
   const { card_number: number } = events;
   const card = summaryOf(number?.valid ? number : {});
   const { plan, refusal } = useCardPlan(card);
+  const [wasPressed, setWasPressed] = useState(false);
+  const show = (message?: FieldMessage) => (wasPressed ? insist(message) : message);
   const messages = {
     number: numberMessage(events),
     name: nameMessage(events),
     expiry: expiryMessage(events, isExpiryValid),
+    code: codeMessage(events),
   };
 
-  // The security code is looked at by the gateway alone.
+  const findWrongField = (): CardField | undefined => {
+    if (messages.number) return 'card_number';
+    if (messages.name) return 'name_on_card';
+    if (messages.expiry) return events.card_exp_month?.valid ? 'card_exp_year' : 'card_exp_month';
+    return messages.code && 'security_code';
+  };
+
   useWayOfPaying('credit-debit-cards', () => {
     const { current } = form;
-    if (messages.number || messages.name || messages.expiry || !current) return wrongCardDetails;
-    return refusal ?? { ...card, start: current.submit };
+    if (!current) return paymentNotStarted;
+    const wrong = findWrongField();
+    if (!wrong) return refusal ?? { ...card, start: current.submit };
+    setWasPressed(true);
+    current.focus(wrong);
   });
 
   const onFieldChange = (event: CardFieldEvent) => {
@@ -69,20 +82,20 @@ export function NewCard() {
         <CardBrands />
         <Entry
           title="Card Number"
-          message={messages.number}
+          message={show(messages.number)}
           icon={<Image source={{ uri: brand }} style={styles.brand} alt={number?.card_brand ?? 'Card'} />}
         >
           {frame('card_number')}
         </Entry>
-        <Entry title="Card Holder Name" message={messages.name}>
+        <Entry title="Card Holder Name" message={show(messages.name)}>
           {frame('name_on_card')}
         </Entry>
         <View style={styles.row}>
-          <Entry title="Expiry" message={messages.expiry} style={styles.expiry}>
+          <Entry title="Expiry" message={show(messages.expiry)} style={styles.expiry}>
             {frame('card_exp_month')}
             {frame('card_exp_year')}
           </Entry>
-          <Entry title="CVV" style={styles.code}>
+          <Entry title="CVV" message={wasPressed ? insist(messages.code) : undefined} style={styles.code}>
             {frame('security_code')}
           </Entry>
         </View>

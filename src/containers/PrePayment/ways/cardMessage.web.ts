@@ -15,6 +15,12 @@ export const nameMessage = ({ name_on_card: name }: CardEvents) => {
   return name?.valid ? undefined : refuse('Please enter a valid name');
 };
 
+/** Of the security code the gateway tells no more than whether it is whole. */
+export function codeMessage({ security_code: code }: CardEvents) {
+  if (!code || (code.valid && !code.empty)) return undefined;
+  return code.empty ? ask('Please enter CVV') : refuse('Please enter a valid CVV');
+}
+
 /** The two fields are judged together once both are there. */
 export function expiryMessage({ card_exp_month: month, card_exp_year: year }: CardEvents, isExpiryValid: boolean) {
   if (!isMissing(month) && !month?.valid) return refuse('Invalid expiry');

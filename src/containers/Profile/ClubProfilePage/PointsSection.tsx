@@ -32,7 +32,7 @@ function lastDayOfMonth(now = new Date()) {
 }
 
 function Points({ wallet }: Props) {
-  const { EarnedLoyaltyPoints = 0, EarnedIncentives = 0, UsedLoyaltyPoints = 0, UsedIncentives = 0 } = wallet;
+  const { EarnedLoyaltyPoints = 0, UsedLoyaltyPoints = 0 } = wallet;
   const expiryDay = dateUtils.format(lastDayOfMonth(), 'DD MMM, YYYY');
   return (
     <>
@@ -41,14 +41,14 @@ function Points({ wallet }: Props) {
           <TarlaClubPointsEarned width={20} height={20} />
           <View>
             <Text style={styles.label}>Earned</Text>
-            <Text style={styles.figure}>{inWords(EarnedLoyaltyPoints + EarnedIncentives)}</Text>
+            <Text style={styles.figure}>{inWords(EarnedLoyaltyPoints)}</Text>
           </View>
         </View>
         <View style={styles.sum}>
           <TarlaClubPointsRedeemed width={20} height={20} />
           <View>
             <Text style={styles.label}>Used</Text>
-            <Text style={[styles.figure, styles.used]}>{inWords(UsedLoyaltyPoints + UsedIncentives)}</Text>
+            <Text style={[styles.figure, styles.used]}>{inWords(UsedLoyaltyPoints)}</Text>
           </View>
         </View>
         <Link to="/profile/transactions" state={fromClub} style={styles.linkArea}>
@@ -115,7 +115,6 @@ function Flights({ wallet }: Props) {
 export function PointsSection({ wallet }: Props) {
   const [isAtFlights, setIsAtFlights] = useState(false);
   const { isTop, flights, flightsRequired } = tierProgress(wallet);
-  const available = (wallet.AvailableLoyaltyPoints ?? 0) + (wallet.AvailableIncentives ?? 0);
   const tabOf = (isSelected: boolean) => [styles.tab, isSelected && styles.selectedTab];
   return (
     <View style={styles.section}>
@@ -128,7 +127,7 @@ export function PointsSection({ wallet }: Props) {
         >
           <PointsPicture width={30} height={30} />
           <View>
-            <Text style={styles.figure}>{inWords(available)}</Text>
+            <Text style={styles.figure}>{inWords(wallet.AvailableLoyaltyPoints ?? 0)}</Text>
             <Text style={styles.label}>TC Points</Text>
           </View>
         </Touchable>

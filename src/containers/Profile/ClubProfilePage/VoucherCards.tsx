@@ -5,7 +5,7 @@ import { Touchable } from '#/components/Touchable';
 import type { ClubVoucher } from '#/types/user';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { fromClub } from '../model/memberPages';
-import { getVoucherDetails } from '../model/rules/clubVouchers';
+import { endOfVoucher, getVoucherDetails } from '../model/rules/clubVouchers';
 import { voucherPictures } from '../pictures';
 import { useVoucherCode } from '../Vouchers/useVoucherCode';
 import { VoucherModal } from '../Vouchers/VoucherModal';
@@ -27,8 +27,9 @@ export function VoucherCards({ vouchers }: { vouchers: readonly ClubVoucher[] })
         {vouchers.map((voucher) => {
           const { title, picture } = getVoucherDetails(voucher);
           const { Picture, color } = voucherPictures[picture];
+          const end = endOfVoucher(voucher);
           return (
-            <View key={voucher.VoucherNumber} style={styles.card}>
+            <View key={voucher.VoucherNumber} style={[styles.card, end && styles.ended]}>
               <View style={[styles.strip, { backgroundColor: color }]}>
                 <Picture width={40} height={40} />
               </View>
@@ -36,9 +37,13 @@ export function VoucherCards({ vouchers }: { vouchers: readonly ClubVoucher[] })
                 <Text style={styles.amount}>{`₹${voucher.Amount}`}</Text>
                 <Text style={styles.title}>{title}</Text>
                 <Text style={styles.expiry}>{`Valid Upto ${voucher.ExpiryDate}`}</Text>
-                <Touchable onPress={() => code.show(voucher)} hitSlop={10}>
-                  <Text style={styles.link}>VIEW CODE</Text>
-                </Touchable>
+                {end ? (
+                  <Text style={styles.end}>{end}</Text>
+                ) : (
+                  <Touchable onPress={() => code.show(voucher)} hitSlop={10}>
+                    <Text style={styles.link}>VIEW CODE</Text>
+                  </Touchable>
+                )}
               </View>
             </View>
           );
@@ -64,6 +69,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
+  ended: { opacity: 0.6 },
+  end: { fontSize: 13, fontWeight: semiBoldFontWeight },
   strip: { width: 56, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, alignItems: 'flex-start', gap: 4, padding: 12 },
   amount: { fontSize: 16, fontWeight: semiBoldFontWeight },

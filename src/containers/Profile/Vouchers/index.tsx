@@ -12,7 +12,7 @@ import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EmptyList } from '../EmptyList';
 import { CLUB_PAGE, leaveMemberPage } from '../model/memberPages';
-import { listPictureOf, vouchersOf } from '../model/rules/clubVouchers';
+import { endOfVoucher, listPictureOf, vouchersOf } from '../model/rules/clubVouchers';
 import { titleForVoucherTypes } from '../model/voucherTitles';
 import { voucherPictures } from '../pictures';
 import { Tabs } from '../Tabs';
@@ -34,8 +34,9 @@ function VoucherCard({ voucher, fallbackTitle, show }: CardProps) {
   const { VoucherBasisCode, VoucherDescription, Amount, ExpiryDate } = voucher;
   const { Picture, color } = voucherPictures[listPictureOf(voucher)];
   const title = titleForVoucherTypes[VoucherBasisCode];
+  const end = endOfVoucher(voucher);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, end && styles.ended]}>
       <View style={[styles.strip, { backgroundColor: color }]}>
         <Picture width={44} height={44} />
       </View>
@@ -46,9 +47,13 @@ function VoucherCard({ voucher, fallbackTitle, show }: CardProps) {
         </View>
         <Text style={styles.description}>{title ? `${title}${Amount}` : fallbackTitle}</Text>
         <View style={styles.line}>
-          <Touchable onPress={() => show(voucher)} hitSlop={8} style={styles.pill}>
-            <Text style={styles.pillText}>VIEW CODE</Text>
-          </Touchable>
+          {end ? (
+            <Text style={styles.pillText}>{end}</Text>
+          ) : (
+            <Touchable onPress={() => show(voucher)} hitSlop={8} style={styles.pill}>
+              <Text style={styles.pillText}>VIEW CODE</Text>
+            </Touchable>
+          )}
           <Text style={styles.expiry}>
             {`Expiry ${dateUtils.format(dateUtils.getDateObj(ExpiryDate, 'DDMMYYYY', '/'), 'MMM DD, YYYY') ?? ''}`}
           </Text>
@@ -84,6 +89,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   list: { gap: 12, padding: baseStyleGuide.defaultPadding },
   card: { flexDirection: 'row', borderRadius: 6, overflow: 'hidden', backgroundColor: white },
+  ended: { opacity: 0.6 },
   strip: { width: 60, alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1, gap: 8, padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

@@ -1,4 +1,4 @@
-import { authenticateToken, logoutCurrentUser } from '#/containers/App/model/actions';
+import { authenticateToken, deleteErrorItem, logoutCurrentUser } from '#/containers/App/model/actions';
 import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
 import { answer, noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -27,6 +27,27 @@ test('a member whose new password was taken, but not the sign-in with it, is led
   await app.until(() => navigation.location().pathname === '/profile/sign-in');
   expect(navigation.location().state).toEqual({ redirectTo: '/trips' });
   expect(app.state().app.errorList).toEqual([expect.objectContaining({ title: 'Network Error' })]);
+});
+
+test('a new password that could not be sent is not blamed', async () => {
+  const app = await start();
+  const press = actions.changePasswordAfterReset({
+    username: '919833333333',
+    oldPassword: 'Temporary@1',
+    newPassword: 'Passw0rd!',
+  });
+  const toldWhen = async (meet: () => Response) => {
+    app.meet(meet);
+    app.dispatch(press);
+    await app.until(({ app: { errorList } }) => errorList.length);
+    const [item] = app.state().app.errorList;
+    if (item) app.dispatch(deleteErrorItem(item));
+    await app.until(({ app: { errorList } }) => !errorList.length);
+    return item?.description;
+  };
+  expect(await toldWhen(noNetwork)).toBe('Please check your Internet connectivity');
+  expect(await toldWhen(() => refusal(500, 'nsk-server:Internal'))).toBe('Something went wrong. Please try again.');
+  expect(await toldWhen(() => refusal(400, 'nsk-server:Password'))).toMatch(/must be different from old password/);
 });
 
 test('the form of a new member learns from every answer, and forgets all at a log-out', async () => {

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError, unsetResetPassword } from '#/containers/App/model/actions';
 import { encodePassword } from '#/utils/encodePassword';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp } from '../model/notices';
@@ -43,6 +43,12 @@ export function* verifyForgotPasswordOtp({ data }: ReturnType<typeof actions.ver
   yield* put(actions.setForgotPasswordOtpVerified(isVerified));
 }
 
+function* refuseNewPassword() {
+  const advice =
+    'Your new password must be different from old password & please ensure that entered temporary password is correct';
+  yield* tell('reset_password_change_error', `Something went wrong\n ${advice}`, 10_000);
+}
+
 /** The temporary password is spent then: a member who can't be signed in at once is led to the sign-in. */
 export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.changePasswordAfterReset>) {
   const { username, oldPassword, newPassword } = data;
@@ -54,13 +60,13 @@ export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.ch
       newPassword: encodePassword(newPassword),
       loginType: 0,
     });
-    if (!answer.data.accountPasswordChange) throw new Error('The password was not changed');
-    yield* put(unsetResetPassword());
-    yield* put(logUserIn({ username, password: newPassword }, { onFailure: toSignIn }));
-  } catch {
-    const advice =
-      'Your new password must be different from old password & please ensure that entered temporary password is correct';
-    yield* tell('reset_password_change_error', `Something went wrong\n ${advice}`, 10_000);
+    if (answer.data.accountPasswordChange) {
+      yield* put(unsetResetPassword());
+      yield* put(logUserIn({ username, password: newPassword }, { onFailure: toSignIn }));
+    } else yield* refuseNewPassword();
+  } catch (failure) {
+    if (isRefusal(failure)) yield* refuseNewPassword();
+    else yield* put(addError(errorFrom(failure)));
   }
   yield* put(actions.setChangingPassword(false));
 }

@@ -55,7 +55,7 @@ test('TarlaCredit pays from 90 days until 72 hours before the departure in Delhi
 });
 
 test('a journey names its flights, and its direction by their number', () => {
-  expect(getFlightCarrierString(journeyOf([toAhmedabad, toMumbai]))).toBe('ZV 123, ZV 8449');
+  expect(getFlightCarrierString(journeyOf([toAhmedabad, toMumbai]))).toBe('ZV 123 /8449');
   const trip = journeyOf([toMumbai]);
   expect([[], [trip], [trip, trip], [trip, trip, trip]].map(getJourneyTypeLabel)).toEqual([
     'Cancelled Trip',

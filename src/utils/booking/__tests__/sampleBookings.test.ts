@@ -49,7 +49,7 @@ test.each(bookings.map((booking) => [booking.recordLocator, booking] as const))(
 
 test('a change of planes names both flights', () => {
   const [journey] = find('CHANGE').journeys;
-  expect(journey && getFlightCarrierString(journey)).toMatch(/^ZV \d+, ZV \d+$/);
+  expect(journey && getFlightCarrierString(journey)).toMatch(/^ZV \d+ \/\d+$/);
 });
 
 test('a family is told with its infant, who can be taken off until shortly before the flight', () => {

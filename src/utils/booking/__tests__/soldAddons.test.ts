@@ -62,7 +62,7 @@ describe('an add-on is sold once its fee is committed', () => {
 
   test('and its charges add up by kind, drinks as meals', () => {
     expect(getAddonsCharges(read(chosen))).toMatchObject({
-      totalAddonsPrice: 2 * (250 + 400 + 2250 + 595 + 249) + 800,
+      totalAddonsPrice: 2 * (250 + 400 + 2250 + 499 + 249) + 800,
       seatsCount: 2,
       mealsPrice: 1600,
       mealsCount: 4,

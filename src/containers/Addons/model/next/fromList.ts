@@ -17,7 +17,11 @@ type Rule = (situation: Situation) => NextStep | undefined;
 
 const flexMeals: Rule = ({ addons, road, app }) =>
   !isAfterSale(road) && checkTarlaFlexMeals(addons, road, app.metaInfo, app.mealsmetaInfo)
-    ? stop('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)')
+    ? stop('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)', {
+        type: 'open',
+        path: 'meals',
+        subFlow: 'hotMeals',
+      })
     : undefined;
 
 const assistedSeats: Rule = ({ addons, road }) =>

@@ -7,17 +7,20 @@ import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
 /** What the traveller is asked before the choices are booked. */
 export type Question = 'modification' | 'refund' | 'campaign' | 'seat' | 'seatDespiteAutoCheckin';
 
+interface OpenScreen {
+  readonly type: 'open';
+  /** An empty one is the list. */
+  readonly path: '' | 'seatmap' | 'meals';
+  readonly subFlow?: SubFlow;
+  readonly query?: string;
+}
+
 /** Where the button that leads on leads to. */
 export type NextStep =
-  | { readonly type: 'refuse'; readonly reason: ErrorItem }
+  /** What is missing may be chosen on a screen of its own. */
+  | { readonly type: 'refuse'; readonly reason: ErrorItem; readonly remedy?: OpenScreen }
   | { readonly type: 'ask'; readonly question: Question }
-  /** An empty path is the list. */
-  | {
-      readonly type: 'open';
-      readonly path: '' | 'seatmap' | 'meals';
-      readonly subFlow?: SubFlow;
-      readonly query?: string;
-    }
+  | OpenScreen
   | { readonly type: 'book' };
 
 /** What the traveller has said already, and what the device knows. */
@@ -41,7 +44,8 @@ export interface Situation {
 
 export const toList: NextStep = { type: 'open', path: '' };
 
-export const stop = (id: string, description: string): NextStep => ({
+export const stop = (id: string, description: string, remedy?: OpenScreen): NextStep => ({
   type: 'refuse',
+  remedy,
   reason: refusalOf({ id, title: 'Oh hang on!', description }),
 });

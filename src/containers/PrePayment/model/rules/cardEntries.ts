@@ -67,9 +67,10 @@ function expiryMessage({ expiryMonth, expiryYear }: CardEntries) {
   return isValid ? undefined : refuse('Invalid Expiry');
 }
 
-/** What each field still lacks. The code is asked for when Pay is pressed. */
+/** What each field still lacks. */
 export const cardMessages = (entries: CardEntries) => ({
   cardNumber: numberMessage(entries),
   nameOnCard: entries.nameOnCard ? undefined : ask('Please Enter Name'),
   expiry: expiryMessage(entries),
+  cvv: entries.cvv ? undefined : ask('Please Enter CVV'),
 });

@@ -6,3 +6,6 @@ export interface FieldMessage {
 
 export const ask = (text: string): FieldMessage => ({ text, isError: false });
 export const refuse = (text: string): FieldMessage => ({ text, isError: true });
+
+/** After Pay was pressed, what is missing counts as wrong. */
+export const insist = (message?: FieldMessage) => message && refuse(message.text);

@@ -1,6 +1,13 @@
 import type { ClubVoucher, UserInfo } from '#/types/user';
+import { filterExpiredVouchers, filterUsedVouchers } from '#/utils/booking/vouchers';
 
 export const vouchersOf = ({ clubInfo }: UserInfo) => clubInfo?.clubUserInfo?.Vouchers ?? [];
+
+/** Why a voucher is of no more use, if it isn't. */
+export function endOfVoucher(voucher: ClubVoucher, now = new Date()) {
+  if (filterUsedVouchers(voucher)) return 'Used';
+  return filterExpiredVouchers(voucher, now) ? 'Expired' : undefined;
+}
 
 export type VoucherPictureName = 'flight' | 'meal' | 'cancellation' | 'tarlamax' | 'birthday';
 

@@ -27,7 +27,8 @@ function drinksLabelOf(
   if (!first) return null;
   const offer = availableSSRs.meals?.[segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === first.ssrCode);
   const name = first.ssrCode === 'BEER' ? 'Beer (2 Cans)' : (first.name ?? offer?.name ?? '');
-  return { barLabel: `${others.length + 1} ${name}` };
+  const count = others.length + 1;
+  return { barLabel: `${count} ${name}`, count };
 }
 
 function toEntry(addons: LoadedAddons, place: MealPlace): PaxStripEntry {

@@ -1,6 +1,6 @@
 import { homeMessages } from '#/containers/Home/model/texts';
 import type { PaymentRestrictions } from '#/types/payment';
-import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, errorRecord, isRefusal } from '#/utils/errorItem';
 
 const tell = (id: string, description: string, title?: string, status: number | string = 500) =>
   new ErrorItem({ id, status, title, description, action: 'DISMISS', duration: 5000 });
@@ -11,12 +11,10 @@ const [care] = reservationNumbers;
 const tryAgain = 'Something went wrong. Please try again.';
 
 /** Gift cards and credit: the backend says what is wrong in the message. */
-const transactionFailure = (id: string, failure: unknown, fallback = errorRecord(failure).statusText || tryAgain) =>
-  errorFrom(failure, {
-    id,
-    title: 'Transaction Failure',
-    description: errorRecord(failure).message || fallback,
-  });
+function transactionFailure(id: string, failure: unknown, fallback = errorFrom(failure).description) {
+  const { message } = isRefusal(failure) ? errorRecord(failure) : {};
+  return errorFrom(failure, { id, title: 'Transaction Failure', description: message || fallback });
+}
 
 export const giftCardFailure = (failure: unknown) => transactionFailure('gc_txn_failure', failure);
 export const creditFailure = (failure: unknown) => transactionFailure('pnr_cs_txn_failure', failure);
