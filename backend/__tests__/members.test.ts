@@ -1,7 +1,7 @@
 import type { ClaimPnrPassenger } from '#/types/club';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { claimPoints, listClaimPassengers } from '../domain/claims';
-import { redeemVoucher, spendPoints } from '../domain/clubAccount';
+import { nameBooking, PENDING, redeemVoucher, spendPoints } from '../domain/clubAccount';
 import { checkNewMember, createMember, findMember } from '../domain/members';
 import { sendCode, spendCode, verifyCode } from '../domain/oneTimeCodes';
 import { Refusal } from '../refusal';
@@ -57,7 +57,8 @@ test("a claim is credited, and somebody else's refused", () => {
 test('points and vouchers are spent once', () => {
   const member = findMember(visit().members, priya);
   if (!member) throw new Error('Priya is missing');
-  const poorer = spendPoints(member, { points: 4000, pnr: 'ONEWAY', remarks: 'Flight' }, now);
+  const poorer = spendPoints(member, { points: 4000, pnr: PENDING, remarks: 'Flight' }, now);
+  expect(nameBooking(poorer, 'NEWONE').transactions.at(-1)?.PNR).toBe('NEWONE');
   expect(poorer.info.clubInfo?.clubWalletInfo).toMatchObject({ AvailableLoyaltyPoints: 250, UsedLoyaltyPoints: 9550 });
   expect(() => spendPoints(poorer, { points: 251, pnr: 'ONEWAY', remarks: 'Flight' }, now)).toThrow(Refusal);
   const [voucher] = redeemVoucher(member, 'TFFV100245', 'ONEWAY', now).info.clubInfo?.clubUserInfo?.Vouchers ?? [];

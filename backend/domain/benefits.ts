@@ -4,7 +4,7 @@ import { credits, giftCards } from '../data/prepaid';
 import { Refusal } from '../refusal';
 import { currentOf, memberOf, updateMember, type Visitor } from '../visitors';
 import { breakdownOf } from './breakdown';
-import { redeemVoucher, returnPoints, spendPoints } from './clubAccount';
+import { PENDING, redeemVoucher, returnPoints, spendPoints } from './clubAccount';
 import { fromRupees, rateOf, sum } from './money';
 import { spendCode, verifyCode } from './oneTimeCodes';
 import type { Payment } from './reservation';
@@ -107,7 +107,7 @@ export function applyVoucher(visitor: Visitor, voucherNumber: string, now: Date)
   if (current.payments.some(({ code }) => code === 'VO')) throw refuse('Another voucher is applied already');
   const amount = Math.min(fromRupees(voucher.amount, current.currencyCode), breakdownOf(current).balanceDue);
   payWith(visitor, 'VO', amount, { from: voucherNumber, amount: 1 }, now, voucherNumber);
-  markVoucher(visitor, voucherNumber, current.recordLocator ?? 'PENDING', now);
+  markVoucher(visitor, voucherNumber, current.recordLocator ?? PENDING, now);
 }
 
 /** False when the one-time password is another one. */
@@ -122,7 +122,7 @@ export function redeemPoints(
   if (!verifyCode(visitor, PURPOSE, userId, otp)) return false;
   if (amount !== Math.trunc(points * HALF_A_RUPEE)) throw refuse('The points are worth another amount');
   const { recordLocator, currencyCode } = currentOf(visitor);
-  const charged = spendPoints(member, { points, pnr: recordLocator ?? '', remarks: 'Flight' }, now);
+  const charged = spendPoints(member, { points, pnr: recordLocator ?? PENDING, remarks: 'Flight' }, now);
   payWith(
     visitor,
     'TL',
@@ -139,10 +139,10 @@ function settle(visitor: Visitor, { code, redeemed }: Payment, isUsed: boolean, 
   if (!redeemed) return;
   const { from, amount } = redeemed;
   if (code === 'VO') {
-    markVoucher(visitor, from, isUsed ? 'PENDING' : undefined, now);
+    markVoucher(visitor, from, isUsed ? PENDING : undefined, now);
   } else if (code === 'TL') {
     const member = visitor.members.find(({ info }) => info.customerNumber === from);
-    const movement = { points: amount, pnr: '', remarks: isUsed ? 'Flight' : 'Not booked' };
+    const movement = { points: amount, pnr: isUsed ? PENDING : '', remarks: isUsed ? 'Flight' : 'Not booked' };
     if (member) updateMember(visitor, (isUsed ? spendPoints : returnPoints)(member, movement, now));
   } else {
     visitor.prepaid.set(from, sum([balanceOf(visitor, from), isUsed ? -amount : amount]));

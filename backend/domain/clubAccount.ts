@@ -11,6 +11,12 @@ interface Movement {
 
 type PointsField = 'AvailableLoyaltyPoints' | 'EarnedLoyaltyPoints' | 'UsedLoyaltyPoints';
 
+/** Stands for the record locator until the booking has one. */
+export const PENDING = 'PENDING';
+
+const named = <T extends { readonly PNR?: string }>(entries: readonly T[] | undefined, PNR: string) =>
+  entries?.map((entry) => (entry.PNR === PENDING ? { ...entry, PNR } : entry));
+
 const pointsOf = (wallet: ClubWalletInfo | undefined, field: PointsField) => wallet?.[field] ?? 0;
 
 const withClubInfo = (member: Member, change: Partial<ClubInfo>): Member => ({
@@ -61,7 +67,16 @@ export function returnPoints(member: Member, movement: Movement, now: Date) {
     AvailableLoyaltyPoints: pointsOf(wallet, 'AvailableLoyaltyPoints') + movement.points,
     UsedLoyaltyPoints: pointsOf(wallet, 'UsedLoyaltyPoints') - movement.points,
   };
-  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Accrual', now);
+  const transactions = named(member.transactions, '') ?? [];
+  return enter(withClubInfo({ ...member, transactions }, { clubWalletInfo }), movement, 'Accrual', now);
+}
+
+/** Tells of the points and vouchers that paid for a new booking which one it is. */
+export function nameBooking(member: Member, recordLocator: string): Member {
+  const clubUserInfo = member.info.clubInfo?.clubUserInfo;
+  const Vouchers = named(clubUserInfo?.Vouchers, recordLocator);
+  const transactions = named(member.transactions, recordLocator) ?? [];
+  return withClubInfo({ ...member, transactions }, { clubUserInfo: { ...clubUserInfo, Vouchers } });
 }
 
 /** Marks a voucher as used for a booking, or as free again when the booking is not named. */

@@ -5,6 +5,7 @@ import { currentOf, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
 import { chance } from './chance';
+import { nameBooking } from './clubAccount';
 import type { Reservation } from './reservation';
 import { commit } from './selling';
 
@@ -45,5 +46,6 @@ export function commitCurrent(visitor: Visitor, now: Date, { payment, isHeld = f
   const committed = commit(paid, recordLocator, now, status);
   visitor.reservations.set(recordLocator, committed);
   visitor.current = committed;
+  visitor.members = visitor.members.map((member) => nameBooking(member, recordLocator));
   return { ...toBooking(committed, now), isNewBooking };
 }

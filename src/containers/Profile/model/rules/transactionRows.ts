@@ -46,7 +46,7 @@ function pointsRow({ TransactionID, TransactionDate, TransactionTypeITC, Loyalty
     key: `${TransactionID}-${TransactionDate}`,
     picture: 'points',
     title: isSpent ? 'Used on Booking' : 'TC Points Earned',
-    subtitle: isSpent || PNR ? `PNR: ${PNR}` : 'TarlaCash Incentive',
+    subtitle: PNR ? `PNR: ${PNR}` : isSpent ? '' : 'TarlaCash Incentive',
     amount: `${isSpent ? '-' : '+'} ${LoyaltyPoints}`,
     amountUnit: 'Points',
     isSpent,
