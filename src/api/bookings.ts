@@ -99,6 +99,15 @@ export const gstInvoiceAddress = ({ PNRNo, InvoiceNo }: GstInvoice) =>
 /** Books what was chosen, where nothing is left to pay. */
 export const commitBooking = () => clientApi.post<BookingAnswer>(endpoints.updateBooking, {}, undefined, MONEY_LIMIT);
 
+/** The same for the infants of a trip, who may still have to be paid for. */
+export const commitInfants = (loggedInUserType: 'TarlaClub' | 'Guest') =>
+  clientApi.post<BookingAnswer>(
+    endpoints.updateBooking,
+    { loggedInUserType, addUpdateInfant: true },
+    undefined,
+    MONEY_LIMIT,
+  );
+
 export const savePassengerDocument = (data: PassengerDocument) =>
   clientApi.post<unknown>(endpoints.updatePassengerDocuments, { data });
 

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
+import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { MetaInfoContext } from '#/utils/appContexts';
@@ -12,7 +13,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { FeeBar } from './FeeBar';
 import { updatePassengerDetails } from './model/actions';
 import { correctionsOf, nameCorrectionFee } from './model/rules/corrections';
-import { dismissNotice, nameNotAllowed, nothingChanged, tell, titleAndName } from './model/rules/messages';
+import { nameNotAllowed, nothingChanged, titleAndName } from './model/rules/messages';
 import type { NameEntries, NameEntry } from './model/types';
 import { PassengerName } from './PassengerName';
 import { Terms } from './Terms';
@@ -35,18 +36,18 @@ export function NamesPage({ booking, tripPage }: Props) {
   const correctedNames = correctionsOf(booking, entries).filter(({ correction }) => correction === 'name');
 
   const change = (key: string, entry: NameEntry) => {
-    dispatch(dismissNotice());
+    dispatch(deleteErrorItem(nothingChanged));
     setEntries((others) => ({ ...others, [key]: entry }));
   };
   const proceed = () => {
     const obstacle = findObstacle(booking, entries);
-    for (const action of obstacle ? tell(obstacle) : [updatePassengerDetails(entries)]) dispatch(action);
+    dispatch(obstacle ? addError(obstacle) : updatePassengerDetails(entries));
   };
 
   return (
     <Page
       title="Name Correction"
-      goBack={() => navigation.push(tripPage)}
+      goBack={() => navigation.backTo(tripPage)}
       backButtonTestID="namecorrection-back-btn"
       style={styles.page}
     >

@@ -6,6 +6,7 @@ import { childTitleChoices, TitleChoice, titleChoices } from '#/AppComponents/Ti
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import { addError } from '#/containers/App/model/actions';
 import { CrossCloseIcon, GreenTick } from '#/icons';
 import type { Booking, Passenger } from '#/types/booking';
 import { infantOf, nameOf } from '#/utils/booking/travellerNames';
@@ -13,7 +14,7 @@ import { EMPTY } from '#/utils/empty';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { correctionOf, isNameFieldChanged, nameInForm } from './model/rules/corrections';
-import { nameLeftWrong, ONE_CORRECTION, tell, titleNotAllowed } from './model/rules/messages';
+import { nameLeftWrong, ONE_CORRECTION, titleNotAllowed } from './model/rules/messages';
 import { nameStatusOf } from './model/rules/nameStatus';
 import type { NameEntry } from './model/types';
 
@@ -33,11 +34,11 @@ function NameForm({ passenger, entry, setEntry }: Omit<Props, 'booking'>) {
   const chooseTitle = (title: string) => {
     const isAllowed = ['none', 'title'].includes(correctionOf(passenger, { ...entry, title }));
     if (isAllowed || title === passenger.name?.title) setEntry({ ...entry, title });
-    else for (const action of tell(titleNotAllowed)) dispatch(action);
+    else dispatch(addError(titleNotAllowed));
   };
   const leave = () => {
     setOpenField(undefined);
-    if (isWrong) for (const action of tell(nameLeftWrong)) dispatch(action);
+    if (isWrong) dispatch(addError(nameLeftWrong));
   };
 
   const name = nameInForm(passenger, entry);

@@ -36,7 +36,7 @@ function NamesOfBooking() {
         <BookingNotice
           title="Name Correction"
           text="Your booking could not be loaded. It is safe with us."
-          goBack={() => navigation.push(tripPage)}
+          goBack={() => navigation.backTo(tripPage)}
         >
           <CButton actionText="Load Again" onPress={load} />
         </BookingNotice>

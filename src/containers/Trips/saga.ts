@@ -10,6 +10,7 @@ import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import { emailsTickets } from './emailTicket';
 import { followRedirect } from './followRedirect';
+import { changesInfants } from './Infants/saga';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { openTrip } from './openForChange';
@@ -73,4 +74,5 @@ export function* tripsSaga() {
   yield* takeLatest(types.GET_PASSENGER_DETAILS_BY_PNR, getPassengerDetailsByPnr);
   yield* takeLatest(types.POST_ADD_PNR_REQUEST, addPnr);
   yield* emailsTickets();
+  yield* changesInfants();
 }

@@ -17,6 +17,7 @@ import { selectTrips } from '../model/selectors';
 import { TripPage } from './TripPage';
 
 const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
+const Infants = lazyScreen(() => import('../Infants'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
 /** What opens from the trip's page. Each of them finds the trip with `useOpenBooking`. */
@@ -35,7 +36,7 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
   'otp-modal-modify/*': <OtpModifyCancel purpose="CHANGEBOOKING" />,
   'contactFormModal/*': <UnbuiltPage name="Contact Details" />,
   'split/*': <UnbuiltPage name="Split Booking" />,
-  'addremoveinfant/*': <UnbuiltPage name="Add/Remove Infant" />,
+  'addremoveinfant/*': <Infants />,
   'web-checkout/*': <UnbuiltPage name="Web Checkout" />,
   needhelp: <ContactUs />,
 };

@@ -6,7 +6,7 @@ import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
-import type { AcceptedCode, PnrCredit } from './types';
+import type { AcceptedCode, InfantChanges, PnrCredit } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: readonly UserBookingSummary[]) =>
@@ -39,5 +39,9 @@ export const updateAddPnrStatus = (codeArr?: readonly ClaimResult[]) =>
   ({ type: types.UPDATE_ADD_PNR_STATUS, payload: codeArr ? { codeArr } : EMPTY }) as const;
 
 export const acceptCode = (data: AcceptedCode) => ({ type: types.ACCEPT_CODE, data }) as const;
+
+/** Without a change it only leads on to what is left to pay. */
+export const addUpdateInfantList = (data: InfantChanges) => ({ type: types.ADD_UPDATE_INFANT, data }) as const;
+export const setInfantLoader = (data: boolean) => ({ type: types.SET_INFANT_LOADER, data }) as const;
 
 export const setPnrCredit = (data: Maybe<PnrCredit>) => ({ type: types.SET_PNR_CREDIT, data }) as const;

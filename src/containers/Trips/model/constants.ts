@@ -20,4 +20,7 @@ export const UPDATE_ADD_PNR_STATUS = 'app/Trips/UPDATE_ADD_PNR_STATUS';
 
 export const ACCEPT_CODE = 'app/Trips/ACCEPT_CODE';
 
+export const ADD_UPDATE_INFANT = 'app/BookingPage/ADD_UPDATE_INFANT';
+export const SET_INFANT_LOADER = 'app/Trips/SET_INFANT_LOADER';
+
 export const SET_PNR_CREDIT = 'app/Trips/SET_PNR_CREDIT';

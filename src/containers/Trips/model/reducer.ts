@@ -8,7 +8,14 @@ import type { TripsState } from './types';
 type TripsAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
 const initialState: TripsState = {
-  loading: { userBookings: true, bookingByPNR: true, guestBookingByPNR: false, itinerary: false, addPnr: false },
+  loading: {
+    userBookings: true,
+    bookingByPNR: true,
+    guestBookingByPNR: false,
+    itinerary: false,
+    addPnr: false,
+    infants: false,
+  },
   error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
   bookingByPNR: EMPTY,
@@ -90,6 +97,13 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
 
     case types.ACCEPT_CODE:
       state.acceptedCodes.push(action.data);
+      break;
+
+    case types.ADD_UPDATE_INFANT:
+      loading.infants = true;
+      break;
+    case types.SET_INFANT_LOADER:
+      loading.infants = action.data;
       break;
 
     case types.SET_PNR_CREDIT:

@@ -13,6 +13,8 @@ export interface TripsState {
     readonly guestBookingByPNR: boolean;
     readonly itinerary: boolean;
     readonly addPnr: boolean;
+    /** The infants are being added and removed. */
+    readonly infants: boolean;
   };
   readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];
@@ -35,6 +37,23 @@ export interface TripsState {
 export interface AcceptedCode {
   readonly recordLocator: string | null;
   readonly purpose: BookingChange;
+}
+
+/** An infant as typed, to be taken along on a booked trip. */
+export interface NewInfant {
+  readonly title: string;
+  readonly first: string;
+  readonly last: string;
+  /** "2024-03-05" */
+  readonly dateOfBirth: string;
+  /** The grown-up on whose lap the infant flies. */
+  readonly assignedTo: string;
+}
+
+export interface InfantChanges {
+  readonly added: readonly NewInfant[];
+  /** The grown-ups whose infants stay at home. */
+  readonly removed: readonly string[];
 }
 
 /** What is left of a cancelled booking, to be spent on another one. */

@@ -1,4 +1,3 @@
-import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { ErrorItem } from '#/utils/errorItem';
 
 const refuse = (title: string, description: string, duration: number) =>
@@ -14,7 +13,3 @@ export const nameLeftWrong = refuse('Invalid change', NOT_ALLOWED, 8000);
 export const nameNotAllowed = refuse('Invalid change', NOT_ALLOWED, 4000);
 export const titleAndName = refuse('Invalid Change', ONE_CORRECTION, 4000);
 export const nothingChanged = refuse('No changes made', 'No Valid changes detected', 4000);
-
-/** What was told before has been mended, or is wrong in another way now. */
-export const dismissNotice = () => deleteErrorItem(nothingChanged);
-export const tell = (notice: ErrorItem) => [dismissNotice(), addError(notice)];

@@ -1,0 +1,96 @@
+import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { addInfant, commitInfants, readCurrentBooking, removeInfant } from '#/api/bookings';
+import { addError } from '#/containers/App/model/actions';
+import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { ADD_UPDATE_INFANT } from '../model/constants';
+import { selectBookingByPNR } from '../model/selectors';
+import type { InfantChanges } from '../model/types';
+import { openForChange } from '../openForChange';
+import { sendChange } from '../sendChange';
+import { showChanged } from '../showChanged';
+import { isOnBooking, newInfantRequest } from './infantEntries';
+
+const PAGE = '/trips/details/addremoveinfant';
+
+const removed = new ErrorItem({ id: 'infants_removed', status: 200, description: 'Infant removed', action: 'DISMISS' });
+
+function tellRefusal(failure: unknown) {
+  if (failure instanceof ErrorItem) return failure;
+  const hasNoSeat = errorRecord(failure).statusText === 'nsk:Exceptions:CreateFailed';
+  return errorFrom(failure, {
+    id: 'infant_field_validation',
+    title: 'Infant Add Error',
+    description: hasNoSeat ? 'Infant seat not available' : 'Please try again after sometime',
+    duration: 7000,
+  });
+}
+
+/** All of them or none: what was saved before a refusal is dropped when the booking is opened again. */
+function* save(trip: Booking, changes: InfantChanges) {
+  for (const key of changes.removed) {
+    yield* sendChange(
+      () => removeInfant(key),
+      ({ passengers }) => !passengers[key]?.infant,
+    );
+  }
+  for (const infant of changes.added) {
+    yield* sendChange(
+      () => addInfant(infant.assignedTo, newInfantRequest(infant)),
+      (current) => isOnBooking(current, infant),
+    );
+  }
+  const { clubInfo } = yield* select(selectCurrentUserInfo);
+  yield* sendChange(
+    () => commitInfants(clubInfo ? 'TarlaClub' : 'Guest'),
+    ({ info }) => info.modifiedDate !== trip.info.modifiedDate,
+  );
+  return (yield* call(readCurrentBooking)).data;
+}
+
+/** Whoever has left the page meanwhile stays where they are. */
+function* leadOn(booking: Booking, { added, removed: gone }: InfantChanges) {
+  const { pathname, search } = navigation.location();
+  if (pathname !== PAGE) return;
+  if (booking.breakdown.balanceDue > 0) {
+    navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
+  } else if (added.length > 0) {
+    navigation.push('/booking/confirmation', { tripDetailsFlow: true });
+  } else {
+    if (gone.length > 0) yield* put(addError(removed));
+    navigation.backTo(`/trips/details${search}`);
+  }
+}
+
+/** Shows the trip as the refusal left it. */
+function* showRefused(trip: Booking) {
+  try {
+    yield* showChanged(yield* call(openForChange, trip));
+  } catch {
+    // What was known of the trip stands.
+  }
+}
+
+function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfantList>) {
+  const shown = yield* select(selectBookingByPNR);
+  if (!shown.journeys) return;
+  try {
+    const trip = yield* call(openForChange, shown);
+    const isChanged = data.added.length > 0 || data.removed.length > 0;
+    const booking = isChanged ? yield* call(save, trip, data) : trip;
+    yield* showChanged(booking);
+    yield* put(actions.setInfantLoader(false));
+    yield* leadOn(booking, data);
+  } catch (failure) {
+    yield* put(addError(tellRefusal(failure), true));
+    yield* showRefused(shown);
+    yield* put(actions.setInfantLoader(false));
+  }
+}
+
+export function* changesInfants() {
+  yield* takeLeading(ADD_UPDATE_INFANT, addUpdateInfantList);
+}

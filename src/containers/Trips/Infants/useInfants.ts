@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { addError } from '#/containers/App/model/actions';
+import { addUpdateInfantList } from '../model/actions';
+import type { NewInfant } from '../model/types';
+import { useOpenBooking } from '../useOpenBooking';
+import { adultsOf, emptyInfant, isComplete, isOnBooking, MAX_INFANTS } from './infantEntries';
+import { detailsMissing, tooManyInfants } from './messages';
+
+/**
+ * The infants of the open trip. Only what was typed and who was taken off is kept; who is on the trip already is read
+ * from it at each drawing.
+ */
+export function useInfants() {
+  const dispatch = useDispatch();
+  const { booking } = useOpenBooking();
+  const adults = adultsOf(booking);
+  const carriers = adults.filter(({ infant }) => infant?.name);
+  const [typed, setTyped] = useState<readonly NewInfant[]>(carriers.length > 0 ? [] : [emptyInfant]);
+  const [removed, setRemoved] = useState<readonly string[]>([]);
+  const [openIndex, setOpenIndex] = useState(0);
+  const [isChecked, setIsChecked] = useState(false);
+
+  const added = typed.filter((infant) => !isOnBooking(booking, infant));
+  const staying = carriers.filter(({ passengerKey }) => !removed.includes(passengerKey));
+  const count = staying.length + added.length;
+  const takenAdults = [
+    ...staying.map(({ passengerKey }) => passengerKey),
+    ...added.map(({ assignedTo }) => assignedTo),
+  ];
+
+  /** The first infant that lacks something opens. */
+  const check = () => {
+    const faulty = added.findIndex((infant) => !isComplete(infant));
+    setIsChecked(faulty >= 0);
+    if (faulty >= 0) setOpenIndex(staying.length + faulty);
+    return faulty < 0;
+  };
+
+  return {
+    staying,
+    added,
+    count,
+    isChecked,
+    openIndex,
+    toggle: (index: number) => setOpenIndex(index === openIndex ? -1 : index),
+    hasFreeAdult: count < adults.length,
+    isAnyRemoved: removed.length > 0,
+    canContinue: added.length > 0 || removed.length > 0 || booking.breakdown.balanceDue > 0,
+
+    /** Those who can still take the infant along. */
+    companionsOf: ({ assignedTo }: NewInfant) =>
+      adults.filter(({ passengerKey }) => passengerKey === assignedTo || !takenAdults.includes(passengerKey)),
+    enter: (place: number, entries: Partial<NewInfant>) =>
+      setTyped(added.map((infant, index) => (index === place ? { ...infant, ...entries } : infant))),
+    drop: (place: number) => setTyped(added.filter((_, index) => index !== place)),
+    takeOff: (passengerKey: string) => setRemoved([...removed, passengerKey]),
+
+    add: () => {
+      if (count >= MAX_INFANTS) dispatch(addError(tooManyInfants, true));
+      else if (check()) {
+        setTyped([...added, emptyInfant]);
+        setOpenIndex(count);
+      }
+    },
+    proceed: () => dispatch(check() ? addUpdateInfantList({ added, removed }) : addError(detailsMissing, true)),
+  };
+}
