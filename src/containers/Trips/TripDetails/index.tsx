@@ -4,6 +4,7 @@ import { Route, Routes, useLocation, useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
+import { Page } from '#/AppComponents/Page';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import { CButton } from '#/components/CButton';
 import { lazyScreen } from '#/components/lazyScreen';
@@ -57,34 +58,35 @@ function useTripOfAddress() {
   return { isThere, load, isLoading: trips.loading.bookingByPNR, hasFailed: trips.error.bookingByPNR };
 }
 
-/** The trip's page with the screens behind it: it stays as it is while one of them shows. */
+/** The trip's page stays as it is while one of the screens behind it shows. */
+const OpenTrip = () => (
+  <>
+    <Activity mode={useParams()['*'] ? 'hidden' : 'visible'}>
+      <TripPage />
+    </Activity>
+    <Suspense fallback={<Loader />}>
+      <Routes>
+        <Route index element={null} />
+        {Object.entries(screens).map(([path, element]) => (
+          <Route key={path} path={path} element={element} />
+        ))}
+        <Route path="*" element={<NoMatch />} />
+      </Routes>
+    </Suspense>
+  </>
+);
+
+const missing = { title: 'Trip Details', goBack: () => navigation.backTo('/trips') };
+
+/** A trip with all the screens that open from it. */
 export default function TripDetails() {
   const { isThere, load, isLoading, hasFailed } = useTripOfAddress();
-  const screen = useParams()['*'];
   return (
     <>
-      {isThere && (
-        <>
-          <Activity mode={screen ? 'hidden' : 'visible'}>
-            <TripPage />
-          </Activity>
-          <Suspense fallback={<Loader />}>
-            <Routes>
-              <Route index element={null} />
-              {Object.entries(screens).map(([path, element]) => (
-                <Route key={path} path={path} element={element} />
-              ))}
-              <Route path="*" element={<NoMatch />} />
-            </Routes>
-          </Suspense>
-        </>
-      )}
+      {isThere && <OpenTrip />}
+      {!isThere && !hasFailed && <Page {...missing}>{null}</Page>}
       {!isThere && hasFailed && (
-        <BookingNotice
-          title="Trip Details"
-          text="Your trip could not be loaded. It is safe with us."
-          goBack={() => navigation.backTo('/trips')}
-        >
+        <BookingNotice {...missing} text="Your trip could not be loaded. It is safe with us.">
           <CButton actionText="Load Again" onPress={load} />
         </BookingNotice>
       )}
