@@ -48,8 +48,8 @@ export interface StoredPaymentOrder {
   readonly flow?: PaymentFlow;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
-  /** It was charged, but the booking of it was refused. */
-  readonly isRefused?: boolean;
+  /** It was charged, but no booking came when it was asked for. */
+  readonly lastCommit?: 'refused' | 'unanswered';
   /** Whose it is, to the gateway. */
   readonly customerId?: string;
 }

@@ -8,7 +8,6 @@ import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { prepaymentActions } from './model/actions';
-import { paymentWaits } from './model/rules/messages';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 
@@ -17,24 +16,23 @@ const goHome = () => navigation.replace('/');
 /** What became of a payment whose booking can't be shown. */
 export function EarlierPayment() {
   const dispatch = useDispatch();
-  const { loading, paidTrip, paymentErrorMessage } = useSelector(selectPrePayment);
-  const notice = paidTrip ? paymentWaits(paidTrip.pnr) : paymentErrorMessage;
-  if (loading.currentBooking || notice === null) return null;
+  const { earlierPayment } = useSelector(selectPrePayment);
+  if (!earlierPayment) return null;
 
+  const { notice, trip, canTryAgain } = earlierPayment;
   return (
     <Page title={prePaymentTexts.headerTitle.prepayment} goBack={goHome}>
       <PageContent>
         <Section title="Your payment">
           <Text role="alert">{notice}</Text>
           <View style={styles.buttons}>
-            {paidTrip ? (
+            {trip && (
               <CButton
                 actionText="Open Booking"
-                onPress={() => navigation.replace(`/trips/details?${bookingPageQuery(paidTrip)}`)}
+                onPress={() => navigation.replace(`/trips/details?${bookingPageQuery(trip)}`)}
               />
-            ) : (
-              <CButton actionText="Try Again" onPress={() => dispatch(prepaymentActions())} />
             )}
+            {canTryAgain && <CButton actionText="Try Again" onPress={() => dispatch(prepaymentActions())} />}
             <CButton buttonType="outline" actionText="Go to Home" onPress={goHome} />
           </View>
         </Section>

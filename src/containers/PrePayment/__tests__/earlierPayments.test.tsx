@@ -75,3 +75,19 @@ it('says at once when a new booking can not be made any more for what was paid',
   await screen.findByText(new RegExp(`auto refunded .* Transaction ID - ${orders()[0]}`));
   expect(await charges()).toEqual([{ charges: 1 }, { charges: 0 }]);
 });
+
+it('gives up what is refused on two visits, and says so before it takes money again', async () => {
+  const { charges, go, meet, orders } = await openPayment('ONEWAY', buySeat);
+  meet((path) => (path.endsWith('/makePayment') ? refusal(409) : undefined));
+  typeCard();
+  pay();
+  await screen.findByText('Go to Home');
+  await go('/');
+  await go('/booking/prepayment');
+  await screen.findByText(new RegExp(`auto refunded .* Transaction ID - ${orders()[0]}`));
+  meet(() => undefined);
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual([{ charges: 1 }, { charges: 1, recordLocator: 'ONEWAY' }]);
+});

@@ -1,9 +1,8 @@
 import type { Booking } from '#/types/booking';
-import type { BookingLookup } from '#/types/bookingLookup';
 import type { CardSummary, LivePromocode, PaymentMethodName, SavedCard } from '#/types/payment';
 import type { PaymentFlow } from '#/types/storage';
 import * as types from './constants';
-import type { EmiPlan, LoadingFlag, Payment, PrePaymentState } from './types';
+import type { EarlierPayment, EmiPlan, LoadingFlag, Payment, PrePaymentState } from './types';
 
 /** The page opens: whatever was paid before is settled first. */
 export const prepaymentActions = () => ({ type: types.PRE_PAYMENT_PAGE_ACTIONS }) as const;
@@ -26,7 +25,7 @@ export const loadSavedCards = (data: { readonly cards: readonly SavedCard[]; rea
 export const setOrderId = (data: Pick<PrePaymentState, 'orderId' | 'currencyConversionData'>) =>
   ({ type: types.SET_ORDER_ID, data }) as const;
 export const setPaymentError = (data: string | null) => ({ type: types.SET_PAYMENT_ERROR, data }) as const;
-export const setPaidTrip = (data: BookingLookup) => ({ type: types.SET_PAID_TRIP, data }) as const;
+export const setEarlierPayment = (data: EarlierPayment) => ({ type: types.SET_EARLIER_PAYMENT, data }) as const;
 
 /** Opens the row of a way of paying and closes the one before; null closes all. */
 export const choosePaymentMethod = (data: PaymentMethodName | null) =>

@@ -30,7 +30,7 @@ const initialState: PrePaymentState = {
   orderId: null,
   currencyConversionData: EMPTY,
   paymentErrorMessage: null,
-  paidTrip: null,
+  earlierPayment: null,
   retryPayment: false,
 };
 
@@ -83,8 +83,8 @@ export const paymentReducer = produce((state: Draft<PrePaymentState>, action: Pa
     case types.SET_PAYMENT_ERROR:
       state.paymentErrorMessage = action.data;
       break;
-    case types.SET_PAID_TRIP:
-      state.paidTrip = action.data;
+    case types.SET_EARLIER_PAYMENT:
+      state.earlierPayment = action.data;
       break;
     case types.SET_RETRY_PAYMENT:
       state.retryPayment = true;

@@ -43,6 +43,15 @@ export type LoadingFlag =
   | 'redirecting'
   | 'deleteVoucherPayment';
 
+/** What is told of a payment whose booking can't be shown. */
+export interface EarlierPayment {
+  readonly notice: string;
+  /** It waits until this trip is open again. */
+  readonly trip?: BookingLookup;
+  /** The booking may load next time. */
+  readonly canTryAgain?: boolean;
+}
+
 export interface PrePaymentState extends BenefitsState {
   readonly loading: Readonly<Record<LoadingFlag, boolean>>;
   readonly flow: Maybe<PaymentFlow>;
@@ -60,8 +69,7 @@ export interface PrePaymentState extends BenefitsState {
   readonly currencyConversionData: { readonly convertedInrAmount?: number; readonly exchangeRate?: number };
   /** Why the last payment failed. */
   readonly paymentErrorMessage: string | null;
-  /** The trip that somebody asks for whose payment waits until it is open again. */
-  readonly paidTrip: BookingLookup | null;
+  readonly earlierPayment: EarlierPayment | null;
   /** The money was taken, but the booking came back without its record locator. */
   readonly retryPayment: boolean;
 }

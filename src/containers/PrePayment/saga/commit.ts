@@ -21,9 +21,14 @@ function* offerRetry({ booking }: Sale, refused?: StoredPaymentOrder) {
   yield* put(actions.setRetryPayment());
 }
 
+function* noteCommit(order: StoredPaymentOrder, lastCommit: StoredPaymentOrder['lastCommit']) {
+  yield* call(storageUtils.setJuspayOrderId, { ...order, lastCommit });
+}
+
 /** Books what an order has paid for, or a sale with nothing due. */
 export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
   yield* put(actions.setLoading('payment', true));
+  if (order) yield* noteCommit(order, 'unanswered');
   try {
     const data = yield* call(bookOrder, sale.booking, order);
     if (data.recordLocator) {
@@ -33,7 +38,7 @@ export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
       yield* call(finish, sale, data);
     } else yield* call(offerRetry, sale);
   } catch (failure) {
-    if (order && isRefusal(failure)) yield* call(storageUtils.setJuspayOrderId, { ...order, isRefused: true });
+    if (order && isRefusal(failure)) yield* noteCommit(order, 'refused');
     if (order || !isRefusal(failure)) yield* call(offerRetry, sale, order);
     else yield* put(addError(messages.paymentFailed));
   }

@@ -10,7 +10,7 @@ import { bookOrder } from '../model/bookOrder';
 import * as messages from '../model/rules/messages';
 import { isBooked, isSoldFor } from '../model/rules/saleOf';
 import { selectPrePayment } from '../model/selectors';
-import type { Sale } from '../model/types';
+import type { EarlierPayment, Sale } from '../model/types';
 import { finish } from './afterCommit';
 import { alone } from './alone';
 import { commitOrder, commitUnpaid } from './commit';
@@ -22,11 +22,10 @@ function* tell(notice: string) {
   yield* put(actions.setPaymentError(paymentErrorMessage ? `${paymentErrorMessage}\n\n${notice}` : notice));
 }
 
-/** Tells of an order that has come to nothing here; the next payment gets a new one. */
+/** An order that has come to nothing here: the next payment gets a new one. */
 function* giveUp(orderId: string) {
   yield* call(forgetOrder, orderId);
   trackOutcome(orderId);
-  yield* call(tell, messages.failureNotice(orderId));
 }
 
 /** Where nothing can be said now, Pay asks again before it takes any money. */
@@ -41,7 +40,7 @@ function* outcomeOf(order: Parameters<typeof askOrder>[0]) {
 
 /** What an earlier visit was refused may be booked by now. */
 function* isRefusedAgain({ booking }: Sale, order: StoredPaymentOrder) {
-  if (!order.isRefused) return false;
+  if (order.lastCommit !== 'refused') return false;
   try {
     yield* call(bookOrder, booking, order);
     return false;
@@ -65,6 +64,7 @@ function* bookCharged(order: StoredPaymentOrder, sale: Sale) {
   if (isBooked(order.sale, sale.booking)) return yield* call(goOnFromBooked, order, sale);
   if (yield* call(isRefusedAgain, sale, order)) {
     yield* call(giveUp, order.orderId);
+    yield* call(tell, messages.failureNotice(order.orderId));
     return false;
   }
   yield* alone(commitOrder, sale, order);
@@ -75,27 +75,37 @@ function* bookCharged(order: StoredPaymentOrder, sale: Sale) {
 const withFlowOf = ({ flow }: StoredPaymentOrder, sale: Sale): Sale =>
   flow && !sale.flow.checkin.isCheckinFlow ? { ...sale, flow } : sale;
 
+/** What to say of an order that pays for another booking than the open one. */
+function answerOf({ orderId, sale, lastCommit }: StoredPaymentOrder, isCharged: boolean): EarlierPayment {
+  const { recordLocator: pnr, lastName } = sale;
+  if (isCharged && pnr) return { notice: messages.paymentWaits(pnr), trip: { pnr, lastName } };
+  const isNotMade = isCharged && lastCommit !== 'unanswered';
+  return { notice: isNotMade ? messages.bookingNotMade(orderId) : messages.failureNotice(orderId) };
+}
+
 /** True when an order leaves nothing to pay here. Whoever asks for one of another booking gets its answer alone. */
 function* settleOrder(order: StoredPaymentOrder, sale: Sale | undefined, isAskedFor: boolean) {
-  const { orderId, sale: sold } = order;
-  const isOwn = sale !== undefined && isSoldFor(sold, sale.booking);
+  const isOwn = sale !== undefined && isSoldFor(order.sale, sale.booking);
   const status = yield* call(outcomeOf, order);
-  if (status === 'CHARGED' && isOwn) return yield* call(bookCharged, order, withFlowOf(order, sale));
+  const isCharged = status === 'CHARGED';
+  if (isCharged && isOwn) return yield* call(bookCharged, order, withFlowOf(order, sale));
+
+  const answer = answerOf(order, isCharged);
+  const isAnsweredAlone = isAskedFor && !isOwn;
   // A page with nothing to pay leads on before anybody can read it: the home page tells of that payment.
-  const staysOpen = isAskedFor || !sale || sale.booking.breakdown.balanceDue > 0;
-  if (status === 'CHARGED' && sold.recordLocator) {
-    if (isAskedFor) yield* put(actions.setPaidTrip({ pnr: sold.recordLocator, lastName: sold.lastName }));
-  } else if (status && !isStillOpen(status)) {
-    if (staysOpen) yield* call(giveUp, orderId);
-  } else if (isAskedFor && !isOwn) yield* call(tell, messages.failureNotice(orderId));
-  return isAskedFor && !isOwn;
+  const canTell = isAnsweredAlone || !sale || sale.booking.breakdown.balanceDue > 0;
+  const isOver = status !== undefined && !isStillOpen(status) && !answer.trip;
+  if (isOver && canTell) yield* call(giveUp, order.orderId);
+  if (isAnsweredAlone) yield* put(actions.setEarlierPayment(answer));
+  else if (isOver && canTell) yield* call(tell, answer.notice);
+  return isAnsweredAlone;
 }
 
 /** The bank may lead back to another browser, which can't book what was paid. */
-function* tellOfUnknownOrder(orderId: string) {
+function* answerUnknownOrder(orderId: string) {
   if (orderId === (yield* call(storageUtils.retrieveBookedOrder))) return false;
   const isCharged = (yield* call(outcomeOf, { orderId, isHandedOver: true })) === 'CHARGED';
-  if (isCharged) yield* call(tell, messages.failureNotice(orderId));
+  if (isCharged) yield* put(actions.setEarlierPayment({ notice: messages.failureNotice(orderId) }));
   return isCharged;
 }
 
@@ -109,5 +119,5 @@ export function* settleEarlierPayments(
     if (yield* call(settleOrder, order, sale, order.orderId === askedFor)) return true;
   }
   const isUnknown = askedFor !== null && orders.every(({ orderId }) => orderId !== askedFor);
-  return isUnknown && (yield* call(tellOfUnknownOrder, askedFor));
+  return isUnknown && (yield* call(answerUnknownOrder, askedFor));
 }

@@ -131,8 +131,8 @@ function* tellOfFailure() {
   const [order] = yield* call(storageUtils.retrieveOrdersAtBank);
   const orderId = order?.orderId ?? askedOrder();
   const { paymentErrorMessage } = yield* select(selectPrePayment);
-  if (paymentErrorMessage) return;
-  if (orderId) yield* put(actions.setPaymentError(messages.paidBookingNotLoaded(orderId)));
+  const notice = paymentErrorMessage ?? (orderId && messages.paidBookingNotLoaded(orderId));
+  if (notice) yield* put(actions.setEarlierPayment({ notice, canTryAgain: true }));
   else {
     yield* put(addError(messages.bookingNotLoaded));
     navigation.replace('/');

@@ -46,7 +46,7 @@ function* handOver({ booking, flow }: Sale, order: OpenOrder, { selectedPaymentM
     isModifyFlow: flow.isModifyFlow,
   });
   yield* call(editOrder, { orderId, ...reference, currency, amount });
-  yield* call(storageUtils.setJuspayOrderId, { ...order, flow, amount, isHandedOver: true });
+  yield* call(storageUtils.setJuspayOrderId, order);
 }
 
 /** Hands the order to the gateway, and tells what became of it. */
@@ -59,7 +59,9 @@ function* takeMoney(sale: Sale, order: OpenOrder, payment: Payment) {
   }
 }
 
-function* payOrder(sale: Sale, order: OpenOrder, payment: Payment) {
+function* payOrder(sale: Sale, opened: OpenOrder, payment: Payment) {
+  const { booking, flow } = sale;
+  const order: OpenOrder = { ...opened, flow, amount: booking.breakdown.balanceDue, isHandedOver: true };
   const { status } = yield* race({
     status: call(takeMoney, sale, order, payment),
     // The page asks for itself what became of the order.

@@ -18,6 +18,10 @@ export const bookingNotLoaded = tell('booking_failure', 'Something went wrong. P
 export const paidBookingNotLoaded = (orderId: string) =>
   `We could not load your booking. Your money is safe, and you will not be charged twice. Please try again. If the booking does not come, ${contactHelpline(orderId)}`;
 
+/** Another trip was opened while a new booking was being paid for. */
+export const bookingNotMade = (orderId: string) =>
+  `Your payment has arrived, but your booking was not made, because another one was opened meanwhile. The amount will be auto refunded in 7 working days towards your account. You may ${contactHelpline(orderId)}`;
+
 /** Another trip was opened while this one was being paid for. */
 export const paymentWaits = (recordLocator: string) =>
   `The payment for your booking ${recordLocator} has arrived. It waits until you open that booking again: then what you have paid for is added to it.`;
