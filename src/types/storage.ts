@@ -31,8 +31,6 @@ export interface SoldSale {
   readonly createdDate: string;
   readonly modifiedDate: string;
   readonly journeyKeys: readonly string[];
-  /** What had been paid for the booking before, apart from benefits. */
-  readonly paid: number;
 }
 
 /** The payment order in progress. */

@@ -2,11 +2,15 @@ import type { Booking } from '#/types/booking';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
 import { isBooked, isStillDue, isUnbooked, saleOf } from '../model/rules/saleOf';
 
+const later = '2024-03-02';
+const paid = (code = 'JP', createdDate = later) => ({ code, createdDate, amounts: { amount: 4000 } });
+const paidBefore = paid('JP', '2024-03-01');
+
 interface Changes {
   readonly modifiedDate?: string;
   readonly journey?: string;
   readonly locator?: string | null;
-  readonly payments?: readonly { readonly code: string; readonly amounts: { readonly amount: number } }[];
+  readonly payments?: readonly ReturnType<typeof paid>[];
 }
 
 const booking = ({ modifiedDate = '2024-03-01', journey = 'onward', locator = null, payments = [] }: Changes) => {
@@ -19,9 +23,6 @@ const booking = ({ modifiedDate = '2024-03-01', journey = 'onward', locator = nu
   };
   return partial as unknown as Booking;
 };
-
-const later = '2024-03-02';
-const paid = (code = 'JP') => ({ code, amounts: { amount: 4000 } });
 
 it.each([
   ['the same sale', {}, {}, { isStillDue: true, isUnbooked: true }],
@@ -40,8 +41,8 @@ it.each([
   ],
   [
     'a trip that was changed for free while the bank was asked',
-    { locator: 'ABC123', payments: [paid()] },
-    { locator: 'ABC123', payments: [paid()], modifiedDate: later, journey: 'other' },
+    { locator: 'ABC123', payments: [paidBefore] },
+    { locator: 'ABC123', payments: [paidBefore], modifiedDate: later, journey: 'other' },
     { isStillDue: false, isUnbooked: true },
   ],
   [

@@ -1,11 +1,8 @@
 import type { Booking } from '#/types/booking';
 import type { SoldSale } from '#/types/storage';
-import { sum } from '#/utils/booking/charges';
 import { ALTERNATIVE_PAYMENT_METHODS } from '#/utils/booking/feeCodes';
 
 const isMoney = ({ code }: Booking['payments'][number]) => code === 'FL' || !ALTERNATIVE_PAYMENT_METHODS.includes(code);
-
-const moneyPaidFor = ({ payments }: Booking) => sum(payments.filter(isMoney).map(({ amounts }) => amounts.amount));
 
 /** Tells one sale from another: a commit, and other flights, begin a new one. */
 export const saleOf = (booking: Booking): SoldSale => ({
@@ -14,7 +11,6 @@ export const saleOf = (booking: Booking): SoldSale => ({
   createdDate: booking.info.createdDate,
   modifiedDate: booking.info.modifiedDate,
   journeyKeys: booking.journeys.map(({ journeyKey }) => journeyKey),
-  paid: moneyPaidFor(booking),
 });
 
 const isSameBooking = (one: SoldSale, other: SoldSale) =>
@@ -31,7 +27,8 @@ export const isSoldFor = (sale: SoldSale, booking: Booking) =>
   sale.recordLocator ? sale.recordLocator === booking.recordLocator : isSameBooking(sale, saleOf(booking));
 
 /** The money of a charged order has reached its booking, though the answer may have been lost. */
-export const isBooked = (sale: SoldSale, booking: Booking) => moneyPaidFor(booking) > sale.paid;
+export const isBooked = ({ modifiedDate }: SoldSale, { payments }: Booking) =>
+  payments.some((paid) => isMoney(paid) && paid.amounts.amount > 0 && paid.createdDate > modifiedDate);
 
 /** The open booking still lacks what an order for it may have paid. */
 export const isUnbooked = (sale: SoldSale, booking: Booking) => isSoldFor(sale, booking) && !isBooked(sale, booking);
