@@ -5,6 +5,7 @@ import { OtpVerificationUI } from '#/AppComponents/OtpVerificationUI';
 import { CButton } from '#/components/CButton';
 import { addError } from '#/containers/App/model/actions';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
+import { comeIntoView } from '#/platform/intoView';
 import type { Booking } from '#/types/booking';
 import type { ClubWalletInfo } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
@@ -100,7 +101,7 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
       </View>
       {otpInfo.isSendingOtp && !otpInfo.isOtpSent && <ActivityIndicator color={baseStyleGuide.secondaryColor} />}
       {isUsed && otpInfo.isOtpSent && (
-        <View style={styles.otp}>
+        <View ref={comeIntoView} style={styles.otp}>
           <OtpEntry points={points} />
         </View>
       )}
@@ -111,6 +112,6 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   dimmed: { opacity: 0.5 },
-  otp: { maxWidth: 360 },
+  otp: { maxWidth: 360, paddingBottom: 16 },
   line: { flex: 1, minWidth: 60 },
 });
