@@ -12,7 +12,7 @@ import { commit } from './selling';
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
 /** Six letters that no other booking of the visitor has. */
-function newLocator({ reservations }: Visitor, { createdDate, journeys }: Reservation) {
+export function newLocator({ reservations }: Visitor, { createdDate, journeys }: Reservation) {
   const sale = [createdDate, ...journeys.map(({ journeyKey }) => journeyKey)].join();
   const locatorAt = (attempt: number) =>
     Array.from(

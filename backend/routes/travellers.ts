@@ -9,10 +9,12 @@ import type {
   PassengerDocument,
   PassengerUpdate,
   PrimaryContactRequest,
+  SplitRequest,
 } from '#/types/travellers';
 import { toBooking } from '../domain/bookingRecord';
 import { correctNames, findNameObstacle } from '../domain/nameCorrection';
 import type { Reservation } from '../domain/reservation';
+import { splitBooking } from '../domain/splitBooking';
 import { giveDocument, nameTraveller, setContact, setGst, setHeldTravellers, setInfant } from '../domain/travellers';
 import { changeCurrent, type Env, visitorOf } from '../env';
 import { currentOf } from '../visitors';
@@ -51,6 +53,11 @@ export const travellerRoutes = new Hono<Env>()
   .put('/infant/update', saveInfant)
   .delete('/infant/delete', (c) =>
     c.json(changeBooking(c, (reservation) => setInfant(reservation, c.req.query('passengerKey') ?? ''))),
+  )
+  .post('/split', async (c) =>
+    c.json<Answer<typeof api.splitBooking>>({
+      data: splitBooking(visitorOf(c), await c.req.json<SplitRequest>(), c.var.now),
+    }),
   )
   .post('/addGSTDetails', async (c) => {
     const gst = await c.req.json<GstContactRequest>();

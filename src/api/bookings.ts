@@ -10,6 +10,7 @@ import type {
   PassengerDocument,
   PassengerUpdate,
   PrimaryContactRequest,
+  SplitRequest,
 } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
@@ -130,6 +131,10 @@ export const correctNames = (changedPassengers: readonly CorrectedPassenger[], m
     endpoints.passengerNameCorrection,
     { changedPassengers, userData: userDataOf(member), isMsite: true },
   );
+
+/** Answers with the new booking. */
+export const splitBooking = (request: SplitRequest) =>
+  clientApi.post<BookingAnswer>(endpoints.splitBooking, request, undefined, MONEY_LIMIT);
 
 interface FeesAnswer {
   readonly data: readonly JourneyFee[];

@@ -92,6 +92,12 @@ export interface NameCorrectionRequest {
   readonly isMsite: true;
 }
 
+/** Some passengers are to have a booking of their own. */
+export interface SplitRequest {
+  readonly recordLocator: string;
+  readonly newPaxList: readonly string[];
+}
+
 export interface InfantRequest {
   readonly dateOfBirth?: string | null;
   readonly gender: string;

@@ -14,6 +14,7 @@ import { changesInfants } from './Infants/saga';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { openTrip } from './openForChange';
+import { splitsBookings } from './Split/saga';
 
 const NOTICE = 'trip_details';
 
@@ -75,4 +76,5 @@ export function* tripsSaga() {
   yield* takeLatest(types.POST_ADD_PNR_REQUEST, addPnr);
   yield* emailsTickets();
   yield* changesInfants();
+  yield* splitsBookings();
 }

@@ -27,6 +27,8 @@ import { emailItinerary } from '../model/actions';
 import { addonsStep, paymentStep } from '../model/rules/saleSteps';
 import { isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
 import { selectTrips } from '../model/selectors';
+import { SplitBookingListItem } from '../Split/SplitBookingListItem';
+import { canBeSplit } from '../Split/splitRules';
 import { useOpenBooking } from '../useOpenBooking';
 import { useTripSale } from '../useTripSale';
 import { CreditShell } from './CreditShell';
@@ -89,6 +91,7 @@ export function TripPage() {
             isSodOrEltBooking={isSodOrEltBooking(booking)}
           />
         )}
+        {canBeSplit(booking) && <SplitBookingListItem />}
         {isUpcoming && flags.isAddonAllowed && isLeft && (
           <Addons onAddonsPress={() => sell(addonsStep(booking, addressOf()))} />
         )}

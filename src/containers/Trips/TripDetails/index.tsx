@@ -18,6 +18,7 @@ import { selectTrips } from '../model/selectors';
 import { TripPage } from './TripPage';
 
 const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
+const Split = lazyScreen(() => import('../Split'));
 const Infants = lazyScreen(() => import('../Infants'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
@@ -36,7 +37,7 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
   'otp-modal-cancel/*': <OtpModifyCancel purpose="CANCELBOOKING" />,
   'otp-modal-modify/*': <OtpModifyCancel purpose="CHANGEBOOKING" />,
   'contactFormModal/*': <UnbuiltPage name="Contact Details" />,
-  'split/*': <UnbuiltPage name="Split Booking" />,
+  'split/*': <Split />,
   'addremoveinfant/*': <Infants />,
   'web-checkout/*': <UnbuiltPage name="Web Checkout" />,
   needhelp: <ContactUs />,

@@ -6,7 +6,7 @@ import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
-import type { AcceptedCode, InfantChanges, PnrCredit } from './types';
+import type { AcceptedCode, InfantChanges, PnrCredit, SplitResult } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: readonly UserBookingSummary[]) =>
@@ -43,5 +43,11 @@ export const acceptCode = (data: AcceptedCode) => ({ type: types.ACCEPT_CODE, da
 /** Without a change it only leads on to what is left to pay. */
 export const addUpdateInfantList = (data: InfantChanges) => ({ type: types.ADD_UPDATE_INFANT, data }) as const;
 export const setInfantLoader = (data: boolean) => ({ type: types.SET_INFANT_LOADER, data }) as const;
+
+/** Moves the passengers with these keys into a booking of their own. */
+export const splitBooking = (data: readonly string[]) => ({ type: types.SPLIT_BOOKING, data }) as const;
+export const setSplitBookingData = (data: Maybe<SplitResult>) =>
+  ({ type: types.SET_SPLIT_BOOKING_DATA, data }) as const;
+export const splitBookingFailed = () => ({ type: types.SPLIT_BOOKING_FAILED }) as const;
 
 export const setPnrCredit = (data: Maybe<PnrCredit>) => ({ type: types.SET_PNR_CREDIT, data }) as const;

@@ -23,4 +23,8 @@ export const ACCEPT_CODE = 'app/Trips/ACCEPT_CODE';
 export const ADD_UPDATE_INFANT = 'app/BookingPage/ADD_UPDATE_INFANT';
 export const SET_INFANT_LOADER = 'app/Trips/SET_INFANT_LOADER';
 
+export const SPLIT_BOOKING = 'app/Trips/SPLIT_BOOKING';
+export const SET_SPLIT_BOOKING_DATA = 'app/Trips/SET_SPLIT_BOOKING_DATA';
+export const SPLIT_BOOKING_FAILED = 'app/Trips/SPLIT_BOOKING_FAILED';
+
 export const SET_PNR_CREDIT = 'app/Trips/SET_PNR_CREDIT';

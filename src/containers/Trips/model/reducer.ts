@@ -15,6 +15,7 @@ const initialState: TripsState = {
     itinerary: false,
     addPnr: false,
     infants: false,
+    splitBooking: false,
   },
   error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
@@ -24,6 +25,7 @@ const initialState: TripsState = {
   addPnrStatus: EMPTY,
   acceptedCodes: [],
   pnrCredit: EMPTY,
+  splitBooking: EMPTY,
 };
 
 export const tripsReducer = produce((state: Draft<TripsState>, action: TripsAction) => {
@@ -104,6 +106,17 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.SET_INFANT_LOADER:
       loading.infants = action.data;
+      break;
+
+    case types.SPLIT_BOOKING:
+      loading.splitBooking = true;
+      break;
+    case types.SET_SPLIT_BOOKING_DATA:
+      loading.splitBooking = false;
+      state.splitBooking = castDraft(action.data);
+      break;
+    case types.SPLIT_BOOKING_FAILED:
+      loading.splitBooking = false;
       break;
 
     case types.SET_PNR_CREDIT:

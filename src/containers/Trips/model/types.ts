@@ -15,6 +15,7 @@ export interface TripsState {
     readonly addPnr: boolean;
     /** The infants are being added and removed. */
     readonly infants: boolean;
+    readonly splitBooking: boolean;
   };
   readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];
@@ -31,6 +32,14 @@ export interface TripsState {
   /** Whoever has proved who they are need not do so again. */
   readonly acceptedCodes: readonly AcceptedCode[];
   readonly pnrCredit: Maybe<PnrCredit>;
+  readonly splitBooking: Maybe<SplitResult>;
+}
+
+/** Who has left the trip for a booking of their own. */
+export interface SplitResult {
+  readonly passengers: Booking['passengers'];
+  /** Missing where only the trip tells that it was split: the answer got lost. */
+  readonly booking?: Booking;
 }
 
 /** A one-time code opens one booking to one kind of change. */

@@ -1,0 +1,65 @@
+import type { SplitRequest } from '#/types/travellers';
+import { Refusal } from '../refusal';
+import { currentOf, type Visitor } from '../visitors';
+import { toBooking } from './bookingRecord';
+import { breakdownOf } from './breakdown';
+import { newLocator } from './commitCurrent';
+import { sum } from './money';
+import type { Payment, Reservation, Sale } from './reservation';
+import { commit } from './selling';
+
+/** The reservation for some of its travellers, with what was sold to them. */
+function onlyFor(reservation: Reservation, passengerKeys: readonly string[]): Reservation {
+  const isTheirs = ({ passengerKey }: Pick<Sale, 'passengerKey'>) => passengerKeys.includes(passengerKey);
+  const { travellers, seats, ssrs, fees } = reservation;
+  return {
+    ...reservation,
+    travellers: travellers.filter(isTheirs),
+    seats: seats.filter(isTheirs),
+    ssrs: ssrs.filter(isTheirs),
+    fees: fees.filter(isTheirs),
+  };
+}
+
+const withAmount = (payment: Payment, amount: number): Payment => ({
+  ...payment,
+  amounts: { ...payment.amounts, amount, collected: amount },
+});
+
+/** Takes an amount off the payments, the first one first. */
+function sharePayments(payments: readonly Payment[], amount: number) {
+  let left = amount;
+  const shares = payments.map((payment) => {
+    const taken = Math.max(0, Math.min(left, payment.amounts.amount));
+    left = sum([left, -taken]);
+    return { taken: withAmount(payment, taken), kept: withAmount(payment, sum([payment.amounts.amount, -taken])) };
+  });
+  const isLeft = ({ amounts }: Payment) => amounts.amount !== 0;
+  return {
+    taken: shares.map(({ taken }) => taken).filter(isLeft),
+    kept: shares.map(({ kept }) => kept).filter(isLeft),
+  };
+}
+
+/** Moves travellers into a booking of their own. The visitor goes on with the old one. */
+export function splitBooking(visitor: Visitor, { recordLocator, newPaxList }: SplitRequest, now: Date) {
+  const booked = currentOf(visitor);
+  if (booked.recordLocator !== recordLocator) throw new Refusal(409, 'nsk-server:BookingWasModified');
+  if (breakdownOf(booked).balanceDue > 0) throw new Refusal(400, 'nsk-server:BalanceDue');
+  const stayingKeys = booked.travellers
+    .map(({ passengerKey }) => passengerKey)
+    .filter((key) => !newPaxList.includes(key));
+  const sides = [stayingKeys, newPaxList].map((keys) => onlyFor(booked, keys));
+  const [staying, moved] = sides;
+  const hasAdult = ({ travellers }: Reservation) =>
+    travellers.some(({ passengerTypeCode }) => passengerTypeCode === 'ADT');
+  if (!staying || !moved || !sides.every(hasAdult)) throw new Refusal(400, 'nsk-server:AdultNeeded');
+
+  const { taken, kept } = sharePayments(booked.payments, breakdownOf(moved).totalAmount);
+  const locator = newLocator(visitor, moved);
+  const added = commit({ ...moved, payments: taken }, locator, now);
+  visitor.current = commit({ ...staying, payments: kept }, recordLocator, now);
+  visitor.reservations.set(locator, added);
+  visitor.reservations.set(recordLocator, visitor.current);
+  return toBooking(added, now);
+}

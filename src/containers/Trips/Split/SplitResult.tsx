@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { CButton } from '#/components/CButton';
+import { Text } from '#/components/Text';
+import { SplitBookingSuccess } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import type { SplitResult as Result } from '../model/types';
+import { useOpenBooking } from '../useOpenBooking';
+import { PaxItem } from './PaxItem';
+
+/** Leads to either booking. */
+export function SplitResult({ result: { booking, passengers } }: { result: Result }) {
+  const { addressOf } = useOpenBooking();
+  return (
+    <View style={styles.result}>
+      <SplitBookingSuccess width={50} height={50} />
+      <Text role="heading" aria-level={2} style={styles.title}>
+        Split PNR successful!
+      </Text>
+      <Text style={styles.text}>
+        {booking
+          ? `Your new PNR is ${booking.recordLocator} with below mentioned passenger(s)`
+          : 'The passenger(s) below have a new PNR, which did not reach us. Please find it among your trips, or call us.'}
+      </Text>
+      <View style={styles.passengers}>
+        {Object.entries(passengers).map(([key, passenger]) => (
+          <PaxItem key={key} passenger={passenger} />
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        <CButton
+          buttonType="outline"
+          actionText="View Original PNR’s Booking"
+          onPress={() => navigation.backTo(addressOf())}
+        />
+        {booking && (
+          <CButton actionText="View New PNR’s Booking" onPress={() => navigation.replace(tripDetailsOf(booking))} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  result: { alignItems: 'center', gap: 16, padding: 24, backgroundColor: baseStyleGuide.white },
+  title: { fontSize: baseStyleGuide.largeFontSize, fontWeight: baseStyleGuide.boldFontWeight },
+  text: { textAlign: 'center', lineHeight: 20 },
+  passengers: { alignSelf: 'stretch', gap: 12 },
+  buttons: { alignSelf: 'stretch', gap: 12, marginTop: 8 },
+});

@@ -1,0 +1,62 @@
+import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { readCurrentBooking, splitBooking } from '#/api/bookings';
+import { addError } from '#/containers/App/model/actions';
+import type { Booking } from '#/types/booking';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { SPLIT_BOOKING } from '../model/constants';
+import { selectBookingByPNR } from '../model/selectors';
+import type { SplitResult } from '../model/types';
+import { openForChange } from '../openForChange';
+import { sendChange } from '../sendChange';
+import { showChanged } from '../showChanged';
+
+const failed = {
+  id: 'split_booking_failure',
+  title: 'Split booking failed',
+  description: 'Failed to split booking. Please try again.',
+  duration: 5000,
+};
+
+const withPassengers = (booking: Booking, isMeant: (passengerKey: string) => boolean): Booking['passengers'] =>
+  Object.fromEntries(Object.entries(booking.passengers).filter(([key]) => isMeant(key)));
+
+function* split(trip: Booking, newPaxList: readonly string[]) {
+  const isMoved = (key: string) => newPaxList.includes(key);
+  let result: SplitResult = { passengers: withPassengers(trip, isMoved) };
+  yield* sendChange(
+    async () => {
+      const { data: booking } = await splitBooking({ recordLocator: trip.recordLocator ?? '', newPaxList });
+      result = { booking, passengers: booking.passengers };
+    },
+    ({ passengers }) => !Object.keys(passengers).some(isMoved),
+  );
+  return result;
+}
+
+/** The next change must not hit those who are gone, even if the trip can't be read again now. */
+function* showRest(trip: Booking, { passengers }: SplitResult) {
+  try {
+    yield* showChanged((yield* call(readCurrentBooking)).data);
+  } catch {
+    yield* showChanged({ ...trip, passengers: withPassengers(trip, (key) => !(key in passengers)) });
+  }
+}
+
+function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
+  const shown = yield* select(selectBookingByPNR);
+  if (!shown.journeys) return;
+  try {
+    const trip = yield* call(openForChange, shown);
+    const result = yield* call(split, trip, data);
+    yield* showRest(trip, result);
+    yield* put(actions.setSplitBookingData(result));
+  } catch (failure) {
+    yield* put(actions.splitBookingFailed());
+    yield* put(addError(failure instanceof ErrorItem ? failure : errorFrom(failure, failed)));
+  }
+}
+
+export function* splitsBookings() {
+  yield* takeLeading(SPLIT_BOOKING, splitTrip);
+}

@@ -1,0 +1,26 @@
+import type { Booking } from '#/types/booking';
+import { isFareLockBookingOnly } from '#/utils/booking/classification';
+import { isFamilyAndFriendsFareBooking } from '#/utils/booking/productClasses';
+import { searchParamsUtils } from '#/utils/searchParamsUtils';
+import { isUpcomingTrip } from '../model/rules/tripState';
+
+const adultsOf = ({ passengers }: Booking) =>
+  Object.values(passengers).filter(({ passengerTypeCode }) => passengerTypeCode === 'ADT');
+
+export const canBeSplit = (booking: Booking, now = new Date()) =>
+  isUpcomingTrip(booking, now) &&
+  booking.flags.isBookingModifiable &&
+  adultsOf(booking).length > 1 &&
+  !isFareLockBookingOnly(booking);
+
+/** Nobody travels without a grown-up. */
+export function hasAdultOnEachSide(booking: Booking, movedKeys: readonly string[]) {
+  const moved = adultsOf(booking).filter(({ passengerKey }) => movedKeys.includes(passengerKey));
+  return moved.length > 0 && moved.length < adultsOf(booking).length;
+}
+
+/** Each side of a booking for family and friends must still be one. */
+export function isFareKept(booking: Booking, movedKeys: readonly string[]) {
+  const sides = [movedKeys.length, Object.keys(booking.passengers).length - movedKeys.length];
+  return !isFamilyAndFriendsFareBooking(booking) || Math.min(...sides) >= searchParamsUtils.getPaxMinLimitForFnF();
+}
