@@ -132,6 +132,6 @@ export function getSplitData(booking: Booking, choices: SplitChoices = {}) {
     infantCharges: mapValues(booking.passengers, ({ infant }) => infant?.fees),
     amountPaid,
     amountToPay: isHoldUnpaid(booking, fees.fareLockFee) ? fees.fareLockFee : totals.amountToPay,
-    convenienceAmountPaid: fees.convenienceAmountPaid || convenienceFee,
+    convenienceAmountPaid: fees.convenienceAmountPaid + convenienceFee,
   };
 }

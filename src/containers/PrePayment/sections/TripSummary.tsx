@@ -25,14 +25,14 @@ function travellersOf({ booking, flow: { checkin } }: Sale) {
 export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakUpChoices }) {
   const { booking } = sale;
   const { passengers, recordLocator, currencyCode } = booking;
-  const { convenienceFee = 0, showConvenienceFee } = choices;
+  const breakUp = getFareBreakUp(booking, choices);
   return (
     <>
       <View style={styles.flights}>
-        <JourneyDetails booking={booking} breakUp={getFareBreakUp(booking, choices)} showPriceSummary />
-        {showConvenienceFee && convenienceFee > 0 && (
+        <JourneyDetails booking={booking} breakUp={breakUp} showPriceSummary />
+        {breakUp.convenienceAmountPaid > 0 && (
           <View style={[baseStyleSheet.topBorder, styles.fee]}>
-            <PriceRow title="Convenience Fee" value={convenienceFee} currencyCode={currencyCode} />
+            <PriceRow title="Convenience Fee" value={breakUp.convenienceAmountPaid} currencyCode={currencyCode} />
           </View>
         )}
       </View>

@@ -136,11 +136,13 @@ test('payments are told apart by how they were made', () => {
   });
 });
 
-test('the fee of the payment method is added unless it is switched off', () => {
-  const booking = bookingOf({ breakdown: { totalAmount: 1200, balanceDue: 1200, authorizedBalanceDue: 1200 } });
+test('the fee of the payment method is added to earlier ones unless it is switched off', () => {
+  const paidBefore = passengerOf('anna', { fees: [feeOf('CONV', { serviceCharges: [chargeOf(6, 300)] })] });
+  const breakdown = { totalAmount: 1200, balanceDue: 1200, authorizedBalanceDue: 1200 };
+  const booking = bookingOf({ breakdown, passengers: [paidBefore], convenienceFeeCodes: ['CONV'] });
   const split = (showConvenienceFee?: boolean) => getSplitData(booking, { convenienceFee: 150, showConvenienceFee });
-  expect(split()).toMatchObject({ amountToPay: 1350, convenienceAmountPaid: 150 });
-  expect(split(false)).toMatchObject({ amountToPay: 1200, convenienceAmountPaid: 0 });
+  expect(split()).toMatchObject({ amountToPay: 1350, convenienceAmountPaid: 450 });
+  expect(split(false)).toMatchObject({ amountToPay: 1200, convenienceAmountPaid: 300 });
 });
 
 test('a fare held without names is paid by its hold fee alone', () => {
