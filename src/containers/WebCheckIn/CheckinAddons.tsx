@@ -1,11 +1,12 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { Navigate } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
+import { lazyScreen } from '#/components/lazyScreen';
 import type { CheckinSelection } from '#/types/checkin';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { storageUtils } from '#/utils/storageUtils';
 
-const AddOns = lazy(() => import('#/containers/Addons'));
+const AddOns = lazyScreen(() => import('#/containers/Addons'));
 
 /** The add-ons of those who were chosen for check-in, also after a reload and on the way back from the payment. */
 export function CheckinAddons() {

@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
 import { Loader } from '#/AppComponents/Loader';
 import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { CheckinAddons } from './CheckinAddons';
@@ -13,8 +14,8 @@ import { webCheckinReducer } from './model/reducer';
 import { selectCheckin } from './model/selectors';
 import { WebCheckInSaga } from './saga';
 
-const CheckinableTrips = lazy(() => import('./CheckinableTrips'));
-const TripDetails = lazy(() => import('./TripDetails'));
+const CheckinableTrips = lazyScreen(() => import('./CheckinableTrips'));
+const TripDetails = lazyScreen(() => import('./TripDetails'));
 
 const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
 
