@@ -73,6 +73,9 @@ export const lazyScreen = <Props extends object>(load: Load<Props>) => onFirstUs
 /** The same for what stands in a page or dialog that has a way back of its own. */
 export const lazyPart = <Props extends object>(load: Load<Props>) => onFirstUse(load, Notice);
 
+/** The same for what nobody asked for, and nobody misses. */
+export const lazyExtra = <Props extends object>(load: Load<Props>) => onFirstUse(load, () => null);
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: baseStyleGuide.white },
   notice: { flexGrow: 1, gap: 24, alignItems: 'center', justifyContent: 'center', padding: 24 },

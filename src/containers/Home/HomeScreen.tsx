@@ -5,8 +5,7 @@ import { useLocation } from 'react-router';
 import { Footer } from '#/AppComponents/Footer';
 import { Loader } from '#/AppComponents/Loader';
 import { WidePage } from '#/components/Centred';
-import { EachAlone } from '#/components/EachAlone';
-import { lazyPart } from '#/components/lazyScreen';
+import { lazyExtra, lazyPart } from '#/components/lazyScreen';
 import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from '#/containers/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
@@ -22,7 +21,7 @@ import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
 import { Sections } from './sections';
 import { useHomeOpening } from './useHomeOpening';
 
-const NewExperienceModal = lazyPart(() => import('./NewExperienceModal'));
+const NewExperienceModal = lazyExtra(() => import('./NewExperienceModal'));
 const SiteHeader = lazyPart(() => import('#/AppComponents/SiteHeader'));
 
 function TabBar() {
@@ -41,11 +40,9 @@ function NewExperience() {
   const isUnseen = useSelector(selectShowNewExpModal);
   if (Platform.OS !== 'web' || disableNewExpModal || !isUnseen) return null;
   return (
-    <EachAlone>
-      <Suspense>
-        <NewExperienceModal />
-      </Suspense>
-    </EachAlone>
+    <Suspense>
+      <NewExperienceModal />
+    </Suspense>
   );
 }
 

@@ -21,6 +21,7 @@ import { forgetMember, getCurrentUserInfo } from './member';
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
 const IDENTIFY_DELAY = 3_000;
+const WRITING_TIME = 200;
 
 const REFUSALS = [
   {
@@ -113,6 +114,8 @@ export const otherTabs = () => eventChannel<true>((tell) => watchOtherTabs(TOKEN
 
 /** All tabs share one session: a sign-in or log-out in another tab holds here too. */
 export function* followOtherTab() {
+  // The member is written after the token.
+  yield* delay(WRITING_TIME);
   const token = yield* call(() => storageUtils.retrieveToken().catch(() => null));
   const { authorizationToken, isLoggedIn } = yield* select(selectApp);
   if (!token || token === authorizationToken.value) return;
