@@ -93,15 +93,19 @@ test.describe('the session', () => {
   });
 });
 
-test('a member is still signed in after a reload, and stays signed out after a log-out', async ({ page }) => {
+test('a member is still signed in after a reload, and stays signed out after a log-out', async ({ page, context }) => {
   await page.goto('/');
   await signIn(page);
   await expect(page.getByText('Hi Priya')).toBeVisible();
+  const otherTab = await context.newPage();
+  await otherTab.goto('/profile');
+  await expect(otherTab.getByText('Logout')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Hi Priya')).toBeVisible();
   await page.getByTestId('home-login').click();
   await page.getByText('Log Out').click();
   await expect(page.getByTestId('home-login')).toHaveText('Login');
+  await expect(otherTab).toHaveURL('/');
   await page.reload();
   await expect(page.getByTestId('home-login')).toHaveText('Login');
 });

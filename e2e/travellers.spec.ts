@@ -31,7 +31,7 @@ async function saveTraveller(page: Page, who: string, first: string) {
   await page.getByTestId('traveller-save').click();
 }
 
-test('a family enters everybody once, and finds it all after a step back', async ({ page }) => {
+test('a family enters everybody once, also for another flight', async ({ page }) => {
   await openTravellers(page, family);
   await enterContact(page);
   await expectToBeUsableByAll(page);
@@ -56,11 +56,14 @@ test('a family enters everybody once, and finds it all after a step back', async
   await expect(page.getByText('3/3 Travellers')).toBeVisible();
   await page.getByText('Continue').click();
   await expect(page).toHaveURL('/booking/addons');
-  await page.goBack();
+  await page.getByTestId('addons-back-btn').click();
   await expect(page.getByText('3/3 Travellers')).toBeVisible();
-  await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
   await page.getByLabel('Back').click();
   await expect(page.getByText('Select Return Journey')).toBeVisible();
+  await page.getByTestId('fare-tarlaflex').click();
+  await page.getByText('Add Travellers').click();
+  await expect(page.getByText('3/3 Travellers')).toBeVisible();
+  await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
 });
 
 test('a look at the countries leaves a form as it was', async ({ page }) => {
@@ -80,6 +83,20 @@ test('a look at the countries leaves a form as it was', async ({ page }) => {
 
 test.describe('when something fails', () => {
   test.use({ expectsFaults: true });
+
+  test('a form outlasts a list that does not load, and a reload', async ({ page, context }) => {
+    await openTravellers(page);
+    await enterContact(page);
+    await context.setOffline(true);
+    await page.getByTestId('countrySelection-field').click();
+    await expect(page.getByText('This could not be loaded.')).toBeVisible();
+    await context.setOffline(false);
+    await page.getByTestId('load-again').click();
+    await page.getByTestId('country-AL').click();
+    await page.reload();
+    await expect(page.getByTestId('countrySelection-field')).toContainText('+355');
+    await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
+  });
 
   test('a refused contact can be sent again, and a paid booking is never given up', async ({ page, context }) => {
     await page.setViewportSize({ width: 390, height: 600 });
