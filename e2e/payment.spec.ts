@@ -62,7 +62,7 @@ test('whoever closes the page after the approval finds the booking paid', async 
 
 test('a traveller who has come back from the bank can pay after all', async ({ page }) => {
   const order = await payByCard(page);
-  await page.evaluate(() => history.back());
+  await page.evaluate(() => void setTimeout(() => history.back()));
   await expect(page).toHaveURL('/booking/prepayment');
   expect(await payByCard(page)).toBe(order);
   await page.getByRole('button', { name: 'Approve' }).click();

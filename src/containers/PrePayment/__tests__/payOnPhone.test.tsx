@@ -48,7 +48,8 @@ it('says that a card was refused, and makes a new order for the next one', async
   expect(await charges()).toEqual([{ charges: 0 }, ...paidOnce]);
 });
 
-it('books a payment that is charged after it has ended', async () => {
+/** Pays in a way that is charged only after the gateway has answered. */
+async function payLate(meanwhile?: () => Promise<unknown>) {
   const { charges, meet, orders, sentTo, state } = await openPayment();
   meet((path) => (path === SDK ? answer({ status: 'CREATED', orderId: orders()[0] }) : undefined));
   typeCard();
@@ -58,12 +59,26 @@ it('books a payment that is charged after it has ended', async () => {
   expect(state().app.errorList).toEqual([]);
 
   meet(() => undefined);
+  await meanwhile?.();
   const [request] = sentTo(SDK);
   await fetch(`http://velora.example${SDK}`, { method: 'POST', body: JSON.stringify(request) });
   const payload = { status: 'CHARGED', orderId: orders()[0] };
   act(() => DeviceEventEmitter.emit('HyperEvent', JSON.stringify({ event: 'process_result', payload })));
+  return { charges, sentTo };
+}
+
+it('books a payment that is charged after it has ended', async () => {
+  const { charges } = await payLate();
   await isAt('/booking/confirmation');
   expect(await charges()).toEqual(paidOnce);
+});
+
+it('books no other trip for a payment that is charged late', async () => {
+  const { charges, sentTo } = await payLate(() => retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(sentTo('/makePayment')).toEqual([]);
+  expect(await charges()).toEqual([{ charges: 1 }]);
+  expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
 });
 
 it('books a payment whose traveller has left the page, and leaves them where they are', async () => {

@@ -1,5 +1,6 @@
 import type { Task } from 'redux-saga';
 import { call, put, race, spawn, take } from 'typed-redux-saga';
+import { readCurrentBooking } from '#/api/bookings';
 import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { whenCharged } from '#/platform/paymentSdk';
@@ -10,6 +11,7 @@ import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
+import { isSoldFor } from '../model/rules/saleOf';
 import type { OpenOrder, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
@@ -19,10 +21,20 @@ import { chargedOrder, forgetOrder, isStillOpen, orderFor, selectUnsupportedCurr
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
 
+/** Without an answer, the commit itself tells. */
+function* isBookingOpen({ sale }: OpenOrder) {
+  try {
+    return isSoldFor(sale, (yield* call(readCurrentBooking)).data);
+  } catch {
+    return true;
+  }
+}
+
+/** Where another booking was opened since, the order waits on the device, and the home page tells of it. */
 function* commitLateCharge(sale: Sale, order: OpenOrder) {
   yield* call(whenCharged, order.orderId);
   yield* call(untilDone);
-  yield* alone(commitOrder, sale, order);
+  if (yield* call(isBookingOpen, order)) yield* alone(commitOrder, sale, order);
 }
 
 /** Nobody pays an amount that they were not shown. */
