@@ -39,7 +39,7 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
   return (
     <Page
       title={isAlreadyCheckedInTrip ? boardingPassLabel : checkInLabel}
-      goBack={() => navigation.push('/')}
+      goBack={() => navigation.backTo('/')}
       action={trips.length > 0 ? { text: pnrLabel, cb: () => navigation.push('/checkin') } : undefined}
       style={styles.page}
     >

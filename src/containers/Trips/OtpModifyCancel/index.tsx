@@ -24,7 +24,7 @@ import { NumberChoice, useChosenNumber } from './NumberChoice';
 
 function AgentNotice() {
   const { addressOf } = useOpenBooking();
-  const goBack = () => navigation.push(addressOf());
+  const goBack = () => navigation.backTo(addressOf());
   return (
     <Page title="Information" goBack={goBack}>
       <PageContent contentContainerStyle={styles.content}>
@@ -66,7 +66,7 @@ function CodeForm({ purpose }: Props) {
 
   return (
     <CountryChoice current={number.country} onChoose={number.setCountry}>
-      <Page title="OTP" goBack={() => navigation.push(addressOf())}>
+      <Page title="OTP" goBack={() => navigation.backTo(addressOf())}>
         <PageContent contentContainerStyle={styles.content}>
           {code.isSent ? (
             <CodeEntry
