@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CheckboxOffIconWeb, CheckboxOnIconWeb, TickWithCircleIcon } from '#/icons';
@@ -9,10 +9,12 @@ import type { JourneyRows } from '../model/rules/journeyRows';
 
 const { camelize } = stringFormatting;
 
-export const CheckedInBadge = ({ text }: { text: string }) => (
+type BadgeProps = { text: string; style?: StyleProp<TextStyle> };
+
+export const CheckedInBadge = ({ text, style }: BadgeProps) => (
   <View style={styles.badge}>
     <TickWithCircleIcon width={12} height={12} fill={baseStyleGuide.success} />
-    <Text style={styles.badgeText}>{text}</Text>
+    <Text style={[styles.badgeText, style]}>{text}</Text>
   </View>
 );
 
@@ -45,8 +47,10 @@ export function Passenger({ passenger, row, isStandby, isTicked, tick }: Props) 
       <View style={styles.person}>
         <Text>{camelize(fullName)}</Text>
         {infant !== '' && <Text style={styles.infant}>{infant}</Text>}
-        {isBoardingPassGenerated && <CheckedInBadge text="checked-in" />}
-        {row.isOpen && isAutoCheckin && !isBoardingPassGenerated && <CheckedInBadge text="auto check-in" />}
+        {isBoardingPassGenerated && <CheckedInBadge text="checked-in" style={styles.capitals} />}
+        {row.isOpen && isAutoCheckin && !isBoardingPassGenerated && (
+          <CheckedInBadge text="auto check-in" style={styles.capitals} />
+        )}
       </View>
       <Text style={styles.seat}>{seatOf(passenger, isStandby)}</Text>
     </>
@@ -73,5 +77,6 @@ const styles = StyleSheet.create({
   infant: { fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.6) },
   seat: { fontWeight: semiBoldFontWeight },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  badgeText: { color: success, fontSize: smallFontSize, fontWeight: semiBoldFontWeight, textTransform: 'uppercase' },
+  badgeText: { color: success, fontSize: smallFontSize, fontWeight: semiBoldFontWeight },
+  capitals: { textTransform: 'uppercase' },
 });
