@@ -1,3 +1,4 @@
+import { passesFor } from './boardingPasses';
 import { isPaid } from './breakdown';
 import { endsOf, type JourneyPlan } from './journeys';
 import type { BookedJourney, Reservation } from './reservation';
@@ -19,4 +20,7 @@ export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, 
 /** Somebody can still check in. */
 export const isCheckinable = (reservation: Reservation, journey: BookedJourney, now: Date) =>
   isCheckinOpen(reservation, journey, now) &&
-  reservation.travellers.some(({ passengerKey }) => !journey.checkedIn?.includes(passengerKey));
+  passesFor(
+    journey,
+    reservation.travellers.map(({ passengerKey }) => passengerKey),
+  ).some((pass) => !journey.checkedIn?.includes(pass));

@@ -58,7 +58,7 @@ export interface BookedJourney extends JourneyPlan {
   readonly movedBy?: number;
   /** A change in progress adds the journey. */
   readonly isConfirming?: boolean;
-  /** The passengers with a boarding pass. */
+  /** The boarding passes, as `passOf` names them. */
   readonly checkedIn?: readonly string[];
 }
 

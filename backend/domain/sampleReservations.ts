@@ -10,6 +10,7 @@ import {
   type SampleTraveller,
   sampleBookings,
 } from '../data/sampleBookings';
+import { passesFor } from './boardingPasses';
 import { breakdownOf } from './breakdown';
 import { minutesToDeparture } from './checkinWindow';
 import { faresOf } from './fares';
@@ -156,8 +157,9 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
   const { journeys, travellers } = reservation;
   switch (state) {
     case 'checked in': {
-      const checkedIn = travellers.map(({ passengerKey }) => passengerKey);
-      return { ...reservation, journeys: journeys.map((journey) => ({ ...journey, checkedIn })) };
+      const passengerKeys = travellers.map(({ passengerKey }) => passengerKey);
+      const checkedIn = journeys.map((journey) => ({ ...journey, checkedIn: passesFor(journey, passengerKeys) }));
+      return { ...reservation, journeys: checkedIn };
     }
     case 'cancelled': {
       const passengerKey = travellers[0]?.passengerKey ?? '';

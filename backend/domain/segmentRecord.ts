@@ -1,4 +1,5 @@
 import type { BookedSeat, Fare, Leg, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
+import { passOf } from './boardingPasses';
 import { isCheckinable } from './checkinWindow';
 import { isInternational } from './fares';
 import {
@@ -60,7 +61,7 @@ function passengerSegment(
   const isOwn = (sale: Sale) => sale.passengerKey === passengerKey;
   return {
     passengerKey,
-    liftStatus: checkedIn.includes(passengerKey) ? 1 : 0,
+    liftStatus: checkedIn.includes(passOf(segmentKey, passengerKey)) ? 1 : 0,
     hasInfant: !!infant,
     seats: reservation.seats
       .filter((seat) => isOwn(seat) && seat.segmentKey === segmentKey)

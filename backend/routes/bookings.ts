@@ -4,11 +4,12 @@ import type * as api from '#/api/bookings';
 import type * as checkin from '#/api/checkin';
 import type * as payments from '#/api/payments';
 import type { CreateBookingRequest } from '#/types/availability';
-import type { CheckinRequest } from '#/types/checkin';
+import type { CheckinRequest, CheckoutSegment } from '#/types/checkin';
 import type { GstRequest } from '#/types/home';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
 import { checkIn, checkInAutomatically } from '../domain/checkIn';
+import { checkOut } from '../domain/checkOut';
 import { createBooking } from '../domain/createBooking';
 import { canMailInvoice, findInvoices } from '../domain/gstInvoices';
 import { convenienceFeeOf } from '../domain/payments';
@@ -66,6 +67,10 @@ export const bookingRoutes = new Hono<Env>()
   .post('/retrieveBookingByPNR/autoCheckinForBooking/:passengerKey', (c) => {
     const data = checkInAutomatically(visitorOf(c), c.req.param('passengerKey'), c.var.now);
     return c.json<Answer<typeof checkin.checkInAutomatically>>({ data });
+  })
+  .delete('/checkoutForBooking', async (c) => {
+    checkOut(visitorOf(c), await c.req.json<CheckoutSegment>());
+    return c.json({ data: {} });
   })
   .get('/user', (c) => c.json<Answer<typeof api.listBookings>>({ data: listBookings(visitorOf(c), c.var.now) }))
   .post('/user', (c) => {

@@ -11,6 +11,12 @@ export interface CheckinRules {
   readonly checkinInfoText: string;
 }
 
+/** The passengers who give up their check-in for one flight. */
+export interface CheckoutSegment {
+  readonly segmentKey: string;
+  readonly passengers: readonly { readonly passengerKey: string }[];
+}
+
 /** Checks passengers in for one journey. */
 export interface CheckinRequest {
   readonly journeyKey: string;

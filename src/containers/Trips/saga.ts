@@ -15,6 +15,7 @@ import * as actions from './model/actions';
 import * as types from './model/constants';
 import { openTrip } from './openForChange';
 import { splitsBookings } from './Split/saga';
+import { checksOut } from './WebCheckout/saga';
 
 const NOTICE = 'trip_details';
 
@@ -77,4 +78,5 @@ export function* tripsSaga() {
   yield* emailsTickets();
   yield* changesInfants();
   yield* splitsBookings();
+  yield* checksOut();
 }

@@ -1,11 +1,21 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { resetUserBookings as resetHomeBookings } from '#/containers/Home/model/actions';
 import type { Booking } from '#/types/booking';
 import { resetUserBookings, setBookingByPNR } from './model/actions';
+import { openForChange } from './openForChange';
 
 /** Shows a trip as it is after a change. The lists that hold the old one are read again. */
 export function* showChanged(booking: Booking) {
   yield* put(setBookingByPNR(booking));
   yield* put(resetUserBookings());
   yield* put(resetHomeBookings());
+}
+
+/** Shows a trip as a change has left it, which may have failed halfway. */
+export function* showAgain(trip: Booking) {
+  try {
+    yield* showChanged(yield* call(openForChange, trip));
+  } catch {
+    // What was known of the trip stands.
+  }
 }

@@ -6,6 +6,7 @@ import { CInput } from '#/components/CInput';
 import { LinkText } from '#/components/Link';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
+import { TickBox } from '#/components/TickBox';
 import type { SpecialAssistanceOption } from '#/types/config';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
@@ -17,7 +18,6 @@ import { isHeldWithNames } from '../model/rules/bookingStage';
 import { selectBooking } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { SpecialAssistanceSelection } from '../model/types';
-import { TickBox } from '../TickBox';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { useTraveller } from './TravellerContext';
 

@@ -5,12 +5,12 @@ import { DayField } from '#/AppComponents/DayField';
 import { NameFields } from '#/AppComponents/NameFields';
 import { childTitleChoices, TitleChoice, titleChoices } from '#/AppComponents/TitleChoice';
 import { Section } from '#/components/Section';
+import { TickBox } from '#/components/TickBox';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { birthdaysOf, isDOBActive } from '../model/rules/birthdays';
 import { selectContactForm } from '../model/rules/contactForm';
 import { getPassengerTypeTitle } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';
-import { TickBox } from '../TickBox';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { useTraveller } from './TravellerContext';
 

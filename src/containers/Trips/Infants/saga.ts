@@ -11,7 +11,7 @@ import { selectBookingByPNR } from '../model/selectors';
 import type { InfantChanges } from '../model/types';
 import { openForChange } from '../openForChange';
 import { sendChange } from '../sendChange';
-import { showChanged } from '../showChanged';
+import { showAgain, showChanged } from '../showChanged';
 import { isOnBooking, newInfantRequest } from './infantEntries';
 
 const PAGE = '/trips/details/addremoveinfant';
@@ -65,15 +65,6 @@ function* leadOn(booking: Booking, { added, removed: gone }: InfantChanges) {
   }
 }
 
-/** Shows the trip as the refusal left it. */
-function* showRefused(trip: Booking) {
-  try {
-    yield* showChanged(yield* call(openForChange, trip));
-  } catch {
-    // What was known of the trip stands.
-  }
-}
-
 function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfantList>) {
   const shown = yield* select(selectBookingByPNR);
   if (!shown.journeys) return;
@@ -86,7 +77,7 @@ function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfan
     yield* leadOn(booking, data);
   } catch (failure) {
     yield* put(addError(tellRefusal(failure), true));
-    yield* showRefused(shown);
+    yield* showAgain(shown);
     yield* put(actions.setInfantLoader(false));
   }
 }

@@ -19,6 +19,7 @@ import { TripPage } from './TripPage';
 
 const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
 const Split = lazyScreen(() => import('../Split'));
+const WebCheckout = lazyScreen(() => import('../WebCheckout'));
 const Infants = lazyScreen(() => import('../Infants'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
@@ -39,7 +40,7 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
   'contactFormModal/*': <UnbuiltPage name="Contact Details" />,
   'split/*': <Split />,
   'addremoveinfant/*': <Infants />,
-  'web-checkout/*': <UnbuiltPage name="Web Checkout" />,
+  'web-checkout/*': <WebCheckout />,
   needhelp: <ContactUs />,
 };
 

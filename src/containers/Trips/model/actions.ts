@@ -1,5 +1,6 @@
 import type { BookingRequest } from '#/containers/Home/model/types';
 import type { Booking, PersonName } from '#/types/booking';
+import type { CheckoutSegment } from '#/types/checkin';
 import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
@@ -49,5 +50,9 @@ export const splitBooking = (data: readonly string[]) => ({ type: types.SPLIT_BO
 export const setSplitBookingData = (data: Maybe<SplitResult>) =>
   ({ type: types.SET_SPLIT_BOOKING_DATA, data }) as const;
 export const splitBookingFailed = () => ({ type: types.SPLIT_BOOKING_FAILED }) as const;
+
+export const checkoutForBooking = (data: readonly CheckoutSegment[]) =>
+  ({ type: types.CHECKOUT_FOR_BOOKING, data }) as const;
+export const checkoutDone = () => ({ type: types.CHECKOUT_DONE }) as const;
 
 export const setPnrCredit = (data: Maybe<PnrCredit>) => ({ type: types.SET_PNR_CREDIT, data }) as const;

@@ -27,4 +27,7 @@ export const SPLIT_BOOKING = 'app/Trips/SPLIT_BOOKING';
 export const SET_SPLIT_BOOKING_DATA = 'app/Trips/SET_SPLIT_BOOKING_DATA';
 export const SPLIT_BOOKING_FAILED = 'app/Trips/SPLIT_BOOKING_FAILED';
 
+export const CHECKOUT_FOR_BOOKING = 'app/Trips/CHECKOUT_FOR_BOOKING';
+export const CHECKOUT_DONE = 'app/Trips/CHECKOUT_DONE';
+
 export const SET_PNR_CREDIT = 'app/Trips/SET_PNR_CREDIT';

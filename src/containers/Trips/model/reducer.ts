@@ -16,6 +16,7 @@ const initialState: TripsState = {
     addPnr: false,
     infants: false,
     splitBooking: false,
+    checkout: false,
   },
   error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
@@ -117,6 +118,13 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.SPLIT_BOOKING_FAILED:
       loading.splitBooking = false;
+      break;
+
+    case types.CHECKOUT_FOR_BOOKING:
+      loading.checkout = true;
+      break;
+    case types.CHECKOUT_DONE:
+      loading.checkout = false;
       break;
 
     case types.SET_PNR_CREDIT:

@@ -16,6 +16,7 @@ export interface TripsState {
     /** The infants are being added and removed. */
     readonly infants: boolean;
     readonly splitBooking: boolean;
+    readonly checkout: boolean;
   };
   readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];

@@ -1,0 +1,18 @@
+import type { CheckoutSegment } from '#/types/checkin';
+import { Refusal } from '../refusal';
+import { currentOf, type Visitor } from '../visitors';
+import { passOf } from './boardingPasses';
+
+/** Takes passengers' boarding passes for one flight back. */
+export function checkOut(visitor: Visitor, { segmentKey, passengers }: CheckoutSegment) {
+  const booked = currentOf(visitor);
+  const passes = passengers.map(({ passengerKey }) => passOf(segmentKey, passengerKey));
+  const isCheckedIn = (pass: string) => booked.journeys.some(({ checkedIn }) => checkedIn?.includes(pass));
+  if (!passes.every(isCheckedIn)) throw new Refusal(400, 'nsk-server:NotCheckedIn');
+  const journeys = booked.journeys.map((journey) => ({
+    ...journey,
+    checkedIn: journey.checkedIn?.filter((pass) => !passes.includes(pass)),
+  }));
+  visitor.current = { ...booked, journeys };
+  visitor.reservations.set(booked.recordLocator ?? '', visitor.current);
+}

@@ -1,0 +1,52 @@
+import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { checkOut } from '#/api/checkin';
+import { addError } from '#/containers/App/model/actions';
+import type { Booking } from '#/types/booking';
+import type { CheckoutSegment } from '#/types/checkin';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { CHECKOUT_FOR_BOOKING } from '../model/constants';
+import { selectBookingByPNR } from '../model/selectors';
+import { openForChange } from '../openForChange';
+import { sendChange } from '../sendChange';
+import { showAgain } from '../showChanged';
+import { passesOf } from './checkedIn';
+
+const ID = 'web_checkout';
+
+const done = new ErrorItem({ id: ID, status: 200, description: 'Web check-out successful', action: 'DISMISS' });
+
+const failed = {
+  id: ID,
+  title: 'Web check-out failed',
+  description: 'Not everybody was checked out. Please try again for those who are left.',
+};
+
+const isCheckedOut = (booking: Booking, { segmentKey, passengers }: CheckoutSegment) =>
+  !passesOf(booking).some(
+    (pass) =>
+      pass.segmentKey === segmentKey && passengers.some(({ passengerKey }) => passengerKey === pass.passengerKey),
+  );
+
+function* checkoutForBooking({ data }: ReturnType<typeof actions.checkoutForBooking>) {
+  const shown = yield* select(selectBookingByPNR);
+  if (!shown.journeys) return;
+  try {
+    yield* call(openForChange, shown);
+    for (const segment of data) {
+      yield* sendChange(
+        () => checkOut(segment),
+        (current) => isCheckedOut(current, segment),
+      );
+    }
+    yield* put(addError(done));
+  } catch (failure) {
+    yield* put(addError(failure instanceof ErrorItem ? failure : errorFrom(failure, failed)));
+  }
+  yield* showAgain(shown);
+  yield* put(actions.checkoutDone());
+}
+
+export function* checksOut() {
+  yield* takeLeading(CHECKOUT_FOR_BOOKING, checkoutForBooking);
+}
