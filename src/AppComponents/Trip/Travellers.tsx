@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import type { Booking } from '#/types/booking';
 import type { SegmentSummary } from '#/utils/booking/bookingSummary';
 import { infantOf } from '#/utils/booking/travellerNames';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type PassengerLine = SegmentSummary['passengersInfo'][number];
@@ -47,15 +49,17 @@ type Props = {
   isSodOrEltBooking?: boolean;
 };
 
-/** Who travels, flight by flight, with seats and services. */
+/** Who travels, flight by flight, with seats and services. Wide windows have room for larger letters. */
 export function Travellers({ segmentList, travellers, only, isSodOrEltBooking }: Props) {
+  const { isDesktop } = useContext(ScreenDimsContext);
   const [chosen, setChosen] = useState(0);
+  const text = [styles.text, isDesktop && styles.largeText];
   const { passengersInfo = [] } = segmentList[chosen] ?? segmentList[0] ?? {};
   const shown = only === undefined ? passengersInfo : passengersInfo.filter(({ paxKey }) => paxKey === only);
   return (
     <View style={styles.block}>
       <Text role="heading" aria-level={2} style={baseStyleSheet.sectionTitle}>
-        Travellers
+        {isDesktop ? 'Passenger Information' : 'Travellers'}
       </Text>
       {segmentList.length > 1 && <FlightTabs segmentList={segmentList} chosen={chosen} choose={setChosen} />}
       <View style={[styles.row, styles.head]}>
@@ -68,12 +72,14 @@ export function Travellers({ segmentList, travellers, only, isSodOrEltBooking }:
         return (
           <View key={passenger.paxKey} style={styles.row}>
             <View style={styles.name}>
-              <Text style={styles.text}>{passenger.fullName}</Text>
+              <Text style={[text, isDesktop && styles.strong]}>
+                {isDesktop ? stringFormatting.camelize(passenger.fullName) : passenger.fullName}
+              </Text>
               <Text style={styles.note}>{passenger.typeLabel?.split(',')[0]}</Text>
               {infant !== '' && <Text style={styles.note}>{infant}</Text>}
             </View>
-            <Text style={[styles.seat, styles.text]}>{seatsOf(passenger, isSodOrEltBooking)}</Text>
-            <Text style={[styles.services, styles.text]}>{servicesOf(passenger)}</Text>
+            <Text style={[styles.seat, text]}>{seatsOf(passenger, isSodOrEltBooking)}</Text>
+            <Text style={[styles.services, text]}>{servicesOf(passenger)}</Text>
           </View>
         );
       })}
@@ -103,5 +109,7 @@ const styles = StyleSheet.create({
   seat: { flex: 2 },
   services: { flex: 4 },
   text: { fontSize: baseStyleGuide.regularFontSize },
+  largeText: { fontSize: baseStyleGuide.pseudoMediumFontSize },
+  strong: { fontWeight: baseStyleGuide.semiBoldFontWeight },
   note: { fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.6) },
 });

@@ -3,6 +3,7 @@ import { dateUtils } from '#/utils/dateUtils';
 import { showMinutes } from '#/utils/durations';
 import { stationInstant } from '#/utils/stationTime';
 import { operationsInfoOfSegment } from './estimatedTimes';
+import { getFlightDuration } from './flight';
 
 export type LegStatusWord = 'On Time' | 'Rescheduled' | 'Departed' | 'Arrived' | 'Cancelled';
 
@@ -153,4 +154,22 @@ export function reportLegs(booking: Booking, journey: Journey, now = new Date())
     const minutes = minutesBetween(before.arrival.time, report.departure.time);
     return { ...report, layover: layoverOf(minutes, kind, stationsFullName[origin]) };
   });
+}
+
+/** A journey as it stands now. Only that of a single leg has a status of its own. */
+export function reportJourney(booking: Booking, journey: Journey, now?: Date) {
+  const legs = reportLegs(booking, journey, now);
+  const [departure, arrival] = [legs[0]?.departure, legs.at(-1)?.arrival];
+  if (!departure || !arrival) return undefined;
+  const { origin, destination } = journey.designator;
+  const { stationCodeTimeZoneOffsets: offsets } = booking;
+  const kind = kindOf(journey);
+  return {
+    legs,
+    departure,
+    arrival,
+    kind,
+    status: kind === 'Direct' ? (arrival.status === 'Arrived' ? arrival.status : departure.status) : undefined,
+    duration: getFlightDuration(arrival.time, departure.time, offsets[destination] ?? 0, offsets[origin] ?? 0),
+  };
 }

@@ -1,8 +1,11 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '#/AppComponents/Trip/Header';
 import { Info } from '#/AppComponents/Trip/Info';
+import { TripInfo } from '#/AppComponents/Trip/TripInfo';
 import { Text } from '#/components/Text';
 import type { Booking, Journey } from '#/types/booking';
+import { ScreenDimsContext } from '#/utils/appContexts';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -12,12 +15,25 @@ const titleOf = ({ designator: { origin, destination, departure } }: Journey, na
 /** The flights of the trip as they stand now; of a trip without flights, that it was cancelled. */
 export function Journeys({ booking }: { booking: Booking }) {
   const { journeys, stationsFullName } = booking;
+  const { isDesktop } = useContext(ScreenDimsContext);
   if (journeys.length === 0) {
     return (
       <View style={styles.journey}>
         <Text style={styles.title}>This booking has been cancelled.</Text>
         <Header booking={booking} />
       </View>
+    );
+  }
+  if (isDesktop) {
+    return (
+      <>
+        <View style={styles.journey}>
+          <Header booking={booking} journey={journeys[0]} />
+        </View>
+        {journeys.map((journey) => (
+          <TripInfo key={journey.journeyKey} booking={booking} journey={journey} />
+        ))}
+      </>
     );
   }
   return journeys.map((journey) => (

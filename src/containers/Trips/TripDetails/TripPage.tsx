@@ -11,12 +11,13 @@ import { SelectGroupPax } from '#/AppComponents/SelectGroupPax';
 import { Addons } from '#/AppComponents/Trip/Addons';
 import { EmailOrATCTicket } from '#/AppComponents/Trip/EmailOrATCTicket';
 import { Travellers } from '#/AppComponents/Trip/Travellers';
+import { WidePage } from '#/components/Centred';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
-import { FeatureConfigContext } from '#/utils/appContexts';
+import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { isGroupBooking } from '#/utils/booking/productClasses';
@@ -52,6 +53,7 @@ export function TripPage() {
   const sell = useTripSale();
   const { disableSpinWheelGameMMB } = useContext(FeatureConfigContext);
   const isSending = useLasting(useSelector(selectTrips).loading.itinerary);
+  const { isDesktop } = useContext(ScreenDimsContext);
   const isGroup = isGroupBooking(booking);
   const [groupPassenger, setGroupPassenger] = useState('');
   const { recordLocator, journeys, passengers, flags, onScreenInfos } = booking;
@@ -73,57 +75,87 @@ export function TripPage() {
     dispatch(emailItinerary({ recordLocator, passenger: passengers[groupPassenger]?.name }));
   };
 
+  const flights = (
+    <>
+      <Journeys booking={booking} />
+      {!dummyPaxDetailsHWSF(booking) && (
+        <Travellers
+          segmentList={summarizeTravellers(booking)}
+          travellers={passengers}
+          only={isGroup ? groupPassenger : undefined}
+          isSodOrEltBooking={isSodOrEltBooking(booking)}
+        />
+      )}
+      {canBeSplit(booking) && <SplitBookingListItem />}
+      {isUpcoming && flags.isAddonAllowed && isLeft && (
+        <Addons onAddonsPress={() => sell(addonsStep(booking, addressOf()))} />
+      )}
+      <CreditShell />
+    </>
+  );
+  const prices = journeys.length > 0 && (
+    <View style={styles.prices}>
+      <FareBreakUp
+        currentBooking={booking}
+        heading="Payment Details"
+        choices={{ tripDetailsFlow: true }}
+        isFareBreakupHidden={booking.isFareBreakupHidden}
+      >
+        <TripFigures booking={booking} onPay={isLeft ? () => sell(paymentStep(booking, addressOf())) : undefined} />
+      </FareBreakUp>
+    </View>
+  );
+  const changes = (
+    <>
+      <TripButtons />
+      {onScreenInfos.notAmendableBooking && <Text style={styles.note}>{onScreenInfos.notAmendableBooking}</Text>}
+    </>
+  );
+  const game = flags.isBookingModifiable && !disableSpinWheelGameMMB && isLeft && <NewScreen flow="mmb" />;
+  const email = isUpcoming && <EmailOrATCTicket onEmailPress={sendEmail} />;
+
   return (
-    <Page
-      title={`Booking ${recordLocator}`}
-      heading={first && <TripHeading journeys={[first, ...others]} />}
-      goBack={useWayBack(journeys.length > 0)}
-      style={styles.page}
-    >
-      <PageContent contentContainerStyle={styles.content}>
-        {isUpcoming && <EmailOrATCTicket onEmailPress={sendEmail} />}
-        <Journeys booking={booking} />
-        {!dummyPaxDetailsHWSF(booking) && (
-          <Travellers
-            segmentList={summarizeTravellers(booking)}
-            travellers={passengers}
-            only={isGroup ? groupPassenger : undefined}
-            isSodOrEltBooking={isSodOrEltBooking(booking)}
-          />
+    <WidePage value>
+      <Page
+        title={`Booking ${recordLocator}`}
+        heading={first && <TripHeading journeys={[first, ...others]} />}
+        goBack={useWayBack(journeys.length > 0)}
+        style={styles.page}
+      >
+        {isDesktop ? (
+          <PageContent contentContainerStyle={styles.columns}>
+            <View style={styles.wideColumn}>
+              {flights}
+              {game}
+            </View>
+            <View style={styles.column}>
+              {email}
+              {changes}
+              {prices}
+            </View>
+          </PageContent>
+        ) : (
+          <PageContent contentContainerStyle={styles.content}>
+            {email}
+            {flights}
+            {prices}
+            {changes}
+            {game}
+          </PageContent>
         )}
-        {canBeSplit(booking) && <SplitBookingListItem />}
-        {isUpcoming && flags.isAddonAllowed && isLeft && (
-          <Addons onAddonsPress={() => sell(addonsStep(booking, addressOf()))} />
-        )}
-        <CreditShell />
-        {journeys.length > 0 && (
-          <View style={styles.prices}>
-            <FareBreakUp
-              currentBooking={booking}
-              heading="Payment Details"
-              choices={{ tripDetailsFlow: true }}
-              isFareBreakupHidden={booking.isFareBreakupHidden}
-            >
-              <TripFigures
-                booking={booking}
-                onPay={isLeft ? () => sell(paymentStep(booking, addressOf())) : undefined}
-              />
-            </FareBreakUp>
-          </View>
-        )}
-        <TripButtons />
-        {onScreenInfos.notAmendableBooking && <Text style={styles.note}>{onScreenInfos.notAmendableBooking}</Text>}
-        {flags.isBookingModifiable && !disableSpinWheelGameMMB && isLeft && <NewScreen flow="mmb" />}
-      </PageContent>
-      {isGroup && !groupPassenger && <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} />}
-      <Loader visible={isSending} title="Loading" />
-    </Page>
+        {isGroup && !groupPassenger && <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} />}
+        <Loader visible={isSending} title="Loading" />
+      </Page>
+    </WidePage>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   content: { gap: 8 },
+  columns: { flexDirection: 'row', gap: 16, paddingVertical: 16 },
+  wideColumn: { flex: 2, gap: 12 },
+  column: { flex: 1, gap: 12 },
   prices: { backgroundColor: baseStyleGuide.white },
   note: {
     paddingHorizontal: baseStyleGuide.defaultPadding,
