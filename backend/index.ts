@@ -25,6 +25,7 @@ import { seatRoutes } from './routes/seats';
 import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
 import { heldTravellerRoutes, travellerRoutes } from './routes/travellers';
+import { tripChangeRoutes } from './routes/tripChanges';
 import { Visitors } from './visitors';
 
 export interface Backend {
@@ -54,6 +55,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v2/booking', commitRoutes)
     .route('/api/v1/booking', travellerRoutes)
     .route('/api/v2/booking', heldTravellerRoutes)
+    .route('/api/v1/booking', tripChangeRoutes)
     .route('/api/v1/payment', paymentRoutes)
     .route('/api/v1/payment', benefitPaymentRoutes)
     .route('/api/v1/booking/payments/voucher', voucherRoutes)

@@ -20,6 +20,10 @@ export interface SampleBooking {
   readonly currency?: string;
   /** Where its key leads on. */
   readonly redirectTo?: string;
+  /** Pays for the cancellation of one flight. */
+  readonly cancellationVoucher?: string;
+  /** What whoever wants to cancel a flight is told. */
+  readonly changeRefusal?: string;
 }
 
 type SampleTrip = {
@@ -67,8 +71,9 @@ export interface SampleExtras {
   /** They sit side by side in this row. */
   readonly row?: number;
   readonly ssrCodes?: readonly string[];
-  /** In rupees. */
+  /** Both in rupees. */
   readonly insurance?: number;
+  readonly tarlaCredit?: number;
 }
 
 const priya: SampleTraveller = { title: 'MS', first: 'Priya', last: 'Sharma', dateOfBirth: '1988-04-16', type: 'ADT' };
@@ -219,6 +224,7 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
       { from: 'BOM', to: 'DEL', inDays: 29 },
     ],
     travellers: [priya, dev],
+    extras: { row: 14, ssrCodes: ['VGML'] },
     agent: { organizationCode: 'SKYTRVL', agentCode: 'SKY0042' },
   },
   { recordLocator: 'NEWBKG', trips: [{ from: 'DEL', to: 'BOM', inDays: 17 }], travellers: [priya], isNew: true },
@@ -239,6 +245,39 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     trips: [{ from: 'DEL', to: 'DHM', inDays: 19 }],
     travellers: [priya, dev],
     infant: infantOf(year - 1),
+  },
+  {
+    recordLocator: 'VOUCHR',
+    trips: [
+      { from: 'DEL', to: 'GOI', inDays: 21 },
+      { from: 'GOI', to: 'DEL', inDays: 27 },
+    ],
+    travellers: [priya],
+    cancellationVoucher: 'TFCV100250',
+  },
+  {
+    recordLocator: 'CREDIT',
+    trips: [{ from: 'DEL', to: 'BOM', inDays: 17 }],
+    travellers: [priya, dev],
+    extras: { tarlaCredit: 399 },
+  },
+  {
+    recordLocator: 'CLOSED',
+    trips: [{ from: 'DEL', to: 'BOM', inDays: 8 }],
+    travellers: [priya],
+    changeRefusal: 'nsk-server:AuthorizationFlightCancelChangeNotAllowed',
+  },
+  {
+    recordLocator: 'ALLSET',
+    trips: [{ from: 'DEL', to: 'BLR', inDays: 8 }],
+    travellers: [priya],
+    changeRefusal: 'nsk-server:Not authorized',
+  },
+  {
+    recordLocator: 'ABOARD',
+    trips: [{ from: 'DEL', to: 'HYD', inDays: 8 }],
+    travellers: [priya],
+    changeRefusal: 'nsk-server:LiftStatusNotDefault',
   },
   { recordLocator: 'FLOWN1', trips: [{ from: 'DEL', to: 'HYD', inDays: -21 }], travellers: [priya, dev] },
   { recordLocator: 'FLOWN2', trips: [{ from: 'DEL', to: 'BOM', inDays: -100 }], travellers: [priya] },

@@ -31,6 +31,8 @@ export function verifyCode({ codes }: Codes, purpose: OtpPurpose, userId: string
   return true;
 }
 
+export const isVerified = ({ codes }: Codes, purpose: OtpPurpose) => codes.get(purpose)?.isVerified ?? false;
+
 /** A verified code is good for one thing done with it. */
 export function spendCode({ codes }: Codes, purpose: OtpPurpose, userId: string) {
   const sent = codes.get(purpose);

@@ -34,6 +34,10 @@ export interface Reservation {
   readonly agent?: Booking['sales']['source'];
   readonly contact?: PrimaryContact;
   readonly gst?: GstContact;
+  /** Pays for the cancellation of one flight. */
+  readonly cancellationVoucher?: string;
+  /** What the airline says to whoever wants to cancel a flight. */
+  readonly changeRefusal?: string;
   /** The special fare that it was searched with. */
   readonly category?: string;
   readonly promotionCode?: string;

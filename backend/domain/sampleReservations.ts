@@ -1,5 +1,7 @@
 import type { PrimaryContact } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
+import { TARLA_CREDIT_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { DAY, HOUR } from '#/utils/durations';
 import { changeFee } from '../data/fares';
@@ -12,6 +14,7 @@ import {
 } from '../data/sampleBookings';
 import { passesFor } from './boardingPasses';
 import { breakdownOf } from './breakdown';
+import { payBack } from './cancelling';
 import { minutesToDeparture } from './checkinWindow';
 import { faresOf } from './fares';
 import { CARRIER, segmentKeyOf } from './flightRecords';
@@ -121,7 +124,30 @@ const withoutNames = (reservation: Reservation): Reservation => ({
   }),
 });
 
-function sellExtras(reservation: Reservation, { row, ssrCodes = [], insurance }: SampleExtras, now: Date) {
+/** Its fee names the station from which the journey leaves, and none of the flights. */
+function sellTarlaCredit(reservation: Reservation, amount: number, now: Date) {
+  const { journeys, travellers } = reservation;
+  const covers = journeys.flatMap(({ flights }) =>
+    travellers.map(({ passengerKey }) => ({
+      passengerKey,
+      ssrCode: TARLA_CREDIT_SSR_KEY_BACKEND,
+      segmentKeys: flights.map(segmentKeyOf),
+      amount: 0,
+    })),
+  );
+  const fees = journeys.flatMap(({ flights }) =>
+    travellers.map(({ passengerKey }) => ({
+      passengerKey,
+      code: TARLA_CREDIT_FEE_KEY,
+      amount,
+      note: endsOf(flights).origin.code,
+    })),
+  );
+  return chargeFees(sellSsrs(reservation, covers, now), fees, now);
+}
+
+function sellExtras(reservation: Reservation, extras: SampleExtras, now: Date) {
+  const { row, ssrCodes = [], insurance, tarlaCredit } = extras;
   const { journeys, travellers } = reservation;
   const ssrs = salesFor(reservation)
     .map(({ sale }) => sale)
@@ -136,12 +162,8 @@ function sellExtras(reservation: Reservation, { row, ssrCodes = [], insurance }:
   const fees = insurance
     ? travellers.map(({ passengerKey }) => ({ passengerKey, code: 'INSR', amount: insurance }))
     : [];
-  return chargeFees(sellSeats(sellSsrs(reservation, ssrs, now), seats, now), fees, now);
-}
-
-function payBack(reservation: Reservation, now: Date): Reservation {
-  const refund = payment(breakdownOf(reservation).balanceDue, reservation.currencyCode, now);
-  return { ...reservation, payments: [...reservation.payments, refund] };
+  const sold = chargeFees(sellSeats(sellSsrs(reservation, ssrs, now), seats, now), fees, now);
+  return tarlaCredit ? sellTarlaCredit(sold, tarlaCredit, now) : sold;
 }
 
 function withoutCancelled(reservation: Reservation, trips: readonly Trip[], now: Date) {
@@ -188,6 +210,8 @@ function build(sample: SampleBooking, now: Date): Reservation {
     currency = 'INR',
     redirectTo,
     isNew,
+    cancellationVoucher,
+    changeRefusal,
   } = sample;
   const daysSinceBooked = isNew
     ? 0
@@ -215,6 +239,8 @@ function build(sample: SampleBooking, now: Date): Reservation {
     ...committed,
     agent,
     redirectTo,
+    cancellationVoucher,
+    changeRefusal,
     journeys: committed.journeys.map((journey, index) => ({
       ...journey,
       cancelledFlight: trips[index]?.isConnectionCancelled ? journey.flights.at(-1)?.number : undefined,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
+import type { Refund } from '#/containers/Trips/model/rules/refund';
 import type { Booking } from '#/types/booking';
 import { isFareLockBookingOnly, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
 import type { FareBreakUpChoices } from '#/utils/fareBreakUp';
@@ -70,14 +71,6 @@ export function ConfirmationFigures({ booking }: { booking: Booking }) {
       )}
     </>
   );
-}
-
-export interface Refund {
-  /** What was paid for the journey, without convenience fees. */
-  readonly initialAmount: number;
-  readonly cancelAmount: number;
-  readonly isTLCRAvailable: boolean;
-  readonly nonRefundAmount: number;
 }
 
 export function CancellationFigures({ refund, currencyCode }: { refund: Refund; currencyCode: string }) {

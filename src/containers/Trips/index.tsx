@@ -8,6 +8,7 @@ import { NoMatch } from '#/AppComponents/NoMatch';
 import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { EMPTY } from '#/utils/empty';
+import { CancelConfirmation } from './CancelConfirmation';
 import { CreditNotice } from './CreditNotice';
 import { fetchBookingByPNR, fetchUserBookings, resetUserBookings, setPnrCredit } from './model/actions';
 import { tripsReducer } from './model/reducer';
@@ -59,6 +60,7 @@ export default function Trips() {
         </Routes>
       </Suspense>
       <CreditNotice />
+      <CancelConfirmation />
     </FeatureState>
   );
 }

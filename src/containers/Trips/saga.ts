@@ -8,6 +8,8 @@ import type { ExchangeRate } from '#/types/exchangeRate';
 import { ErrorItem, isUnanswered } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
+import { cancelsFlights } from './CancelTrip/workers';
+import { readsChangeFees } from './changeFees';
 import { emailsTickets } from './emailTicket';
 import { followRedirect } from './followRedirect';
 import { changesInfants } from './Infants/saga';
@@ -79,4 +81,6 @@ export function* tripsSaga() {
   yield* changesInfants();
   yield* splitsBookings();
   yield* checksOut();
+  yield* readsChangeFees();
+  yield* cancelsFlights();
 }

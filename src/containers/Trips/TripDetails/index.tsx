@@ -21,13 +21,14 @@ const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
 const Split = lazyScreen(() => import('../Split'));
 const WebCheckout = lazyScreen(() => import('../WebCheckout'));
 const Infants = lazyScreen(() => import('../Infants'));
+const CancelTrip = lazyScreen(() => import('../CancelTrip'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
 /** What opens from the trip's page. Each of them finds the trip with `useOpenBooking`. */
 const screens: Readonly<Record<string, React.ReactNode>> = {
   'cancel/*': (
     <AfterCode purpose="CANCELBOOKING">
-      <UnbuiltPage name="Cancel Booking" />
+      <CancelTrip />
     </AfterCode>
   ),
   'modify/*': (

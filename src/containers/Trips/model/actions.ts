@@ -1,5 +1,6 @@
+import type { CancellationVoucher } from '#/api/tripChanges';
 import type { BookingRequest } from '#/containers/Home/model/types';
-import type { Booking, PersonName } from '#/types/booking';
+import type { Booking, JourneyFee, PersonName } from '#/types/booking';
 import type { CheckoutSegment } from '#/types/checkin';
 import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';
@@ -7,7 +8,7 @@ import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
-import type { AcceptedCode, InfantChanges, PnrCredit, SplitResult } from './types';
+import type { AcceptedCode, CancelConfirmation, CancelOrder, InfantChanges, PnrCredit, SplitResult } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: readonly UserBookingSummary[]) =>
@@ -38,6 +39,26 @@ export const postAddPnrRequest = (data: { readonly passengerList: readonly Claim
   ({ type: types.POST_ADD_PNR_REQUEST, data }) as const;
 export const updateAddPnrStatus = (codeArr?: readonly ClaimResult[]) =>
   ({ type: types.UPDATE_ADD_PNR_STATUS, payload: codeArr ? { codeArr } : EMPTY }) as const;
+
+export const fetchCancelBookingFee = (data: Booking) => ({ type: types.FETCH_CANCEL_BOOKING_FEE, data }) as const;
+export const setCancelBookingFee = (data: readonly JourneyFee[]) =>
+  ({ type: types.SET_CANCEL_BOOKING_FEE, data }) as const;
+export const fetchModifyBookingFee = (data: Booking) => ({ type: types.FETCH_MODIFY_BOOKING_FEE, data }) as const;
+export const setModifyBookingFee = (data: readonly JourneyFee[]) =>
+  ({ type: types.SET_MODIFY_BOOKING_FEE, data }) as const;
+
+/** Cancels a flight for the refund that the traveller has seen. */
+export const cancelSpecificBooking = (data: CancelOrder) => ({ type: types.CANCEL_SPECIFIC_BOOKING, data }) as const;
+/** The flight is cancelled, or its traveller has left before it was. */
+export const resetCancelSpecificBooking = () => ({ type: types.RESET_CANCEL_SPECIFIC_BOOKING }) as const;
+export const showChooseCancellationVoucherModal = (data: CancellationVoucher) =>
+  ({ type: types.SHOW_CHOOSE_CANCELLATION_VOUCHER_MODAL, data }) as const;
+/** Without its number the voucher is kept. */
+export const onUserSelectionOfVoucherCancellation = (data: CancellationVoucher) =>
+  ({ type: types.USER_REQUEST_FOR_CANCELLATION_VOUCHER, data }) as const;
+export const showCancelConfirmation = (data: CancelConfirmation) =>
+  ({ type: types.SHOW_CANCEL_CONFIRMATION, data }) as const;
+export const resetCancelConfirmation = () => ({ type: types.RESET_CANCEL_CONFIRMATION }) as const;
 
 export const acceptCode = (data: AcceptedCode) => ({ type: types.ACCEPT_CODE, data }) as const;
 

@@ -17,6 +17,7 @@ const initialState: TripsState = {
     infants: false,
     splitBooking: false,
     checkout: false,
+    cancelBooking: false,
   },
   error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
@@ -96,6 +97,39 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
     case types.UPDATE_ADD_PNR_STATUS:
       loading.addPnr = false;
       state.addPnrStatus = castDraft(action.payload);
+      break;
+
+    case types.FETCH_CANCEL_BOOKING_FEE:
+      state.cancelFee = undefined;
+      break;
+    case types.SET_CANCEL_BOOKING_FEE:
+      state.cancelFee = castDraft(action.data);
+      break;
+    case types.FETCH_MODIFY_BOOKING_FEE:
+      state.modifyFee = undefined;
+      break;
+    case types.SET_MODIFY_BOOKING_FEE:
+      state.modifyFee = castDraft(action.data);
+      break;
+
+    case types.CANCEL_SPECIFIC_BOOKING:
+    case types.USER_REQUEST_FOR_CANCELLATION_VOUCHER:
+      loading.cancelBooking = true;
+      state.cancellationVoucherToBeUsed = undefined;
+      break;
+    case types.SHOW_CHOOSE_CANCELLATION_VOUCHER_MODAL:
+      loading.cancelBooking = false;
+      state.cancellationVoucherToBeUsed = action.data;
+      break;
+    case types.RESET_CANCEL_SPECIFIC_BOOKING:
+      loading.cancelBooking = false;
+      state.cancellationVoucherToBeUsed = undefined;
+      break;
+    case types.SHOW_CANCEL_CONFIRMATION:
+      state.showCancelConfirmation = action.data;
+      break;
+    case types.RESET_CANCEL_CONFIRMATION:
+      state.showCancelConfirmation = undefined;
       break;
 
     case types.ACCEPT_CODE:

@@ -1,8 +1,10 @@
-import type { Booking } from '#/types/booking';
+import type { CancellationVoucher } from '#/api/tripChanges';
+import type { Booking, JourneyFee } from '#/types/booking';
 import type { BookingChange, ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
+import type { Refund } from './rules/refund';
 
 export interface TripsState {
   readonly loading: {
@@ -17,6 +19,7 @@ export interface TripsState {
     readonly infants: boolean;
     readonly splitBooking: boolean;
     readonly checkout: boolean;
+    readonly cancelBooking: boolean;
   };
   readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];
@@ -30,6 +33,12 @@ export interface TripsState {
   readonly addPnrPassengerList: readonly (ClaimPnrPassenger | ClaimResult)[];
   /** What became of the claim. */
   readonly addPnrStatus: { readonly codeArr?: readonly ClaimResult[] };
+  /** What it costs to cancel or to move each flight; missing until that is known. */
+  readonly cancelFee?: readonly JourneyFee[];
+  readonly modifyFee?: readonly JourneyFee[];
+  /** The traveller is asked whether it should pay for the cancellation. */
+  readonly cancellationVoucherToBeUsed?: CancellationVoucher;
+  readonly showCancelConfirmation?: CancelConfirmation;
   /** Whoever has proved who they are need not do so again. */
   readonly acceptedCodes: readonly AcceptedCode[];
   readonly pnrCredit: Maybe<PnrCredit>;
@@ -41,6 +50,19 @@ export interface SplitResult {
   readonly passengers: Booking['passengers'];
   /** Missing where only the trip tells that it was split: the answer got lost. */
   readonly booking?: Booking;
+}
+
+export interface CancelOrder {
+  readonly booking: Booking;
+  readonly journeyKey: string;
+  /** As the traveller has seen it. */
+  readonly refund: Refund;
+}
+
+export interface CancelConfirmation {
+  readonly tripAddress: string;
+  /** The refund goes to the booking's credit shell. */
+  readonly isCredited: boolean;
 }
 
 /** A one-time code opens one booking to one kind of change. */

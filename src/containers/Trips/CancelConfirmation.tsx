@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { CButton } from '#/components/CButton';
+import { CancelledBookingIcon } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import { ChangeDialog } from './ChangeDialog';
+import { resetCancelConfirmation } from './model/actions';
+import { selectTrips } from './model/selectors';
+
+const refunded =
+  'Request for refund has been successfully initiated. The amount will be refunded within 7-10 working days towards same mode of payment or to Travel Agency account for bookings made through Agency.';
+const credited =
+  'Details of your credit shell and refund amount will be emailed to your registered email address within 24 hours.\nYour applicable refund amount will be credited to your credit shell within 72 hours.';
+
+/** Tells that a flight is cancelled, also whoever has left its page meanwhile. */
+export function CancelConfirmation() {
+  const dispatch = useDispatch();
+  const { showCancelConfirmation: cancelled } = useSelector(selectTrips);
+  if (!cancelled) return null;
+
+  const close = () => {
+    dispatch(resetCancelConfirmation());
+    navigation.replace(cancelled.tripAddress);
+  };
+  return (
+    <ChangeDialog
+      icon={<CancelledBookingIcon width={64} height={64} />}
+      title="Booking Cancelled"
+      text={cancelled.isCredited ? credited : refunded}
+      onClose={close}
+    >
+      <CButton actionText="Okay" onPress={close} customStyles={styles.button} />
+    </ChangeDialog>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: '40%' } });

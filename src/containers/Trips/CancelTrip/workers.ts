@@ -1,0 +1,88 @@
+import { call, join, put, race, spawn, take, takeLeading } from 'typed-redux-saga';
+import { readCancelFees } from '#/api/bookings';
+import { type Cancellation, cancelJourney, findCancellationVoucher } from '#/api/tripChanges';
+import { addError } from '#/containers/App/model/actions';
+import type { Booking } from '#/types/booking';
+import { findJourney } from '#/utils/booking/segments';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import * as types from '../model/constants';
+import { refundOf } from '../model/rules/refund';
+import { hasCancelledLeg } from '../model/rules/tripState';
+import type { CancelOrder } from '../model/types';
+import { openForChange } from '../openForChange';
+import { refreshTrip, tripChanged } from '../tripChanged';
+import { cancelFailure, outcomeUnknown, refundChanged } from './cancelFailure';
+
+type VoucherAnswer = ReturnType<typeof actions.onUserSelectionOfVoucherCancellation>;
+
+/** Whether the traveller still gets what they have seen. If not, they see what has changed. */
+function* isRefundValid({ booking, journeyKey, refund }: CancelOrder) {
+  const current = yield* openForChange(booking);
+  const { data: fees } = yield* call(readCancelFees);
+  if (JSON.stringify(refundOf(current, journeyKey, fees)) === JSON.stringify(refund)) return true;
+  yield* refreshTrip(current);
+  yield* put(actions.setCancelBookingFee(fees));
+  yield* put(addError(refundChanged));
+  return false;
+}
+
+/** What is to be asked for, once everything is settled with the traveller. Nothing is cancelled so far. */
+function* prepare(order: CancelOrder) {
+  const { booking, journeyKey } = order;
+  try {
+    if (!(yield* isRefundValid(order))) return undefined;
+    const { data: voucher } = yield* call(findCancellationVoucher);
+    if (!voucher.VoucherNumber) return { journeyKey };
+
+    yield* put(actions.showChooseCancellationVoucherModal(voucher));
+    const { data } = yield* take<VoucherAnswer>(types.USER_REQUEST_FOR_CANCELLATION_VOUCHER);
+    yield* openForChange(booking); // the question may have stood there for long
+    const details = yield* call(storageUtils.retrieveUserDetails);
+    const credentials = details ? ({ domain: 'WWW', existingUserDetails: details } as const) : {};
+    return { journeyKey, voucherNumber: data.VoucherNumber, credentials };
+  } catch (failure) {
+    yield* put(addError(cancelFailure(failure)));
+    return undefined;
+  }
+}
+
+const isCancelled = (booking: Booking, journeyKey: string) =>
+  findJourney(booking, journeyKey)?.segments.some(hasCancelledLeg) ?? true;
+
+function* tellOutcome({ journeyKey, refund }: CancelOrder, booking: Booking, failure?: unknown) {
+  yield* tripChanged(booking);
+  if (isCancelled(booking, journeyKey)) {
+    const isCredited = refund.isTLCRAvailable;
+    yield* put(actions.showCancelConfirmation({ tripAddress: tripDetailsOf(booking), isCredited }));
+  } else yield* put(addError(cancelFailure(failure)));
+}
+
+/** Refused or not answered, the flight may be cancelled all the same: the booking tells. */
+function* cancelFlight(order: CancelOrder, cancellation: Cancellation) {
+  try {
+    const { data } = yield* call(cancelJourney, cancellation);
+    yield* tellOutcome(order, data);
+  } catch (failure) {
+    try {
+      yield* tellOutcome(order, yield* openForChange(order.booking), failure);
+    } catch {
+      yield* put(addError(outcomeUnknown));
+    }
+  }
+}
+
+/** Until the flight is being cancelled, whoever leaves the page keeps it. */
+function* cancelSpecificBooking({ data: order }: ReturnType<typeof actions.cancelSpecificBooking>) {
+  const { cancellation } = yield* race({
+    cancellation: call(prepare, order),
+    leaving: take(types.RESET_CANCEL_SPECIFIC_BOOKING),
+  });
+  if (cancellation) yield* join(yield* spawn(cancelFlight, order, cancellation));
+  yield* put(actions.resetCancelSpecificBooking());
+}
+
+export function* cancelsFlights() {
+  yield* takeLeading(types.CANCEL_SPECIFIC_BOOKING, cancelSpecificBooking);
+}

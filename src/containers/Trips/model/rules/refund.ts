@@ -1,0 +1,36 @@
+import type { Booking, JourneyFee } from '#/types/booking';
+import { getExtrasAmountFeesJourneyWise, getExtrasAmountJourneyWise } from '#/utils/booking/extras';
+import { getFaresAmountJourneyWise } from '#/utils/booking/fares';
+import { getTLCRAvailable } from '#/utils/booking/flight';
+import { getTotalNumberOfPassengers } from '#/utils/booking/passengers';
+
+export interface Refund {
+  /** What was paid for the journey, without convenience fees. */
+  readonly initialAmount: number;
+  readonly cancelAmount: number;
+  /** TarlaCredit pays the charges, and the refund goes to the booking's credit shell. */
+  readonly isTLCRAvailable: boolean;
+  /** What TarlaCredit itself has cost. */
+  readonly nonRefundAmount: number;
+}
+
+/** What comes back for a cancelled journey; undefined where the airline names no fee for it. */
+export function refundOf(
+  booking: Booking,
+  journeyKey: string,
+  fees: readonly JourneyFee[],
+  now = new Date(),
+): Refund | undefined {
+  const fee = fees.find(({ journeykey }) => journeykey === journeyKey);
+  if (!fee) return undefined;
+  const fares = getFaresAmountJourneyWise(booking)[journeyKey] ?? 0;
+  const extras = getExtrasAmountJourneyWise(booking)[journeyKey]?.totalAddonsAmount ?? 0;
+  const nonRefundAmount = getExtrasAmountFeesJourneyWise(booking, journeyKey);
+  const isTLCRAvailable = getTLCRAvailable(booking, journeyKey, now);
+  return {
+    initialAmount: fares + extras + nonRefundAmount,
+    cancelAmount: isTLCRAvailable ? 0 : getTotalNumberOfPassengers(booking) * fee.data.amount,
+    isTLCRAvailable,
+    nonRefundAmount,
+  };
+}
