@@ -3,7 +3,7 @@ import { readCancelFees, readModifyFees } from '#/api/bookings';
 import * as actions from './model/actions';
 import { FETCH_CANCEL_BOOKING_FEE, FETCH_MODIFY_BOOKING_FEE } from './model/constants';
 import { openForChange } from './openForChange';
-import { refreshTrip } from './tripChanged';
+import { showTrip } from './showChanged';
 
 type FetchFee = ReturnType<typeof actions.fetchCancelBookingFee | typeof actions.fetchModifyBookingFee>;
 
@@ -15,7 +15,7 @@ const feeWorker = (
     try {
       const booking = yield* openForChange(shown);
       const { data } = yield* call(read);
-      yield* refreshTrip(booking);
+      yield* showTrip(booking);
       yield* put(store(data));
     } catch {
       yield* put(store([])); // whoever wants to know them is told to ask customer care

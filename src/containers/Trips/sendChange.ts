@@ -2,6 +2,8 @@ import { call } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import type { Booking } from '#/types/booking';
 import { ErrorItem, isRefusal } from '#/utils/errorItem';
+import { openForChange } from './openForChange';
+import { showTrip } from './showChanged';
 
 const outcomeUnknown = new ErrorItem({
   id: 'change_unknown',
@@ -21,6 +23,14 @@ function* readOutcome() {
   }
 }
 
+function* readTrip(trip: Booking) {
+  try {
+    return yield* openForChange(trip);
+  } catch {
+    throw outcomeUnknown;
+  }
+}
+
 /**
  * Changes the open booking, once. Only a refusal says that nothing was done: after any other failure the booking tells
  * whether it holds what was asked for.
@@ -30,5 +40,24 @@ export function* sendChange(request: () => Promise<unknown>, isDone: (booking: B
     yield* call(request);
   } catch (failure) {
     if (isRefusal(failure) || failure instanceof ErrorItem || !isDone(yield* readOutcome())) throw failure;
+  }
+}
+
+/**
+ * The same for a change that is booked at once. The trip is opened to tell the outcome, for another tab may have opened
+ * another one, and is given as it is then.
+ */
+export function* bookChange(
+  trip: Booking,
+  request: () => Promise<{ readonly data: Booking }>,
+  isDone: (booking: Booking) => boolean,
+) {
+  try {
+    return (yield* call(request)).data;
+  } catch (failure) {
+    const current = yield* readTrip(trip);
+    if (isDone(current)) return current;
+    yield* showTrip(current);
+    throw failure;
   }
 }

@@ -1,12 +1,19 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { resetUserBookings as resetHomeBookings } from '#/containers/Home/model/actions';
 import type { Booking } from '#/types/booking';
 import { resetUserBookings, setBookingByPNR } from './model/actions';
+import { selectBookingByPNR } from './model/selectors';
 import { openForChange } from './openForChange';
+
+/** Shows a trip as it is now, unless it was closed meanwhile. */
+export function* showTrip(booking: Booking) {
+  const { recordLocator } = yield* select(selectBookingByPNR);
+  if (recordLocator === booking.recordLocator) yield* put(setBookingByPNR(booking));
+}
 
 /** Shows a trip as it is after a change. The lists that hold the old one are read again. */
 export function* showChanged(booking: Booking) {
-  yield* put(setBookingByPNR(booking));
+  yield* showTrip(booking);
   yield* put(resetUserBookings());
   yield* put(resetHomeBookings());
 }

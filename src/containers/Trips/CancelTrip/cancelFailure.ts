@@ -26,21 +26,17 @@ const refusals = [
 const unknown = { title: '', description: 'Something went wrong while processing your request. Please try again!' };
 
 export function cancelFailure(failure: unknown) {
+  if (failure instanceof ErrorItem) return failure;
   const { status, statusText = '' } = errorRecord(failure);
   const refusal = status === 500 ? refusals.find(({ code }) => statusText.includes(code)) : undefined;
   const { title, description } = refusal ?? unknown;
   return errorFrom(failure, { id: ID, title, description, duration: 5 * SECOND });
 }
 
-const notice = (title: string, description: string) =>
-  new ErrorItem({ id: ID, title, description, action: 'DISMISS', duration: 10 * SECOND });
-
-export const refundChanged = notice(
-  'Your refund has changed',
-  'Your flight is not cancelled. Please look at the new amount before you go on.',
-);
-
-export const outcomeUnknown = notice(
-  'No answer to your cancellation',
-  'Your flight may be cancelled already. Please load your trip again before you try once more.',
-);
+export const refundChanged = new ErrorItem({
+  id: ID,
+  title: 'Your refund has changed',
+  description: 'Your flight is not cancelled. Please look at the new amount before you go on.',
+  action: 'DISMISS',
+  duration: 10 * SECOND,
+});

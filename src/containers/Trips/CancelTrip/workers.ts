@@ -12,8 +12,9 @@ import { refundOf } from '../model/rules/refund';
 import { hasCancelledLeg } from '../model/rules/tripState';
 import type { CancelOrder } from '../model/types';
 import { openForChange } from '../openForChange';
-import { refreshTrip, tripChanged } from '../tripChanged';
-import { cancelFailure, outcomeUnknown, refundChanged } from './cancelFailure';
+import { bookChange } from '../sendChange';
+import { showChanged, showTrip } from '../showChanged';
+import { cancelFailure, refundChanged } from './cancelFailure';
 
 type VoucherAnswer = ReturnType<typeof actions.onUserSelectionOfVoucherCancellation>;
 
@@ -22,7 +23,7 @@ function* isRefundValid({ booking, journeyKey, refund }: CancelOrder) {
   const current = yield* openForChange(booking);
   const { data: fees } = yield* call(readCancelFees);
   if (JSON.stringify(refundOf(current, journeyKey, fees)) === JSON.stringify(refund)) return true;
-  yield* refreshTrip(current);
+  yield* showTrip(current);
   yield* put(actions.setCancelBookingFee(fees));
   yield* put(addError(refundChanged));
   return false;
@@ -51,25 +52,18 @@ function* prepare(order: CancelOrder) {
 const isCancelled = (booking: Booking, journeyKey: string) =>
   findJourney(booking, journeyKey)?.segments.some(hasCancelledLeg) ?? true;
 
-function* tellOutcome({ journeyKey, refund }: CancelOrder, booking: Booking, failure?: unknown) {
-  yield* tripChanged(booking);
-  if (isCancelled(booking, journeyKey)) {
-    const isCredited = refund.isTLCRAvailable;
-    yield* put(actions.showCancelConfirmation({ tripAddress: tripDetailsOf(booking), isCredited }));
-  } else yield* put(addError(cancelFailure(failure)));
-}
-
-/** Refused or not answered, the flight may be cancelled all the same: the booking tells. */
-function* cancelFlight(order: CancelOrder, cancellation: Cancellation) {
+function* cancelFlight({ booking, journeyKey, refund }: CancelOrder, cancellation: Cancellation) {
   try {
-    const { data } = yield* call(cancelJourney, cancellation);
-    yield* tellOutcome(order, data);
+    const changed = yield* bookChange(
+      booking,
+      () => cancelJourney(cancellation),
+      (current) => isCancelled(current, journeyKey),
+    );
+    yield* showChanged(changed);
+    const isCredited = refund.isTLCRAvailable;
+    yield* put(actions.showCancelConfirmation({ tripAddress: tripDetailsOf(changed), isCredited }));
   } catch (failure) {
-    try {
-      yield* tellOutcome(order, yield* openForChange(order.booking), failure);
-    } catch {
-      yield* put(addError(outcomeUnknown));
-    }
+    yield* put(addError(cancelFailure(failure)));
   }
 }
 
