@@ -17,12 +17,14 @@ type Props = {
   currentBooking: Booking;
   currentUserInfo: UserInfo;
   currencyConversionDataToINR: ExchangeRate;
+  /** A booked flight is being changed: what is still to pay for that counts, not the whole booking. */
+  isChange?: boolean;
   /** Goes on to the travellers. */
   navigateTo: () => void;
 };
 
 /** The results' price bar. Its page places it below the list once every trip has a fare. */
-export function SearchPriceFooter({ currentBooking, navigateTo, ...member }: Props) {
+export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...member }: Props) {
   const sheet = useFareBreakUpSheet();
   const breakUp = getFareBreakUp(currentBooking);
   const total = sum(breakUp.journeyTotalAmount.map(({ value }) => value));
@@ -33,8 +35,8 @@ export function SearchPriceFooter({ currentBooking, navigateTo, ...member }: Pro
       <PriceBar
         price={
           <Price
-            title={fareFooterTexts.paymentFooter.defaultLabel}
-            amount={total}
+            title={fareFooterTexts.paymentFooter[isChange ? 'prepaymentLabel' : 'defaultLabel']}
+            amount={isChange ? currentBooking.breakdown.balanceDue : total}
             currencyCode={currentBooking.currencyCode}
             onPress={sheet.open}
           />

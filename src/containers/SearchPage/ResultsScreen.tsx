@@ -40,7 +40,7 @@ const CompareFares = lazyPart(() => import('./CompareFares'));
 
 /** What the chosen fares cost, below the list from which the last one is chosen. */
 function Price() {
-  const { createBookingMobile, isLastList } = useFlightResults();
+  const { search, createBookingMobile, isLastList } = useFlightResults();
   const currentBooking = useSelector(selectChosenBooking);
   const currentUserInfo = useSelector(selectCurrentUserInfo);
   const currencyConversionDataToINR = useSelector(selectConversionToINR);
@@ -53,6 +53,7 @@ function Price() {
         currentBooking={currentBooking}
         currentUserInfo={currentUserInfo}
         currencyConversionDataToINR={currencyConversionDataToINR}
+        isChange={search.flow === REBOOK}
         navigateTo={() => createBookingMobile()}
       />
     </>

@@ -5,6 +5,7 @@ import { Text } from '#/components/Text';
 import { SingleArrowIcon } from '#/icons';
 import type { Booking, Journey } from '#/types/booking';
 import { getFlightCarrierString } from '#/utils/booking/flight';
+import { getInsuranceTotal } from '#/utils/booking/insurance';
 import { dateUtils } from '#/utils/dateUtils';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -31,7 +32,7 @@ const Flight = ({ journey, names }: { journey: Journey; names: Booking['stations
 
 function Costs() {
   const addons = useAddons();
-  const { currentBooking } = addons;
+  const { currentBooking, insurance } = addons;
   const { journeys, currencyCode, breakdown, stationsFullName } = currentBooking;
   const changed = journeys.findLastIndex(({ segments: [first] }) => first?.isConfirming);
   const index = Math.max(changed, 0);
@@ -61,6 +62,9 @@ function Costs() {
       <View style={styles.payable}>
         <PriceRow title="Payable Amount (Incl. of taxes)" value={breakUp.amountToPay} currencyCode={currencyCode} />
       </View>
+      {getInsuranceTotal(currentBooking) > 0 && !insurance.opt && (
+        <Text>Your travel insurance doesn't cover the new flight. Choose it again to keep it.</Text>
+      )}
     </>
   );
 }

@@ -22,6 +22,7 @@ const Split = lazyScreen(() => import('../Split'));
 const WebCheckout = lazyScreen(() => import('../WebCheckout'));
 const Infants = lazyScreen(() => import('../Infants'));
 const CancelTrip = lazyScreen(() => import('../CancelTrip'));
+const ModifyTrip = lazyScreen(() => import('../ModifyTrip'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
 /** What opens from the trip's page. Each of them finds the trip with `useOpenBooking`. */
@@ -33,7 +34,7 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
   ),
   'modify/*': (
     <AfterCode purpose="CHANGEBOOKING">
-      <UnbuiltPage name="Modify Booking" />
+      <ModifyTrip />
     </AfterCode>
   ),
   'otp-modal-cancel/*': <OtpModifyCancel purpose="CANCELBOOKING" />,
