@@ -134,3 +134,30 @@ test('a group traveller sees and gets only the own ticket', async ({ page }) => 
   expect((await mail).postDataJSON()).toMatchObject({ Passengers: [{ FirstName: 'Arjun', LastName: 'Mehta' }] });
   await expect(page.getByText('Email sent successfully')).toBeVisible();
 });
+
+test('a new mobile number is booked once its owner has proved it with a code', async ({ page }) => {
+  await page.goto(details('ONEWAY'));
+  await page.getByTestId('edit-contact').click();
+  const update = page.getByText('Update Changes');
+  await update.click();
+  await expect(page.getByText('As there is no change in Email or Mobile, Update is not allowed.')).toBeVisible();
+
+  const mobile = page.getByRole('textbox', { name: 'Mobile Number*' });
+  await mobile.fill('9811110000');
+  await update.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'OTP' })).toBeVisible();
+  await mobile.fill('9811111111');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByTestId('edit-contact').click();
+  await expect(mobile).toHaveValue('9811111111');
+  await update.click();
+  const code = page.getByRole('textbox', { name: 'one time password' });
+  await code.fill('111111');
+  await page.getByText('Verify OTP').click();
+  await expect(page.getByText('Invalid OTP, Please enter 6 digits OTP')).toBeVisible();
+  await code.fill('246810');
+  await page.getByText('Verify OTP').click();
+  await expect(page.getByText('Booking contact details updated successfully')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('+91-9811111111')).toBeVisible();
+});

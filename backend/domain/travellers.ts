@@ -1,6 +1,5 @@
-import type { TravelDocument } from '#/types/booking';
+import type { ContactPhone, PrimaryContact, TravelDocument } from '#/types/booking';
 import type {
-  ContactRequest,
   GstContactRequest,
   HeldTravellersRequest,
   IdentityDocument,
@@ -99,7 +98,11 @@ export function setInfant(reservation: Reservation, passengerKey: string, infant
   return changed;
 }
 
-export function setContact(reservation: Reservation, contact: ContactRequest): Reservation {
+type NewContact = Omit<PrimaryContact, 'phoneNumbers'> & {
+  readonly phoneNumbers: readonly Omit<ContactPhone, 'countryCode'>[];
+};
+
+export function setContact(reservation: Reservation, contact: NewContact): Reservation {
   const { name, emailAddress, phoneNumbers, address, cultureCode, customerNumber } = contact;
   if (!emailAddress.includes('@')) throw new Refusal(400, 'An e-mail address is needed');
   return {

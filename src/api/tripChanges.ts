@@ -1,9 +1,19 @@
 import type { Booking } from '#/types/booking';
+import type { ContactChange } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
 // They all change the booking that the session has open.
+
+export async function updateAndCommitPrimaryContact(contact: ContactChange) {
+  const answer = await clientApi.put<{ readonly data: Booking; readonly status?: string }>(
+    endpoints.updateAndCommitPrimaryContact,
+    contact,
+  );
+  if (answer.status === 'Fail') throw answer;
+  return answer;
+}
 
 /** Pays for the cancellation of one flight. */
 export interface CancellationVoucher {

@@ -1,5 +1,5 @@
 /** What the pages of the travellers send. A day is the text of its midnight in UTC, as in "2012-03-05T00:00:00.000Z". */
-import type { ContactAddress, Passenger, PersonName } from './booking';
+import type { ContactAddress, Passenger, PersonName, PrimaryContact } from './booking';
 import type { ByKey } from './byKey';
 import type { CountryInfo } from './country';
 
@@ -26,6 +26,11 @@ export interface PrimaryContactRequest extends ContactRequest {
   /** A travel agent's id. */
   readonly sourceOrganization: string;
   readonly companyName: string;
+}
+
+/** The contact of a booked trip as it is to be. */
+export interface ContactChange extends PrimaryContact {
+  readonly distributionOption: 'Email';
 }
 
 export interface GstContactRequest {

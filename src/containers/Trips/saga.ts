@@ -9,6 +9,7 @@ import { ErrorItem, isUnanswered } from '#/utils/errorItem';
 import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import { cancelsFlights } from './CancelTrip/workers';
+import { changesContacts } from './ContactDetails/saga';
 import { readsChangeFees } from './changeFees';
 import { emailsTickets } from './emailTicket';
 import { followRedirect } from './followRedirect';
@@ -78,6 +79,7 @@ export function* tripsSaga() {
   yield* takeLatest(types.GET_PASSENGER_DETAILS_BY_PNR, getPassengerDetailsByPnr);
   yield* takeLatest(types.POST_ADD_PNR_REQUEST, addPnr);
   yield* emailsTickets();
+  yield* changesContacts();
   yield* changesInfants();
   yield* splitsBookings();
   yield* checksOut();

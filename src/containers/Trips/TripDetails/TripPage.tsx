@@ -24,6 +24,7 @@ import { isGroupBooking } from '#/utils/booking/productClasses';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { ContactCard } from '../ContactDetails/ContactCard';
 import { emailItinerary } from '../model/actions';
 import { addonsStep, paymentStep } from '../model/rules/saleSteps';
 import { isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
@@ -52,7 +53,8 @@ export function TripPage() {
   const { booking, addressOf } = useOpenBooking();
   const sell = useTripSale();
   const { disableSpinWheelGameMMB } = useContext(FeatureConfigContext);
-  const isSending = useLasting(useSelector(selectTrips).loading.itinerary);
+  const { loading } = useSelector(selectTrips);
+  const isSending = useLasting(loading.itinerary || loading.primaryContact);
   const { isDesktop } = useContext(ScreenDimsContext);
   const isGroup = isGroupBooking(booking);
   const [groupPassenger, setGroupPassenger] = useState('');
@@ -86,6 +88,7 @@ export function TripPage() {
           isSodOrEltBooking={isSodOrEltBooking(booking)}
         />
       )}
+      <ContactCard />
       {canBeSplit(booking) && <SplitBookingListItem />}
       {isUpcoming && flags.isAddonAllowed && isLeft && (
         <Addons onAddonsPress={() => sell(addonsStep(booking, addressOf()))} />

@@ -1,23 +1,26 @@
-import { Activity, Suspense, useEffect } from 'react';
+import { Activity, Suspense, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation, useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { Page } from '#/AppComponents/Page';
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
 import { CButton } from '#/components/CButton';
 import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { useLasting } from '#/utils/useLasting';
 import { AfterCode } from '../AfterCode';
+import type { ContactEntries } from '../ContactDetails/contactEntries';
 import { fetchBookingByPNR, resetBookingByPNR } from '../model/actions';
 import { isOpenTrip } from '../model/rules/isOpenTrip';
 import { selectTrips } from '../model/selectors';
+import { useOpenBooking } from '../useOpenBooking';
 import { TripPage } from './TripPage';
 
 const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));
+const ContactDetails = lazyScreen(() => import('../ContactDetails'));
+const FareRulesPage = lazyScreen(() => import('../FareRulesPage'));
 const Split = lazyScreen(() => import('../Split'));
 const WebCheckout = lazyScreen(() => import('../WebCheckout'));
 const Infants = lazyScreen(() => import('../Infants'));
@@ -39,7 +42,7 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
   ),
   'otp-modal-cancel/*': <OtpModifyCancel purpose="CANCELBOOKING" />,
   'otp-modal-modify/*': <OtpModifyCancel purpose="CHANGEBOOKING" />,
-  'contactFormModal/*': <UnbuiltPage name="Contact Details" />,
+  farerules: <FareRulesPage />,
   'split/*': <Split />,
   'addremoveinfant/*': <Infants />,
   'web-checkout/*': <WebCheckout />,
@@ -63,22 +66,32 @@ function useTripOfAddress() {
 }
 
 /** The trip's page stays as it is while one of the screens behind it shows. */
-const OpenTrip = () => (
-  <>
-    <Activity mode={useParams()['*'] ? 'hidden' : 'visible'}>
-      <TripPage />
-    </Activity>
-    <Suspense fallback={<Loader />}>
-      <Routes>
-        <Route index element={null} />
-        {Object.entries(screens).map(([path, element]) => (
-          <Route key={path} path={path} element={element} />
-        ))}
-        <Route path="*" element={<NoMatch />} />
-      </Routes>
-    </Suspense>
-  </>
-);
+function OpenTrip() {
+  const { contacts } = useOpenBooking().booking;
+  const [contactEntries, enterContact] = useState<ContactEntries>();
+  return (
+    <>
+      <Activity mode={useParams()['*'] ? 'hidden' : 'visible'}>
+        <TripPage />
+      </Activity>
+      <Suspense fallback={<Loader />}>
+        <Routes>
+          <Route index element={null} />
+          {Object.entries(screens).map(([path, element]) => (
+            <Route key={path} path={path} element={element} />
+          ))}
+          {contacts.P && (
+            <Route
+              path="contactFormModal/*"
+              element={<ContactDetails contact={contacts.P} entries={contactEntries} enter={enterContact} />}
+            />
+          )}
+          <Route path="*" element={<NoMatch />} />
+        </Routes>
+      </Suspense>
+    </>
+  );
+}
 
 const missing = { title: 'Trip Details', goBack: () => navigation.backTo('/trips') };
 

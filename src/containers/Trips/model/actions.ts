@@ -5,6 +5,7 @@ import type { CheckoutSegment } from '#/types/checkin';
 import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
+import type { ContactChange } from '#/types/travellers';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
@@ -61,6 +62,10 @@ export const showCancelConfirmation = (data: CancelConfirmation) =>
 export const resetCancelConfirmation = () => ({ type: types.RESET_CANCEL_CONFIRMATION }) as const;
 
 export const acceptCode = (data: AcceptedCode) => ({ type: types.ACCEPT_CODE, data }) as const;
+
+/** Books the new number and address of whom the airline writes to. */
+export const updatePrimaryContact = (data: ContactChange) => ({ type: types.UPDATE_PRIMARY_CONTACT, data }) as const;
+export const primaryContactDone = () => ({ type: types.PRIMARY_CONTACT_DONE }) as const;
 
 /** Without a change it only leads on to what is left to pay. */
 export const addUpdateInfantList = (data: InfantChanges) => ({ type: types.ADD_UPDATE_INFANT, data }) as const;

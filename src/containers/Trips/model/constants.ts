@@ -32,6 +32,9 @@ export const RESET_CANCEL_CONFIRMATION = 'app/Trips/RESET_CANCEL_CONFIRMATION';
 
 export const ACCEPT_CODE = 'app/Trips/ACCEPT_CODE';
 
+export const UPDATE_PRIMARY_CONTACT = 'app/Trips/UPDATE_PRIMARY_CONTACT';
+export const PRIMARY_CONTACT_DONE = 'app/Trips/PRIMARY_CONTACT_DONE';
+
 export const ADD_UPDATE_INFANT = 'app/BookingPage/ADD_UPDATE_INFANT';
 export const SET_INFANT_LOADER = 'app/Trips/SET_INFANT_LOADER';
 

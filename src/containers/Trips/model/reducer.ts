@@ -18,6 +18,7 @@ const initialState: TripsState = {
     splitBooking: false,
     checkout: false,
     cancelBooking: false,
+    primaryContact: false,
   },
   error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
@@ -134,6 +135,13 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
 
     case types.ACCEPT_CODE:
       state.acceptedCodes.push(action.data);
+      break;
+
+    case types.UPDATE_PRIMARY_CONTACT:
+      loading.primaryContact = true;
+      break;
+    case types.PRIMARY_CONTACT_DONE:
+      loading.primaryContact = false;
       break;
 
     case types.ADD_UPDATE_INFANT:

@@ -20,6 +20,7 @@ export interface TripsState {
     readonly splitBooking: boolean;
     readonly checkout: boolean;
     readonly cancelBooking: boolean;
+    readonly primaryContact: boolean;
   };
   readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Page } from '#/AppComponents/Page';
+import FareRules from '#/containers/BookingPage/FareRules';
+import { fetchCancelBookingFee, fetchModifyBookingFee } from './model/actions';
+import { selectTrips } from './model/selectors';
+import { useOpenBooking } from './useOpenBooking';
+
+/** What it costs to cancel or to move the flights of the open trip. */
+export default function FareRulesPage() {
+  const dispatch = useDispatch();
+  const { booking } = useOpenBooking();
+  const { cancelFee, modifyFee } = useSelector(selectTrips);
+
+  useEffect(() => {
+    dispatch(fetchCancelBookingFee(booking));
+    dispatch(fetchModifyBookingFee(booking));
+  }, []);
+
+  return (
+    <Page title="Fare Rules">
+      <FareRules booking={booking} cancelFee={cancelFee} modifyFee={modifyFee} />
+    </Page>
+  );
+}
