@@ -1,7 +1,7 @@
 const preset = require('jest-expo/android/jest-preset');
 
 // These packages ship modern modules, which the phones' runtime of the tests does not read as they are.
-const compiled = '@noble|immer|react-redux|redux|reselect|react-router|hono';
+const compiled = '@noble|immer|react-redux|redux|reselect|react-router|hono|qr/';
 
 module.exports = {
   ...preset,

@@ -6,6 +6,7 @@ import { Refusal } from './refusal';
 import { refuseOnRequest } from './refuseOnRequest';
 import { addonRoutes } from './routes/addons';
 import { benefitPaymentRoutes, creditRoutes, giftCardRoutes, voucherRoutes } from './routes/benefits';
+import { boardingPassRoutes, passDocumentRoutes } from './routes/boardingPasses';
 import { bookingRoutes } from './routes/bookings';
 import { clubSiteRoutes } from './routes/clubSite';
 import { commitRoutes } from './routes/commits';
@@ -56,6 +57,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/booking', travellerRoutes)
     .route('/api/v2/booking', heldTravellerRoutes)
     .route('/api/v1/booking', tripChangeRoutes)
+    .route('/api/v1/booking', boardingPassRoutes)
     .route('/api/v1/payment', paymentRoutes)
     .route('/api/v1/payment', benefitPaymentRoutes)
     .route('/api/v1/booking/payments/voucher', voucherRoutes)
@@ -72,6 +74,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v2/status', flightStatusRoutes)
     .route('/club', clubSiteRoutes)
     .route('/', documentRoutes)
+    .route('/', passDocumentRoutes)
     .route('/', gatewayRoutes)
     .notFound((c) => new Refusal(404, `Nothing at ${c.req.method} ${c.req.path}`).answer())
     .onError((failure) => {

@@ -163,6 +163,15 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     travellers: [priya, dev, asha],
   },
   {
+    recordLocator: 'GULFAM',
+    trips: [
+      { from: 'DEL', to: 'DXB', inDays: 1 },
+      { from: 'DXB', to: 'DEL', inDays: 9 },
+    ],
+    travellers: [priya, dev, asha],
+    infant: infantOf(year - 1),
+  },
+  {
     recordLocator: 'STNDBY',
     trips: [{ from: 'DEL', to: 'BOM', inHours: 4 }],
     travellers: [priya, dev],

@@ -1,16 +1,29 @@
+import type { Modules } from './code';
+
 const PAGE = { width: 595, height: 842, margin: 50 };
 const LINE_HEIGHT = 18;
 
 /** PDF texts are single bytes with three letters of their own. */
 const escapeText = (text: string) => text.replace(/[^\x20-\x7e]/g, '?').replace(/[\\()]/g, '\\$&');
 
-/** A one-page document of plain lines; the first one is its title. */
-export function writePdf([title = '', ...lines]: readonly string[]) {
+const MODULE = 5;
+
+/** Black squares in the lower half of the page. */
+const drawModules = (modules: Modules) =>
+  modules.flatMap((row, line) =>
+    row.flatMap((isBlack, column) =>
+      isBlack ? `${PAGE.margin + column * MODULE} ${PAGE.height / 2 - line * MODULE} ${MODULE} ${MODULE} re f` : [],
+    ),
+  );
+
+/** A one-page document of plain lines; the first one is its title. A code stands below them. */
+export function writePdf([title = '', ...lines]: readonly string[], code: Modules = []) {
   const text = [
     `BT /F1 20 Tf ${PAGE.margin} ${PAGE.height - PAGE.margin} Td (${escapeText(title)}) Tj`,
     `/F1 11 Tf ${LINE_HEIGHT} TL 0 -12 Td`,
     ...lines.map((line) => `T* (${escapeText(line)}) Tj`),
     'ET',
+    ...drawModules(code),
   ].join('\n');
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',

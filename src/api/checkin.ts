@@ -1,5 +1,6 @@
+import type { BoardingPassRequest, JourneyPasses, PassDocumentsRequest } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
-import type { CheckinRequest, CheckinRules, CheckoutSegment } from '#/types/checkin';
+import type { CheckinContactsRequest, CheckinRequest, CheckinRules, CheckoutSegment } from '#/types/checkin';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
@@ -15,3 +16,22 @@ export const checkInAutomatically = (passengerKey: string) =>
     `${endpoints.fetchFlightDetails}/autoCheckinForBooking/${encodeURIComponent(passengerKey)}`,
     {},
   );
+
+export const saveCheckinContacts = (request: CheckinContactsRequest) =>
+  clientApi.post<unknown>(endpoints.updateBookingContactDetailsAndSsrs, request);
+
+export const readBoardingPasses = (request: BoardingPassRequest) =>
+  clientApi.post<{ readonly data: JourneyPasses }>(endpoints.fetchBoardingPassWithJourneyKey, request);
+
+/** Gives the addresses of the PDFs. */
+export const writePassDocuments = (request: PassDocumentsRequest & { readonly isDesktop: boolean }) =>
+  clientApi.post<readonly string[]>(endpoints.downloadBoardingPassV2, request);
+
+export const mailPasses = (request: PassDocumentsRequest) =>
+  clientApi.post<{ readonly message: string }>(endpoints.sendBoardingPassMailV2, request);
+
+/** The address of the picture that is read at the gate. */
+export function codePicture(qrCodeData: string) {
+  const data = encodeURIComponent(qrCodeData);
+  return `${endpoints.qrCodeURL}?name=barcode&barcode=${data}&payload=${data}`;
+}

@@ -1,3 +1,6 @@
+import type { TravelDocument } from './booking';
+import type { ByKey } from './byKey';
+
 /** The passengers chosen for check-in on one journey; a list of them is in journey order. */
 export interface CheckinSelection {
   readonly journeyKey: string;
@@ -40,4 +43,27 @@ export interface CheckinRequest {
   readonly isStandBy: boolean;
   readonly recordLocator: string | null;
   readonly email?: string;
+}
+
+/** How a passenger is reached on a journey, and the passport shown on it. */
+export interface CheckinContact {
+  /** With its plus sign. */
+  readonly dial_code: string;
+  readonly mobileNumberWithoutCC: string;
+  readonly emailAddress: string;
+  readonly address: string;
+  readonly pincode: string;
+  readonly isChildPassenger: boolean;
+  /** The address is that of the primary passenger. */
+  readonly isAddressSame: boolean;
+  readonly travelDocuments: TravelDocument;
+  /** Of the infant on the passenger's lap. */
+  readonly infantTravelDocuments: TravelDocument | null;
+}
+
+export interface CheckinContactsRequest {
+  readonly contactDetails: ByKey<CheckinContact>;
+  readonly primaryPassengerKey: string;
+  readonly journeyKey: string;
+  readonly ssrsToAdd: readonly never[];
 }

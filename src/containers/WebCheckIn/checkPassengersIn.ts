@@ -84,5 +84,7 @@ export function* checkPassengersIn(booking: Booking, selections: readonly Checki
     }
   }
   if (failures.length > 0) yield* call(tellOf, failures, booking);
-  return asked.length > 0 ? { url: boardingPassPage(asked), state: { isNewBoardingPass: true } } : { url: CHECKED_IN };
+  return asked.length > 0
+    ? { url: boardingPassPage(booking, asked), state: { isNewBoardingPass: true } }
+    : { url: CHECKED_IN };
 }

@@ -14,6 +14,7 @@ import { webCheckinReducer } from './model/reducer';
 import { selectCheckin } from './model/selectors';
 import { WebCheckInSaga } from './saga';
 
+const BoardingPass = lazyScreen(() => import('./BoardingPass'));
 const CheckinableTrips = lazyScreen(() => import('./CheckinableTrips'));
 const TripDetails = lazyScreen(() => import('./TripDetails'));
 
@@ -53,6 +54,7 @@ export default function WebCheckIn() {
           <Route path="checkedin-trips" element={<CheckinableTrips isAlreadyCheckedInTrip />} />
           <Route path="trip-details" element={<TripDetails />} />
           <Route path="addons/*" element={<CheckinAddons />} />
+          <Route path="boarding-pass" element={<BoardingPass />} />
           <Route path="*" element={<UnbuiltPage name="Web Check-in" />} />
         </Routes>
       </Suspense>

@@ -85,7 +85,7 @@ export function BoardingPassPicker({ booking, rows, close }: Props) {
           <CButton
             actionText="View"
             buttonType={isAnyPicked(picks) ? 'default' : 'disabled'}
-            onPress={() => navigation.push(boardingPassPage(selectionOf(booking, picks)))}
+            onPress={() => navigation.push(boardingPassPage(booking, selectionOf(booking, picks)))}
           />
         </View>
       </View>

@@ -33,7 +33,7 @@ const isCheckedIn = ({ passengerSegment }: Segment) =>
 
 async function goOn(booking: Booking, segment: Segment, selection: readonly CheckinSelection[]) {
   if (isCheckedIn(segment)) {
-    navigation.push(boardingPassPage(selectionBySegment(booking, everybodyOn(booking, segment))));
+    navigation.push(boardingPassPage(booking, selectionBySegment(booking, everybodyOn(booking, segment))));
     return;
   }
   await handOverCheckin(booking, selection);

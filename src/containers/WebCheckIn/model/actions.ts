@@ -1,8 +1,10 @@
 import type { BookingRequest } from '#/containers/Home/model/types';
+import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
 import type { CheckinRules } from '#/types/checkin';
 import * as types from './constants';
-import type { JourneyTick, SegmentTick, UserBookingsAnswer } from './types';
+import type { BoardingPassOrder, JourneyTick, SegmentTick, UserBookingsAnswer } from './types';
 
 export const fetchBookingByPNRDetails = (data: BookingRequest) => ({ type: types.FETCH_BOOKING_BY_PNR, data }) as const;
 export const setBookingByPNR = (data: { readonly bookingData: Booking }) =>
@@ -21,6 +23,12 @@ export const setSelectedPassengerKeys = (data: SegmentTick) =>
   ({ type: types.SET_SELECTED_PASSENGER_KEYS, data }) as const;
 export const setSelectedPassengerKeysJourneyLevel = (data: JourneyTick) =>
   ({ type: types.SET_SELECTED_PASSENGER_KEYS_JOURNEY_LEVEL, data }) as const;
+
+export const fetchBoardingPassForBookingWithJourneyKey = (data: BoardingPassOrder) =>
+  ({ type: types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY, data }) as const;
+/** By journey. */
+export const setBoardingPass = (data: ByKey<JourneyPasses>) => ({ type: types.SET_BOARDING_PASS, data }) as const;
+export const boardingPassFailed = () => ({ type: types.NO_BOARDING_PASS }) as const;
 
 export const autoCheckinForBooking = (data: { readonly passengerKey: string }) =>
   ({ type: types.AUTO_CHECKIN_FOR_BOOKING, data }) as const;

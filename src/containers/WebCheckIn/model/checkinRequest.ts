@@ -1,4 +1,4 @@
-import type { Booking } from '#/types/booking';
+import type { Booking, Segment } from '#/types/booking';
 import type { CheckinRequest, CheckinSelection } from '#/types/checkin';
 import { isAutoCheckInSsrAddedForJourney } from '#/utils/booking/checkIn';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -21,8 +21,23 @@ function segmentName(flightReference: string) {
   return `${parts[0]}${parts.at(-1)}`;
 }
 
+/** How flights and passengers are named to the airport's system. */
+export const namesForAirport = (
+  { passengers, recordLocator }: Booking,
+  segments: readonly Segment[],
+  chosen: readonly string[],
+): Pick<CheckinRequest, 'recordLocator' | 'segmentKeyList' | 'PassengerNumberList'> => ({
+  recordLocator,
+  segmentKeyList: segments.map(({ flightReference }) => segmentName(flightReference)),
+  PassengerNumberList: Object.entries(passengers).flatMap(([key, { name }]) => {
+    if (!name || !chosen.includes(key)) return [];
+    const { title, suffix, first, middle, last } = name;
+    return { title, suffix, firstName: first, middleName: middle, lastName: last };
+  }),
+});
+
 export function checkinRequest(booking: Booking, selection: CheckinSelection): CheckinRequest {
-  const { flags, passengers, recordLocator, contacts } = booking;
+  const { flags, contacts } = booking;
   const chosen = passengersOf(selection);
   return {
     passengers: chosen.map((passengerKey) => ({
@@ -34,13 +49,7 @@ export function checkinRequest(booking: Booking, selection: CheckinSelection): C
     skipSecurityChecks: false,
     isStandBy: isSodOrEltBooking(booking),
     journeyKey: selection.journeyKey,
-    segmentKeyList: chosenSegments(booking, selection).map(({ flightReference }) => segmentName(flightReference)),
-    PassengerNumberList: Object.entries(passengers).flatMap(([key, { name }]) => {
-      if (!name || !chosen.includes(key)) return [];
-      const { title, suffix, first, middle, last } = name;
-      return { title, suffix, firstName: first, middleName: middle, lastName: last };
-    }),
-    recordLocator,
+    ...namesForAirport(booking, chosenSegments(booking, selection), chosen),
     email: contacts.P?.emailAddress,
   };
 }

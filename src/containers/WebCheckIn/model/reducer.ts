@@ -16,6 +16,8 @@ export const initialState: CheckinState = {
   checkinCopyInfo: EMPTY,
   selectedPassengerKeys: EMPTY,
   selectedPassengerKeysJourneyLevel: EMPTY,
+  boardingPass: EMPTY,
+  hasNoBoardingPass: false,
 };
 
 export const webCheckinReducer = produce((state: Draft<CheckinState>, action: CheckinAction) => {
@@ -33,6 +35,17 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
     case types.NO_BOOKING_FOR_CHECKIN_DETAILS:
       state.loading = false;
       state.currentBooking = EMPTY;
+      break;
+
+    case types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY:
+      state.boardingPass = EMPTY;
+      state.hasNoBoardingPass = false;
+      break;
+    case types.SET_BOARDING_PASS:
+      state.boardingPass = castDraft(action.data);
+      break;
+    case types.NO_BOARDING_PASS:
+      state.hasNoBoardingPass = true;
       break;
 
     case types.AUTO_CHECKIN_FOR_BOOKING:

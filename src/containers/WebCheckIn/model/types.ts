@@ -1,6 +1,8 @@
+import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { ByKey } from '#/types/byKey';
-import type { CheckinRules } from '#/types/checkin';
+import type { CheckinRules, CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 
@@ -16,6 +18,18 @@ export interface CheckinState {
   readonly checkinCopyInfo: Maybe<CheckinRules>;
   readonly selectedPassengerKeys: Picks;
   readonly selectedPassengerKeysJourneyLevel: Picks;
+  /** By journey. */
+  readonly boardingPass: ByKey<JourneyPasses>;
+  /** They could not be fetched. */
+  readonly hasNoBoardingPass: boolean;
+}
+
+/** Whose boarding passes are to show. */
+export interface BoardingPassOrder {
+  readonly lookup: BookingLookup;
+  readonly selections: readonly CheckinSelection[];
+  /** They have just been issued, and go out by e-mail too. */
+  readonly isNew: boolean;
 }
 
 export interface UserBookingsAnswer {

@@ -1,0 +1,82 @@
+import { Hono } from 'hono';
+import type { Answer } from '#/api/answer';
+import type * as api from '#/api/checkin';
+import type { BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
+import type { CheckinContactsRequest } from '#/types/checkin';
+import { toBooking } from '../domain/bookingRecord';
+import { saveCheckinContacts } from '../domain/checkinContacts';
+import { drawCode, modulesOf } from '../domain/code';
+import { documentNames, passesFor } from '../domain/passRecords';
+import { writePdf } from '../domain/pdf';
+import { changeCurrent, type Env, visitorOf } from '../env';
+import { Refusal } from '../refusal';
+import type { Visitor } from '../visitors';
+
+function bookingOf({ reservations }: Visitor, recordLocator: string | null, now: Date) {
+  const reservation = reservations.get(recordLocator ?? '');
+  if (!reservation) throw new Refusal(404, 'nsk-server:BookingNotFound');
+  return toBooking(reservation, now);
+}
+
+export const boardingPassRoutes = new Hono<Env>()
+  .post('/updateBookingContactDetailsAndSsrs', async (c) => {
+    const request = await c.req.json<CheckinContactsRequest>();
+    const visitor = visitorOf(c);
+    const changed = changeCurrent(c, (reservation) => saveCheckinContacts(reservation, request));
+    if (changed.recordLocator) visitor.reservations.set(changed.recordLocator, changed);
+    return c.json({ data: {} });
+  })
+  .post('/boardingPassWithJourneyKey', async (c) => {
+    const request = await c.req.json<BoardingPassRequest>();
+    const visitor = visitorOf(c);
+    const booking = bookingOf(visitor, request.recordLocator, c.var.now);
+    const boardingPasses = passesFor(booking, request, visitor.members, c.var.now.toISOString());
+    const data = { recordLocator: booking.recordLocator ?? '', boardingPasses };
+    return c.json<Answer<typeof api.readBoardingPasses>>({ data });
+  })
+  .post('/downloadBoardingPassV2', async (c) => {
+    const request = await c.req.json<PassDocumentsRequest>();
+    const booking = bookingOf(visitorOf(c), request.recordLocator, c.var.now);
+    const addresses = documentNames(booking, request).map(
+      (name) => new URL(`/boardingPasses/${booking.recordLocator}/${name}`, c.req.url).href,
+    );
+    return c.json<Answer<typeof api.writePassDocuments>>(addresses);
+  })
+  .post('/sendMailForBoardingPassV2', async (c) => {
+    const request = await c.req.json<PassDocumentsRequest>();
+    const booking = bookingOf(visitorOf(c), request.recordLocator, c.var.now);
+    if (documentNames(booking, request).length === 0) throw new Refusal(400, 'nsk-server:NotCheckedIn');
+    return c.json<Answer<typeof api.mailPasses>>({ message: 'Mail sent successfully' });
+  });
+
+/** What opens by its address alone. */
+export const passDocumentRoutes = new Hono<Env>()
+  .get('/VeloraServices/handlers/QRCodeGenerator.ashx', (c) => {
+    const text = c.req.query('barcode');
+    if (!text) throw new Refusal(400, 'Nothing to encode');
+    return new Response(drawCode(text), { headers: { 'Content-Type': 'image/png' } });
+  })
+  .get('/boardingPasses/:recordLocator/:passengerKey/:name', (c) => {
+    const { recordLocator, passengerKey, name } = c.req.param();
+    const reservation = c.var.visitors.findReservation(recordLocator);
+    if (!reservation) throw new Refusal(404, 'nsk-server:BookingNotFound');
+    const booking = toBooking(reservation, c.var.now);
+    const isInfant = name.includes('Infant');
+    const pass = booking.journeys
+      .flatMap(({ journeyKey }) =>
+        passesFor(booking, { journeyKey, passengerKeys: [passengerKey] }, [], c.var.now.toISOString()),
+      )
+      .find(
+        ({ passenger, segments: [segment] }) =>
+          name.startsWith(`${segment?.designator.origin}-${segment?.designator.destination}`) &&
+          (passenger.name.first !== booking.passengers[passengerKey]?.name?.first) === isInfant,
+      );
+    if (!pass) throw new Refusal(404, 'No record found');
+    const { first, last } = pass.passenger.name;
+    const [flight] = pass.segments;
+    const lines = ['Velora boarding pass', `${first} ${last}`, `PNR: ${recordLocator}`, name.replace('.pdf', '')];
+    const times = flight ? [`Departure: ${flight.designator.departure}`, `Boarding: ${flight.boardingTime}`] : [];
+    return new Response(writePdf([...lines, ...times], modulesOf(pass.qrCodeData)), {
+      headers: { 'Content-Type': 'application/pdf' },
+    });
+  });

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { useBlocker } from 'react-router';
+import { navigation } from '#/platform/navigation';
+
+export const goHome = () => navigation.push('/');
+
+/** The pages before this one belong to a check-in that is over: the browser's Back leads home too. */
+export function useBackLeadsHome() {
+  const { state, reset } = useBlocker(({ historyAction }) => historyAction === 'POP');
+  useEffect(() => {
+    if (state !== 'blocked') return;
+    reset();
+    // The history must have been put right before the next navigation.
+    setTimeout(goHome, 100);
+  }, [state]);
+}
