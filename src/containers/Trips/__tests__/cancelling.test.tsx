@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigation } from '#/platform/navigation';
+import { openPages } from '#/testing/openPages';
+import { noNetwork, startTestApp } from '#/testing/startTestApp';
+import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { DAY } from '#/utils/durations';
+import { cancelJourney } from '../../../../backend/domain/cancelling';
+import { changeFeesOf } from '../../../../backend/domain/rebooking';
+import Trips from '..';
+import { refundOf } from '../model/rules/refund';
+
+const CANCEL = '/cancelWithVoucher';
+
+test.each([
+  // An infant pays no fee.
+  ['FAMILY', 0, { cancelAmount: 9000, isTLCRAvailable: false, nonRefundAmount: 0 }],
+  ['CREDIT', 0, { cancelAmount: 0, isTLCRAvailable: true, nonRefundAmount: 798 }],
+  ['CREDIT', 15, { cancelAmount: 6000, isTLCRAvailable: false, nonRefundAmount: 798 }],
+])('the refund of %s after %i days', (pnr, days, expected) => {
+  const reservation = sampleOf(pnr);
+  const booking = read(reservation);
+  const [{ journeyKey } = { journeyKey: '' }] = booking.journeys;
+  const later = new Date(now.getTime() + days * DAY);
+  const refund = refundOf(booking, journeyKey, changeFeesOf(reservation), later);
+  expect(refund).toMatchObject(expected);
+  const paidBack = cancelJourney(reservation, journeyKey, false, later).payments.at(-1)?.amounts.amount ?? 0;
+  const kept = expected.cancelAmount + expected.nonRefundAmount;
+  expect(refund?.initialAmount).toBeCloseTo(kept - paidBack);
+  expect(refundOf(booking, journeyKey, [], later)).toBeUndefined();
+});
+
+async function openCancel(pnr: string) {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, { '/trips/*': <Trips /> }, `/trips/details/cancel?pnr=${pnr}&last=Sharma`);
+  return app;
+}
+
+async function confirmCancel(app: Awaited<ReturnType<typeof openCancel>>) {
+  await waitFor(() => expect(app.state().trips?.cancelFee).toBeDefined());
+  const [button] = await screen.findAllByText('Cancel Ticket');
+  if (button) fireEvent.press(button);
+  fireEvent.press(await screen.findByText('Yes, Cancel My Ticket'));
+}
+
+test('a flight is cancelled once, though its answer gets lost and its page is closed', async () => {
+  const app = await openCancel('RETURN');
+  let isAsked = false;
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith(CANCEL)) return undefined;
+    isAsked = true;
+    await carryOut();
+    return noNetwork();
+  });
+  await confirmCancel(app);
+  await waitFor(() => expect(isAsked).toBe(true));
+  act(() => navigation.push('/'));
+  await waitFor(() => expect(app.state().trips?.showCancelConfirmation).toBeDefined());
+  expect(app.sentTo(CANCEL)).toHaveLength(1);
+});
+
+test.each([
+  ['CLOSED', 'Cancellation not allowed'],
+  ['ALLSET', 'Unable to Cancel/Modify booking'],
+  ['ABOARD', ''],
+])('%s is not cancelled, and its traveller learns why', async (pnr, title) => {
+  const app = await openCancel(pnr);
+  await confirmCancel(app);
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ id: 'change_flight', title }]));
+  expect(app.state().trips.loading.cancelBooking).toBe(false);
+  expect(app.state().trips.showCancelConfirmation).toBeUndefined();
+});
+
+test('a booking that was sold elsewhere is not cancelled without its code', async () => {
+  const app = await openCancel('AGENCY');
+  fireEvent.press(await screen.findByText('Confirm'));
+  fireEvent.changeText(await screen.findByLabelText(/one time password/), '111111');
+  fireEvent.press(screen.getByText('Verify OTP'));
+  await screen.findByText('Invalid OTP, Please enter 6 digits OTP');
+  expect(navigation.location().pathname).toBe('/trips/details/otp-modal-cancel');
+  expect(app.sentTo('/cancelFee')).toEqual([]);
+});
