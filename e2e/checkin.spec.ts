@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import decodeQR from 'qr/decode.js';
 import { expect, expectToBeUsableByAll, setCookie, signIn, skipGreeting, test } from './page';
 import { payByCard, statementOf } from './paying';
 
@@ -6,10 +7,47 @@ const checkInButton = (page: Page) => page.getByTestId('trip-details-check-in');
 
 const passengers = (page: Page, name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
 
-/** Ticks passengers on the journey whose details show, and goes on. */
+/** Accepts what is to be declared: on trips abroad one page more. */
+async function acceptTerms(page: Page) {
+  const title = page.getByRole('dialog').getByRole('heading').first();
+  await expect(title).toHaveText(/Health Declaration|Terms & Conditions/);
+  const pages = (await title.innerText()) === 'Health Declaration' ? 2 : 1;
+  for (let count = 0; count < pages; count++) {
+    await page.getByTestId('declaration-tick').click();
+    await page.getByTestId('declaration-accept').click();
+  }
+  await expect(page).toHaveURL(/\/checkin\/review-details/);
+  await page.getByTestId('review-details-continue').waitFor();
+}
+
+const fields = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+/** Fills in what the booking doesn't know of those who check in. */
+async function completeDetails(page: Page) {
+  for (const [name, text] of Object.entries({
+    'Email Address': 'sharma@example.com',
+    'Mobile No': '9876543210',
+    'Passport Number': 'Z1234567',
+  })) {
+    for (const field of await fields(page, name).all()) if (!(await field.inputValue())) await field.fill(text);
+  }
+  for (const day of await page.getByRole('group', { name: /Date of birth|Expiry Date/ }).all()) {
+    for (const part of ['Day', 'Month', 'Year']) {
+      const choice = day.getByLabel(part, { exact: true });
+      if ((await choice.locator('option:checked').innerText()) === part) await choice.selectOption({ index: 1 });
+    }
+  }
+}
+
+const goOn = (page: Page) => page.getByTestId('review-details-continue').click();
+
+/** Ticks passengers on the journey whose details show, and goes on to their add-ons. */
 async function choose(page: Page, names: readonly string[]) {
   for (const name of names) await passengers(page, name).first().click();
   await checkInButton(page).click();
+  await acceptTerms(page);
+  await completeDetails(page);
+  await goOn(page);
   await expect(page).toHaveURL('/checkin/addons');
 }
 
@@ -22,6 +60,7 @@ async function buySeats(page: Page, count: number) {
       .getByRole('button', { name: /middle, ₹ [1-9]/, pressed: false, disabled: false })
       .last()
       .click();
+    await page.waitForTimeout(200); // the next passenger's turn comes a moment later
   }
   await page.getByRole('button', { name: 'Next', exact: true }).click();
   await expect(page).toHaveURL('/checkin/addons');
@@ -129,4 +168,59 @@ test('whoever leaves the seats to the airline stays checked in when others join 
   }
   await page.goto('/checkin/trip-details?pnr=GULFGO&last=Sharma');
   await expect(page.getByText('auto check-in')).toHaveCount(3);
+});
+
+/** What a scanner reads. */
+async function readCode(code: Locator) {
+  await code.scrollIntoViewIfNeeded();
+  const picture = (await code.screenshot()).toString('base64');
+  const image = await code.page().evaluate(async (source) => {
+    const bytes = Uint8Array.from(atob(source), (letter) => letter.charCodeAt(0));
+    const bitmap = await createImageBitmap(new Blob([bytes]));
+    const { width, height } = bitmap;
+    const canvas = new OffscreenCanvas(width, height).getContext('2d');
+    canvas?.drawImage(bitmap, 0, 0);
+    return { width, height, data: Array.from(canvas?.getImageData(0, 0, width, height).data ?? []) };
+  }, picture);
+  return decodeQR({ ...image, data: new Uint8Array(image.data) });
+}
+
+test('a family checks in for a flight abroad, and each has a pass that can be read', async ({ page }) => {
+  await page.goto('/checkin/trip-details?pnr=GULFAM&last=Sharma');
+  for (const name of ['Priya', 'Dev', 'Asha']) await passengers(page, name).first().click();
+  await checkInButton(page).click();
+  await acceptTerms(page);
+  await expectToBeUsableByAll(page);
+  const passports = fields(page, 'Passport Number');
+  await expect(passports).toHaveCount(4);
+  await passports.first().fill('AB-12345');
+  await goOn(page);
+  await expect(page.getByText('Enter a valid passport number')).toHaveCount(4);
+  await expect(page.getByText('Enter a valid expiry date')).toHaveCount(4);
+  await passports.first().fill('');
+  await completeDetails(page);
+  await page.getByTestId('nationalitySelection-field').last().click();
+  await page.getByText('Nepal').click();
+  await expect(page.getByTestId('nationalitySelection-field').last()).toContainText('Nepal');
+  await goOn(page);
+  await expect(page).toHaveURL('/checkin/addons');
+
+  await buySeats(page, 3);
+  const answer = page.waitForResponse(/boardingPassWithJourneyKey/);
+  await pay(page);
+  const { data } = await (await answer).json();
+  await page.getByRole('button', { name: 'Okay' }).click();
+  const codes = page.getByRole('img', { name: /Boarding pass code/ });
+  await expect(codes).toHaveCount(4);
+  for (const [place, { qrCodeData }] of data.boardingPasses.entries()) {
+    expect(await readCode(codes.nth(place))).toBe(qrCodeData);
+  }
+  await page.reload();
+  await page.getByRole('button', { name: 'Okay' }).click();
+  await expect(codes).toHaveCount(4);
+  await page.getByRole('button', { name: 'Download' }).click();
+  await expect(page.getByRole('link', { name: /Download the pass/ })).toHaveCount(4);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.goBack();
+  await expect(page).toHaveURL('/');
 });

@@ -6,15 +6,23 @@ import { bookingPageTexts } from '#/containers/BookingPage/model/texts';
 import { countryOf } from '#/utils/countryOf';
 import { baseStyleSheet } from '#/utils/styleGuide';
 
-type Props = { nationality: string; disabled?: boolean };
+type Props = {
+  nationality: string;
+  disabled?: boolean;
+  /** In a form with several of them, says whose list it is. */
+  onOpen?: () => void;
+};
 
 /** Opens the list `nationalitySelection`. */
-export const NationalityField = ({ nationality, disabled }: Props) => (
+export const NationalityField = ({ nationality, disabled, onOpen }: Props) => (
   <View>
     <Text style={baseStyleSheet.labelStyles}>{bookingPageTexts.editPassenger.nationality}</Text>
     <CountryField
       country={countryOf(nationality)}
-      onPress={() => openCountryList('nationalitySelection')}
+      onPress={() => {
+        onOpen?.();
+        openCountryList('nationalitySelection');
+      }}
       showCountryName
       disabled={disabled}
       testID="nationalitySelection-field"

@@ -4,7 +4,7 @@ import { Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { GuestUser } from '#/AppComponents/GuestUser';
 import { Loader } from '#/AppComponents/Loader';
-import { UnbuiltPage } from '#/AppComponents/UnbuiltPage';
+import { NoMatch } from '#/AppComponents/NoMatch';
 import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { journeyLabel } from '#/utils/journeyLabel';
@@ -16,6 +16,8 @@ import { WebCheckInSaga } from './saga';
 
 const BoardingPass = lazyScreen(() => import('./BoardingPass'));
 const CheckinableTrips = lazyScreen(() => import('./CheckinableTrips'));
+const CheckedInSuccess = lazyScreen(() => import('./CheckedInSuccess'));
+const Review = lazyScreen(() => import('./Review'));
 const TripDetails = lazyScreen(() => import('./TripDetails'));
 
 const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
@@ -54,8 +56,10 @@ export default function WebCheckIn() {
           <Route path="checkedin-trips" element={<CheckinableTrips isAlreadyCheckedInTrip />} />
           <Route path="trip-details" element={<TripDetails />} />
           <Route path="addons/*" element={<CheckinAddons />} />
+          <Route path="review-details/*" element={<Review />} />
           <Route path="boarding-pass" element={<BoardingPass />} />
-          <Route path="*" element={<UnbuiltPage name="Web Check-in" />} />
+          <Route path="checked-in-sucess" element={<CheckedInSuccess />} />
+          <Route path="*" element={<NoMatch />} />
         </Routes>
       </Suspense>
     </FeatureState>

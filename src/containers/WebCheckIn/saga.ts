@@ -1,21 +1,29 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
-import { listCheckinBookings } from '#/api/bookings';
-import { checkInAutomatically, readBoardingPasses, readCheckinRules } from '#/api/checkin';
+import { lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
+import { listCheckinBookings, readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { checkInAutomatically, readBoardingPasses, readCheckinRules, saveCheckinContacts } from '#/api/checkin';
 import { addError } from '#/containers/App/model/actions';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
 import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
+import type { CheckinSelection } from '#/types/checkin';
 import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
+import { lookupOf } from '#/utils/bookingPageQuery';
 import { SECOND } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, isUnanswered, NO_ANSWER } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
+import { checkPassengersIn } from './checkPassengersIn';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { onlyTraveller } from './model/rules/journeyRows';
 import { tickPassenger } from './model/rules/picks';
+import { contactsRequest } from './model/rules/reviewForm';
+import { selectCheckin } from './model/selectors';
+import { webCheckinTexts } from './model/texts';
 import type { BoardingPassOrder } from './model/types';
 
 /** The add-ons don't charge again for what is sold. */
@@ -44,6 +52,55 @@ function* fetchUserBookings() {
   } catch {
     yield* put(actions.resetUserBookings());
   }
+}
+
+/** The booking that the session has open. */
+function* fetchCurrentBooking() {
+  try {
+    const { data: bookingData } = yield* call(readCurrentBooking);
+    yield* put(actions.setBookingByPNR({ bookingData }));
+  } catch (failure) {
+    yield* put(actions.endBookingLookup());
+    yield* put(addError(lookupFailure(checkinLookup.notice, failure)));
+    navigation.replace(checkinLookup.formAddress);
+  }
+}
+
+const notPossible = new ErrorItem({
+  id: 'checkin_not_possbile',
+  status: 400,
+  description: webCheckinTexts.flightDetailsCheckIn.errorMessage,
+  action: 'DISMISS',
+  duration: 6 * SECOND,
+});
+
+/** The way on: who flies only if a seat is left has no add-ons to choose. */
+function* nextPage(booking: Booking, selections: readonly CheckinSelection[]) {
+  if (!isSodOrEltBooking(booking)) return { url: '/checkin/addons' };
+  if (booking.breakdown.balanceDue !== 0) return { url: '/booking/prepayment', state: { checkinJourneys: selections } };
+  return yield* call(checkPassengersIn, booking, selections);
+}
+
+/** Where anything isn't saved, the traveller stays with all that was typed. */
+function* updatePrimaryContactDetailsCheckIn({
+  data: selections,
+}: ReturnType<typeof actions.updatePrimaryContactDetailsCheckIn>) {
+  const { currentBooking: booking, contactDetails } = yield* select(selectCheckin);
+  try {
+    if (!booking.journeys) throw notPossible;
+    // The requests name no booking: another tab may have opened another one.
+    yield* call(retrieveBooking, lookupOf(booking));
+    for (const selection of selections) {
+      yield* call(saveCheckinContacts, contactsRequest(booking, selection, contactDetails));
+    }
+    const { url, state } = { state: undefined, ...(yield* call(nextPage, booking, selections)) };
+    navigation.push(url, state);
+  } catch (failure) {
+    yield* put(
+      addError(isUnanswered(failure) ? errorFrom(failure, { ...NO_ANSWER, id: notPossible.id }) : notPossible),
+    );
+  }
+  yield* put(actions.setReviewDetailLoader(false));
 }
 
 const passesSent = new ErrorItem({
@@ -112,6 +169,8 @@ export function* WebCheckInSaga() {
   yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
   yield* takeLatest(types.GET_CHECKIN_INFO_STATIC, getWebCheckinRules);
+  yield* takeLatest(types.FETCH_CURRENT_BOOKING, fetchCurrentBooking);
+  yield* takeLeading(types.UPDATE_PRIMARY_CONTACT_DETAILS_CHECKIN, updatePrimaryContactDetailsCheckIn);
   yield* takeLatest(types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY, fetchBoardingPassWithJourneyKey);
   yield* takeLatest(types.AUTO_CHECKIN_FOR_BOOKING, autoCheckinForBooking);
 }

@@ -6,17 +6,22 @@ import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import { isGroupBooking } from './productClasses';
 
-/** Tells the add-ons and the payment who checks in. They read it at once, so the way there waits for it. */
-export function handOverCheckin({ passengers }: Booking, selections: readonly CheckinSelection[]) {
+/**
+ * Tells the add-ons and the payment who checks in. They read it at once, so the way there waits for it. Gives the record
+ * that it has written.
+ */
+export async function handOverCheckin({ passengers }: Booking, selections: readonly CheckinSelection[]) {
   const [first] = selections;
-  return storageUtils.setCheckinParams({
+  const params: CheckinParams = {
     isCheckinFlow: true,
     location: 'tripdetails/navigateFromTnCModal',
     checkinJourneyKey: first?.journeyKey ?? '',
     checkinSegmentKey: first?.segments[0]?.segmentKey ?? '',
     checkinPassengerKeys: Object.keys(passengers).join(','),
     checkinJourneys: JSON.stringify(selections),
-  });
+  };
+  await storageUtils.setCheckinParams(params);
+  return params;
 }
 
 /** The journeys that were handed over, as far as they can be read. */

@@ -1,9 +1,11 @@
-import { useContext, useState } from 'react';
+import { Suspense, useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { Loader } from '#/AppComponents/Loader';
 import { SelectGroupPax } from '#/AppComponents/SelectGroupPax';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
+import { lazyScreen } from '#/components/lazyScreen';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import type { AppState } from '#/containers/App/model/appState';
@@ -11,7 +13,7 @@ import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { Booking } from '#/types/booking';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { handOverCheckin } from '#/utils/booking/checkinHandover';
+import { checkinReview, handOverCheckin } from '#/utils/booking/checkinHandover';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { segmentsOf } from '#/utils/booking/segments';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -23,6 +25,8 @@ import { webCheckinTexts } from '../model/texts';
 import { BoardingPassPicker } from './BoardingPassPicker';
 import { CriticalInfo } from './CriticalInfo';
 import { Journey } from './Journey';
+
+const TnCModal = lazyScreen(() => import('../Declarations'));
 
 const { boardingPass, checkin } = webCheckinTexts.tripDetails;
 
@@ -43,6 +47,7 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
   const [openJourneys, setOpenJourneys] = useState(FIRST_OPEN);
   const [groupPassenger, setGroupPassenger] = useState<string>();
   const [isPickerOpen, setPickerOpen] = useState(false);
+  const [areTermsOpen, setTermsOpen] = useState(false);
   const isGroup = isGroupBooking(booking);
   const rows = journeyRows(booking, metaInfo).map((row) => (isGroup ? alone(row, groupPassenger) : row));
   const hasAnyPass = segmentsOf(booking).some(({ passengerSegment }) =>
@@ -55,8 +60,7 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
   };
   const checkIn = async () => {
     const { selectedPassengerKeysJourneyLevel: ticked } = selectCheckin(store.getState());
-    await handOverCheckin(booking, selectionOf(booking, ticked));
-    navigation.push('/checkin/addons');
+    navigation.push(checkinReview(await handOverCheckin(booking, selectionOf(booking, ticked))));
   };
   /** The window for boarding passes has ticks of its own. */
   const showPicker = (isOpen: boolean) => {
@@ -98,12 +102,17 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
               <CButton
                 actionText={checkin}
                 buttonType={isAnyPicked(picks) ? 'default' : 'disabled'}
-                onPress={checkIn}
+                onPress={() => setTermsOpen(true)}
                 testID="trip-details-check-in"
               />
             )}
           </Centred>
         </SafeAreaView>
+      )}
+      {areTermsOpen && (
+        <Suspense fallback={<Loader />}>
+          <TnCModal booking={booking} close={() => setTermsOpen(false)} navigateFromTnCModal={checkIn} />
+        </Suspense>
       )}
       {isPickerOpen && <BoardingPassPicker booking={booking} rows={rows} close={() => showPicker(false)} />}
       {isGroup && !groupPassenger && <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} />}

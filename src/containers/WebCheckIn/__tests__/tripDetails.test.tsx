@@ -15,12 +15,29 @@ async function open(pnr: string, meet?: Parameters<TestApp['meet']>[0]) {
 
 const tick = async (name: RegExp) => fireEvent.press((await screen.findAllByRole('checkbox', { name }, LONG))[0] ?? 0);
 
-it('tells the add-ons who was chosen before they open', async () => {
-  const { state } = await open('FAMOPN');
+it('saves the details of who was chosen, and tells the add-ons before they open', async () => {
+  const { state, sentTo } = await open('FAMOPN');
   await tick(/Priya/);
   fireEvent.press(screen.getByTestId('trip-details-check-in'));
+  fireEvent.press(await screen.findByTestId('declaration-tick', {}, LONG));
+  fireEvent.press(screen.getByTestId('declaration-accept'));
+  fireEvent.press(await screen.findByTestId('review-details-continue', {}, LONG));
   await waitFor(() => expect(state().addons.currentBooking.recordLocator).toBe('FAMOPN'), LONG);
   expect(navigation.location().pathname).toBe('/checkin/addons');
+  expect(sentTo('/updateBookingContactDetailsAndSsrs')).toHaveLength(1);
+});
+
+it('stays with the details when they could not be saved', async () => {
+  const { state } = await open('FAMOPN', (path) =>
+    path.endsWith('/updateBookingContactDetailsAndSsrs') ? refusal(400) : undefined,
+  );
+  await tick(/Priya/);
+  fireEvent.press(screen.getByTestId('trip-details-check-in'));
+  fireEvent.press(await screen.findByTestId('declaration-tick', {}, LONG));
+  fireEvent.press(screen.getByTestId('declaration-accept'));
+  fireEvent.press(await screen.findByTestId('review-details-continue', {}, LONG));
+  await waitFor(() => expect(state().app.errorList).toHaveLength(1), LONG);
+  expect(navigation.location().pathname).toBe('/checkin/review-details');
 });
 
 it('has ticked the only traveller', async () => {

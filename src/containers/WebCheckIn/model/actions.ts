@@ -2,8 +2,9 @@ import type { BookingRequest } from '#/containers/Home/model/types';
 import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
-import type { CheckinRules } from '#/types/checkin';
+import type { CheckinRules, CheckinSelection } from '#/types/checkin';
 import * as types from './constants';
+import type { TypedEntry } from './rules/reviewForm';
 import type { BoardingPassOrder, JourneyTick, SegmentTick, UserBookingsAnswer } from './types';
 
 export const fetchBookingByPNRDetails = (data: BookingRequest) => ({ type: types.FETCH_BOOKING_BY_PNR, data }) as const;
@@ -23,6 +24,15 @@ export const setSelectedPassengerKeys = (data: SegmentTick) =>
   ({ type: types.SET_SELECTED_PASSENGER_KEYS, data }) as const;
 export const setSelectedPassengerKeysJourneyLevel = (data: JourneyTick) =>
   ({ type: types.SET_SELECTED_PASSENGER_KEYS_JOURNEY_LEVEL, data }) as const;
+
+/** What was typed for a passenger on a journey, under its `entryKeyOf`. */
+export const setContactDetails = (data: { readonly key: string; readonly entry: TypedEntry }) =>
+  ({ type: types.SET_CONTACT_DETAILS, data }) as const;
+/** Saves them and goes on with the check-in. */
+export const updatePrimaryContactDetailsCheckIn = (data: readonly CheckinSelection[]) =>
+  ({ type: types.UPDATE_PRIMARY_CONTACT_DETAILS_CHECKIN, data }) as const;
+export const setReviewDetailLoader = (data: boolean) => ({ type: types.SET_REVIEW_DETAIL_LOADER, data }) as const;
+export const getCurrentBooking = () => ({ type: types.FETCH_CURRENT_BOOKING }) as const;
 
 export const fetchBoardingPassForBookingWithJourneyKey = (data: BoardingPassOrder) =>
   ({ type: types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY, data }) as const;

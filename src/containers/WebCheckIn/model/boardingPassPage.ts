@@ -1,5 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
+import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { bookingPageQuery, lookupOf, readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { queryParams } from '#/utils/queryParams';
 
@@ -7,16 +8,7 @@ import { queryParams } from '#/utils/queryParams';
 export const boardingPassPage = (booking: Booking, selections: readonly CheckinSelection[]) =>
   `/checkin/boarding-pass?${bookingPageQuery(lookupOf(booking))}&checkinJourneys=${encodeURIComponent(JSON.stringify(selections))}`;
 
-function readSelections(text = '[]'): readonly CheckinSelection[] {
-  try {
-    const selections: unknown = JSON.parse(text);
-    return Array.isArray(selections) ? selections : [];
-  } catch {
-    return [];
-  }
-}
-
 export const readBoardingPassPage = (search: string) => ({
   lookup: readBookingPageQuery(search),
-  selections: readSelections(queryParams(search).checkinJourneys),
+  selections: checkinSelections(queryParams(search)),
 });

@@ -16,6 +16,7 @@ export const initialState: CheckinState = {
   checkinCopyInfo: EMPTY,
   selectedPassengerKeys: EMPTY,
   selectedPassengerKeysJourneyLevel: EMPTY,
+  contactDetails: EMPTY,
   boardingPass: EMPTY,
   hasNoBoardingPass: false,
 };
@@ -35,6 +36,17 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
     case types.NO_BOOKING_FOR_CHECKIN_DETAILS:
       state.loading = false;
       state.currentBooking = EMPTY;
+      break;
+
+    case types.SET_CONTACT_DETAILS:
+      state.contactDetails[action.data.key] = action.data.entry;
+      break;
+    case types.UPDATE_PRIMARY_CONTACT_DETAILS_CHECKIN:
+    case types.FETCH_CURRENT_BOOKING:
+      state.loading = true;
+      break;
+    case types.SET_REVIEW_DETAIL_LOADER:
+      state.loading = action.data;
       break;
 
     case types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY:

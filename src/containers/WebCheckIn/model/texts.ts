@@ -18,6 +18,7 @@ export const webCheckinTexts = {
     errorMessage: 'Unable to checkin. Please contact customer care for further queries.',
   },
   checkedInSucessInfo: {
+    message: 'You have checked-in successfully',
     messageDescription:
       'Boarding pass with your auto assigned seat will be emailed to your contact email address 12 hours before your flight departure',
     messageDescriptionOfLessThen12H:

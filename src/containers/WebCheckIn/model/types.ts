@@ -5,6 +5,7 @@ import type { ByKey } from '#/types/byKey';
 import type { CheckinRules, CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
+import type { TypedEntry } from './rules/reviewForm';
 
 /** The keys of the passengers that are ticked, by segment or by journey. */
 export type Picks = ByKey<readonly string[]>;
@@ -18,6 +19,8 @@ export interface CheckinState {
   readonly checkinCopyInfo: Maybe<CheckinRules>;
   readonly selectedPassengerKeys: Picks;
   readonly selectedPassengerKeysJourneyLevel: Picks;
+  /** What was typed in the review, by `entryKeyOf`. */
+  readonly contactDetails: ByKey<TypedEntry>;
   /** By journey. */
   readonly boardingPass: ByKey<JourneyPasses>;
   /** They could not be fetched. */

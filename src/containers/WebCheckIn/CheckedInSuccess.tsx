@@ -1,0 +1,40 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Page } from '#/AppComponents/Page';
+import { CButton } from '#/components/CButton';
+import { PageContent } from '#/components/PageContent';
+import { Text } from '#/components/Text';
+import { TickWithCircularBg } from '#/icons';
+import { navigation } from '#/platform/navigation';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { webCheckinTexts } from './model/texts';
+
+const ownTexts = webCheckinTexts.checkedInSucessInfo;
+
+/** The end of a check-in whose seats the airline gives: the boarding passes follow by e-mail. */
+export default function CheckedInSuccess() {
+  const { checkedInSucessInfo = {} } = useContext(MetaInfoContext);
+  const { message, messageDescriptionOfLessThen12H } = { ...ownTexts, ...checkedInSucessInfo };
+  return (
+    <Page title="Checked-in" backButtonTestID="checked-in-back-btn">
+      <PageContent contentContainerStyle={styles.content}>
+        <View style={styles.texts}>
+          <TickWithCircularBg width={80} height={80} />
+          <Text role="heading" aria-level={2} style={styles.heading}>
+            {message}
+          </Text>
+          <Text style={styles.description}>{messageDescriptionOfLessThen12H}</Text>
+        </View>
+        <CButton actionText="Done" onPress={() => navigation.push('/')} />
+      </PageContent>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: baseStyleGuide.defaultPadding },
+  texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  heading: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.boldFontWeight, textAlign: 'center' },
+  description: { maxWidth: 420, lineHeight: 20, textAlign: 'center' },
+});

@@ -1,0 +1,138 @@
+import { StyleSheet, View } from 'react-native';
+import { CInput } from '#/components/CInput';
+import { Text } from '#/components/Text';
+import { TickBox } from '#/components/TickBox';
+import { birthdaysOf } from '#/containers/BookingPage/model/rules/birthdays';
+import { infantBirthdays } from '#/containers/BookingPage/model/rules/infantForms';
+import type { Booking, Journey, Passenger } from '#/types/booking';
+import { marketOf } from '#/utils/booking/segments';
+import { infantNameFormat } from '#/utils/booking/travellerNames';
+import { getCountryCodeInfo } from '#/utils/countries';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import {
+  findPassport,
+  hasAddress,
+  type Passport,
+  type ReviewEntry,
+  type ReviewMessages,
+} from '../model/rules/reviewForm';
+import { PassportFields } from './PassportFields';
+
+/** Whose nationality is being chosen. */
+export type PassportOwner = 'passport' | 'infantPassport';
+
+type Props = {
+  booking: Booking;
+  journey: Journey;
+  passenger: Passenger;
+  /** Counted from 1. */
+  place: number;
+  entry: ReviewEntry;
+  messages: ReviewMessages;
+  enter: (change: Partial<ReviewEntry>) => void;
+  onNationality: (owner: PassportOwner) => void;
+};
+
+/** How one passenger is reached on a journey, and the passport shown on it. */
+export function PassengerCard({ booking, journey, passenger, place, entry, messages, enter, onNationality }: Props) {
+  const { passengerKey, name, infant, travelDocuments } = passenger;
+  const isPrimary = passengerKey === booking.primaryPassengerKey;
+  const isAbroad = booking.flags.isInternational.booking;
+  const testID = `pax-id-${journey.journeyKey}-${passengerKey}`;
+  const isIndian = getCountryCodeInfo(entry.dial_code)?.code === 'IN';
+
+  const passportProps = (owner: PassportOwner) => ({
+    booking,
+    passport: entry[owner],
+    messages: messages[owner],
+    enter: (change: Partial<Passport>) => enter({ [owner]: { ...entry[owner], ...change } }),
+    onNationality: () => onNationality(owner),
+    testID: `${testID}-${owner}`,
+  });
+
+  return (
+    <View style={styles.card} testID={testID}>
+      <View style={styles.head}>
+        <Text role="heading" aria-level={3} style={styles.title}>
+          {`Traveller ${place}${isPrimary ? ' (Primary)' : ''}`}
+        </Text>
+        <Text style={styles.route}>{marketOf(journey, ' - ')}</Text>
+      </View>
+      <CInput isTextInput title="Passenger Name" content={`${name?.first} ${name?.last}`} editable={false} />
+      {infant?.name && <Text style={styles.route}>{`(with infant ${infantNameFormat(infant.name)})`}</Text>}
+      <CInput
+        isTextInput
+        title="Email Address"
+        content={entry.emailAddress}
+        onInputChange={(emailAddress) => enter({ emailAddress })}
+        keyboardType="email-address"
+        isMandatory
+        errorMsg={messages.emailAddress}
+        testID={`${testID}-email`}
+      />
+      <View style={styles.mobile}>
+        <CInput
+          isTextInput
+          title="Country Code"
+          content={entry.dial_code}
+          onInputChange={(dial_code) => enter({ dial_code })}
+          keyboardType="phone-pad"
+          maxLength={5}
+          errorMsg={messages.dial_code}
+          customStyles={styles.code}
+          testID={`${testID}-code`}
+        />
+        <CInput
+          isTextInput
+          title="Mobile No / TC Member ID"
+          content={entry.mobileNumberWithoutCC}
+          onInputChange={(number) => /^\d*$/.test(number) && enter({ mobileNumberWithoutCC: number })}
+          keyboardType="phone-pad"
+          maxLength={isIndian ? 10 : 13}
+          isMandatory
+          errorMsg={messages.mobileNumberWithoutCC}
+          customStyles={styles.number}
+          testID={`${testID}-mobile`}
+        />
+      </View>
+      {isAbroad && (
+        <PassportFields
+          {...passportProps('passport')}
+          birthdays={birthdaysOf(booking, passenger)}
+          isNationalityKnown={Boolean(findPassport(travelDocuments)?.nationality)}
+        />
+      )}
+      {isAbroad && infant && (
+        <>
+          <Text role="heading" aria-level={4} style={styles.title}>
+            Infant Travel Documents
+          </Text>
+          <PassportFields
+            {...passportProps('infantPassport')}
+            owner="Infant "
+            birthdays={infantBirthdays(booking)}
+            isNationalityKnown={Boolean(findPassport(infant.travelDocuments)?.nationality)}
+          />
+        </>
+      )}
+      {!isPrimary && hasAddress(booking, journey.journeyKey) && (
+        <TickBox
+          title="Address is same as Primary Traveller"
+          isTicked={entry.isAddressSame}
+          onToggle={(isAddressSame) => enter({ isAddressSame })}
+          testID={`${testID}-address`}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 20, padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  title: { fontWeight: baseStyleGuide.semiBoldFontWeight },
+  route: { color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6) },
+  mobile: { flexDirection: 'row', gap: 16 },
+  code: { width: 100 },
+  number: { flex: 1 },
+});

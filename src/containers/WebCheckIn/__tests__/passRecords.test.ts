@@ -1,0 +1,60 @@
+import { toBooking } from '../../../../backend/domain/bookingRecord';
+import { passesFor } from '../../../../backend/domain/passRecords';
+import { sampleReservations } from '../../../../backend/domain/sampleReservations';
+import { passRecords } from '../model/rules/passRecords';
+
+const now = new Date('2024-03-05T06:00:00Z');
+
+/** The passes of a family that is wholly checked in. */
+function family() {
+  const reservation = sampleReservations(now).find(({ recordLocator }) => recordLocator === 'FAMOPN');
+  if (!reservation) throw new Error('The family is gone');
+  const planned = toBooking(reservation, now);
+  const booking = {
+    ...planned,
+    journeys: planned.journeys.map((journey) => ({
+      ...journey,
+      segments: journey.segments.map((segment) => ({
+        ...segment,
+        passengerSegment: Object.fromEntries(
+          Object.entries(segment.passengerSegment).map(([key, held]) => [key, { ...held, liftStatus: 1 }]),
+        ),
+      })),
+    })),
+  };
+  const journeyKey = booking.journeys[0]?.journeyKey ?? '';
+  const passengerKeys = Object.keys(booking.passengers);
+  const boardingPasses = passesFor(booking, { journeyKey, passengerKeys }, [], now.toISOString());
+  return { booking, journeyKey, boardingPasses };
+}
+
+test('an infant has a pass without a seat, each flight one for everybody', () => {
+  const { booking, journeyKey, boardingPasses } = family();
+  const records = passRecords(booking, { [journeyKey]: { recordLocator: 'FAMOPN', boardingPasses } });
+  expect(records.map(({ route, isInfantBP, seat }) => [route, isInfantBP, seat])).toEqual(
+    ['JAI-BOM', 'BOM-COK'].flatMap((route) => [
+      [route, false, '--'],
+      [route, true, 'NA'],
+      [route, false, '--'],
+      [route, false, '--'],
+    ]),
+  );
+  expect(new Set(records.map(({ id }) => id)).size).toBe(records.length);
+});
+
+test('services that were sold and miss on the pass are told too, each with its count', () => {
+  const { booking, journeyKey, boardingPasses } = family();
+  const [pass] = boardingPasses;
+  const [segment] = pass?.segments ?? [];
+  const [leg] = segment?.legs ?? [];
+  if (!pass || !segment || !leg) throw new Error('No pass');
+  const ssrs = ['WEBC', 'VGML', 'VGML', 'BEER'].map((ssrCode) => ({ ssrCode }));
+  const fed = { ...pass, segments: [{ ...segment, legs: [{ ...leg, ssrs }] }] };
+  const [record] = passRecords(booking, { [journeyKey]: { recordLocator: 'FAMOPN', boardingPasses: [fed] } });
+  expect(record?.specialServices).toBe('VGML(2), 2BEER, INFT');
+});
+
+test('passes for a journey that the booking no longer has are left out', () => {
+  const { booking, boardingPasses } = family();
+  expect(passRecords(booking, { gone: { recordLocator: 'FAMOPN', boardingPasses } })).toEqual([]);
+});
