@@ -11,6 +11,7 @@ import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { MailIconBlack, TripDownloadIcon } from '#/icons';
+import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
@@ -147,7 +148,7 @@ function NoPass({ isCheckinOver, tryAgain }: NoPassProps) {
 /** The boarding passes that the address names. */
 export default function BoardingPass() {
   const dispatch = useDispatch();
-  const { search, state } = useLocation();
+  const { pathname, search, state } = useLocation();
   const { currentBooking, boardingPass, hasNoBoardingPass } = useSelector(selectCheckin);
   const { lookup, selections } = readBoardingPassPage(search);
   const passes = currentBooking.journeys ? passRecords(currentBooking, boardingPass) : [];
@@ -157,7 +158,10 @@ export default function BoardingPass() {
   const load = (isNew = false) => dispatch(fetchBoardingPassForBookingWithJourneyKey({ lookup, selections, isNew }));
   // Before anything is drawn: the passes seen last may be others.
   useLayoutEffect(() => {
-    load(state?.isNewBoardingPass === true);
+    const isNew = state?.isNewBoardingPass === true;
+    load(isNew);
+    // After a reload they are not sent once more.
+    if (isNew) navigation.replace(pathname + search);
     trackAdobeEvent.updateDigitalDataWithParams({
       adobeEvent: 'Virtual_Global_Page_Load',
       trpBkngRouteFlow: 'Web Check-in',
