@@ -24,6 +24,20 @@ export const addSsrs = (request: AddSsrsRequest) => clientApi.post<Done>(endpoin
 
 export const deleteSsr = (request: DeleteSsrRequest) => clientApi.delete<Done>(endpoints.deleteSSR, request);
 
+interface SsrChanges {
+  readonly deleted: readonly DeleteSsrRequest[];
+  readonly added: AddSsrsRequest['keys'];
+}
+
+/** Takes SSRs off the open booking before it adds others: of some, a passenger has only one. */
+export async function changeSsrs(pnr: string | null, changes: readonly SsrChanges[]) {
+  for (const { ssrKey, ssrCode } of changes.flatMap(({ deleted }) => deleted)) {
+    await deleteSsr({ ssrKey, ssrCode, pnr });
+  }
+  const keys = changes.flatMap(({ added }) => added);
+  if (keys.length > 0) await addSsrs({ keys, pnr });
+}
+
 export const readInsuranceFee = (passengerKey: string) =>
   clientApi.get<{ readonly data: number }>(
     `${endpoints.insuranceFee}?passengerKey=${encodeURIComponent(passengerKey)}`,

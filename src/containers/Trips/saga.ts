@@ -17,6 +17,7 @@ import { changesInfants } from './Infants/saga';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { openTrip } from './openForChange';
+import { changesAssistance } from './SpecialAssistance/saga';
 import { splitsBookings } from './Split/saga';
 import { checksOut } from './WebCheckout/saga';
 
@@ -85,4 +86,5 @@ export function* tripsSaga() {
   yield* checksOut();
   yield* readsChangeFees();
   yield* cancelsFlights();
+  yield* changesAssistance();
 }

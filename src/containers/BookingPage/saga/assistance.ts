@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { addSsrs, deleteSsr, readAvailableSsrs } from '#/api/addons';
+import { changeSsrs, readAvailableSsrs } from '#/api/addons';
 import { readCurrentBooking } from '#/api/bookings';
 import type { Booking } from '#/types/booking';
 import * as actions from '../model/actions';
@@ -15,12 +15,7 @@ export function* saveAssistance(booking: Booking) {
   const changes = wishes.map(([passengerKey, selections]) =>
     assistanceChanges(booking, offers, passengerKey, selections),
   );
-  const { recordLocator: pnr } = booking;
-  for (const { ssrKey, ssrCode } of changes.flatMap(({ deleted }) => deleted)) {
-    yield* call(deleteSsr, { ssrKey, ssrCode, pnr });
-  }
-  const keys = changes.flatMap(({ added }) => added);
-  if (keys.length > 0) yield* call(addSsrs, { keys, pnr });
+  yield* call(changeSsrs, booking.recordLocator, changes);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setTravellersBooking(data));
   yield* put(actions.resetSpecialAssistance());

@@ -7,6 +7,12 @@ import type { TripsState } from './types';
 
 type TripsAction = ReturnType<(typeof actions)[keyof typeof actions]>;
 
+const noAssistanceChosen = {
+  specialAssistanceJourneys: EMPTY,
+  specialAssistanceInfo: EMPTY,
+  isSpecialAssistanceTnCAgreed: false,
+};
+
 const initialState: TripsState = {
   loading: {
     userBookings: true,
@@ -29,6 +35,7 @@ const initialState: TripsState = {
   acceptedCodes: [],
   pnrCredit: EMPTY,
   splitBooking: EMPTY,
+  ...noAssistanceChosen,
 };
 
 export const tripsReducer = produce((state: Draft<TripsState>, action: TripsAction) => {
@@ -58,6 +65,7 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.SET_BOOKING_BY_PNR:
       Object.assign(loading, { bookingByPNR: false, guestBookingByPNR: false });
+      if (action.data.recordLocator !== state.bookingByPNR.recordLocator) Object.assign(state, noAssistanceChosen);
       state.bookingByPNR = castDraft(action.data);
       if (action.exchangeRate) state.currencyConversionData = action.exchangeRate;
       break;
@@ -167,6 +175,27 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.CHECKOUT_DONE:
       loading.checkout = false;
+      break;
+
+    case types.TOGGLE_SPECIAL_ASSISTANCE_FOR_PAX: {
+      const { paxKey, journeyKeys } = action.data;
+      state.specialAssistanceJourneys[paxKey] = castDraft(journeyKeys);
+      if (journeyKeys.length === 0) state.specialAssistanceInfo[paxKey] = EMPTY;
+      break;
+    }
+    case types.UPDATE_SPECIAL_ASSISTANCE_INFO:
+      state.specialAssistanceInfo[action.data.paxKey] = action.data.info;
+      break;
+    case types.SET_SPECIAL_ASSISTANCE_TNC_STATUS:
+      state.isSpecialAssistanceTnCAgreed = action.data;
+      break;
+    case types.RESET_SPECIAL_ASSISTANCE_SSRS:
+      Object.assign(state, noAssistanceChosen);
+      break;
+    case types.SET_TRIP_DETAILS_LOADER:
+      // A trip that is still awaited keeps its loader.
+      if (state.bookingByPNR.journeys)
+        Object.assign(loading, { bookingByPNR: action.data, guestBookingByPNR: action.data });
       break;
 
     case types.SET_PNR_CREDIT:

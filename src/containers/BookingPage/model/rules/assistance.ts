@@ -102,6 +102,40 @@ export function bookedAssistance(
 
 const isSame = (one: WantedSsr, { ssrCode, note }: SegmentSsr) => one.ssrCode === ssrCode && one.note === (note ?? '');
 
+const ASSISTANCE_CODES = [...Object.keys(groups), 'WCHS', 'WCHE', 'WCHU'];
+
+/** What the passenger has too much and too little of on each journey. SSRs with other codes don't count. */
+export function compareSsrs(
+  booking: Booking,
+  passengerKey: string,
+  codes: readonly string[],
+  wantedOn: (journeyKey: string, held: readonly SegmentSsr[]) => readonly WantedSsr[],
+) {
+  const journeys = ssrsOn(booking, passengerKey).map(({ journeyKey, ssrs }) => {
+    const held = ssrs.filter(({ ssrCode }) => codes.includes(ssrCode));
+    return { journeyKey, held, wanted: wantedOn(journeyKey, held) };
+  });
+  return {
+    deleted: journeys.flatMap(({ held, wanted }) => held.filter((ssr) => !wanted.some((one) => isSame(one, ssr)))),
+    missing: journeys.flatMap(({ journeyKey, held, wanted }) =>
+      wanted
+        .filter((one) => !held.some((ssr) => isSame(one, ssr)))
+        .map(({ ssrCode, note }) => ({ ssrCode, note, journeyKey, passengerKey })),
+    ),
+  };
+}
+
+type Missing = ReturnType<typeof compareSsrs>['missing'];
+
+/** What is not offered can't be ordered. */
+export const orderSsrs = (missing: Missing, offers: AvailableSsrTable) =>
+  missing.flatMap(({ journeyKey, ...ssr }) => {
+    const ssrKey = Object.values(groups)
+      .flatMap((group) => (group && offers[group]?.[journeyKey]?.ssrs) ?? [])
+      .find(({ ssrCode }) => ssrCode === ssr.ssrCode)?.passengersAvailability[ssr.passengerKey]?.ssrKey;
+    return ssrKey ? { ...ssr, ssrKey } : [];
+  });
+
 /** What has to be taken from the booking and added to it for the passenger to have what they ask for. */
 export function assistanceChanges(
   booking: Booking,
@@ -110,25 +144,6 @@ export function assistanceChanges(
   selections: Selections,
 ) {
   const wanted = selections.flatMap(ssrsOf);
-  const codes = Object.keys(groups).concat('WCHS', 'WCHE', 'WCHU');
-  const journeys = ssrsOn(booking, passengerKey).map(({ journeyKey, ssrs }) => ({
-    journeyKey,
-    held: ssrs.filter(({ ssrCode }) => codes.includes(ssrCode)),
-  }));
-  const keyOf = (journeyKey: string, code: string) =>
-    Object.values(groups)
-      .flatMap((group) => (group && offers[group]?.[journeyKey]?.ssrs) ?? [])
-      .find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[passengerKey]?.ssrKey;
-
-  return {
-    deleted: journeys.flatMap(({ held }) => held.filter((ssr) => !wanted.some((one) => isSame(one, ssr)))),
-    added: journeys.flatMap(({ journeyKey, held }) =>
-      wanted
-        .filter((one) => !held.some((ssr) => isSame(one, ssr)))
-        .flatMap((one) => {
-          const ssrKey = keyOf(journeyKey, one.ssrCode);
-          return ssrKey ? { ...one, passengerKey, ssrKey } : [];
-        }),
-    ),
-  };
+  const { deleted, missing } = compareSsrs(booking, passengerKey, ASSISTANCE_CODES, () => wanted);
+  return { deleted, added: orderSsrs(missing, offers) };
 }

@@ -1,0 +1,110 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Loader } from '#/AppComponents/Loader';
+import { CButton } from '#/components/CButton';
+import { CPicker } from '#/components/CPicker';
+import { Text } from '#/components/Text';
+import { TickBox } from '#/components/TickBox';
+import { configureStore } from '#/containers/App/store';
+import * as actions from '#/containers/Trips/model/actions';
+import { tripsReducer } from '#/containers/Trips/model/reducer';
+import { selectTrips } from '#/containers/Trips/model/selectors';
+import { wheelchairsOf } from '#/containers/Trips/SpecialAssistance/wheelchairs';
+import { tripsSaga } from '#/containers/Trips/saga';
+import type { Booking } from '#/types/booking';
+import { marketOf } from '#/utils/booking/segments';
+import { SPECIAL_ASSISTANCE_REASON_IDS, SPECIAL_ASSISTANCE_SSR_LABELS } from '#/utils/booking/ssrCodes';
+import { Sample } from '../Sample';
+import { withApp } from '../withApp';
+
+const store = configureStore();
+store.inject('trips', tripsReducer);
+store.runSaga(tripsSaga);
+
+const kinds = [
+  { label: 'Select a location', value: '' },
+  ...Object.entries(SPECIAL_ASSISTANCE_SSR_LABELS).map(([value, label]) => ({ label, value })),
+];
+const reasons = [
+  { label: 'Select a reason', value: '' },
+  ...Object.keys(SPECIAL_ASSISTANCE_REASON_IDS).map((value) => ({ label: value, value })),
+];
+
+function Wheelchairs({ booking, passengerKey }: { booking: Booking; passengerKey: string }) {
+  const dispatch = useDispatch();
+  const { journeyKeys, info } = wheelchairsOf(booking, useSelector(selectTrips), passengerKey);
+  const { first, last } = booking.passengers[passengerKey]?.name ?? {};
+  const toggle = (key: string) =>
+    journeyKeys.includes(key) ? journeyKeys.filter((other) => other !== key) : [...journeyKeys, key];
+  return (
+    <div style={{ display: 'grid', gap: 12 }}>
+      <Text>{`${first} ${last}`}</Text>
+      {booking.journeys.map((journey) => (
+        <TickBox
+          key={journey.journeyKey}
+          title={marketOf(journey, ' - ')}
+          isTicked={journeyKeys.includes(journey.journeyKey)}
+          onToggle={() => dispatch(actions.toggleSpecialAssistanceForPax(passengerKey, toggle(journey.journeyKey)))}
+          testID={`${passengerKey}-${journey.journeyKey}`}
+        />
+      ))}
+      {journeyKeys.length > 0 && (
+        <>
+          <CPicker
+            title="Till where do you need the wheelchair?"
+            selectedValue={info.ssrType ?? ''}
+            optionValues={kinds}
+            onInputChange={(ssrType) =>
+              dispatch(actions.updateSpecialAssistanceInfo(passengerKey, { ...info, ssrType }))
+            }
+          />
+          <CPicker
+            title="Why do you need a wheelchair?"
+            selectedValue={info.text ?? ''}
+            optionValues={reasons}
+            onInputChange={(text) => dispatch(actions.updateSpecialAssistanceInfo(passengerKey, { ...info, text }))}
+          />
+        </>
+      )}
+    </div>
+  );
+}
+
+function Assistance() {
+  const dispatch = useDispatch();
+  const { bookingByPNR: booking, loading, isSpecialAssistanceTnCAgreed: isAgreed } = useSelector(selectTrips);
+  return (
+    <Sample title="Wheelchairs of a booked trip">
+      <CButton
+        actionText="Open RETURN"
+        onPress={() => dispatch(actions.fetchBookingByPNR({ pnr: 'RETURN', lastName: 'Sharma' }))}
+      />
+      {booking.journeys && (
+        <div style={{ display: 'grid', gap: 24, maxWidth: 480, padding: 16 }}>
+          {Object.keys(booking.passengers).map((key) => (
+            <Wheelchairs key={key} booking={booking} passengerKey={key} />
+          ))}
+          <TickBox
+            title="I agree with the above Terms and Conditions"
+            isTicked={isAgreed}
+            onToggle={() => dispatch(actions.setSpecialAssistanceTnCStatus(!isAgreed))}
+            testID="terms"
+          />
+          <CButton
+            buttonType={isAgreed ? 'default' : 'disabled'}
+            actionText="Continue"
+            onPress={() => dispatch(actions.updateSpecialAssistanceSsrsForBooking())}
+          />
+          <CButton
+            buttonType="outline"
+            actionText="Undo"
+            onPress={() => dispatch(actions.resetSpecialAssistanceSsrs())}
+          />
+        </div>
+      )}
+      <Loader visible={loading.guestBookingByPNR} />
+    </Sample>
+  );
+}
+
+/** No page of a trip leads here. */
+export default withApp(store, Assistance);
