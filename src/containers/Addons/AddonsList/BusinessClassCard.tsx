@@ -21,6 +21,6 @@ export const BusinessClassCard = () => (
 
 const styles = StyleSheet.create({
   card: { gap: 16, padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
-  banner: { width: '100%', aspectRatio: 8 / 3 },
+  banner: { width: '100%', maxHeight: 240, aspectRatio: 8 / 3 },
   note: baseStyleSheet.smallHalfOpaqueBlackNormalFonts,
 });

@@ -44,6 +44,10 @@ export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakU
 }
 
 const styles = StyleSheet.create({
-  flights: { paddingHorizontal: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
+  flights: {
+    paddingVertical: 4,
+    paddingHorizontal: baseStyleGuide.defaultPadding,
+    backgroundColor: baseStyleGuide.white,
+  },
   fee: { paddingVertical: 8 },
 });
