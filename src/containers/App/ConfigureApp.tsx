@@ -25,10 +25,12 @@ function useScreenDims() {
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const subscription = Dimensions.addEventListener('change', ({ window }) => {
+    const follow = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => setDims(screenDimsOf(window)), RESIZE_PAUSE);
-    });
+      timer = setTimeout(() => setDims(screenDimsOf(Dimensions.get('window'))), RESIZE_PAUSE);
+    };
+    const subscription = Dimensions.addEventListener('change', follow);
+    if (Dimensions.get('window').width !== dims.width) follow(); // it has changed since the first drawing
     return () => {
       clearTimeout(timer);
       subscription.remove();
