@@ -17,6 +17,7 @@ import { flightStatusRoutes } from './routes/flightStatus';
 import { gameRoutes, gameVoucherRoutes } from './routes/game';
 import { gatewayRoutes } from './routes/gateway';
 import { newMemberRoutes } from './routes/newMembers';
+import { oldGatewayRoutes } from './routes/oldGateways';
 import { otpRoutes } from './routes/otp';
 import { commitPaymentRoutes, paymentRoutes } from './routes/payments';
 import { profileRoutes } from './routes/profile';
@@ -60,6 +61,7 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
     .route('/api/v1/booking', boardingPassRoutes)
     .route('/api/v1/payment', paymentRoutes)
     .route('/api/v1/payment', benefitPaymentRoutes)
+    .route('/api/v1/payment', oldGatewayRoutes)
     .route('/api/v1/booking/payments/voucher', voucherRoutes)
     .route('/api/v1/gc', giftCardRoutes)
     .route('/api/v2/payment', commitPaymentRoutes)

@@ -1,7 +1,7 @@
 import type { OtpPurpose } from '#/types/club';
 
 /** Sent to everybody: here nobody receives a text message. */
-const CODE = '246810';
+export const CODE = '246810';
 
 /** No message reaches a number with this end. */
 const DEAD_END = '0000';
@@ -15,10 +15,12 @@ interface Codes {
   readonly codes: Map<OtpPurpose, SentCode>;
 }
 
+export const isReachable = (userId: string) => !userId.endsWith(DEAD_END);
+
 const digits = (userId: string) => userId.replace(/\D/g, '');
 
 export function sendCode({ codes }: Codes, purpose: OtpPurpose, userId: string) {
-  if (userId.endsWith(DEAD_END)) return false;
+  if (!isReachable(userId)) return false;
   codes.set(purpose, { to: digits(userId), isVerified: false });
   return true;
 }

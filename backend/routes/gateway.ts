@@ -43,7 +43,8 @@ const noScript = () => new Response('', { headers: { 'Content-Type': 'text/javas
 export const gatewayRoutes = new Hono<Env>()
   .get('/payment-gateway/juspay.js', script('juspay.js'))
   .get('/payment-gateway/field.js', script('field.js'))
-  .get('/payment-gateway/razorpay.js', noScript)
+  .get('/payment-gateway/razorpay.js', script('checkouts.js'))
+  .get('/payment-gateway/juspay-v3.js', script('checkouts.js'))
   .get('/payment-gateway/fingerprint/*', noScript)
   .get('/payment-gateway/field', (c) => c.html(fieldPage(c.req.query())))
   .post('/payment-gateway/cards', async (c) => {
