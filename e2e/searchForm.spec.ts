@@ -46,6 +46,7 @@ test.describe('on a tablet with a keyboard', () => {
     const press = async (...keys: string[]) => {
       for (const key of keys) await page.keyboard.press(key);
     };
+    await page.getByRole('link', { name: 'Offer 1' }).waitFor(); // until then a loader may keep the keys
     await page.getByTestId('travel-type-1').focus();
     await press('Tab', 'Tab', 'Enter');
     await expect(page.getByRole('heading', { name: 'Select Source' })).toBeFocused();

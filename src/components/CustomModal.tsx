@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useEffect } from 'react';
 import { Dimensions, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BackCloses } from '#/platform/BackCloses';
-import { leaveFocusToTitle } from '#/platform/focus';
+import { leaveFocusToPage } from '#/platform/focus';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
@@ -57,7 +57,7 @@ function ModalContent({ transparent, ...props }: ContentProps) {
 
 export function CustomModal({ visible, children, onClose, closesPage, ...content }: Props) {
   const toasts = useContext(ToastsContext);
-  useEffect(() => (visible ? leaveFocusToTitle : undefined), [visible]);
+  useEffect(() => (visible ? leaveFocusToPage : undefined), [visible]);
   const name = content.title || (content.isLoader ? 'Loading' : undefined);
   return (
     <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={name}>

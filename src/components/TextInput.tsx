@@ -2,6 +2,11 @@ import type { ComponentPropsWithRef } from 'react';
 import { TextInput as PlainTextInput } from 'react-native';
 import { defaultTextStyle } from './Text';
 
+/** A dialog that still stands before the page when it appears hands the focus over once it closes. */
+const takesFocus = { takesFocus: 1 };
+
 export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) {
-  return <PlainTextInput {...props} style={[defaultTextStyle, style]} />;
+  return (
+    <PlainTextInput {...props} dataSet={props.autoFocus ? takesFocus : undefined} style={[defaultTextStyle, style]} />
+  );
 }

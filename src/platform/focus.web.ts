@@ -21,9 +21,14 @@ export const takeLostFocus = (view: View | Element | null) => {
   view.focus({ preventScroll: true });
 };
 
-/** When a dialog has closed: where the page has changed behind it, what had the focus before is gone. */
-export const leaveFocusToTitle = () => {
-  const find = () => takeLostFocus([...document.querySelectorAll('h1')].find(isShown) ?? null);
+const findShown = (selector: string) => [...document.querySelectorAll(selector)].find(isShown);
+
+/**
+ * When a dialog has closed: where the page has changed behind it, what had the focus before is gone. The field that
+ * wants it goes on, or else the page's title.
+ */
+export const leaveFocusToPage = () => {
+  const find = () => takeLostFocus(findShown('[data-takes-focus]') ?? findShown('h1') ?? null);
   setTimeout(find); // after the dialog itself has tried to give the focus back
 };
 
