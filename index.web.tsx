@@ -1,9 +1,10 @@
 import { createRoot } from 'react-dom/client';
-import { ConfigureApp } from '#/containers/App/ConfigureApp';
+import { ConfigureApp, startApp } from '#/containers/App/ConfigureApp';
 import { letKeysScroll } from '#/platform/scrollingKeys';
 import { dropStrayClicks } from '#/platform/strayClicks';
 
 dropStrayClicks();
 letKeysScroll();
+startApp();
 const root = document.getElementById('root');
 if (root) createRoot(root).render(<ConfigureApp />);

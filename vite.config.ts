@@ -47,6 +47,23 @@ function standInBackend(): Plugin {
   };
 }
 
+/** Nearly every page shares code with the home page: it loads beside the entry, not after it. */
+const preloadHome: Plugin = {
+  name: 'preload-home',
+  transformIndexHtml(_, { bundle = {} }) {
+    const home = Object.values(bundle).find(({ name }) => name === 'home');
+    return (
+      home && [
+        {
+          tag: 'link',
+          attrs: { rel: 'modulepreload', crossorigin: true, href: `/${home.fileName}` },
+          injectTo: 'head',
+        },
+      ]
+    );
+  },
+};
+
 /** Build settings are read as `process.env.NAME`, on phones and in the browser alike. */
 const buildSettings = Object.fromEntries(
   Object.entries(process.env)
@@ -58,7 +75,7 @@ export default defineConfig(({ mode }): UserConfig => {
   const port = Number(process.env.PORT ?? 5173);
   const host = process.env.HOST;
   return {
-    plugins: [react({ compiler: true }), standInBackend()],
+    plugins: [react({ compiler: true }), standInBackend(), preloadHome],
     publicDir: false,
     cacheDir: `node_modules/.vite/${port}`,
     resolve: { alias, extensions },
@@ -72,6 +89,22 @@ export default defineConfig(({ mode }): UserConfig => {
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     server: { port, host, strictPort: true },
     preview: { port, host, strictPort: true },
-    build: { outDir: 'dist/web', manifest: true, reportCompressedSize: false },
+    build: {
+      outDir: 'dist/web',
+      manifest: true,
+      reportCompressedSize: false,
+      // The splash screen shows with the page itself.
+      assetsInlineLimit: (file) => file.endsWith('/velora-white.png') || undefined,
+      rolldownOptions: {
+        output: {
+          codeSplitting: {
+            groups: [
+              { name: 'index', tags: ['$initial'], priority: 2 },
+              { name: 'home', test: /src\/containers\/Home\/index/, priority: 1 },
+            ],
+          },
+        },
+      },
+    },
   };
 });

@@ -4,7 +4,6 @@ import { gzipSync } from 'node:zlib';
 import { root } from './run.mjs';
 
 const BUDGET_KB = 250;
-const FIRST_PAGE = ['index.html', 'src/containers/Home/index.tsx'];
 
 const dist = `${root}dist/web/`;
 const manifest = JSON.parse(readFileSync(`${dist}.vite/manifest.json`, 'utf8'));
@@ -15,10 +14,10 @@ const add = (name) => {
   chunks.add(name);
   for (const imported of manifest[name].imports ?? []) add(imported);
 };
-for (const name of FIRST_PAGE) {
-  if (!manifest[name]) throw new Error(`${name} has no chunk of its own in the build`);
-  add(name);
-}
+const home = Object.keys(manifest).find((name) => manifest[name].name === 'home');
+if (!home) throw new Error('The home page has no chunk of its own in the build');
+add('index.html');
+add(home);
 
 const kilobytes = (file) => gzipSync(readFileSync(`${dist}${file}`)).length / 1000;
 const sizes = [...chunks].map((name) => ({ file: manifest[name].file, size: kilobytes(manifest[name].file) }));

@@ -4,12 +4,12 @@ import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { useGlide } from '#/components/useGlide';
 import { SafeAreaView } from '#/platform/SafeAreaView';
+import { whiteLogo } from '#/platform/whiteLogo';
 import type { MetaInfo } from '#/types/config';
 import { safeArea } from '#/utils/safeArea';
 import { settings } from '#/utils/settings';
 import { siteUtils } from '#/utils/siteUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import logo from '#images/airline-logos/velora-white.png';
 
 const services: readonly (readonly [title: string, icon: string])[] = [
   ['Book Flight', 'book-flight-new.png'],
@@ -50,7 +50,7 @@ export function ServerUpgrade({ metaInfo }: { metaInfo: MetaInfo }) {
       {safeArea.renderSafeAreaView(baseStyleGuide.redBackground, baseStyleGuide.redBackground)}
       <ScrollView>
         <View style={styles.logoBand}>
-          <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
+          <Image source={whiteLogo} style={styles.logo} resizeMode="contain" alt="Velora" />
         </View>
         {banner && <Image source={sourceOf(banner)} style={styles.banner} resizeMode="cover" />}
         {pageContent1 && (

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
+import { whiteLogo } from '#/platform/whiteLogo';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import logo from '#images/airline-logos/velora-white.png';
 
 /** `note` tells why it stays so long. */
 export const SplashScreen = ({ note }: { note?: string }) => (
   <View style={styles.screen} testID="splash-screen">
-    <Image source={logo} style={styles.logo} resizeMode="contain" alt="Velora" />
+    <Image source={whiteLogo} style={styles.logo} resizeMode="contain" alt="Velora" />
     {note ? (
       <Text role="status" style={styles.note}>
         {note}

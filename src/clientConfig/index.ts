@@ -1,6 +1,6 @@
+import { whiteLogo } from '#/platform/whiteLogo';
 import { settings } from '#/utils/settings';
 import logo from '#images/airline-logos/velora.png';
-import whiteLogo from '#images/airline-logos/velora-white.png';
 import { airlineName } from './airlineName';
 import { environment } from './environments';
 import { pictureOf } from './pictures';

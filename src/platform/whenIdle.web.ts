@@ -1,13 +1,23 @@
-const PAUSE = 1000;
+/** Without anything that arrives, the page has what it asked for. */
+const QUIET = 1000;
 
 /** Not every browser tells when it is idle. */
-const afterAPause = (start: () => void) => {
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(start);
-  else setTimeout(start, PAUSE);
-};
+const afterDrawing = (start: () => void) =>
+  'requestIdleCallback' in globalThis ? requestIdleCallback(start) : start();
 
 /** Starts what can wait once the page has its pictures and nothing else is left to do. */
 export function whenIdle(start: () => void) {
-  if (document.readyState === 'complete') afterAPause(start);
-  else addEventListener('load', () => afterAPause(start), { once: true });
+  let timer: ReturnType<typeof setTimeout>;
+  const arrivals = new PerformanceObserver(wait);
+
+  function wait() {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      arrivals.disconnect();
+      afterDrawing(start);
+    }, QUIET);
+  }
+
+  arrivals.observe({ type: 'resource' });
+  wait();
 }

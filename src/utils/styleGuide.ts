@@ -139,7 +139,10 @@ const fadedFont = (fontSize: number, opacity: number, color: string, fontWeight:
   opacity,
 });
 
-const textStyles = StyleSheet.create({
+/** Checks and types styles that are not created yet. */
+const named: typeof StyleSheet.create = (styles) => styles;
+
+const textStyles = named({
   extraSmallerWhiteSemiBoldFonts: font(extraSmaller, white, semiBold),
 
   extraSmallBlackNormalFonts: font(extraSmall, black, normal),
@@ -204,7 +207,7 @@ const textStyles = StyleSheet.create({
   labelText: font(small, whiteWithOpacity(0.5), normal),
 });
 
-const layoutStyles = StyleSheet.create({
+const layoutStyles = named({
   fullScreen: { flex: 1 },
   takeAvailableSpace: { flex: 1 },
   rowFlexDir: { flexDirection: 'row' },
@@ -234,7 +237,7 @@ const hairlineColor = blackWithOpacity(0.05);
 const lineColor = baseStyleGuide.altoApproxColor;
 const separator = { height: 1, backgroundColor: baseStyleGuide.black, opacity: 0.1, alignSelf: 'center' } as const;
 
-const borderStyles = StyleSheet.create({
+const borderStyles = named({
   baseBorder: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: hairlineColor },
   baseTopBorder: { borderTopWidth: 1, borderColor: hairlineColor },
   baseBottomBorder: { borderBottomWidth: 1, borderColor: hairlineColor },
@@ -250,7 +253,7 @@ const borderStyles = StyleSheet.create({
 
 const underline = { borderBottomWidth: 1, borderBottomColor: blackWithOpacity(0.15) };
 
-const formStyles = StyleSheet.create({
+const formStyles = named({
   section: {
     backgroundColor: baseStyleGuide.white,
     padding: baseStyleGuide.defaultPadding,
@@ -281,21 +284,13 @@ const formStyles = StyleSheet.create({
 const webTransition = (transitionProperty: string, transitionDuration: string, transitionTimingFunction: string) =>
   Platform.select({ web: { transitionProperty, transitionDuration, transitionTimingFunction }, default: {} });
 
-const transitionStyles = StyleSheet.create({
+const transitionStyles = named({
   transformTransition: webTransition('transform', '0.3s', 'ease-in-out'),
   heightTransition: { height: 0, minHeight: 0, overflow: 'hidden', ...webTransition('height', '0.5s', 'ease-in-out') },
   maxHeightTransition: { maxHeight: 0, overflow: 'hidden', ...webTransition('max-height', '0.5s', 'ease-in') },
 });
 
-const commonBaseStyleSheet = {
-  ...textStyles,
-  ...layoutStyles,
-  ...borderStyles,
-  ...formStyles,
-  ...transitionStyles,
-};
-
-const loaderStyles = StyleSheet.create({
+const loaderStyles = named({
   loaderIcon: { width: 60, height: 60 },
   paymentLoaderIcon: { width: 30, height: 30 },
   inlineLoaderWrapper: {
@@ -313,13 +308,29 @@ const loaderStyles = StyleSheet.create({
   },
 });
 
-export const baseStyleSheet = {
-  ...commonBaseStyleSheet,
+/** To create all of them would hold up the first page, which reads few: each is created when it is first read. */
+function createOnUse<Styles extends object>(styles: Styles) {
+  for (const [name, style] of Object.entries(styles)) {
+    let created: object | undefined;
+    Object.defineProperty(styles, name, { get: () => (created ??= StyleSheet.create({ style }).style) });
+  }
+  return styles;
+}
+
+const sharedStyles = createOnUse({
+  ...textStyles,
+  ...layoutStyles,
+  ...borderStyles,
+  ...formStyles,
+  ...transitionStyles,
   ...loaderStyles,
+});
+
+export const baseStyleSheet = Object.assign(sharedStyles, {
   fareBreakUpFooter: {
     container: { backgroundColor: '#292828' },
     titleLabel: { color: '#ffffff' },
     valueLabel: { color: '#ffffff' },
     infoIcon: { color: '#ffffff' },
   },
-};
+});

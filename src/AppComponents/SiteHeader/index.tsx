@@ -6,10 +6,10 @@ import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { HeaderListItems, menuAddress } from '#/core/WebComponents/Header/menuTables';
 import { takeLostFocus } from '#/platform/focus';
+import { whiteLogo } from '#/platform/whiteLogo';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import logo from '#images/airline-logos/velora-white.png';
 import { MemberBlock } from './MemberBlock';
 import { MenuDropdown } from './MenuDropdown';
 import { RowsPanel, SectionsPanel } from './menuPanels';
@@ -81,7 +81,7 @@ export default function Header() {
     <Centred role="banner" style={styles.bar}>
       <View ref={takeLostFocus} role="heading" aria-level={1}>
         <Link to="/" aria-label="Velora">
-          <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
+          <Image source={whiteLogo} resizeMode="contain" style={styles.logo} alt="Velora" />
         </Link>
       </View>
       <Menu />

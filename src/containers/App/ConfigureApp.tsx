@@ -1,17 +1,25 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Dimensions, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { FeatureStoreContext } from '#/AppComponents/FeatureState';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import { clientApi } from '#/utils/clientApi';
-import { ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
+import { type ScreenDims, ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
 import { App } from '.';
 import { preloadScreen } from './AppRoutes';
 import { Crash } from './Crash';
+import { startUp } from './startUp';
 import { configureStore } from './store';
 
 const RESIZE_PAUSE = 500;
+
+/** The backend answers wide windows differently. */
+const tellLayout = ({ isDesktop }: ScreenDims) => {
+  if (Platform.OS === 'web') clientApi.setHeaders({ os: isDesktop ? 'desktop' : 'web' });
+};
+
+const readScreenDims = () => screenDimsOf(Dimensions.get('window'));
 
 const store = configureStore();
 const router = createRouter([{ path: '*', element: <App />, errorElement: <Crash /> }]);
@@ -19,9 +27,15 @@ attachRouter(router);
 // It loads while the splash still shows.
 preloadScreen(router.state.location.pathname);
 
+/** Sends the first requests, before anything is drawn. */
+export function startApp() {
+  tellLayout(readScreenDims());
+  startUp(store);
+}
+
 /** Follows the window once it has stopped changing. */
 function useScreenDims() {
-  const [dims, setDims] = useState(() => screenDimsOf(Dimensions.get('window')));
+  const [dims, setDims] = useState(readScreenDims);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -42,10 +56,7 @@ function useScreenDims() {
 
 export function ConfigureApp() {
   const dims = useScreenDims();
-  // A layout effect comes before the first request, which an effect of the app shell sends.
-  useLayoutEffect(() => {
-    if (Platform.OS === 'web') clientApi.setHeaders({ os: dims.isDesktop ? 'desktop' : 'web' });
-  }, [dims.isDesktop]);
+  useEffect(() => tellLayout(dims), [dims.isDesktop]);
 
   return (
     <ScreenDimsContext value={dims}>

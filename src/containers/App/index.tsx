@@ -1,8 +1,9 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SessionTimers } from '#/AppComponents/SessionTimers';
 import { ErrorHandler } from '#/components/ErrorHandler';
+import { terminatePaymentSdk } from '#/platform/paymentSdk';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -19,7 +20,7 @@ import {
   selectWrapErrorInModal,
 } from './model/selectors';
 import { StartUpGate } from './StartUpGate';
-import { useStartUp } from './useStartUp';
+import { useClubSwitch } from './startUp';
 
 function Errors() {
   const dispatch = useDispatch();
@@ -69,7 +70,8 @@ const AndroidFrame = ({ children }: { children: ReactNode }) => (
 );
 
 export function App() {
-  useStartUp();
+  useClubSwitch();
+  useEffect(() => terminatePaymentSdk, []);
   const { height } = useContext(ScreenDimsContext);
   const content = (
     <View style={[styles.window, Platform.OS === 'android' ? styles.stretched : { height }]}>

@@ -8,9 +8,9 @@ import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/
 import { Login } from '#/icons';
 import { takeLostFocus } from '#/platform/focus';
 import { navigation } from '#/platform/navigation';
+import { whiteLogo } from '#/platform/whiteLogo';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import logo from '#images/airline-logos/velora-white.png';
 
 export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
@@ -20,7 +20,7 @@ export function HomeHeader({ toggleMenu }: { toggleMenu: () => void }) {
   return (
     <Centred role="banner" style={styles.bar}>
       <View ref={takeLostFocus} role="heading" aria-level={1}>
-        <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
+        <Image source={whiteLogo} resizeMode="contain" style={styles.logo} alt="Velora" />
       </View>
       <Touchable
         onPress={isLoggedIn ? toggleMenu : signIn}

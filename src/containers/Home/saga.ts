@@ -1,4 +1,4 @@
-import { all, call, put, takeLatest } from 'typed-redux-saga';
+import { all, call, fork, put, select, take, takeLatest } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
 import { listAnnouncements, listBanners } from '#/api/content';
@@ -11,6 +11,13 @@ import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
+import { selectIsOpeningSession } from './model/selectors';
+
+/** They hold the largest picture of the page, so nothing but the session keeps them waiting. */
+function* openBanners() {
+  while (yield* select(selectIsOpeningSession)) yield* take('*');
+  yield* put(actions.fetchBanners());
+}
 
 function* fetchBanners() {
   try {
@@ -95,4 +102,5 @@ export function* homeSaga() {
   yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
   yield* takeLatest(types.FETCH_GST_INVOICE_BY_PNR, fetchGSTInvoiceByPNR);
   yield* takeLatest(types.FETCH_GST_EMAIL_BY_PNR, fetchGSTEmailByPNR);
+  yield* fork(openBanners);
 }

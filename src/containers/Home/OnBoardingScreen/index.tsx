@@ -8,12 +8,12 @@ import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
+import { whiteLogo } from '#/platform/whiteLogo';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import logo from '#images/airline-logos/velora-white.png';
 import aeroplane from '#images/onboarding/aeroplane.png';
 import { updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
 import { selectIsWaiting } from '../model/selectors';
@@ -37,7 +37,7 @@ function Welcome({ isLow }: { isLow: boolean }) {
         <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.white} />
       </Touchable>
       <View role="heading" aria-level={1}>
-        <Image source={logo} resizeMode="contain" style={styles.logo} alt="Velora" />
+        <Image source={whiteLogo} resizeMode="contain" style={styles.logo} alt="Velora" />
       </View>
       <Text style={styles.tagline}>
         Save more with a world of rewards, privileges, and delight, every time you fly.

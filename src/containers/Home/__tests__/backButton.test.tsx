@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Alert, BackHandler } from 'react-native';
-import { ConfigureApp } from '#/containers/App/ConfigureApp';
+import { ConfigureApp, startApp } from '#/containers/App/ConfigureApp';
 import { navigation } from '#/platform/navigation';
 import { connectBackend } from '#/testing/startTestApp';
 
@@ -15,6 +15,7 @@ it('answers the back button of a phone: a sub-screen closes first, then the app 
     return { remove: () => undefined };
   });
 
+  startApp();
   render(<ConfigureApp />);
   await screen.findByTestId('home-login', {}, { timeout: 5000 });
   act(() => navigation.push('/#contactUs'));

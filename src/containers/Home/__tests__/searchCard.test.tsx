@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ConfigureApp } from '#/containers/App/ConfigureApp';
+import { ConfigureApp, startApp } from '#/containers/App/ConfigureApp';
 import { storeOnwardFlightKeys } from '#/containers/SearchPage/model/actions';
 import { searchReducer } from '#/containers/SearchPage/model/reducer';
 import { navigation } from '#/platform/navigation';
@@ -17,6 +17,7 @@ const press = async (testID: string) => fireEvent.press(await screen.findByTestI
 
 it('searches for flights on a phone', async () => {
   connectBackend();
+  startApp();
   render(<ConfigureApp />);
   await screen.findByTestId('home-login', {}, { timeout: 5000 });
 

@@ -1,0 +1,3 @@
+import whiteLogo from '#images/airline-logos/velora-white.png';
+
+export { whiteLogo };
