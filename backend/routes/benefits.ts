@@ -10,6 +10,9 @@ import { currentOf } from '../visitors';
 
 const bookingOf = (c: Context<Env>) => toBooking(currentOf(visitorOf(c)), c.var.now);
 
+const takeVoucherOff = (c: Context<Env>, voucherCode: string) =>
+  benefits.takeOff(visitorOf(c), c.var.now, ({ details }) => details.accountNumber === voucherCode);
+
 export const voucherRoutes = new Hono<Env>()
   .get('/:code', (c) =>
     c.json<Answer<typeof api.getVoucherRestrictions>>(voucherRestrictions[c.req.param('code')] ?? {}),
@@ -17,12 +20,16 @@ export const voucherRoutes = new Hono<Env>()
   .post('/:code', (c) => {
     benefits.applyVoucher(visitorOf(c), c.req.param('code'), c.var.now);
     return c.json<Answer<typeof api.applyVoucher>>({ data: bookingOf(c) });
+  })
+  .delete('/:code', (c) => {
+    takeVoucherOff(c, c.req.param('code'));
+    return c.json<Answer<typeof api.deleteVoucher>>({ data: bookingOf(c) });
   });
 
 export const benefitPaymentRoutes = new Hono<Env>()
   .post('/deleteVoucherPayment', async (c) => {
     const { voucherCode } = await c.req.json<{ voucherCode: string }>();
-    benefits.takeOff(visitorOf(c), c.var.now, ({ details }) => details.accountNumber === voucherCode);
+    takeVoucherOff(c, voucherCode);
     return c.json({});
   })
   .post('/verifyOtpAndAddLoyaltyPoints', async (c) => {

@@ -4,21 +4,15 @@ import { CButton } from '#/components/CButton';
 import { CPicker } from '#/components/CPicker';
 import { Text } from '#/components/Text';
 import { TickBox } from '#/components/TickBox';
-import { configureStore } from '#/containers/App/store';
 import * as actions from '#/containers/Trips/model/actions';
-import { tripsReducer } from '#/containers/Trips/model/reducer';
 import { selectTrips } from '#/containers/Trips/model/selectors';
 import { wheelchairsOf } from '#/containers/Trips/SpecialAssistance/wheelchairs';
-import { tripsSaga } from '#/containers/Trips/saga';
 import type { Booking } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { SPECIAL_ASSISTANCE_REASON_IDS, SPECIAL_ASSISTANCE_SSR_LABELS } from '#/utils/booking/ssrCodes';
 import { Sample } from '../Sample';
+import { store } from '../tripsStore';
 import { withApp } from '../withApp';
-
-const store = configureStore();
-store.inject('trips', tripsReducer);
-store.runSaga(tripsSaga);
 
 const kinds = [
   { label: 'Select a location', value: '' },

@@ -1,15 +1,37 @@
+import { useSelector } from 'react-redux';
 import { printEticket } from '#/api/itinerary';
 import { CButton } from '#/components/CButton';
-import { configureStore } from '#/containers/App/store';
 import { CreditNotice } from '#/containers/Trips/CreditNotice';
-import { setPnrCredit } from '#/containers/Trips/model/actions';
+import * as actions from '#/containers/Trips/model/actions';
+import { selectTrips } from '#/containers/Trips/model/selectors';
 import { CreditShell } from '#/containers/Trips/TripDetails/CreditShell';
 import { Sample, Samples } from '../Sample';
+import { store } from '../tripsStore';
 import { withApp } from '../withApp';
 
-const store = configureStore();
+const showCredit = (variant: 1 | 2) =>
+  store.dispatch(actions.setPnrCredit({ variant, amount: 2500, currencyCode: 'INR' }));
 
-const showCredit = (variant: 1 | 2) => store.dispatch(setPnrCredit({ variant, amount: 2500, currencyCode: 'INR' }));
+const VOUCHER = 'TFMV100246';
+
+function Vouchers() {
+  const { bookingByPNR: booking, voucherApplicationStatus: status } = useSelector(selectTrips);
+  return (
+    <Sample title="Voucher towards a trip on hold">
+      <CButton
+        actionText="Open ONHOLD"
+        onPress={() => store.dispatch(actions.fetchBookingByPNR({ pnr: 'ONHOLD', lastName: 'Sharma' }))}
+      />
+      <CButton
+        actionText="Apply the voucher"
+        onPress={() => store.dispatch(actions.applyVoucher({ referenceCode: VOUCHER }))}
+      />
+      <CButton actionText="Take it off" onPress={() => store.dispatch(actions.deleteVoucher(VOUCHER))} />
+      <p>{booking.breakdown && `Due: ${booking.breakdown.balanceDue}`}</p>
+      <p>{status.text}</p>
+    </Sample>
+  );
+}
 
 /** What no road in the app leads to yet. */
 const Pieces = () => (
@@ -20,9 +42,14 @@ const Pieces = () => (
       <CreditShell />
       <CreditNotice />
     </Sample>
-    <Sample title="Ticket on paper">
+    <Sample title="Ticket on paper and by e-mail">
       <CButton actionText="Print the ticket of ONEWAY" onPress={() => printEticket({ recordLocator: 'ONEWAY' })} />
+      <CButton
+        actionText="Send the ticket of ONEWAY"
+        onPress={() => store.dispatch(actions.sendEmailForBooking({ recordLocator: 'ONEWAY' }))}
+      />
     </Sample>
+    <Vouchers />
   </Samples>
 );
 

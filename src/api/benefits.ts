@@ -10,8 +10,17 @@ const asPart = encodeURIComponent;
 
 const redeem = <T>(address: string, request: unknown) => clientApi.post<T>(address, request, undefined, MONEY_LIMIT);
 
-export const applyVoucher = (referenceCode: string, modificationFlow: boolean) =>
+export const applyVoucher = (referenceCode: string, modificationFlow?: boolean) =>
   redeem<{ readonly data: Booking }>(`${endpoints.applyVoucher}/${asPart(referenceCode)}`, { modificationFlow });
+
+/** Takes it off a booked trip. */
+export const deleteVoucher = (voucherNumber: string) =>
+  clientApi.delete<{ readonly data: Booking }>(
+    `${endpoints.deleteVoucher}/${asPart(voucherNumber)}`,
+    {},
+    undefined,
+    MONEY_LIMIT,
+  );
 
 export const deleteVoucherPayment = (voucherCode: string) =>
   redeem<unknown>(endpoints.deleteVoucherPayment, { voucherCode });

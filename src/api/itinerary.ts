@@ -22,6 +22,10 @@ const itineraryRequest = ({ recordLocator }: BookingName, passenger: GroupPassen
 export const emailItinerary = (booking: BookingName, passenger?: GroupPassenger) =>
   clientApi.postText(endpoints.emailItinerary, itineraryRequest(booking, passenger));
 
+/** The same, from the booking service. */
+export const sendItinerary = (booking: BookingName) =>
+  clientApi.postText(endpoints.sendItinerary, itineraryRequest(booking, undefined));
+
 /** Goes around the client: the ticket service must get neither the session token nor the device's headers. */
 const requestItinerary = <T>(
   address: string,

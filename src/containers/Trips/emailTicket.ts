@@ -1,9 +1,9 @@
 import { call, put, spawn, takeEvery } from 'typed-redux-saga';
-import { emailItinerary } from '#/api/itinerary';
+import { emailItinerary, sendItinerary } from '#/api/itinerary';
 import { addError } from '#/containers/App/model/actions';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
-import { SET_EMAIL_ITINERARY } from './model/constants';
+import { SEND_EMAIL_FOR_BOOKING, SET_EMAIL_ITINERARY } from './model/constants';
 
 const ID = 'trip_details';
 const sent = new ErrorItem({ id: ID, status: 200, description: 'Email sent successfully', action: 'DISMISS' });
@@ -18,9 +18,18 @@ function* emailTicket({ data }: ReturnType<typeof actions.emailItinerary>) {
   yield* put(actions.emailItineraryDone());
 }
 
+function* sendEmail({ data }: ReturnType<typeof actions.sendEmailForBooking>) {
+  try {
+    yield* call(sendItinerary, data);
+  } catch {
+    // Nobody waits for it.
+  }
+}
+
 /** Whoever shows tickets runs it. A ticket that is on its way gets there though the page closes. */
 export function* emailsTickets() {
   yield* takeEvery(SET_EMAIL_ITINERARY, function* (action: ReturnType<typeof actions.emailItinerary>) {
     yield* spawn(emailTicket, action);
   });
+  yield* takeEvery(SEND_EMAIL_FOR_BOOKING, sendEmail);
 }

@@ -19,6 +19,7 @@ import * as types from './model/constants';
 import { openTrip } from './openForChange';
 import { changesAssistance } from './SpecialAssistance/saga';
 import { splitsBookings } from './Split/saga';
+import { redeemsVouchers } from './vouchers';
 import { checksOut } from './WebCheckout/saga';
 
 const NOTICE = 'trip_details';
@@ -87,4 +88,5 @@ export function* tripsSaga() {
   yield* readsChangeFees();
   yield* cancelsFlights();
   yield* changesAssistance();
+  yield* redeemsVouchers();
 }

@@ -17,6 +17,7 @@ import type {
   InfantChanges,
   PnrCredit,
   SplitResult,
+  VoucherStatus,
 } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
@@ -38,6 +39,16 @@ export const emailItinerary = (data: {
   readonly passenger?: PersonName | null;
 }) => ({ type: types.SET_EMAIL_ITINERARY, data }) as const;
 export const emailItineraryDone = () => ({ type: types.GET_EMAIL_ITINERARY }) as const;
+
+export const sendEmailForBooking = (data: { readonly recordLocator: string }) =>
+  ({ type: types.SEND_EMAIL_FOR_BOOKING, data }) as const;
+
+export const applyVoucher = (data: { readonly referenceCode: string }) =>
+  ({ type: types.APPLY_VOUCHER, data }) as const;
+/** By its number. */
+export const deleteVoucher = (data: string) => ({ type: types.DELETE_VOUCHER, data }) as const;
+export const voucherApplicationStatus = (data: VoucherStatus) =>
+  ({ type: types.VOUCHER_APPLICATION_STATUS, data }) as const;
 
 export const getPassengerListByPnrRequest = (data: { readonly pnr: string }) =>
   ({ type: types.GET_PASSENGER_DETAILS_BY_PNR, data }) as const;

@@ -25,6 +25,8 @@ const initialState: TripsState = {
     checkout: false,
     cancelBooking: false,
     primaryContact: false,
+    applyVoucher: false,
+    deleteVoucher: false,
   },
   error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
@@ -36,6 +38,7 @@ const initialState: TripsState = {
   pnrCredit: EMPTY,
   splitBooking: EMPTY,
   ...noAssistanceChosen,
+  voucherApplicationStatus: EMPTY,
 };
 
 export const tripsReducer = produce((state: Draft<TripsState>, action: TripsAction) => {
@@ -87,6 +90,17 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.GET_EMAIL_ITINERARY:
       loading.itinerary = false;
+      break;
+
+    case types.APPLY_VOUCHER:
+      loading.applyVoucher = true;
+      break;
+    case types.DELETE_VOUCHER:
+      loading.deleteVoucher = true;
+      break;
+    case types.VOUCHER_APPLICATION_STATUS:
+      Object.assign(loading, { applyVoucher: false, deleteVoucher: false });
+      state.voucherApplicationStatus = action.data;
       break;
 
     case types.GET_PASSENGER_DETAILS_BY_PNR:

@@ -22,6 +22,8 @@ export interface TripsState {
     readonly checkout: boolean;
     readonly cancelBooking: boolean;
     readonly primaryContact: boolean;
+    readonly applyVoucher: boolean;
+    readonly deleteVoucher: boolean;
   };
   readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];
@@ -49,6 +51,12 @@ export interface TripsState {
   readonly specialAssistanceJourneys: ByKey<readonly string[]>;
   readonly specialAssistanceInfo: ByKey<AssistanceInfo>;
   readonly isSpecialAssistanceTnCAgreed: boolean;
+  readonly voucherApplicationStatus: Maybe<VoucherStatus>;
+}
+
+export interface VoucherStatus {
+  readonly text: string;
+  readonly type: 'success' | 'error' | '';
 }
 
 export interface AssistanceInfo {

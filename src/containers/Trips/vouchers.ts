@@ -1,0 +1,49 @@
+import { call, put, select, takeLeading } from 'typed-redux-saga';
+import * as api from '#/api/benefits';
+import { readCurrentBooking } from '#/api/bookings';
+import { hasOtherBenefits } from '#/containers/PrePayment/model/benefits/rules/benefits';
+import type { Booking } from '#/types/booking';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import * as actions from './model/actions';
+import { APPLY_VOUCHER, DELETE_VOUCHER } from './model/constants';
+import { selectBookingByPNR } from './model/selectors';
+import { openForChange } from './openForChange';
+import { sendChange } from './sendChange';
+import { showTrip } from './showChanged';
+
+type VoucherAction = ReturnType<typeof actions.applyVoucher | typeof actions.deleteVoucher>;
+
+/** Opened anew, a trip would lose the voucher that is not booked yet. */
+function* openUnlessOpen(trip: Booking) {
+  const { data: current } = yield* call(readCurrentBooking);
+  return current.recordLocator === trip.recordLocator ? current : yield* call(openForChange, trip);
+}
+
+const send = (action: VoucherAction) =>
+  action.type === APPLY_VOUCHER ? api.applyVoucher(action.data.referenceCode) : api.deleteVoucher(action.data);
+
+function* changeVoucher(action: VoucherAction) {
+  const text = action.type === APPLY_VOUCHER ? 'Voucher applied successfully!' : '';
+  try {
+    const shown = yield* select(selectBookingByPNR);
+    if (!shown.journeys) throw new ErrorItem({ description: 'Please open a trip first.' });
+    const trip = yield* call(openUnlessOpen, shown);
+    let changed: Booking | undefined;
+    yield* sendChange(
+      async () => {
+        changed = (await send(action)).data;
+      },
+      (current) => hasOtherBenefits(trip, current),
+    );
+    yield* showTrip(changed ?? (yield* call(readCurrentBooking)).data);
+    yield* put(actions.voucherApplicationStatus({ text, type: text ? 'success' : '' }));
+  } catch (failure) {
+    const { description = '' } = failure instanceof ErrorItem ? failure : errorFrom(failure);
+    yield* put(actions.voucherApplicationStatus({ text: description, type: 'error' }));
+  }
+}
+
+/** One at a time: a voucher pays once. */
+export function* redeemsVouchers() {
+  yield* takeLeading([APPLY_VOUCHER, DELETE_VOUCHER], changeVoucher);
+}
