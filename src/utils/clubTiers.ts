@@ -12,5 +12,7 @@ const tiers = [
   tier('platinum', 'Platinum', '#525252', '#000000'),
 ];
 
+export type ClubTier = (typeof tiers)[number];
+
 /** The look of a tier of the loyalty club; nothing for a name that isn't one. */
 export const getClubStatusInfo = (name?: string) => tiers.find(({ id }) => id === (name || 'classic').toLowerCase());

@@ -1,17 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { RightChevron, TarlaClubIconChevron } from '#/icons';
+import { RightChevron } from '#/icons';
 import type { UserInfo } from '#/types/user';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 import { dateUtils } from '#/utils/dateUtils';
-import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { ClubLogo } from '../ClubLogo';
+import { TierFrame, TierLogo } from './TierFrame';
 
 type Props = { member: UserInfo; showBenefits: () => void };
-
-const logoColors = { classic: '#fff', silver: '#c30b12', gold: '#c30b12', platinum: '#ff6a5c' };
 
 /** The member's card of the club. */
 export function TierCard({ member: { name, clubInfo }, showBenefits }: Props) {
@@ -22,12 +19,9 @@ export function TierCard({ member: { name, clubInfo }, showBenefits }: Props) {
   const owner = `${name?.first.charAt(0) ?? ''} ${name?.last ?? ''}`.trim().toUpperCase();
   return (
     <>
-      <View style={[styles.card, gradient(...tier.colorsArray, 'to bottom right')]}>
-        <View style={styles.mark}>
-          <TarlaClubIconChevron width={180} height={162} viewBox="0 0 20 18" />
-        </View>
+      <TierFrame tier={tier}>
         <View style={styles.line}>
-          <ClubLogo color={logoColors[tier.id]} />
+          <TierLogo tier={tier} />
           <Text style={styles.tier}>{tier.text}</Text>
         </View>
         <Text style={styles.number}>{clubInfo?.clubUserInfo?.MobileNumber}</Text>
@@ -38,7 +32,7 @@ export function TierCard({ member: { name, clubInfo }, showBenefits }: Props) {
             <Text style={styles.owner}>{dateUtils.format(TierExpiryDate, 'DD/MM/YY')}</Text>
           </View>
         </View>
-      </View>
+      </TierFrame>
       <View style={styles.line}>
         <View style={styles.glance}>
           <Text style={styles.glanceTitle}>All tiers at a glance</Text>
@@ -57,18 +51,6 @@ const { semiBoldFontWeight, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   down: { paddingVertical: 24, color: white, fontSize: 14, textAlign: 'center' },
-  card: {
-    width: '100%',
-    maxWidth: 420,
-    alignSelf: 'center',
-    justifyContent: 'space-between',
-    gap: 28,
-    marginBottom: 20,
-    padding: 20,
-    borderRadius: 12,
-    overflow: 'hidden',
-  },
-  mark: { position: 'absolute', right: -40, bottom: -50, opacity: 0.15 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   tier: { fontSize: 18, fontWeight: semiBoldFontWeight, color: white },
   number: { fontSize: 22, letterSpacing: 3, color: white },
