@@ -85,11 +85,11 @@ export class Visitors {
   }
 
   /** For services that know no session. */
-  findReservation(recordLocator: string) {
+  findReservation(recordLocator: string, isWanted = (_: Reservation) => true) {
     return [...this.byToken.values()]
       .reverse()
       .map(({ reservations }) => reservations.get(recordLocator))
-      .find((reservation) => !!reservation);
+      .find((reservation) => reservation && isWanted(reservation));
   }
 
   close(token = '') {

@@ -224,3 +224,33 @@ test('a family checks in for a flight abroad, and each has a pass that can be re
   await page.goBack();
   await expect(page).toHaveURL('/');
 });
+
+test('one of two has one pass, which opens and is sent alone', async ({ page, context }) => {
+  await page.goto('/checkin/trip-details?pnr=OPENED&last=Sharma');
+  await passengers(page, 'Dev').click();
+  await checkInButton(page).click();
+  await acceptTerms(page);
+  await expect(fields(page, 'Passport Number')).toHaveCount(0);
+  await completeDetails(page);
+  await goOn(page);
+  await buySeats(page, 1);
+  await pay(page);
+  await expect(page.getByRole('img', { name: /Boarding pass code/ })).toHaveCount(1);
+
+  const opened = context.waitForEvent('page');
+  for (const [task, address] of [
+    ['Email', /sendMailForBoardingPassV2/],
+    ['Download', /downloadBoardingPassV2/],
+  ] as const) {
+    const answered = page.waitForResponse(address);
+    await page.getByRole('button', { name: task }).click();
+    const answer = await answered;
+    const { PassengerNumberList }: { PassengerNumberList: { firstName: string }[] } = answer.request().postDataJSON();
+    expect(PassengerNumberList.map(({ firstName }) => firstName)).toEqual(['Dev']);
+    if (task === 'Email') continue;
+    const [pdf, ...others] = await answer.json();
+    expect(others).toEqual([]);
+    expect((await page.request.get(pdf)).headers()['content-type']).toBe('application/pdf');
+  }
+  await opened;
+});

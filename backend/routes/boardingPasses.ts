@@ -3,6 +3,7 @@ import type { Answer } from '#/api/answer';
 import type * as api from '#/api/checkin';
 import type { BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
 import type { CheckinContactsRequest } from '#/types/checkin';
+import { passesFor as passesOf } from '../domain/boardingPasses';
 import { toBooking } from '../domain/bookingRecord';
 import { saveCheckinContacts } from '../domain/checkinContacts';
 import { drawCode, modulesOf } from '../domain/code';
@@ -38,7 +39,7 @@ export const boardingPassRoutes = new Hono<Env>()
     const request = await c.req.json<PassDocumentsRequest>();
     const booking = bookingOf(visitorOf(c), request.recordLocator, c.var.now);
     const addresses = documentNames(booking, request).map(
-      (name) => new URL(`/boardingPasses/${booking.recordLocator}/${name}`, c.req.url).href,
+      (name) => new URL(`/api/v1/booking/boardingPasses/${booking.recordLocator}/${name}`, c.req.url).href,
     );
     return c.json<Answer<typeof api.writePassDocuments>>(addresses);
   })
@@ -56,9 +57,11 @@ export const passDocumentRoutes = new Hono<Env>()
     if (!text) throw new Refusal(400, 'Nothing to encode');
     return new Response(drawCode(text), { headers: { 'Content-Type': 'image/png' } });
   })
-  .get('/boardingPasses/:recordLocator/:passengerKey/:name', (c) => {
+  .get('/api/v1/booking/boardingPasses/:recordLocator/:passengerKey/:name', (c) => {
     const { recordLocator, passengerKey, name } = c.req.param();
-    const reservation = c.var.visitors.findReservation(recordLocator);
+    const reservation = c.var.visitors.findReservation(recordLocator, ({ journeys }) =>
+      journeys.some((journey) => passesOf(journey, [passengerKey]).some((pass) => journey.checkedIn?.includes(pass))),
+    );
     if (!reservation) throw new Refusal(404, 'nsk-server:BookingNotFound');
     const booking = toBooking(reservation, c.var.now);
     const isInfant = name.includes('Infant');

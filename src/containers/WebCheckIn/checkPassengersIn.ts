@@ -6,12 +6,13 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
-import { findJourney, findSegment, marketOf } from '#/utils/booking/segments';
+import { findJourney, marketOf } from '#/utils/booking/segments';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { MINUTE, SECOND } from '#/utils/durations';
 import { ErrorItem, errorRecord, isRefusal } from '#/utils/errorItem';
 import { boardingPassPage } from './model/boardingPassPage';
 import { checkinRequest, isAutomatic } from './model/checkinRequest';
+import { missingPassengers } from './model/rules/missingPassengers';
 import { webCheckinTexts } from './model/texts';
 
 /** Where those go whom the airline checks in by itself. */
@@ -50,12 +51,7 @@ const isModified = ({ reason }: Failure) => errorRecord(reason).statusText?.incl
 function* findMissing(booking: Booking, failures: readonly Failure[]) {
   try {
     const { data } = yield* call(retrieveBooking, lookupOf(booking));
-    return failures.filter(({ selection: { journeyKey, segments } }) =>
-      segments.some(({ segmentKey, passengers }) => {
-        const { passengerSegment = {} } = findSegment(data, journeyKey, segmentKey) ?? {};
-        return passengers.some((key) => !passengerSegment[key]?.liftStatus);
-      }),
-    );
+    return failures.filter(({ selection }) => missingPassengers(data, selection).length > 0);
   } catch {
     return failures.filter(({ reason }) => isRefusal(reason));
   }

@@ -20,6 +20,7 @@ import { checkPassengersIn } from './checkPassengersIn';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { onlyTraveller } from './model/rules/journeyRows';
+import { missingPassengers } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
 import { contactsRequest } from './model/rules/reviewForm';
 import { selectCheckin } from './model/selectors';
@@ -111,11 +112,16 @@ const passesSent = new ErrorItem({
   duration: 4 * SECOND,
 });
 
+/** Only who is checked in has a pass. */
 async function readPasses(booking: Booking, { selections, isNew }: BoardingPassOrder) {
   const passes: Record<string, JourneyPasses> = {};
-  for (const { journeyKey, segments } of selections) {
+  for (const selection of selections) {
+    const { journeyKey, segments } = selection;
+    const missing = missingPassengers(booking, selection);
+    const passengerKeys = segments[0]?.passengers.filter((key) => !missing.includes(key)) ?? [];
+    if (passengerKeys.length === 0) continue;
     const { data } = await readBoardingPasses({
-      passengerKeys: segments[0]?.passengers ?? [],
+      passengerKeys,
       journeyKey,
       segmentKeys: segments.map(({ segmentKey }) => segmentKey),
       skipLogToHistory: false,
@@ -141,7 +147,7 @@ function* fetchBoardingPassWithJourneyKey({
   try {
     const passes = booking ? yield* call(readPasses, booking, order) : EMPTY;
     yield* put(Object.keys(passes).length > 0 ? actions.setBoardingPass(passes) : actions.boardingPassFailed());
-    if (order.isNew && booking) yield* put(addError(passesSent));
+    if (order.isNew && Object.keys(passes).length > 0) yield* put(addError(passesSent));
   } catch {
     yield* put(actions.boardingPassFailed());
   }

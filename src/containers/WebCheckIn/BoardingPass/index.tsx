@@ -14,15 +14,14 @@ import { MailIconBlack, TripDownloadIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { Booking } from '#/types/booking';
-import type { CheckinSelection } from '#/types/checkin';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { ScreenDimsContext } from '#/utils/appContexts';
-import { findSegment } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { fetchBoardingPassForBookingWithJourneyKey } from '../model/actions';
 import { readBoardingPassPage } from '../model/boardingPassPage';
+import { missingPassengers } from '../model/rules/missingPassengers';
 import { type PassRecord, passRecords } from '../model/rules/passRecords';
 import { selectCheckin } from '../model/selectors';
 import { DownloadWindow, GLITCH } from './DownloadWindow';
@@ -79,7 +78,7 @@ function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRe
       <PageContent contentContainerStyle={styles.content}>
         <PassRow booking={booking} passes={passes} />
         <Centred style={styles.below}>
-          <CButton actionText="Go Back To Home" onPress={goHome} />
+          <CButton actionText="Go Back To Home" onPress={goHome} customStyles={styles.home} />
           <View style={styles.tasks}>
             <Task label="Email" icon={<MailIconBlack width={25} height={20} />} onPress={documents.mail} />
             <View style={styles.line} />
@@ -104,14 +103,6 @@ function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRe
     </>
   );
 }
-
-const isAnyoneMissing = (booking: Booking, selections: readonly CheckinSelection[]) =>
-  selections.some(({ journeyKey, segments }) =>
-    segments.some(({ segmentKey, passengers }) => {
-      const { passengerSegment = {} } = findSegment(booking, journeyKey, segmentKey) ?? {};
-      return passengers.some((key) => !passengerSegment[key]?.liftStatus);
-    }),
-  );
 
 type NoPassProps = { isCheckinOver: boolean; tryAgain: () => void };
 
@@ -179,7 +170,10 @@ export default function BoardingPass() {
         {currentBooking.journeys && passes.length > 0 && <Passes booking={currentBooking} passes={passes} />}
         {hasNoBoardingPass && (
           <NoPass
-            isCheckinOver={!currentBooking.journeys || !isAnyoneMissing(currentBooking, selections)}
+            isCheckinOver={
+              !currentBooking.journeys ||
+              selections.every((selection) => missingPassengers(currentBooking, selection).length === 0)
+            }
             tryAgain={() => load()}
           />
         )}
@@ -198,6 +192,7 @@ const styles = StyleSheet.create({
   row: { gap: 10, paddingBottom: 10 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20, paddingTop: 20 },
   below: { gap: 16, padding: defaultPadding },
+  home: { width: '100%', maxWidth: 370, alignSelf: 'center' },
   tasks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   task: { alignItems: 'center', justifyContent: 'flex-end', gap: 6, height: 60, minWidth: 110, padding: 8 },
   line: { width: 1, height: 30, backgroundColor: baseStyleGuide.borderGrey },

@@ -43,8 +43,8 @@ export const entryKeyOf = ({ recordLocator }: Booking, journeyKey: string, passe
 export const findPassport = (documents?: readonly TravelDocument[] | null) =>
   documents?.find(({ documentTypeCode }) => documentTypeCode === PASSPORT);
 
-const passportOf = (documents?: readonly TravelDocument[] | null): Passport => {
-  const { number = '', nationality, dateOfBirth, expirationDate } = findPassport(documents) ?? {};
+const passportOf = (documents?: readonly TravelDocument[] | null, birthday?: string | null): Passport => {
+  const { number = '', nationality, dateOfBirth = birthday, expirationDate } = findPassport(documents) ?? {};
   return {
     number,
     nationality: nationality || defaultCountryInfo.code,
@@ -80,7 +80,10 @@ export function reviewEntry(booking: Booking, journeyKey: string, passenger: Pas
     ...contactOf(booking, passenger, journeyKey),
     ...typed,
     passport: { ...passportOf(passenger.travelDocuments), ...typed.passport },
-    infantPassport: { ...passportOf(passenger.infant?.travelDocuments), ...typed.infantPassport },
+    infantPassport: {
+      ...passportOf(passenger.infant?.travelDocuments, passenger.infant?.dateOfBirth),
+      ...typed.infantPassport,
+    },
   };
   return entry;
 }
