@@ -23,6 +23,8 @@ export const canVoucherPaymentBeModified = (booking: Booking, status?: { readonl
 
 export const isBookingPaidOnce = ({ breakdown }: Booking) => breakdown.authorizedBalanceDue !== breakdown.totalAmount;
 
+export const isBookingPaidPartially = ({ breakdown }: Booking) => breakdown.balanceDue !== breakdown.totalAmount;
+
 export const getDueBalanceForBooking = ({ breakdown }: Booking) => breakdown.balanceDue;
 
 /** Also answers for a booking that is not there yet. */

@@ -4,7 +4,8 @@ import { calculateAge } from '#/utils/booking/passengers';
 import { findSegment, isFeeOn } from '#/utils/booking/segments';
 import { BAR_SSR_CODES } from '#/utils/booking/ssrCodes';
 
-const DRINKING_AGE = 25;
+export const DRINKING_AGE = 25;
+export const HOURS_OF_NOTICE_FOR_DRINKS = 6;
 
 /** Between these stations nothing is served, either way. */
 const DRY_ROUTES = [

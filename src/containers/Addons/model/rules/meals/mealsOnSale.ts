@@ -4,7 +4,7 @@ import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { LoadedAddons } from '../../types';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { heldSsrs } from '../tapSteps';
-import { isBarAvailableForPassenger } from './drinks';
+import { HOURS_OF_NOTICE_FOR_DRINKS, isBarAvailableForPassenger } from './drinks';
 import { isFree, type MealPlace } from './heldMeals';
 import { isLong, type MealFlight } from './mealFlight';
 import type { ServedMeal } from './servedMeals';
@@ -15,7 +15,6 @@ const FLEX_CLASSES = ['TF', 'FS'];
 /** The settings number the categories. */
 const SNACKS = 4;
 const BAR = 'Bar';
-const HOURS_OF_NOTICE_FOR_DRINKS = 6;
 
 export const isFlexFlight = ({ segment }: MealFlight) => hasFareOf([segment], FLEX_CLASSES);
 
