@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Link, useSearchParams } from 'react-router-dom';
+import { PromotionBox } from '#/AppComponents/FareBreakUp/PromotionBox';
 import { ReviewFareBreakup } from '#/AppComponents/FareBreakUp/ReviewFareBreakup';
 import { TCLoyaltyPointInfo } from '#/AppComponents/FareBreakUp/TCLoyaltyPointInfo';
 import { configureStore } from '#/containers/App/store';
@@ -6,12 +8,29 @@ import { MetaInfoContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { metaInfo } from '../../backend/data/metaInfo';
 import { toBooking } from '../../backend/domain/bookingRecord';
+import { applyPromocode } from '../../backend/domain/promoCode';
+import type { Reservation } from '../../backend/domain/reservation';
 import { sampleReservations } from '../../backend/domain/sampleReservations';
 import { Sample, Samples } from '../Sample';
 import { withApp } from '../withApp';
 
 const now = new Date();
 const reservations = sampleReservations(now).filter(({ journeys }) => journeys.length > 0);
+
+/** Takes one code, as if it had been typed. */
+function Promotion({ reservation }: { reservation: Reservation }) {
+  const [promo, setPromo] = useState<string>();
+  return (
+    <Sample title="Promotion">
+      <PromotionBox
+        currentBooking={toBooking(promo ? applyPromocode(reservation, promo) : reservation, now)}
+        appliedPromo={promo}
+        openClosePromoPopup={() => setPromo('FLYNOW')}
+        removePromo={() => setPromo(undefined)}
+      />
+    </Sample>
+  );
+}
 
 /** The price summary and the club's invitation, for each sample booking. */
 function Prices() {
@@ -35,6 +54,7 @@ function Prices() {
         <Sample title="Points to earn">
           <TCLoyaltyPointInfo currentBooking={booking} currencyConversionDataToINR={{ exchangeRate: 1 }} />
         </Sample>
+        <Promotion key={chosen.recordLocator} reservation={chosen} />
       </Samples>
     </MetaInfoContext>
   );
