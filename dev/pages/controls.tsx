@@ -318,6 +318,9 @@ const page = (
     <AddOns />
     <Countries />
     <Bars />
+    <Sample title="Raised text">
+      <Controls.Superscript text="The 25" raisedText="th" />
+    </Sample>
   </Samples>
 );
 

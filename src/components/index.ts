@@ -20,6 +20,7 @@ export { NumberCounter } from './NumberCounter';
 export { RadioButton } from './RadioButton';
 export { Ripple } from './Ripple';
 export { RoundCheckbox as CheckBox } from './RoundCheckbox';
+export { Superscript } from './Superscript';
 export { Text } from './Text';
 export { TextInput } from './TextInput';
 export { ToggleSwitch } from './ToggleSwitch';
