@@ -7,6 +7,10 @@ import type { PassEnd, PassRecord } from '../model/rules/passRecords';
 import { AttendeeDrawing, PassengersDrawing } from './drawings';
 import { PassCode } from './PassCode';
 
+/** "Mon, 5 June 2023" */
+const dayOf = (time: string) =>
+  `${dateUtils.format(time, 'ddd, D')} ${dateUtils.getMonthName(time)} ${dateUtils.getYear(time)}`;
+
 function End({ end: { code, terminal, name, time }, isArrival }: { end: PassEnd; isArrival?: boolean }) {
   const side = isArrival && styles.atEnd;
   return (
@@ -14,7 +18,7 @@ function End({ end: { code, terminal, name, time }, isArrival }: { end: PassEnd;
       <Text style={[styles.station, side]}>{terminal ? `${code} (${terminal})` : code}</Text>
       <Text style={[styles.small, side]}>{name}</Text>
       <Text style={[styles.time, side]}>{dateUtils.format(time, 'HH:mm')}</Text>
-      <Text style={[styles.small, side]}>{dateUtils.format(time, 'ddd, DD MMM YYYY')}</Text>
+      <Text style={[styles.small, side]}>{dayOf(time)}</Text>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
@@ -49,7 +49,8 @@ function PassRow({ booking, passes }: { booking: Booking; passes: readonly PassR
   return (
     <ScrollView
       horizontal
-      showsHorizontalScrollIndicator={false}
+      // For those with a mouse: touch screens hide it.
+      showsHorizontalScrollIndicator={Platform.OS === 'web'}
       style={styles.swiped}
       contentContainerStyle={styles.row}
     >
