@@ -13,6 +13,7 @@ test.use({
 test.beforeEach(({ page }) => openPayment(page));
 
 test('a held fare is paid by card, after the bank has declined at first', async ({ page }) => {
+  test.slow(); // twice to the bank and back
   await expect(field(page, 'security_code')).toBeVisible();
   await expectToBeUsableByAll(page);
   const declined = await payByCard(page);

@@ -1,7 +1,9 @@
-// Measures the built web site: how soon 200 flights and the seats of a wide cabin show, and how soon a tap is answered.
+// Measures the built web site: how soon the first page, 200 flights and the seats of a wide cabin show, and how soon a
+// tap is answered.
 import { chromium } from '@playwright/test';
 import { build, preview } from 'vite';
 import { findChromium } from './chromium.mjs';
+import { measureLoading, serveEmptyPage } from './firstPage.mjs';
 import { installPackages } from './run.mjs';
 
 const ROUNDS = 7;
@@ -80,12 +82,35 @@ async function measureSeatMap(page, address) {
 
 const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
 
+/** In turns, so that a busy machine slows both. */
+async function measureFirstPage(browser, address) {
+  const server = await serveEmptyPage(4175);
+  const [emptyAddress] = server.resolvedUrls.local;
+  const empty = [];
+  const first = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    empty.push(await measureLoading(browser, emptyAddress, 'text=Velora'));
+    first.push(await measureLoading(browser, address, '[aria-label="Offer 1"] img', stayGuest));
+  }
+  await server.close();
+  const typical = (rounds, name) => median(rounds.map((round) => round[name]));
+  const paint = typical(first, 'largestPaint');
+  console.log(`
+The first page, on a slow phone and line:
+${String(Math.round(paint)).padStart(6)}  milliseconds until the largest paint
+${(paint / typical(empty, 'largestPaint')).toFixed(2).padStart(6)}  times as long as for a page that holds nothing but React
+${String(typical(first, 'requests')).padStart(6)}  requests until then
+${typical(first, 'layoutShift').toFixed(2).padStart(6)}  layout shift`);
+}
+
 installPackages();
 const executablePath = findChromium();
 await build({ logLevel: 'warn' });
 const server = await preview({ preview: { port: 4174 } });
 const [address] = server.resolvedUrls.local;
 const browser = await chromium.launch({ executablePath });
+
+await measureFirstPage(browser, address);
 
 for (const slowdown of SLOWDOWNS) {
   const rounds = [];

@@ -32,7 +32,7 @@ export async function measureLoading(browser, address, largestPart, prepare) {
   await session.send('Network.emulateNetworkConditions', SLOW_LINE);
   await page.goto(address);
   await page.locator(largestPart).first().waitFor({ timeout: 60_000 });
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(2500);
   const measured = await page.evaluate(report);
   await page.close();
   return measured;
