@@ -1,5 +1,4 @@
 import type { ContactPhone } from '#/types/booking';
-import type { CountryInfo } from '#/types/country';
 import { countryCodes } from './countryCodes';
 import { defaultCountryInfo } from './defaultCountryInfo';
 
@@ -24,11 +23,3 @@ export const countryOfPhone = ({
   countryDetails ?? getCountryCodeInfo(`+${countryCode}`) ?? defaultCountryInfo;
 
 export const getCountryNameByCode = (code: string) => findCountry(code)?.name;
-
-interface NavigationState {
-  readonly countryData?: CountryInfo;
-}
-
-/** What the traveller has just picked from the country list, else the fallback. */
-export const getCountryDetails = (state: NavigationState | null | undefined, fallback?: CountryInfo) =>
-  state?.countryData ?? fallback;

@@ -1,6 +1,5 @@
 import { groupThousands } from './stringFormatting';
 
-export const DOT = '●';
 export const RUPEE = '₹';
 
 const SYMBOLS: Readonly<Record<string, string>> = {

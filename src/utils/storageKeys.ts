@@ -3,7 +3,6 @@ import { DAY, MINUTE } from './durations';
 export const TOKEN_LOCAL_STORAGE_KEY = 'auth-token-key';
 export const NEW_EXP_MODAL_KEY = 'new-exp-modal-key';
 export const USER_DETAILS = 'user-details';
-export const THEME = 'theme';
 export const INSURANCE_OPTED = 'insurance-opted';
 export const GIFT_CARDS = 'gcInfo';
 export const TYPED_ENTRIES = 'typedEntries';

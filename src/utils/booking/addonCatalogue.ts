@@ -55,8 +55,6 @@ export const GLOBAL_SSR_TYPES = Object.keys(ADDONS).filter(isAddonType);
 
 export const JOURNEY_SPECIFIC_SSRS = GLOBAL_SSR_TYPES.filter((type) => ADDONS[type].isForJourney);
 
-export const MULTI_ADD_SSRS = GLOBAL_SSR_TYPES.filter((type) => ADDONS[type].repeats === 'inUnits');
-
 const TYPE_BY_CODE: ReadonlyMap<string, AddonType> = new Map(
   GLOBAL_SSR_TYPES.flatMap((type) => (ADDONS[type].codes ?? []).map((code) => [code, type] as const)),
 );

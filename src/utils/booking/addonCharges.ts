@@ -1,5 +1,5 @@
 import type { Booking, ChargeTotals, ServiceCharge } from '#/types/booking';
-import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum, totalWithTaxes } from './charges';
+import { sum, totalWithTaxes } from './charges';
 import { excessBaggagesCode, extraPieceBaggagesCode, mealsCode } from './codeLists';
 import { INSURANCE_FEE_KEY } from './feeCodes';
 import { PREVO_SSR_KEY_BACKEND, SEAT_MEAL_COMBO_SSR_KEY_BACKEND, TARLA_ASSURANCE_SSR_KEY_BACKEND } from './ssrCodes';
@@ -49,19 +49,5 @@ export function getAddonsCharges({ breakdown: { passengerTotals } }: Booking) {
     prevoCount: prevo.count,
     seatAndMealPrice: seatAndMeal.price,
     seatAndMealCount: seatAndMeal.count,
-  };
-}
-
-type ChargeGroup = { readonly charges?: readonly Pick<ServiceCharge, 'amount' | 'code' | 'type'>[] };
-
-export function getAddonValueAndNameFromSelectedSSRS(
-  groups: Readonly<Partial<Record<'seats' | 'specialServices' | 'service', ChargeGroup>>>,
-) {
-  const charges = [groups.seats, groups.specialServices, groups.service]
-    .flatMap((group) => group?.charges ?? [])
-    .filter(({ type }) => type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.ServiceCharge);
-  return {
-    AddOnValues: sum(charges.map(({ amount }) => amount)),
-    AddOnNames: charges.flatMap(({ code }) => code || []).join(','),
   };
 }

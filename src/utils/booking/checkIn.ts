@@ -4,16 +4,12 @@ import type { Maybe } from '#/types/maybe';
 import { HOUR } from '#/utils/durations';
 import { getSSRType } from './addonCatalogue';
 import { infantCode } from './codeLists';
-import { orAllPassengers } from './seats';
 import { findJourney, findSegment, holdsSsr, marketOf, passengerSegmentsOf, segmentsOf } from './segments';
 import { AUTO_CHECKIN_SSR_KEY_BACKEND, CHECKIN_BAGGAGE_SSR_CODES } from './ssrCodes';
 import { isSSRSold } from './ssrSold';
 
 const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
   holdsSsr(segment, passengerKey, AUTO_CHECKIN_SSR_KEY_BACKEND);
-
-const someHasAutoCheckIn = (segments: readonly Segment[], passengerKeys: readonly string[]) =>
-  segments.some((segment) => passengerKeys.some((passengerKey) => hasAutoCheckIn(segment, passengerKey)));
 
 /** Check-in opens 48 hours before the departure and ends 3 hours before it. */
 export function isCheckinable(departure: string | Date, now = new Date()) {
@@ -42,18 +38,6 @@ export const getAutoCheckInData = (
     ),
   );
 
-/** By journey. */
-export const isAnyPassengerHasSelectedAutoCheckin = (
-  booking: Booking,
-  passengerKeys: readonly string[],
-): Readonly<Record<string, boolean>> =>
-  Object.fromEntries(
-    booking.journeys.map(({ journeyKey, segments }) => [
-      journeyKey,
-      someHasAutoCheckIn(segments, orAllPassengers(booking, passengerKeys)),
-    ]),
-  );
-
 export const isSeatsAutoAssignedForSegment = (segment: Segment, booking: Booking) =>
   Object.keys(booking.passengers).every((passengerKey) => hasAutoCheckIn(segment, passengerKey));
 
@@ -78,10 +62,6 @@ const autoCheckInSsrs = (booking: Booking, journeyKey?: string) =>
       .filter(({ ssrCode }) => ssrCode === AUTO_CHECKIN_SSR_KEY_BACKEND)
       .map(({ ssrKey }) => ({ passengerKey, ssrKey })),
   );
-
-export const getAutoCheckInSSRKeys = (booking: Booking, journeyKey?: string) => [
-  ...new Set(autoCheckInSsrs(booking, journeyKey).map(({ ssrKey }) => ssrKey)),
-];
 
 /** Who has a boarding pass or will be checked in automatically. */
 export const getWebCheckinPassengers = (booking: Booking, journeyKey?: string) => [

@@ -55,12 +55,6 @@ export const isBookingInModifyFlow = ({ passengers }: Booking) => hasFee(passeng
 export const isBookingInternational = (booking: Booking) =>
   segmentsOf(booking).some(({ international }) => international);
 
-export const isJourneyHavingConnectingFlight = ({ journeys }: Booking, journeyKey: string) =>
-  journeys.some((journey) => journey.journeyKey === journeyKey && journey.stops !== 0);
-
-export const getLastLegDesignator = ({ journeys }: Booking) =>
-  journeys.at(-1)?.segments.at(-1)?.legs.at(-1)?.designator;
-
 /** 1 when a journey is still to come, 0 when all are past, undefined without journeys. */
 export function hasUpcomingJourney(journeys: readonly Journey[] = [], now = new Date()) {
   if (!journeys.length) return undefined;
@@ -91,8 +85,3 @@ export function getConvertDecimal(currencyCode: string, amount: number) {
   const decimals = currencyCode === 'INR' ? 0 : 2;
   return (Math.round(amount * 10 ** decimals) / 10 ** decimals).toFixed(decimals);
 }
-
-export const getPassengerFeeKeys = ({ passengers }: Booking, feeCode: string) =>
-  feesOf(passengers)
-    .filter(({ code }) => code === feeCode)
-    .map(({ passengerFeeKey }) => passengerFeeKey);

@@ -36,9 +36,6 @@ export const codesToExclude: readonly string[] = ['WEBC'];
 
 export const infantCode = 'INFT';
 
-/** The member's tier in the loyalty club. */
-export const tarlaClubCodes: readonly string[] = ['CLAS', 'SILV', 'GOLD', 'PLAT'];
-
 export const bookingInfoStatus = {
   Default: 0,
   Hold: 1,

@@ -1,11 +1,8 @@
 import type { Booking, PassengerFee, Segment } from '#/types/booking';
-import { feesOf, netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from './charges';
+import { feesOf, netAmount, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY } from './feeCodes';
 import { findJourney, isFeeOn, marketOf, segmentsOf } from './segments';
 
-const { Discount } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
-
-const CANCELLATION_FEES = ['RCXL', 'RCXL1'];
 const FEES_OTHER_THAN_ADDONS = ['RCXL', 'CHG'];
 
 /** What the extras of a journey cost, also by the market of each segment ("DELBOM"). */
@@ -56,11 +53,3 @@ export function getExtrasAmountFeesJourneyWise(booking: Booking, journeyKey: str
   );
   return sum(creditFees.map((fee) => netAmount(fee?.serviceCharges ?? [])));
 }
-
-export const checkBookingForCancellationCharges = ({ passengers }: Booking) =>
-  sum(
-    feesOf(passengers)
-      .filter(({ code }) => code !== null && CANCELLATION_FEES.includes(code))
-      .flatMap(({ serviceCharges }) => serviceCharges)
-      .map(({ amount, type }) => (type === Discount ? -amount : amount)),
-  );

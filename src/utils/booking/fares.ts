@@ -112,12 +112,6 @@ export const getTaxFare = (serviceCharges: readonly ServiceCharge[] = []) =>
     .filter(({ code, type }) => code !== null || type === CHARGE.Discount)
     .map(({ code, amount, currencyCode, type }) => ({ code, amount, currencyCode, type }));
 
-/** What one passenger pays for flying, without taxes and fees. */
-export const calculateBasePaxWise = (serviceCharges: readonly ServiceCharge[]) =>
-  sumOfType(serviceCharges, CHARGE.FarePrice) +
-  sumOfType(serviceCharges, CHARGE.ConnectionAdjustmentAmount) -
-  sumOfType(serviceCharges, CHARGE.Discount);
-
 export const getFaresAmountForTrip = ({ breakdown: { journeyTotals } }: Booking) =>
   journeyTotals.totalAmount + journeyTotals.totalTax;
 

@@ -13,7 +13,6 @@ export const SEAT_FEE_CODES: readonly string[] = ['SFQ4', 'SFBO'];
 export const ADJACENT_SEAT_FEE_CODE = 'EXSF';
 export const ZERO_CANCELLATION_FEE_KEY = 'ZXSF';
 export const ZERO_CANCELLATION_INTL_FEE_KEY = 'ZISF';
-export const RT_PCR_FEE_KEY = 'RTSF';
 export const TARLA_CREDIT_FEE_KEY = 'CRSF';
 export const INSURANCE_FEE_KEY = 'INSR';
 /** The fare held with names, and without. */

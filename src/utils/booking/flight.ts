@@ -3,7 +3,7 @@ import { dateUtils } from '#/utils/dateUtils';
 import { DAY, HOUR } from '#/utils/durations';
 import { stationInstant } from '#/utils/stationTime';
 import { equipmentData } from './equipmentData';
-import { findJourney, findSegment, passengerSegmentsOf } from './segments';
+import { findJourney, passengerSegmentsOf } from './segments';
 import { TARLA_CREDIT_SSR_KEY_BACKEND } from './ssrCodes';
 
 /** TarlaCredit covers cancellations in a window of hours before the departure. */
@@ -16,9 +16,6 @@ export function getAircraftType(equipmentType: string | number, suffix?: string 
   );
   return row?.aircraft ?? '';
 }
-
-export const getAircraftCapacity = (booking: Booking, journeyKey: string, segmentKey: string) =>
-  findSegment(booking, journeyKey, segmentKey)?.legs[0]?.legInfo.capacity ?? 0;
 
 export const getCarrierStringForSegment = ({ identifier }: Pick<Segment, 'identifier'>) =>
   `${identifier.carrierCode} ${identifier.identifier}`;
@@ -82,8 +79,6 @@ export function getTLCRAvailable(booking: Booking, journeyKey: string, now = new
     ssrs.some(({ ssrCode }) => ssrCode === TARLA_CREDIT_SSR_KEY_BACKEND),
   );
 }
-
-export const getJourneyType = (journeys: readonly Journey[]) => journeys.length;
 
 export const getJourneyTypeLabel = ({ length }: readonly Journey[]) =>
   (length === 1 && 'One Way') || (length === 2 && 'Round Trip') || 'Cancelled Trip';

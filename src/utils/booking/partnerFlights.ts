@@ -42,25 +42,3 @@ export function getLegOperatingFlightDetails(
   const { operatingCarrierString, ...operator } = readOperator(operatedByText);
   return { isOtherOperator: true, carrierString: operatingCarrierString, ...operator } as const;
 }
-
-const PARTNER_SCHEDULE = [
-  { OperatingFlightNo: '9009', Origin: 'MAA', Destination: 'CCU', MarketingFlightNumber: '8022' },
-  { OperatingFlightNo: '909', Origin: 'MAA', Destination: 'CCU', MarketingFlightNumber: '9458' },
-  { OperatingFlightNo: '309', Origin: 'DEL', Destination: 'PAT', MarketingFlightNumber: '8449' },
-  { OperatingFlightNo: '403', Origin: 'DEL', Destination: 'PAT', MarketingFlightNumber: '473' },
-  { OperatingFlightNo: '306', Origin: 'PAT', Destination: 'DEL', MarketingFlightNumber: '478' },
-];
-
-export const MAP_OTHER_OPERATOR_FLIGHT = PARTNER_SCHEDULE.map((flight) => ({
-  ...flight,
-  Route: `${flight.Origin}-${flight.Destination}`,
-  OperatedByCarrierCode: 'S9',
-  OperatedByText: settings.partnerBrandName,
-  STD: '11:15:00',
-  STA: '13:35:00',
-  Frequency: '1234567',
-  ScheduleBeginDate: '2025-03-27T00:00:00',
-  ScheduleEndDate: '2025-04-30T00:00:00',
-  MarketingCarrierCode: 'ZV',
-  MarketingByText: 'Velora',
-}));

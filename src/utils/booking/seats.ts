@@ -45,9 +45,6 @@ export function getSoldSeatsAndSsrKeysInfo(booking: Booking) {
 export const isAtleastOneSeatSold = (selection: readonly CheckinSelection[], soldSeats: SoldSeatTable) =>
   someOfSelection(selection, isSold(soldSeats));
 
-export const isAtleastOneSeatSoldForJourney = (booking: Booking, journeyKey: string, soldSeats: SoldSeatTable) =>
-  someOfJourney(booking, journeyKey, Object.keys(booking.passengers), isSold(soldSeats));
-
 export const isAnyPassengerHasSelectedSeat = (
   booking: Booking,
   journeyKey: string,

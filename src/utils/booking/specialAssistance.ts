@@ -32,8 +32,6 @@ export interface ExistingSpecialAssistance {
 const someoneHolds = (booking: Booking, codes: readonly string[]) =>
   passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => codes.includes(ssrCode)));
 
-export const isSpecialAssistanceAddedToTrip = (booking: Booking) => someoneHolds(booking, SPECIAL_ASSISTANCE_SSR_CODES);
-
 /** Whether someone travels who must have a seat of their choice. */
 export const getSpecailAssistSSRKeys = (booking: Booking) => someoneHolds(booking, ASSISTED_SEAT_CODES);
 

@@ -12,8 +12,6 @@ export const DOUBLEDOSE = 'DDDFDISC';
 export const HEALTHCARE_PROFESSIONAL = 'HCPFDISC';
 export const WOMEN_PROFESSIONAL = 'WMSFDISC';
 export const PLATINUM_CITIZENS = 'SSTZ';
-export const MARINEFARE_SSR_KEY = 'MARN';
-export const MARINEFARE_DOCUMENTTYPECODE = 'CDCN';
 
 /** From the search's code to the SSR on each passenger of such a booking. */
 export const SPECIAL_CAT_SSR_CODE_MAP: Readonly<Record<string, string>> = {
@@ -103,29 +101,5 @@ export const DOMESTIC_ONLY_SPECIAL_CATS: readonly string[] = [
 
 export const PROMO_CODE_SPECIAL_CATS = DOMESTIC_ONLY_SPECIAL_CATS;
 
-/** Bookings with these SSRs offer no adding or removing of an infant. */
-export const SPECIAL_CAT_SSR_CODE_MAP_INFANT: readonly string[] = ['STUD', 'UNMR', 'GEOT'];
-
 /** Aadhaar card, driving licence, PAN card, voter card, seafarer's document: only the number is asked for. */
 export const SPECIAL_CAT_DOCS_NEEDING_ONLY_NUMBER: readonly string[] = ['A', 'DL', 'PC', 'VOTR', 'CDCN'];
-
-/** What is asked for of other proof documents; `..._REBOOKING_FLOW` once the booking has a record locator. */
-export const SPECIAL_CAT_INPUT_FIELDS: readonly string[] = [
-  'documentTypeCode',
-  'issuedByCode',
-  'nationality',
-  'expirationDate',
-  'number',
-  'dateOfBirth',
-];
-export const SPECIAL_CAT_ARMED_FORCES_INPUT_FIELDS: readonly string[] = ['documentTypeCode', 'number'];
-export const SPECIAL_CAT_STUDENT_INPUT_FIELDS: readonly string[] = ['number'];
-export const SPECIAL_CAT_STUDENT_INPUT_FIELDS_REBOOKING_FLOW: readonly string[] = ['number'];
-/** Also for women's special fare and health professionals. */
-export const SPECIAL_CAT_GOVT_INPUT_FIELDS: readonly string[] = ['number', 'organizationName', 'dateOfBirth'];
-export const SPECIAL_CAT_GOVT_INPUT_FIELDS_REBOOKING_FLOW: readonly string[] = ['number', 'dateOfBirth'];
-export const SPECIAL_CODE_DOUBLE_DOSE_FIELDS: readonly string[] = ['number', 'nameOnCertificate'];
-export const SPECIAL_CODE_DOUBLE_DOSE_FIELDS_REBOOKING_FLOW: readonly string[] = ['number'];
-export const SPECIAL_CAT_MARINEFARE_INPUT_FIELDS: readonly string[] = ['number'];
-
-export const SPECIAL_CAT_DATE_STRING_INPUT_FIELDS: readonly string[] = ['dateOfBirth', 'issuedDate', 'expirationDate'];

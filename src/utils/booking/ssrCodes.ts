@@ -14,7 +14,6 @@ export const TARLA_MAX_SSR_CODE = 'MAXP';
 export const PRIORITY_CHECKIN_ADDON = 'priorityCheckIn';
 export const PREVO_SSR_KEY = 'prevo';
 export const PREVO_SSR_KEY_BACKEND = 'PCBF';
-export const PRIORITY_SERVICE_ADDON: readonly string[] = [PREVO_SSR_KEY_BACKEND];
 export const SEAT_MEAL_COMBO_SSR_KEY = 'seatMealCombo';
 export const SEAT_MEAL_COMBO_SSR_KEY_BACKEND = 'STML';
 export const TARLA_PLUS_SSR_KEY = 'tarlaPlus';
@@ -24,9 +23,6 @@ export const EXCESS_CABIN_BAGGAGE_SSR_KEY = 'excessCabinBaggage';
 export const EXCESS_CABIN_BAGGAGE_SSR_KEY_BACKEND = 'EXCB';
 export const CHECKIN_BAGGAGE_SSR_KEY = 'checkInBaggage';
 export const CHECKIN_BAGGAGE_SSR_CODES: readonly string[] = ['BAG1', 'BAG2', 'BAG3'];
-export const WEB_CHECKIN_JOURNEY_SSR_KEY = 'webCheckInJourneySsrs';
-export const WEB_CHECKIN_SEGMENT_SSR_KEY = 'webCheckInSegmentSsrs';
-export const WEB_CHECKIN_SSR_KEY_BACKEND = 'WEBC';
 /** The fare break-up's row of charges that no other row knows. */
 export const UNKNOWN_SSR_CODES = 'unknownSsrCodes';
 export const AUTO_CHECKIN_SSR_KEY = 'autoCheckIn';
@@ -45,7 +41,6 @@ export const WHEEL_CHAIR_SSR_KEY = 'wheelChair';
 export const WHEEL_CHAIR_SSR_CODES = wheelChairCodes;
 export const TARLA_CREDIT_SSR_KEY = 'tarlaCredit';
 export const TARLA_CREDIT_SSR_KEY_BACKEND = 'TLCR';
-export const SPECAIL_ASSIST_SSR_BLND_KEY = 'VisualyImpaired';
 export const SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND = 'BLND';
 export const SPECAIL_ASSIST_SSR_BLNE_KEY = 'VisualyImpairedEscorted';
 export const SPECAIL_ASSIST_SSR_BLNE_KEY_BACKEND = 'BLNE';
@@ -55,19 +50,13 @@ export const SPECAIL_ASSIST_SSR_MUTE_KEY = 'SpeechImpaired';
 export const SPECAIL_ASSIST_SSR_MUTE_KEY_BACKEND = 'MUTE';
 export const SPECAIL_ASSIST_SSR_DEAF_KEY = 'HearingImpaired';
 export const SPECAIL_ASSIST_SSR_DEAF_KEY_BACKEND = 'DEAF';
-export const INSURANCE_ADDON_KEY = 'insuranceAddon';
 export const SEAT_SSR_KEY = 'seats';
-export const HEALTH_CHECK_OK_JOURNEY_SSR_KEY = 'healthCheckOkJourneySsrs';
-export const HEALTH_CHECK_OK_SEGMENT_SSR_KEY = 'healthCheckOkSegmentSsrs';
-export const HEALTH_CHECK_OK_SSR_KEY_BACKEND = 'HCOK';
-export const BUSINESS_CLASS_MEAL = 'businessClassMeal';
 
 export const SEAT_MEAL_COMBO_MEALS: readonly string[] = ['VGML', 'NVML', 'VGSW', 'NVSW'];
 /** The combo's meals where a segment offers either of them. */
 export const PREFERRED_SEAT_MEAL_COMBO_MEALS: readonly string[] = ['VGML', 'NVML'];
 /** The combo's meals elsewhere. */
 export const FALLBACK_SEAT_MEAL_COMBO_MEALS: readonly string[] = ['VGSW', 'NVSW'];
-export const FREE_SANDWICH_MEALS: readonly string[] = ['VGS1', 'NVS1'];
 export const TARLA_MAX_CODES: readonly string[] = ['VMAX', 'NMAX'];
 /** The groups of economy seats that the TarlaMax bundle covers. */
 export const TARLA_MAX_SEAT_GROUPS: readonly number[] = [1, 4, 5, 9, 25];
@@ -90,17 +79,5 @@ export const SPECIAL_ASSISTANCE_REASON_IDS: Readonly<Record<string, number>> = {
 
 export const EXTRA_SEAT_SSR_CODES: readonly string[] = [ADJACENT_SEAT_SSR_CODE1, ADJACENT_SEAT_SSR_CODE2];
 
-/** The codes that make up three add-on products. */
-export const ADDON_SSRS = {
-  preferredSeat: ['SFBO', 'SFQ4'],
-  tarlaMax: ['MAXP', 'SFBO', 'VMAX', 'NMAX', 'PRCK'],
-  prevo: ['PCBF'],
-} as const;
-
 /** The status of an adjacent-seat booking that was held. */
 export const PNR_IS_ON_HOLD_SUCCESS = 1;
-
-/** User roles of the reservation system. */
-export const BOOKING_USER_ROLES: readonly string[] = ['GENW', 'MWEB', 'WMOB'];
-export const TARLACLUB_USER_ROLES: readonly string[] = ['WWWM', 'TPMN', 'TCGD', 'TCPT', 'GENW'];
-export const GENERAL_ROLES: readonly string[] = ['WWWM', 'TPMN', 'TCGD', 'TCPT', 'MWEB'];

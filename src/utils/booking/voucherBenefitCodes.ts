@@ -24,24 +24,3 @@ export const VOUCHER_BENEFIT_TYPES: Readonly<Record<string, string>> = {
   AXSCPV: 'promotionalVoucherForHalcyon',
   AXSCPB: 'promotionalVoucherForBlackHalcyon',
 };
-
-/** Good only for a journey that departs on the holder's birthday. */
-export const BIRTHDAY_VOUCHER_CODES: readonly string[] = ['TBMV', 'TBSV', 'TLBMV', 'TLBSV'];
-
-export const DEFAULT_VOUCHER_RESTRICTION = { isTCMemberTravelling: true } as const;
-
-export const REUSABLE_VOUCHERS: readonly string[] = ['AXMSCB', 'AXMSCV', 'AXSCRV', 'AXSBCR', 'AXSCPV', 'AXSCPB'];
-
-/** The benefit of a prize won in the promotional game. */
-export const GAME_VOUCHERS = {
-  SPINFD: 'freeFlight',
-  SPINMV: 'meals',
-  SPINPS: 'preferredSeat',
-  SPINMX: 'tarlaMax',
-  SPINPV: 'prevo',
-  DFMEAL: 'meals',
-  DFSEAT: 'preferredSeat',
-  DFPRVO: 'prevo',
-} as const;
-
-export const EXCLUDE_PROMOS_FOR_GAME: readonly string[] = ['ADDON25', 'ADDON30'];

@@ -4,7 +4,6 @@ import { dateUtils } from '#/utils/dateUtils';
 import { VOUCHER_BENEFIT_TYPES } from './voucherBenefitCodes';
 
 const MAX_GIFT_CARDS = 3;
-const GATEWAYS_WITH_FEE = ['razorpay', 'paytm', 'juspay'];
 
 const paymentsWith = ({ payments }: Booking, paymentCode: string) =>
   payments.filter(({ code, amounts }) => code === paymentCode && amounts.amount > 0);
@@ -32,8 +31,6 @@ export const checkPromocode = ({ typeOfSale }: Partial<Booking>) => Boolean(type
 
 export const isPromoCodeApplied: (booking: Booking) => boolean = checkPromocode;
 
-export const isGiftCardApplied = (booking: Booking) => paymentsWith(booking, 'GC').length > 0;
-
 /** The button that adds a further gift card. */
 export function getGiftCardCtaActiveStatusAndLabel(booking: Booking) {
   const count = paymentsWith(booking, 'GC').length;
@@ -42,9 +39,6 @@ export function getGiftCardCtaActiveStatusAndLabel(booking: Booking) {
     ? { isGiftCardCtaActive: true, giftCardCtaLabel: '' }
     : { isGiftCardCtaActive: false, giftCardCtaLabel: 'Max cards limit reached' };
 }
-
-export const getConvenienceFee = (paymentType: string, amount: number) =>
-  GATEWAYS_WITH_FEE.includes(paymentType) ? amount : 0;
 
 export const isStandardCode = (configurationCode: string) => Object.hasOwn(VOUCHER_BENEFIT_TYPES, configurationCode);
 

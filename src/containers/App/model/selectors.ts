@@ -5,7 +5,6 @@ import type { AppState } from './appState';
 export const selectApp = (state: AppState) => state.app;
 
 export const selectAppLoading = ({ app }: AppState) => app.loading;
-export const selectError = ({ app }: AppState) => app.error;
 export const selectErrorList = ({ app }: AppState) => app.errorList;
 export const selectWrapErrorInModal = ({ app }: AppState) => app.wrapErrorInModal;
 
@@ -22,11 +21,9 @@ export const selectFeatureConfig = ({ app }: AppState) => app.featureConfig;
 export const selectMetaInfo = ({ app }: AppState) => app.metaInfo;
 export const selectMealsMetaInfo = ({ app }: AppState) => app.mealsmetaInfo;
 export const selectShowNewExpModal = ({ app }: AppState) => app.showNewExpModal;
-export const selectInsuranceTermsAndConditions = ({ addons }: AppState) => addons.insuranceTermsAndConditions;
 
 export const selectStations = ({ app }: AppState) => app.stations;
 export const selectPopularStations = ({ app }: AppState) => app.popularStations;
-export const selectNearestAirports = ({ app }: AppState) => app.nearestAirports;
 /** The stations, and those served from the chosen origin, under the tabs "India" and "International". */
 export const selectStationsForWeb = createSelector([selectStations], filterStationsForWeb);
 export const selectMarkets = createSelector([({ app }: AppState) => app.markets], filterStationsForWeb);

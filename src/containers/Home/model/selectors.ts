@@ -1,6 +1,4 @@
-import { createSelector } from 'reselect';
 import type { AppState } from '#/containers/App/model/appState';
-import { upcomingUserBookings } from './rules/upcomingUserBookings';
 
 /** The app's session or its stations are on their way. */
 export const selectIsWaiting = ({ app: { loading } }: AppState) => loading.getStations || loading.getUserInfo;
@@ -10,16 +8,9 @@ export const selectIsOpeningSession = ({ app }: AppState) => !app.authorizationT
 
 export const selectBanners = ({ home }: AppState) => home.banners;
 export const selectAreBannersLoading = ({ home }: AppState) => home.loading.banners;
-export const selectBannersDesktop = ({ home }: AppState) => home.bannersDesktop;
-export const selectDesktopBannersLoaded = ({ home }: AppState) => home.bannersDesktopLoaded;
-export const selectAnnouncements = ({ home }: AppState) => home.announcements;
 
-export const selectIsLookingUpBooking = ({ home }: AppState) => home.loading.booking;
 export const selectUserBookings = ({ home }: AppState) => home.userBookings;
 export const selectAreUserBookingsLoading = ({ home }: AppState) => home.loading.userBookings;
-export const selectUpcomingUserBookings = createSelector([selectUserBookings], (bookings) =>
-  upcomingUserBookings(bookings),
-);
 
 export const selectGstInvoice = ({ home }: AppState) => home.gstinvoicebypnr;
 export const selectGstEmail = ({ home }: AppState) => home.gstEmailbypnr;
