@@ -82,7 +82,6 @@ export const setSearchParams = ({
   return { type: types.SET_SEARCH_PARAMS, data: { ...search, onWardDate, returnDate } } as const;
 };
 
-export const setDefaultSearchParams = () => ({ type: types.SET_DEFAULT_SEARCH_PARAMS }) as const;
 export const setTripSource = (data: { readonly origin: StationRecord; readonly expires?: number }) =>
   ({ type: types.SET_TRIP_SOURCE, data }) as const;
 export const setTripDestination = (data: { readonly destination: StationRecord; readonly expires?: number }) =>
@@ -90,7 +89,6 @@ export const setTripDestination = (data: { readonly destination: StationRecord; 
 export const flipSearchStations = () => ({ type: types.FLIP_STATIONS }) as const;
 export const setCurrencyCode = (data: { readonly currency?: string }) =>
   ({ type: types.SET_TRIP_CURRENCY_CODE, data }) as const;
-export const updateCurrency = (data: string) => ({ type: types.UPDATE_CURRENCY, data }) as const;
 export const setTravellingType = (data: TripType) => ({ type: types.SET_TRAVELLING_TYPE, data }) as const;
 
 export const setDates = ({
@@ -118,7 +116,4 @@ export const setNewExpModal = (data: { readonly value: boolean; readonly setLoca
 export const setSplashScreen = (data: { readonly value: boolean }) =>
   ({ type: types.SET_SPLASH_SCREEN, data }) as const;
 export const hideAppUpdate = () => ({ type: types.HIDE_APP_UPDATE }) as const;
-export const setDesktopLoginDrawerState = (state: boolean) =>
-  ({ type: types.SET_DESKTOP_LOGIN_DRAWER, state }) as const;
 export const toggleContinueAsGuest = () => ({ type: types.TOGGLE_CONTINUE_AS_GUEST }) as const;
-export const setSuccessLabel = (data: string) => ({ type: types.SET_SUCCESS_LABEL, data }) as const;

@@ -41,7 +41,6 @@ export const initialState: AppSlice = {
   currentUserInfo: EMPTY,
   isLoggedIn: false,
   userTokenDetails: EMPTY,
-  desktopLoginDrawerState: false,
   featureConfig: defaultFeatureConfig,
   metaInfo: defaultMetaInfo,
   mealsmetaInfo: defaultMetaInfo,
@@ -76,7 +75,6 @@ export const initialState: AppSlice = {
   nearestAirports: EMPTY,
   markets: [],
   continueAsGuest: false,
-  successLabel: '',
   modifyDrawerState: false,
   isSpecialCatTnCAgreed: false,
 };

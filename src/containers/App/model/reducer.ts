@@ -5,7 +5,7 @@ import type { ErrorItem } from '#/utils/errorItem';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import type { AppAction } from './appAction';
 import * as types from './constants';
-import { defaultSearchParams, initialState } from './initialState';
+import { initialState } from './initialState';
 import { withRecentSearch } from './rules/recentSearches';
 import type { AppSlice } from './types';
 
@@ -154,9 +154,6 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
     case types.SET_SEARCH_PARAMS:
       state.searchParams = action.data;
       break;
-    case types.SET_DEFAULT_SEARCH_PARAMS:
-      state.searchParams = defaultSearchParams;
-      break;
     case types.SET_TRIP_SOURCE:
       chooseStation(state, 'origin', action.data.origin);
       state.markets = [];
@@ -172,9 +169,6 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
     }
     case types.SET_TRIP_CURRENCY_CODE:
       state.searchParams.currency = action.data.currency;
-      break;
-    case types.UPDATE_CURRENCY:
-      state.searchParams.currency = action.data;
       break;
     case types.SET_TRAVELLING_TYPE:
       if (action.data === ONE_WAY_TRIP) state.searchParams.returnDate = '';
@@ -217,14 +211,8 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
     case types.HIDE_APP_UPDATE:
       state.hideAppUpdate = true;
       break;
-    case types.SET_DESKTOP_LOGIN_DRAWER:
-      state.desktopLoginDrawerState = action.state;
-      break;
     case types.TOGGLE_CONTINUE_AS_GUEST:
       state.continueAsGuest = true;
-      break;
-    case types.SET_SUCCESS_LABEL:
-      state.successLabel = action.data;
       break;
   }
 }, initialState);

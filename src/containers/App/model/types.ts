@@ -50,7 +50,6 @@ export interface AppSlice {
   readonly currentUserInfo: UserInfo;
   readonly isLoggedIn: boolean;
   readonly userTokenDetails: UserTokenDetails;
-  readonly desktopLoginDrawerState: boolean;
   readonly featureConfig: FeatureConfig;
   readonly metaInfo: MetaInfo;
   readonly mealsmetaInfo: MealsMetaInfo;
@@ -75,7 +74,6 @@ export interface AppSlice {
   /** The stations served from the chosen origin. */
   readonly markets: readonly StationRecord[];
   readonly continueAsGuest: boolean;
-  readonly successLabel: string;
   readonly modifyDrawerState: boolean;
   readonly isSpecialCatTnCAgreed: boolean;
 }
