@@ -5,6 +5,7 @@ import type { readCheckinRules } from '#/api/checkin';
 import type * as api from '#/api/content';
 import { checkinRules } from '../data/checkinRules';
 import { announcements, banners } from '../data/homeContent';
+import { writePdf } from '../domain/pdf';
 import type { Env } from '../env';
 import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';
@@ -15,6 +16,8 @@ const pictureTypes: Readonly<Record<string, string | undefined>> = {
   svg: 'image/svg+xml',
 };
 
+const bagLabel = ['Baggage label', 'Name:', 'PNR:', 'Flight:', 'From:', 'To:', 'Mobile number:', 'Address:'];
+
 export const contentRoutes = new Hono<Env>()
   .get('/homeBanners', (c) =>
     c.json<Answer<typeof api.listBanners>>({
@@ -23,6 +26,9 @@ export const contentRoutes = new Hono<Env>()
   )
   .get('/homeAnnouncements', (c) => c.json<Answer<typeof api.listAnnouncements>>({ data: announcements }))
   .get('/webCheckinRules', (c) => c.json<Answer<typeof readCheckinRules>>({ data: checkinRules }))
+  .get('/pictures/ZVBaggageDetailsLabel.pdf', () => {
+    return new Response(writePdf(bagLabel), { headers: { 'Content-Type': 'application/pdf' } });
+  })
   .get('/pictures/:file{[\\w/-]+\\.(png|webp|svg)}', async (c) => {
     const file = c.req.param('file');
     const picture = await readFile(`backend/pictures/${file}`).catch(() => {

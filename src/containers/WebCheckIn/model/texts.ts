@@ -24,5 +24,19 @@ export const webCheckinTexts = {
     messageDescriptionOfLessThen12H:
       'Boarding pass with your auto assigned seat will be emailed to your contact email address soon',
   },
+  boardingPassMail: {
+    sentToContacts: 'Boarding pass(es) have been sent to the email address(es) provided during web check-in.',
+    sent: 'Mail Sent Successfully!',
+    failed: 'Mail Sent Failed!',
+  },
+  bagLabel: {
+    bagLabelHeader: 'Mandatory Baggage Label ',
+    bagLabelDescription:
+      'It is mandatory to attach the Baggage Label on your check-in baggage before dropping it off at the Velora counter. You can either print the Baggage Label or use a hand written Baggage Label as per the attached format on a A5 size sheet (half of A4). Please fill out the details carefully and ensure it is prominently visible on your baggage.',
+    bagLabelButtonText: 'Download Bagage Label',
+    bagLabelContainerHeader: 'Mandatory Baggage Label',
+    bagLabelContainerBody:
+      'It is mandatory to carry your printed baggage detail along with the boarding pass. Download here',
+  },
   checkinableTrips: { pnrLabel: 'Find PNR', checkInLabel: 'Web Check-in', boardingPassLabel: 'Boarding Pass' },
 } as const;
