@@ -1,12 +1,25 @@
 import { useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { CButton } from '#/components/CButton';
+import { addError } from '#/containers/App/model/actions';
 import { configureStore } from '#/containers/App/store';
 import { AdvertisementBanner } from '#/containers/WebCheckIn/BoardingPass/AdvertisementBanner';
 import { BagLabelBanner, BagLabelWindow } from '#/containers/WebCheckIn/BoardingPass/BagLabel';
 import { MailOutcome } from '#/containers/WebCheckIn/BoardingPass/MailOutcome';
+import {
+  checkIfContactDetailsAreCorrect,
+  duplicateNotice,
+  type FlatEntry,
+  flatEntry,
+} from '#/containers/WebCheckIn/model/rules/flatForm';
+import { FlatPassengerCard } from '#/containers/WebCheckIn/Review/FlatPassengerCard';
+import type { Passenger } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { metaInfo } from '../../backend/data/metaInfo';
+import { toBooking } from '../../backend/domain/bookingRecord';
+import { sampleReservations } from '../../backend/domain/sampleReservations';
 import { Sample, Samples } from '../Sample';
 import { withApp } from '../withApp';
 
@@ -27,7 +40,57 @@ const mails = {
   'Not known yet': {},
 } as const;
 
-/** What no control of the boarding passes opens. */
+const now = new Date();
+const [family] = sampleReservations(now).filter(({ recordLocator }) => recordLocator === 'FAMOPN');
+if (!family) throw new Error('The family is gone');
+const booking = toBooking(family, now);
+const [journey] = booking.journeys;
+const passengers = Object.values(booking.passengers);
+const known = Object.fromEntries(
+  passengers.map((passenger) => [passenger.passengerKey, flatEntry(booking, journey?.journeyKey ?? '', passenger)]),
+);
+
+/** The contacts of a check-in as they were asked for before. */
+function Contacts() {
+  const dispatch = useDispatch();
+  const [entries, setEntries] = useState<ByKey<FlatEntry>>(known);
+  const [isChecked, setIsChecked] = useState(false);
+  const messagesOf = ({ passengerKey }: Passenger) => checkIfContactDetailsAreCorrect(booking, entries, passengerKey);
+
+  const check = () => {
+    setIsChecked(true);
+    for (const passenger of passengers) {
+      const notice = duplicateNotice(passenger, messagesOf(passenger));
+      if (notice) dispatch(addError(notice));
+    }
+  };
+
+  return (
+    <>
+      {passengers.map((passenger, index) => {
+        const { passengerKey } = passenger;
+        const entry = entries[passengerKey];
+        const isPrimary = passengerKey === booking.primaryPassengerKey;
+        return (
+          entry && (
+            <FlatPassengerCard
+              key={passengerKey}
+              passenger={passenger}
+              place={index + 1}
+              primaryEntry={isPrimary ? undefined : entries[booking.primaryPassengerKey]}
+              entry={entry}
+              messages={isChecked ? messagesOf(passenger) : {}}
+              enter={(change) => setEntries({ ...entries, [passengerKey]: { ...entry, ...change } })}
+            />
+          )
+        );
+      })}
+      <CButton actionText="Check" onPress={check} />
+    </>
+  );
+}
+
+/** What no control of the check-in opens. */
 function BoardingPass() {
   const [mail, setMail] = useState<keyof typeof mails>();
   const [isLabelOpen, setLabelOpen] = useState(false);
@@ -44,6 +107,9 @@ function BoardingPass() {
           {(Object.keys(mails) as (keyof typeof mails)[]).map((name) => (
             <CButton key={name} buttonType="outline" actionText={name} onPress={() => setMail(name)} />
           ))}
+        </Sample>
+        <Sample title="Contacts">
+          <Contacts />
         </Sample>
       </Samples>
       {isLabelOpen && <BagLabelWindow close={() => setLabelOpen(false)} />}

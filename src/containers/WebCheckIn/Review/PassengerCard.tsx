@@ -16,6 +16,7 @@ import {
   type ReviewEntry,
   type ReviewMessages,
 } from '../model/rules/reviewForm';
+import { CodeField, EmailField, MobileField } from './ContactFields';
 import { PassportFields } from './PassportFields';
 
 /** Whose nationality is being chosen. */
@@ -41,6 +42,7 @@ export function PassengerCard({ booking, journey, passenger, place, entry, messa
   const testID = `pax-id-${journey.journeyKey}-${passengerKey}`;
   const isIndian = getCountryCodeInfo(entry.dial_code)?.code === 'IN';
 
+  const contactProps = { entry, messages, enter, testID };
   const passportProps = (owner: PassportOwner) => ({
     booking,
     passport: entry[owner],
@@ -60,40 +62,10 @@ export function PassengerCard({ booking, journey, passenger, place, entry, messa
       </View>
       <CInput isTextInput title="Passenger Name" content={`${name?.first} ${name?.last}`} editable={false} />
       {infant?.name && <Text style={styles.route}>{`(with infant ${infantNameFormat(infant.name)})`}</Text>}
-      <CInput
-        isTextInput
-        title="Email Address"
-        content={entry.emailAddress}
-        onInputChange={(emailAddress) => enter({ emailAddress })}
-        keyboardType="email-address"
-        isMandatory
-        errorMsg={messages.emailAddress}
-        testID={`${testID}-email`}
-      />
+      <EmailField {...contactProps} isMandatory />
       <View style={styles.mobile}>
-        <CInput
-          isTextInput
-          title="Country Code"
-          content={entry.dial_code}
-          onInputChange={(dial_code) => enter({ dial_code })}
-          keyboardType="phone-pad"
-          maxLength={5}
-          errorMsg={messages.dial_code}
-          customStyles={styles.code}
-          testID={`${testID}-code`}
-        />
-        <CInput
-          isTextInput
-          title="Mobile No / TC Member ID"
-          content={entry.mobileNumberWithoutCC}
-          onInputChange={(number) => /^\d*$/.test(number) && enter({ mobileNumberWithoutCC: number })}
-          keyboardType="phone-pad"
-          maxLength={isIndian ? 10 : 13}
-          isMandatory
-          errorMsg={messages.mobileNumberWithoutCC}
-          customStyles={styles.number}
-          testID={`${testID}-mobile`}
-        />
+        <CodeField {...contactProps} />
+        <MobileField {...contactProps} maxLength={isIndian ? 10 : 13} />
       </View>
       {isAbroad && (
         <PassportFields
@@ -133,6 +105,4 @@ const styles = StyleSheet.create({
   title: { fontWeight: baseStyleGuide.semiBoldFontWeight },
   route: { color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6) },
   mobile: { flexDirection: 'row', gap: 16 },
-  code: { width: 100 },
-  number: { flex: 1 },
 });

@@ -53,7 +53,7 @@ const passportOf = (documents?: readonly TravelDocument[] | null, birthday?: str
   };
 };
 
-const addressOf = ({ addresses }: Passenger, journeyKey: string) => {
+export const addressOf = ({ addresses }: Passenger, journeyKey: string) => {
   const address = addresses.find((candidate) => candidate.journeyKey === journeyKey);
   const { lineOne = '', lineTwo = '', lineThree = '', postalCode = '' } = address ?? {};
   return { ...address, text: lineOne + lineTwo + lineThree, postalCode };
@@ -115,18 +115,19 @@ function checkPassport({ number, dateOfBirth, expirationDate }: Passport): Passp
   return Object.keys(messages).length > 0 ? messages : undefined;
 }
 
-/** Empty where all is well. Passports count on trips abroad alone. */
+/** Empty where all is well. */
+export const checkContact = (entry: ReviewEntry): ReviewMessages => ({
+  ...(!validations.isEmailValid(entry.emailAddress) && { emailAddress: 'Enter valid email address' }),
+  ...(entry.dial_code.length < 2 && { dial_code: 'Invalid code' }),
+  ...(!isMobileRight(entry) && { mobileNumberWithoutCC: 'Please enter a valid mobile number' }),
+});
+
+/** Passports count on trips abroad alone. */
 export function checkEntry(booking: Booking, { infant }: Passenger, entry: ReviewEntry): ReviewMessages {
   const isAbroad = booking.flags.isInternational.booking;
   const passport = isAbroad && checkPassport(entry.passport);
   const infantPassport = isAbroad && infant && checkPassport(entry.infantPassport);
-  return {
-    ...(!validations.isEmailValid(entry.emailAddress) && { emailAddress: 'Enter valid email address' }),
-    ...(entry.dial_code.length < 2 && { dial_code: 'Invalid code' }),
-    ...(!isMobileRight(entry) && { mobileNumberWithoutCC: 'Please enter a valid mobile number' }),
-    ...(passport && { passport }),
-    ...(infantPassport && { infantPassport }),
-  };
+  return { ...checkContact(entry), ...(passport && { passport }), ...(infantPassport && { infantPassport }) };
 }
 
 /** Those who check in for a journey, the primary passenger first. */
