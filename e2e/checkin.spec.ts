@@ -112,6 +112,7 @@ test('two of a family take their seats, pay and are checked in; the others can f
   await page.goto('/checkin/checkedin-trips');
   await expect(page.getByText('FAMOPN')).toBeVisible();
   await page.goto('/checkin/checkinable-trips');
+  await expect(page.getByText('FAMOPN')).toBeVisible();
   await expectToBeUsableByAll(page);
   await page.getByText('FAMOPN').locator('../..').getByRole('button', { name: 'Check-in' }).click();
   await expect(page.getByText('checked-in', { exact: true })).toHaveCount(2);
