@@ -40,7 +40,7 @@ export const TripRing = ({ children }: { children: ReactNode }) => (
 /** A white disc in a faint ring. */
 export const VoucherDisc = ({ opacity = '0.1', children }: { opacity?: string; children: ReactNode }) => (
   <>
-    <Circle cx="21" cy="21" r="21" fill="#0" opacity={opacity} />
+    <Circle cx="21" cy="21" r="21" fill="#000" opacity={opacity} />
     <Circle cx="21" cy="21" r="19" fill="#FFF" />
     {children}
   </>

@@ -1,7 +1,8 @@
-import { all, call, fork, put, select, take, takeLatest } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
 import { listAnnouncements, listBanners } from '#/api/content';
+import { fetchPicture } from '#/components/Image';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
@@ -13,23 +14,28 @@ import * as actions from './model/actions';
 import * as types from './model/constants';
 import { selectIsOpeningSession } from './model/selectors';
 
-/** They hold the largest picture of the page, so nothing but the session keeps them waiting. */
-function* openBanners() {
-  while (yield* select(selectIsOpeningSession)) yield* take('*');
-  yield* put(actions.fetchBanners());
-}
+const PICTURE_PATIENCE = 3000;
 
 function* fetchBanners() {
+  const isEarly = yield* select(selectIsOpeningSession);
   try {
     const { data = [] } = yield* call(listBanners);
     if (clientApi.isDesktopContext()) {
       yield* put(actions.setBannersDesktop(data));
       yield* put(actions.setLoadedBannerDesktop(data.map(() => false)));
     } else {
+      // On a slow line it comes much sooner alone than beside the others.
+      if (data[0]) yield* race([call(fetchPicture, data[0].uri), delay(PICTURE_PATIENCE)]);
       yield* put(actions.setBanners(data));
     }
   } catch {
-    yield* put(actions.setBanners([]));
+    if (!isEarly) {
+      yield* put(actions.setBanners([]));
+      return;
+    }
+    // The backend may want a session first.
+    while (yield* select(selectIsOpeningSession)) yield* take('*');
+    yield* put(actions.fetchBanners());
   }
 }
 
@@ -102,5 +108,6 @@ export function* homeSaga() {
   yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
   yield* takeLatest(types.FETCH_GST_INVOICE_BY_PNR, fetchGSTInvoiceByPNR);
   yield* takeLatest(types.FETCH_GST_EMAIL_BY_PNR, fetchGSTEmailByPNR);
-  yield* fork(openBanners);
+  // They hold the largest picture of the page.
+  yield* put(actions.fetchBanners());
 }

@@ -36,7 +36,8 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
   const isBlurred = useLasting(useSelector(selectIsWaiting));
 
   useLayoutEffect(() => {
-    column.current?.scrollTo({ y: scrollOffset.current, animated: false });
+    // Scrolling makes the browser lay out the page once more.
+    if (scrollOffset.current > 0) column.current?.scrollTo({ y: scrollOffset.current, animated: false });
   }, []);
 
   return (
