@@ -7,10 +7,10 @@ import { Text } from '#/components/Text';
 import { TickWithCircularBg } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { MetaInfoContext } from '#/utils/appContexts';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { webCheckinTexts } from './model/texts';
 
-const ownTexts = webCheckinTexts.checkedInSucessInfo;
+const ownTexts = defaultMetaInfo.checkedInSucessInfo;
 
 /** The end of a check-in whose seats the airline gives: the boarding passes follow by e-mail. */
 export default function CheckedInSuccess() {

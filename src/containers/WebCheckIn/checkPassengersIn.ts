@@ -8,12 +8,12 @@ import type { CheckinSelection } from '#/types/checkin';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { findJourney, marketOf } from '#/utils/booking/segments';
 import { lookupOf } from '#/utils/bookingPageQuery';
-import { MINUTE, SECOND } from '#/utils/durations';
+import { MINUTE } from '#/utils/durations';
 import { ErrorItem, errorRecord, isRefusal } from '#/utils/errorItem';
 import { boardingPassPage } from './model/boardingPassPage';
 import { checkinRequest, isAutomatic } from './model/checkinRequest';
+import { notCheckedIn } from './model/notices';
 import { missingPassengers } from './model/rules/missingPassengers';
-import { webCheckinTexts } from './model/texts';
 
 /** Where those go whom the airline checks in by itself. */
 export const CHECKED_IN = '/checkin/checked-in-sucess';
@@ -28,16 +28,6 @@ const checkInAgain = (booking: Booking, selections: readonly CheckinSelection[])
     action: 'RETRY',
     callback: () => navigation.push(checkinDetailsOf(booking, selections)),
     duration: MINUTE,
-  });
-
-const notCheckedIn = (routes: readonly string[]) =>
-  new ErrorItem({
-    id: 'checkin_not_possbile',
-    status: 400,
-    title: routes.join(', '),
-    description: webCheckinTexts.flightDetailsCheckIn.errorMessage,
-    action: 'DISMISS',
-    duration: 6 * SECOND,
   });
 
 interface Failure {
@@ -65,7 +55,8 @@ function* tellOf(failures: readonly Failure[], booking: Booking) {
   }
   const missing = yield* call(findMissing, booking, failures);
   const routes = missing.flatMap(({ selection }) => findJourney(booking, selection.journeyKey) ?? []);
-  if (routes.length > 0) yield* put(addError(notCheckedIn(routes.map((journey) => marketOf(journey, ' - ')))));
+  if (routes.length > 0)
+    yield* put(addError(notCheckedIn(routes.map((journey) => marketOf(journey, ' - ')).join(', '))));
 }
 
 /** Checks in whoever was chosen, and tells which page shows it: the boarding passes also after a refusal. */

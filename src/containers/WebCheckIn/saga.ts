@@ -12,19 +12,18 @@ import type { CheckinSelection } from '#/types/checkin';
 import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { lookupOf } from '#/utils/bookingPageQuery';
-import { SECOND } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
-import { ErrorItem, errorFrom, isUnanswered, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, isUnanswered, NO_ANSWER } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { checkPassengersIn } from './checkPassengersIn';
 import * as actions from './model/actions';
 import * as types from './model/constants';
+import { notCheckedIn, passesSent } from './model/notices';
 import { onlyTraveller } from './model/rules/journeyRows';
 import { missingPassengers } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
 import { contactsRequest } from './model/rules/reviewForm';
 import { selectCheckin } from './model/selectors';
-import { webCheckinTexts } from './model/texts';
 import type { BoardingPassOrder } from './model/types';
 
 /** The add-ons don't charge again for what is sold. */
@@ -34,12 +33,14 @@ function rememberSold(booking: Booking) {
   storageUtils.storeSoldSsrKeys(soldSsrKeys);
 }
 
+const lookupSteps = {
+  ...checkinLookup,
+  found: (bookingData: Booking) => actions.setBookingByPNR({ bookingData }),
+  missed: actions.endBookingLookup,
+};
+
 function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
-  const booking = yield* lookUpBooking(request, {
-    ...checkinLookup,
-    found: (bookingData) => actions.setBookingByPNR({ bookingData }),
-    missed: actions.endBookingLookup,
-  });
+  const booking = yield* lookUpBooking(request, lookupSteps);
   if (!booking) return;
   rememberSold(booking);
   const only = onlyTraveller(booking, yield* select(selectMetaInfo));
@@ -67,14 +68,6 @@ function* fetchCurrentBooking() {
   }
 }
 
-const notPossible = new ErrorItem({
-  id: 'checkin_not_possbile',
-  status: 400,
-  description: webCheckinTexts.flightDetailsCheckIn.errorMessage,
-  action: 'DISMISS',
-  duration: 6 * SECOND,
-});
-
 /** The way on: who flies only if a seat is left has no add-ons to choose. */
 function* nextPage(booking: Booking, selections: readonly CheckinSelection[]) {
   if (!isSodOrEltBooking(booking)) return { url: '/checkin/addons' };
@@ -88,7 +81,7 @@ function* updatePrimaryContactDetailsCheckIn({
 }: ReturnType<typeof actions.updatePrimaryContactDetailsCheckIn>) {
   const { currentBooking: booking, contactDetails } = yield* select(selectCheckin);
   try {
-    if (!booking.journeys) throw notPossible;
+    if (!booking.journeys) throw notCheckedIn();
     // The requests name no booking: another tab may have opened another one.
     yield* call(retrieveBooking, lookupOf(booking));
     for (const selection of selections) {
@@ -98,19 +91,11 @@ function* updatePrimaryContactDetailsCheckIn({
     navigation.push(url, state);
   } catch (failure) {
     yield* put(
-      addError(isUnanswered(failure) ? errorFrom(failure, { ...NO_ANSWER, id: notPossible.id }) : notPossible),
+      addError(isUnanswered(failure) ? errorFrom(failure, { ...NO_ANSWER, id: notCheckedIn().id }) : notCheckedIn()),
     );
   }
   yield* put(actions.setReviewDetailLoader(false));
 }
-
-const passesSent = new ErrorItem({
-  id: 'boarding_pass_sent',
-  status: 200,
-  description: 'Boarding pass(es) have been sent to the email address(es) provided during web check-in.',
-  action: 'DISMISS',
-  duration: 4 * SECOND,
-});
 
 /** Only who is checked in has a pass. */
 async function readPasses(booking: Booking, { selections, isNew }: BoardingPassOrder) {
@@ -138,12 +123,7 @@ async function readPasses(booking: Booking, { selections, isNew }: BoardingPassO
 function* fetchBoardingPassWithJourneyKey({
   data: order,
 }: ReturnType<typeof actions.fetchBoardingPassForBookingWithJourneyKey>) {
-  const booking = yield* lookUpBooking(order.lookup, {
-    ...checkinLookup,
-    found: (bookingData) => actions.setBookingByPNR({ bookingData }),
-    missed: actions.endBookingLookup,
-    canTryAgain: true,
-  });
+  const booking = yield* lookUpBooking(order.lookup, { ...lookupSteps, canTryAgain: true });
   try {
     const passes = booking ? yield* call(readPasses, booking, order) : EMPTY;
     yield* put(Object.keys(passes).length > 0 ? actions.setBoardingPass(passes) : actions.boardingPassFailed());

@@ -1,13 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomModal } from '#/components/CustomModal';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
-import { CrossCloseIcon, TripDownloadIcon } from '#/icons';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { TripDownloadIcon } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import type { PassRecord } from '../model/rules/passRecords';
-
-const TITLE = 'BOARDING PASS';
+import { WindowCard } from '../WindowCard';
 
 export const GLITCH =
   'There seems to be a glitch. Please retry in sometime or proceed to the airport check-in counters for issuance of boarding pass. Inconvenience is highly regretted.';
@@ -43,59 +40,35 @@ type Props = { passes: readonly PassRecord[]; addresses: readonly string[]; clos
 export function DownloadWindow({ passes, addresses, close }: Props) {
   const routes = [...new Set(passes.map(({ route }) => route))];
   return (
-    <CustomModal visible onClose={close} title={TITLE}>
-      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
-        <View style={styles.card}>
-          <View style={styles.head}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              {TITLE}
-            </Text>
-            <Touchable aria-label="Close" hitSlop={12} onPress={close}>
-              <CrossCloseIcon width={14} height={14} fill={baseStyleGuide.doveGrayApproxColor} />
-            </Touchable>
-          </View>
-          {addresses.length === 0 ? (
-            <Text style={styles.glitch}>{GLITCH}</Text>
-          ) : (
-            <ScrollView style={styles.list}>
-              {routes.map((route) => (
-                <View key={route}>
-                  <Text style={styles.route}>{route.replace('-', ' - ')}</Text>
-                  {passes
-                    .filter((pass) => pass.route === route)
-                    .map((pass) => (
-                      <PassRow key={pass.id} pass={pass} addresses={addresses} />
-                    ))}
-                </View>
-              ))}
-            </ScrollView>
-          )}
-        </View>
-      </View>
-    </CustomModal>
+    <WindowCard title="BOARDING PASS" close={close} style={styles.card}>
+      {addresses.length === 0 ? (
+        <Text style={styles.glitch}>{GLITCH}</Text>
+      ) : (
+        <ScrollView style={styles.list}>
+          {routes.map((route) => (
+            <View key={route}>
+              <Text style={styles.route}>{route.replace('-', ' - ')}</Text>
+              {passes
+                .filter((pass) => pass.route === route)
+                .map((pass) => (
+                  <PassRow key={pass.id} pass={pass} addresses={addresses} />
+                ))}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </WindowCard>
   );
 }
 
-const { borderColor, defaultPadding } = baseStyleGuide;
+const { defaultPadding } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   card: {
     width: '80%',
     maxWidth: 440,
     maxHeight: '50%',
-    borderRadius: baseStyleGuide.borderRadiusLarge,
-    backgroundColor: baseStyleGuide.white,
-    overflow: 'hidden',
   },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: defaultPadding,
-    borderBottomWidth: 1,
-    borderBottomColor: borderColor,
-  },
-  title: { fontWeight: baseStyleGuide.boldFontWeight },
   glitch: { padding: defaultPadding, lineHeight: 20 },
   list: { maxHeight: 250 },
   route: {

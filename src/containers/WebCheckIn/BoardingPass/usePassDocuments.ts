@@ -10,15 +10,8 @@ import { segmentsOf } from '#/utils/booking/segments';
 import { SECOND } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { namesForAirport } from '../model/checkinRequest';
+import { passesSent } from '../model/notices';
 import type { PassRecord } from '../model/rules/passRecords';
-
-const sent = new ErrorItem({
-  id: 'Email sent successfully',
-  status: 200,
-  description: 'Boarding pass(es) have been sent to the email address(es) provided during web check-in.',
-  action: 'DISMISS',
-  duration: 4 * SECOND,
-});
 
 const notSent = new ErrorItem({
   id: 'Email sending failed',
@@ -72,7 +65,7 @@ export function usePassDocuments(booking: Booking, passes: readonly PassRecord[]
     setTask('mail');
     const answers = await Promise.allSettled(requestsFor(booking, passes).map(mailPasses));
     setTask(undefined);
-    dispatch(addError(answers.every(({ status }) => status === 'fulfilled') ? sent : notSent));
+    dispatch(addError(answers.every(({ status }) => status === 'fulfilled') ? passesSent : notSent));
   }
 
   return { addresses, isListOpen, closeList: () => setListOpen(false), task, download, mail };

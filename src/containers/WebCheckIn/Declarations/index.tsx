@@ -2,19 +2,17 @@ import { type ReactNode, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
-import { CustomModal } from '#/components/CustomModal';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { TickBox } from '#/components/TickBox';
-import { Touchable } from '#/components/Touchable';
-import { CrossCloseIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { segmentsOf } from '#/utils/booking/segments';
 import { settings } from '#/utils/settings';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { selectCheckin } from '../model/selectors';
+import { WindowCard } from '../WindowCard';
 import { restrictedItems } from './restrictedItems';
 
 const SiteLink = ({ page, children }: { page: string; children: string }) => (
@@ -57,32 +55,20 @@ type PageProps = {
 function Declaration({ title, tickLabel, button, onAccept, close, children }: PageProps) {
   const [isTicked, setIsTicked] = useState(false);
   return (
-    <CustomModal visible onClose={close} title={title}>
-      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
-        <View style={styles.card}>
-          <View style={styles.head}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              {title}
-            </Text>
-            <Touchable aria-label="Close" hitSlop={12} onPress={close}>
-              <CrossCloseIcon width={12} height={12} fill={baseStyleGuide.doveGrayApproxColor} />
-            </Touchable>
-          </View>
-          <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-            {children}
-          </ScrollView>
-          <View style={styles.foot}>
-            <TickBox title={tickLabel} isTicked={isTicked} onToggle={setIsTicked} testID="declaration-tick" />
-            <CButton
-              actionText={button}
-              buttonType={isTicked ? 'default' : 'disabled'}
-              onPress={onAccept}
-              testID="declaration-accept"
-            />
-          </View>
-        </View>
+    <WindowCard title={title} close={close} style={styles.card}>
+      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      <View style={styles.foot}>
+        <TickBox title={tickLabel} isTicked={isTicked} onToggle={setIsTicked} testID="declaration-tick" />
+        <CButton
+          actionText={button}
+          buttonType={isTicked ? 'default' : 'disabled'}
+          onPress={onAccept}
+          testID="declaration-accept"
+        />
       </View>
-    </CustomModal>
+    </WindowCard>
   );
 }
 
@@ -134,19 +120,7 @@ const styles = StyleSheet.create({
     width: '90%',
     maxWidth: 600,
     height: '80%',
-    borderRadius: baseStyleGuide.borderRadiusLarge,
-    backgroundColor: baseStyleGuide.white,
-    overflow: 'hidden',
   },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: defaultPadding,
-    borderBottomWidth: 1,
-    borderBottomColor: borderColor,
-  },
-  title: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
   body: { flex: 1 },
   content: { gap: 16, padding: defaultPadding },
   text: { lineHeight: 20 },

@@ -17,13 +17,6 @@ export const webCheckinTexts = {
   flightDetailsCheckIn: {
     errorMessage: 'Unable to checkin. Please contact customer care for further queries.',
   },
-  checkedInSucessInfo: {
-    message: 'You have checked-in successfully',
-    messageDescription:
-      'Boarding pass with your auto assigned seat will be emailed to your contact email address 12 hours before your flight departure',
-    messageDescriptionOfLessThen12H:
-      'Boarding pass with your auto assigned seat will be emailed to your contact email address soon',
-  },
   boardingPassMail: {
     sentToContacts: 'Boarding pass(es) have been sent to the email address(es) provided during web check-in.',
     sent: 'Mail Sent Successfully!',

@@ -1,10 +1,10 @@
 import type { MetaInfo } from '#/types/config';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { dateUtils } from '#/utils/dateUtils';
-import { webCheckinTexts } from '../texts';
 
 const HOURS_BEFORE_DEPARTURE = 12;
 
-const ownTexts = webCheckinTexts.checkedInSucessInfo;
+const ownTexts = defaultMetaInfo.checkedInSucessInfo;
 
 /** When the boarding passes will come whose seats the airline chooses. */
 export function getMessageBasedOnHoursComparison(
