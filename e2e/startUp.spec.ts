@@ -72,7 +72,10 @@ test('an outdated app asks for its update', async ({ page }) => {
 test.describe('the session', () => {
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
-    await page.goto('/trips', { waitUntil: 'networkidle' }); // each request starts the thirteen minutes anew
+    // Each request starts the thirteen minutes anew: this is the last one that the page sends by itself.
+    const trips = page.waitForResponse(/\/booking\/user/);
+    await page.goto('/trips');
+    await (await trips).finished();
     await expect(page.getByTestId('application-id')).toBeVisible();
     await page.clock.runFor(13 * 60_000);
     await expect(page.getByText('Your session is about to expire')).toBeVisible();
