@@ -93,3 +93,16 @@ it('gives no more than there is, and a code only once', async () => {
   await request('DELETE', '/api/v1/promocode/removePromocode/false');
   expect(await due()).toBe(before);
 });
+
+it.each([
+  ['a trip that is paid', 'ONEWAY', 0, 400],
+  ['a held fare', 'ONHOLD', 3, undefined],
+])('names the promo codes that %s takes, and no others', async (_, pnr, count, status) => {
+  const { request } = await start();
+  await request('GET', `/api/v1/booking/retrieveBookingByPNR?recordLocator=${pnr}&lastName=Sharma`);
+  expect(await request('GET', '/api/v1/promocode/fetchLivePromocodes/false')).toHaveLength(count);
+  const answer = await request<{ status?: number }>('POST', '/api/v1/promocode/applyPromocode', {
+    promocode: 'FLYNOW',
+  });
+  expect(answer.status).toBe(status);
+});

@@ -105,5 +105,11 @@ export function breakdownOf(reservation: Reservation): BookingBreakdown {
   };
 }
 
+export const FARE_HOLD = 'FL';
+
+/** Apart from the hold of a fare, money has come for the booking before. */
+export const hasBeenPaid = ({ payments, modifiedDate }: Reservation) =>
+  payments.some(({ code, createdDate }) => code !== FARE_HOLD && createdDate <= modifiedDate);
+
 export const isPaid = (reservation: Reservation) =>
   reservation.recordLocator !== null && breakdownOf(reservation).balanceDue <= 0;

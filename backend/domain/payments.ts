@@ -6,7 +6,7 @@ import { Refusal } from '../refusal';
 import type { Visitor } from '../visitors';
 import { takeAgain, takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
-import { isFareBeingLocked } from './breakdown';
+import { FARE_HOLD, hasBeenPaid, isFareBeingLocked } from './breakdown';
 import { commitCurrent } from './commitCurrent';
 import { priceOn } from './fares';
 import { fromRupees, rateOf, sum } from './money';
@@ -14,12 +14,7 @@ import type { Reservation } from './reservation';
 import { chargeFees, payment } from './selling';
 
 const ANOTHER_BOOKING = 'The payment belongs to another booking';
-const FARE_HOLD = 'FL';
 const [CONVENIENCE_FEE = ''] = defaultMetaInfo.convenienceFeeCodes;
-
-/** Apart from the hold of a fare, money has come for the booking before. */
-const hasBeenPaid = ({ payments, modifiedDate }: Reservation) =>
-  payments.some(({ code, createdDate }) => code !== FARE_HOLD && createdDate <= modifiedDate);
 
 /**
  * What comes on top of a payment through the gateway: for a new booking by passenger and flight, later on once. A fare is

@@ -2,6 +2,7 @@ import type { Fare } from '#/types/booking';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
 import { promocodes } from '../data/promocodes';
 import { Refusal } from '../refusal';
+import { hasBeenPaid } from './breakdown';
 import { isFarePrice, totalOf } from './fares';
 import { fromRupees } from './money';
 import type { Reservation } from './reservation';
@@ -40,10 +41,12 @@ function discountFares(reservation: Reservation, code: string, rupees: number): 
   };
 }
 
-/** Codes are for new bookings: what is changed on one has its own price. */
-export function applyPromocode(reservation: Reservation, code: string, isModify = false): Reservation {
+/** Codes are for bookings that are still to be paid: what is changed on one later has its own price. */
+export const promocodesFor = (reservation: Reservation) => (hasBeenPaid(reservation) ? [] : promocodes);
+
+export function applyPromocode(reservation: Reservation, code: string): Reservation {
   const { promocode, amount } = findPromocode(code);
-  if (isModify) throw new Refusal(400, 'is not valid for this booking');
+  if (hasBeenPaid(reservation)) throw new Refusal(400, 'is not valid for this booking');
   if (reservation.promotionCode) throw new Refusal(400, 'cannot be added to another promo code');
   return { ...discountFares(reservation, promocode, amount), promotionCode: promocode };
 }

@@ -2,20 +2,20 @@ import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as benefits from '#/api/benefits';
 import type * as api from '#/api/payments';
-import { promocodes } from '../data/promocodes';
-import { applyPromocode, findPromocode, removePromocode } from '../domain/promoCode';
-import { changeCurrent, type Env } from '../env';
+import { applyPromocode, findPromocode, promocodesFor, removePromocode } from '../domain/promoCode';
+import { changeCurrent, type Env, visitorOf } from '../env';
+import { currentOf } from '../visitors';
 
 export const promocodeRoutes = new Hono<Env>()
   .get('/fetchLivePromocodes/:isCheckinFlow', (c) =>
     c.json<Answer<typeof api.fetchLivePromocodes>>(
-      promocodes.map(({ promocode, description }) => ({ promocode, description })),
+      promocodesFor(currentOf(visitorOf(c))).map(({ promocode, description }) => ({ promocode, description })),
     ),
   )
   .post('/applyPromocode', async (c) => {
-    const { promocode, isModify } = await c.req.json<benefits.PromocodeRequest>();
+    const { promocode } = await c.req.json<benefits.PromocodeRequest>();
     const { restrictions } = findPromocode(promocode);
-    changeCurrent(c, (reservation) => applyPromocode(reservation, promocode, isModify));
+    changeCurrent(c, (reservation) => applyPromocode(reservation, promocode));
     return c.json<Answer<typeof benefits.applyPromocode>>({ data: { restrictions } });
   })
   .delete('/removePromocode/:isBooked', (c) => {
