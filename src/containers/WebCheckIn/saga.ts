@@ -1,8 +1,8 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
-import { listCheckinBookings, readCurrentBooking, retrieveBooking } from '#/api/bookings';
-import { checkInAutomatically, readBoardingPasses, readCheckinRules, saveCheckinContacts } from '#/api/checkin';
+import { listCheckinBookings, readCurrentBooking } from '#/api/bookings';
+import { checkInAutomatically, readBoardingPasses, readCheckinRules } from '#/api/checkin';
 import { addError } from '#/containers/App/model/actions';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
@@ -11,7 +11,6 @@ import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
-import { lookupOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, isUnanswered, NO_ANSWER } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -22,9 +21,9 @@ import { notCheckedIn, passesSent } from './model/notices';
 import { onlyTraveller } from './model/rules/journeyRows';
 import { missingPassengers } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
-import { contactsRequest } from './model/rules/reviewForm';
 import { selectCheckin } from './model/selectors';
 import type { BoardingPassOrder } from './model/types';
+import { saveContacts } from './saveContacts';
 
 /** The add-ons don't charge again for what is sold. */
 function rememberSold(booking: Booking) {
@@ -79,14 +78,10 @@ function* nextPage(booking: Booking, selections: readonly CheckinSelection[]) {
 function* updatePrimaryContactDetailsCheckIn({
   data: selections,
 }: ReturnType<typeof actions.updatePrimaryContactDetailsCheckIn>) {
-  const { currentBooking: booking, contactDetails } = yield* select(selectCheckin);
+  const { currentBooking: booking } = yield* select(selectCheckin);
   try {
     if (!booking.journeys) throw notCheckedIn();
-    // The requests name no booking: another tab may have opened another one.
-    yield* call(retrieveBooking, lookupOf(booking));
-    for (const selection of selections) {
-      yield* call(saveCheckinContacts, contactsRequest(booking, selection, contactDetails));
-    }
+    yield* call(saveContacts, booking, selections);
     const { url, state } = { state: undefined, ...(yield* call(nextPage, booking, selections)) };
     navigation.push(url, state);
   } catch (failure) {

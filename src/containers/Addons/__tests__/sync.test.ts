@@ -1,3 +1,4 @@
+import { retrieveBooking } from '#/api/bookings';
 import { refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
@@ -156,6 +157,32 @@ describe('check-in', () => {
     expect(path()).toBe('/');
     expect(state().app.errorList).toMatchObject([{ title: 'Your add-ons could not be saved' }]);
     expect(sentTo('/checkinForBooking')).toEqual([]);
+  });
+});
+
+describe('once another tab has opened another booking', () => {
+  const openAnother = () => retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+
+  test('a booked trip is opened again', async () => {
+    const visit = await visitAddons({ checkin: 'OPENED' });
+    await openAnother();
+    visit.dispatch(actions.syncAddonsWithBooking({ ...visit.road, ssrAmountToPay: 0 }));
+    await visit.until(({ addons: { loading } }) => !loading.booking);
+    expect(visit.path()).toBe('/checkin/boarding-pass');
+    expect(visit.sentTo('/updateBookingContactDetailsAndSsrs')).toHaveLength(1);
+    expect(visit.sentTo('/checkinForBooking')).toMatchObject([{ recordLocator: 'OPENED' }]);
+  });
+
+  test('a new booking is gone, and the other one stays as it is', async () => {
+    const { dispatch, addons, until, path, state, sentTo } = await visitAddons({ from: 'DEL', to: 'BOM' });
+    for (const action of chooseEverything(addons())) dispatch(action);
+    await openAnother();
+    dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/');
+    expect(state().app.errorList).toMatchObject([{ description: 'Another booking has been opened meanwhile.' }]);
+    expect(addons().currentBooking.recordLocator).toBeNull();
+    expect(sentTo('/addSSRBulk')).toEqual([]);
   });
 });
 

@@ -18,6 +18,7 @@ import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
 import type { LoadedAddons } from '../model/types';
 import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
 import { readBooking } from './loading';
+import { readShownBooking } from './shownBooking';
 
 type SyncData = ReturnType<typeof actions.syncAddonsWithBooking>['data'];
 
@@ -123,9 +124,9 @@ function* finish({ flow, checkinJourneys, ssrAmountToPay }: SyncData) {
 }
 
 /** What the booking holds now, for the next attempt. */
-function* readAgain() {
+function* readAgain(data: SyncData) {
   try {
-    yield* put(actions.refreshBooking(yield* call(readBooking)));
+    yield* put(actions.refreshBooking(yield* call(readShownBooking, data)));
   } catch {
     // The next attempt reads it first.
   }
@@ -136,15 +137,15 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
   yield* put(actions.updateBooking());
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
   try {
-    yield* put(actions.refreshBooking(yield* call(readBooking)));
+    yield* put(actions.refreshBooking(yield* call(readShownBooking, data)));
     const addons = yield* select(selectLoadedAddons);
     if (addons) yield* call(sendChanges, addons, data);
     const next = yield* call(finish, data);
     yield* put(actions.endBookingUpdate());
     navigation.push(next.url, next.state);
   } catch (failure) {
-    yield* call(readAgain);
+    yield* call(readAgain, data);
     yield* put(actions.endBookingUpdate());
-    yield* put(addError(errorFrom(failure, NOT_SAVED)));
+    yield* put(addError(failure instanceof ErrorItem ? failure : errorFrom(failure, NOT_SAVED)));
   }
 }
