@@ -2,6 +2,7 @@
 import type { BookedSeat, PassengerFee, SegmentSsr, ServiceCharge } from './booking';
 import type { ByKey } from './byKey';
 import type { TravelInsuranceMeta, WheelChairReason } from './config';
+import type { CountryInfo } from './country';
 import type { SeatUnit } from './seatMap';
 
 /** The kinds of add-ons, by the app's own names. */
@@ -83,9 +84,14 @@ export interface SelectedSsr
   readonly count: number;
   readonly name?: string;
   readonly price?: number;
-  /** On a wheelchair. */
+  /** On a wheelchair, with the codes of the reason's category and sub-category. */
   readonly reason?: WheelChairReason;
+  readonly category?: string;
+  readonly subCategory?: string;
   readonly comments?: string;
+  /** Where the passenger can be reached about the wheelchair. */
+  readonly number?: string;
+  readonly selectedCountryDetails?: CountryInfo;
 }
 
 /** Empty seats blocked beside a passenger. */

@@ -1,14 +1,14 @@
 import { useStore } from 'react-redux';
+import { Route, Routes } from 'react-router';
 import type { AppState } from '#/containers/App/model/appState';
-import type { Place } from '#/types/addons';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { placeOf } from '../model/paxStrip';
-import { wheelChairTabs } from '../model/rules/wheelchairChoice';
+import { type Change, wheelChairTabs } from '../model/rules/wheelchairChoice';
 import { isLoaded, selectLoadedAddons } from '../model/selectors';
-import type { LoadedAddons } from '../model/types';
 import { usePageLoadEvent } from '../usePageLoadEvent';
+import { ContactCountry } from './ContactCountry';
 import { WheelChairForm } from './WheelChairForm';
 
 const WIDE_TEXTS = { title: 'Wheel Chair', subTitle: 'Select a passenger to add a wheelchair', add: 'Add' };
@@ -21,21 +21,28 @@ export default function WheelChair() {
   const strip = usePaxStrip((state) => (isLoaded(state) ? wheelChairTabs(state, road) : []));
   usePageLoadEvent('Wheel Chair Page');
 
-  const change = (decide: (addons: LoadedAddons, place: Place) => readonly { readonly type: string }[]) => {
+  const change: Change = (decide) => {
     const addons = selectLoadedAddons(store.getState());
     const selected = strip.readSelected();
     if (!addons || !selected) return;
     for (const action of decide(addons, placeOf(selected))) store.dispatch(action);
   };
 
-  return (
+  const place = strip.selected && placeOf(strip.selected);
+  const screen = (
     <AddonScreen
       strip={strip}
       title="Please select sector, passengers below and their wheel chair"
       wide={WIDE_TEXTS}
       currencyCode={currencyCode}
     >
-      {strip.selected && <WheelChairForm place={placeOf(strip.selected)} change={change} />}
+      {place && <WheelChairForm place={place} change={change} />}
     </AddonScreen>
+  );
+  return (
+    <Routes>
+      {place && <Route path="countrySelection" element={<ContactCountry place={place} change={change} />} />}
+      <Route path="*" element={screen} />
+    </Routes>
   );
 }

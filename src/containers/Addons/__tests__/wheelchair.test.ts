@@ -1,8 +1,12 @@
 import type { Place } from '#/types/addons';
 import { sampleOf } from '#/utils/booking/__tests__/samples';
 import {
+  chooseCategory,
+  chooseContactCountry,
   chooseReason,
   chooseType,
+  contactCountryOf,
+  enterContactNumber,
   enterRemarks,
   wheelChairOf,
   wheelChairTabs,
@@ -13,6 +17,7 @@ import { openAddons, placesOf, play } from './openAddons';
 
 const road: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
 const reason = { id: '1', name: 'Medical Reason' };
+const emirates = { name: 'United Arab Emirates', code: 'AE', dial_code: '+971', flag: '🇦🇪' };
 
 function open(recordLocator: string) {
   const addons = openAddons(sampleOf(recordLocator), road);
@@ -46,6 +51,24 @@ test('another kind of wheelchair drops reason and remarks, none gives it up', ()
   expect(wheelChairOf(changed, first)).not.toHaveProperty('reason');
   expect(wheelChairOf(changed, first)).not.toHaveProperty('comments');
   expect(wheelChairOf(play(changed, ...chooseType(changed, first, undefined)), first)).toBeUndefined();
+});
+
+test('a reason in the passenger’s own words comes with a number to call, of any country', () => {
+  const { addons, first } = open('RETURN');
+  const taken = take(addons, first, 'WCHR');
+  const explained = play(taken, ...chooseReason(taken, first, reason));
+  const detailed = play(explained, ...chooseCategory(explained, first, 'FREETEXT'));
+  expect(contactCountryOf(detailed, first)).toMatchObject({ code: 'IN' });
+
+  const numbered = play(detailed, ...enterContactNumber(detailed, first, '501234567'));
+  const abroad = play(numbered, ...chooseContactCountry(numbered, first, emirates));
+  expect(wheelChairOf(abroad, first)).toMatchObject({
+    ssrCode: 'WCHR',
+    reason,
+    category: 'FREETEXT',
+    number: '501234567',
+    selectedCountryDetails: emirates,
+  });
 });
 
 test('the only wheelchair for passengers without an escort stays with its holder', () => {

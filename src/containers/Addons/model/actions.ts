@@ -11,6 +11,7 @@ import type {
 } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { MetaInfo, TravelInsuranceMeta } from '#/types/config';
+import type { CountryInfo } from '#/types/country';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
@@ -135,8 +136,16 @@ export const deleteSSRForMultiplePax = (
 /** On the given segment alone. Without `ssrDetails` it is a wheelchair of which nothing is known yet. */
 export const addWheelChairSsr = (data: SegmentSlot & { readonly ssrDetails?: SsrOffer | SelectedSsr }) =>
   ({ type: types.ADD_WHEEL_CHAIR_SSR, data }) as const;
-export const updateWheelComments = (data: SegmentSlot & { readonly ssrDetails: SelectedSsr; readonly input: string }) =>
+
+/** `ssrDetails` is the wheelchair as it stands. */
+type WheelChairDetail<Input> = SegmentSlot & { readonly ssrDetails: SelectedSsr; readonly input: Input };
+
+export const updateWheelComments = (data: WheelChairDetail<string>) =>
   ({ type: types.ADD_WHEEL_CHAIR_COMMENTS, data }) as const;
+export const updateWheelMobileNumber = (data: WheelChairDetail<string>) =>
+  ({ type: types.ADD_WHEEL_CHAIR_NUMBER, data }) as const;
+export const updateWheelCountryCode = (data: WheelChairDetail<CountryInfo>) =>
+  ({ type: types.ADD_WHEEL_CHAIR_COUNTRY_CODE, data }) as const;
 
 /** `pk` is a passenger, or a flag that stands for the whole segment. */
 export const toggleTarlaMaxForAllPassengers = (data: {

@@ -128,7 +128,13 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       ssrs.addWheelchair(state, action.data);
       break;
     case types.ADD_WHEEL_CHAIR_COMMENTS:
-      ssrs.commentWheelchair(state, action.data);
+      ssrs.describeWheelchair(state, action.data, { comments: action.data.input });
+      break;
+    case types.ADD_WHEEL_CHAIR_NUMBER:
+      ssrs.describeWheelchair(state, action.data, { number: action.data.input });
+      break;
+    case types.ADD_WHEEL_CHAIR_COUNTRY_CODE:
+      ssrs.describeWheelchair(state, action.data, { selectedCountryDetails: action.data.input });
       break;
 
     case types.TOGGLE_TARLA_MAX_SSR_SEGMENT:

@@ -117,9 +117,15 @@ export function addWheelchair(state: State, data: DataOf<typeof actions.addWheel
   if (ssrs) addTo(ssrs, chosen, data.ssrType);
 }
 
-export function commentWheelchair(state: State, data: DataOf<typeof actions.updateWheelComments>) {
+type WheelChairDetails = Pick<SelectedSsr, 'comments' | 'number' | 'selectedCountryDetails'>;
+
+export function describeWheelchair(
+  state: State,
+  data: DataOf<typeof actions.updateWheelComments | typeof actions.updateWheelCountryCode>,
+  details: WheelChairDetails,
+) {
   const ssrs = wheelchairsOf(state, data);
   if (!ssrs) return;
   const chosen = chooseWheelchair(data.ssrDetails, data.currentUserCode);
-  ssrs[data.ssrType] = [castDraft({ ...chosen, comments: data.input })];
+  ssrs[data.ssrType] = [castDraft({ ...chosen, ...details })];
 }

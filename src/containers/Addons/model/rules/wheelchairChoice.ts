@@ -1,9 +1,17 @@
 import type { Place, SelectedSsr, SsrOffer } from '#/types/addons';
 import type { WheelChairReason } from '#/types/config';
+import type { CountryInfo } from '#/types/country';
 import { getAircraftType } from '#/utils/booking/flight';
 import { findSegment } from '#/utils/booking/segments';
 import { SPECIAL_ASSISTANCE_SSR_LABELS, WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
-import { addWheelChairSsr, deleteSSR, updateWheelComments } from '../actions';
+import { countryOfPhone } from '#/utils/countries';
+import {
+  addWheelChairSsr,
+  deleteSSR,
+  updateWheelComments,
+  updateWheelCountryCode,
+  updateWheelMobileNumber,
+} from '../actions';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { journeyTabs } from './journeyTabs';
 import { isEmergencySeat } from './seats/exitRow';
@@ -73,12 +81,49 @@ const replace = (addons: LoadedAddons, place: Place, ssrDetails: SsrOffer | Sele
 export const chooseType = (addons: LoadedAddons, place: Place, offer: SsrOffer | undefined) =>
   replace(addons, place, offer);
 
-export function chooseReason(addons: LoadedAddons, place: Place, reason: WheelChairReason) {
+/** Says more about the wheelchair that the passenger has. */
+function explain(
+  addons: LoadedAddons,
+  place: Place,
+  details: Pick<SelectedSsr, 'reason' | 'category' | 'subCategory' | 'selectedCountryDetails'>,
+) {
   const held = wheelChairOf(addons, place);
-  return held ? replace(addons, place, { ...held, reason }) : [];
+  return held ? replace(addons, place, { ...held, ...details }) : [];
 }
 
-export function enterRemarks(addons: LoadedAddons, place: Place, input: string) {
-  const held = wheelChairOf(addons, place);
-  return held ? [updateWheelComments({ ...slotOf(place), ssrDetails: held, input })] : [];
+export const chooseReason = (addons: LoadedAddons, place: Place, reason: WheelChairReason) =>
+  explain(addons, place, { reason });
+
+/** The category of a reason that only the passenger can tell, on the phone. */
+export const IN_OWN_WORDS = 'FREETEXT';
+
+export const chooseCategory = (addons: LoadedAddons, place: Place, category: string) =>
+  explain(addons, place, {
+    category,
+    ...(category === IN_OWN_WORDS && { selectedCountryDetails: bookersCountry(addons) }),
+  });
+
+export const chooseSubCategory = (addons: LoadedAddons, place: Place, subCategory: string) =>
+  explain(addons, place, { subCategory });
+
+const bookersCountry = ({ currentBooking: { contacts } }: LoadedAddons) =>
+  countryOfPhone(contacts.P?.phoneNumbers[0] ?? {});
+
+/** The country of the number under which the passenger can be reached. */
+export const contactCountryOf = (addons: LoadedAddons, place: Place) =>
+  wheelChairOf(addons, place)?.selectedCountryDetails ?? bookersCountry(addons);
+
+/** Something entered about the wheelchair that the passenger has. */
+function entryFor<Input>(addons: LoadedAddons, place: Place, input: Input) {
+  const ssrDetails = wheelChairOf(addons, place);
+  return ssrDetails ? [{ ...slotOf(place), ssrDetails, input }] : [];
 }
+
+export const enterRemarks = (addons: LoadedAddons, place: Place, remarks: string) =>
+  entryFor(addons, place, remarks).map(updateWheelComments);
+
+export const enterContactNumber = (addons: LoadedAddons, place: Place, number: string) =>
+  entryFor(addons, place, number).map(updateWheelMobileNumber);
+
+export const chooseContactCountry = (addons: LoadedAddons, place: Place, country: CountryInfo) =>
+  entryFor(addons, place, country).map(updateWheelCountryCode);

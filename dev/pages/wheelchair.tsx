@@ -1,0 +1,48 @@
+import { useSelector } from 'react-redux';
+import { findSelected, placeOf } from '#/containers/Addons/model/paxStrip';
+import { type Change, wheelChairTabs } from '#/containers/Addons/model/rules/wheelchairChoice';
+import { selectLoadedAddons } from '#/containers/Addons/model/selectors';
+import { WheelChairDetails } from '#/containers/Addons/WheelChair/Details';
+import { WheelChairForm } from '#/containers/Addons/WheelChair/WheelChairForm';
+import type { WheelChairReason } from '#/types/config';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { metaInfo } from '../../backend/data/metaInfo';
+import { openAddons, store } from '../openAddons';
+import { Sample } from '../Sample';
+import { withApp } from '../withApp';
+
+const reasonsForWheelChair: readonly WheelChairReason[] = [
+  {
+    id: '1',
+    name: 'Medical Reason',
+    category: [{ code: 'INJURY', subCategory: [{ code: 'LEG' }, { code: 'BACK' }] }, { code: 'FREETEXT' }],
+  },
+  { id: '2', name: 'Senior Citizen' },
+];
+
+const road = openAddons({ recordLocator: 'ONEWAY', flow: 'bookingFlow', paid: '' });
+
+/** The categories of a reason and the contact number, for which the screen of the add-ons doesn't ask. */
+function Wheelchair() {
+  const addons = useSelector(selectLoadedAddons);
+  const passenger = addons && road && findSelected(wheelChairTabs(addons, road), undefined);
+  if (!passenger) return null;
+
+  const place = placeOf(passenger);
+  const change: Change = (decide) => {
+    const current = selectLoadedAddons(store.getState());
+    if (current) for (const action of decide(current, place)) store.dispatch(action);
+  };
+  return (
+    <MetaInfoContext value={{ ...metaInfo, reasonsForWheelChair }}>
+      <Sample title="A wheelchair, its reason in detail">
+        <div style={{ maxWidth: 480 }}>
+          <WheelChairForm place={place} change={change} />
+          <WheelChairDetails place={place} change={change} />
+        </div>
+      </Sample>
+    </MetaInfoContext>
+  );
+}
+
+export default withApp(store, Wheelchair);
