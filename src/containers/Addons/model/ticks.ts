@@ -49,7 +49,7 @@ function hasPriority(addons: LoadedAddons, { journeyKey, segmentKey, passengerKe
     (tarlaFlexFareJourneys.length > 0 &&
       !tarlaFlexFareJourneys.includes(journeyKey) &&
       isIn(addons.tarlaMaxAddonPax[segmentKey])) ||
-    seat.seatType?.[0] === 'tarlaMax' ||
+    (seat.unitKey !== undefined && addons.tarlaMaxSeats[segmentKey]?.includes(seat.unitKey)) ||
     isIn(addons.tarlaPlusComboAddonSegments[segmentKey])
   );
 }
