@@ -45,6 +45,18 @@ test('leads from passenger to passenger and flight to flight, and keeps a whole 
   for (const seat of row) await expect(seat).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('sells only TarlaMax seats to whoever came for them, also after a reload', async ({ page }) => {
+  await openAddons(page, { adult: 2 });
+  await page.getByRole('button', { name: 'Add: TarlaMax' }).click();
+  await page.getByTestId('seat-15A').waitFor();
+  await page.reload();
+  const [[ordinary] = []] = await findFreeRows(page);
+  const maxSeat = page.locator('[data-testid^=seat-12]:enabled').first();
+  await ordinary?.click();
+  await maxSeat.click();
+  await expect(passenger(page, 0)).toContainText(/12[A-F]/);
+});
+
 test.describe('with requests that fail', () => {
   test.use({ expectsFaults: true });
 

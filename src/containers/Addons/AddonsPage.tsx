@@ -21,6 +21,7 @@ import { backTarget } from './model/backTarget';
 import { selectAddons } from './model/selectors';
 import { addonRoutes, findAddonRoute, list } from './routes';
 import { TripStrip } from './TripStrip';
+import { useOpenedCard } from './useAddonScreens';
 import { usePageLoadEvent } from './usePageLoadEvent';
 
 function MissingAddons({ retry }: { retry: () => void }) {
@@ -47,6 +48,7 @@ function useModificationGuard() {
 function LoadedAddons({ currentPath }: { currentPath: string }) {
   usePageLoadEvent('Add-ons Page');
   useModificationGuard();
+  useOpenedCard();
   return (
     <>
       <TripStrip />

@@ -13,11 +13,11 @@ import { isCardOpen } from '../model/cards';
 import { readTarlaMax } from '../model/choices';
 import { selectLoadedAddons } from '../model/selectors';
 import { checkTarlaMaxChoices, isTarlaMaxActive, lacksSeatsForInfants } from '../model/tarlaMaxCard';
+import { useAddonScreens } from '../useAddonScreens';
 import { CardButton } from './Card';
 import { ChoiceRows } from './ChoiceRows';
 import { iconOf } from './cards';
 import { InfantSeatNotice } from './InfantSeatNotice';
-import { useAddonScreens } from './useAddonScreens';
 
 const SEAT_MAP = { path: 'seatmap', subFlow: 'tarlaMax' } as const;
 

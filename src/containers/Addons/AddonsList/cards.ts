@@ -1,6 +1,6 @@
 import type { CardId } from '../model/cards';
 import { pictureOf } from '../pictures';
-import type { AddonScreen } from './useAddonScreens';
+import type { AddonScreen } from '../useAddonScreens';
 
 export interface AddonCard {
   readonly title: string;

@@ -7,6 +7,7 @@ import { InsuranceCard } from '../InsuranceCard';
 import { CARD_IDS, type CardId, isBusinessClass, isCardListed } from '../model/cards';
 import { readChoices, type ScreenCardId } from '../model/choices';
 import type { TickType } from '../model/ticks';
+import { useAddonScreens } from '../useAddonScreens';
 import { AutoCheckInOption } from './AutoCheckInOption';
 import { BusinessClassCard } from './BusinessClassCard';
 import { Card } from './Card';
@@ -16,7 +17,6 @@ import { NoOffers } from './NoOffers';
 import { Priorities } from './Priorities';
 import { TarlaMaxCard } from './TarlaMaxCard';
 import { TickRows } from './TickRows';
-import { useAddonScreens } from './useAddonScreens';
 import { useArrival } from './useArrival';
 
 type Unfolding = { isUnfolded: boolean; onToggle: () => void };

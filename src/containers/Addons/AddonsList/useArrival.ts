@@ -6,8 +6,8 @@ import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { tidyUp } from '../model/backOnList';
 import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
 import { selectLoadedAddons } from '../model/selectors';
-import { beginSubFlow } from '../model/subFlows';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
+import { useAddonScreens } from '../useAddonScreens';
 
 /** Puts the choices in order whenever the traveller comes to the list, and leads on at once to a seat that is due. */
 export function useArrival() {
@@ -15,6 +15,7 @@ export function useArrival() {
   const road = useAddonsRoad();
   const { loading } = useAddons();
   const isReady = !loading.booking && !loading.addons;
+  const openScreen = useAddonScreens();
   const wasSeatMapOpened = useRef(false);
 
   useEffect(() => {
@@ -22,14 +23,11 @@ export function useArrival() {
     if (!isReady || !addons) return;
     for (const action of tidyUp(addons, road)) store.dispatch(action);
 
-    const seatMap = `${road.listPath}/seatmap`;
     if (isSpecialAssistanceSeatMissing(addons, road)) {
-      store.dispatch(beginSubFlow('chooseSeats'));
-      navigation.replace(seatMap);
+      navigation.replace(`${road.listPath}/seatmap`, { subFlow: 'chooseSeats' });
     } else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, road)) {
       wasSeatMapOpened.current = true;
-      store.dispatch(beginSubFlow('tarlaMax'));
-      navigation.push(seatMap);
+      openScreen({ path: 'seatmap', subFlow: 'tarlaMax' });
     }
   }, [isReady]);
 }

@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
@@ -6,9 +6,9 @@ import { navigation } from '#/platform/navigation';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { chosenPrices } from '../model/chosenPrices';
-import { beginSubFlow } from '../model/subFlows';
 import type { SubFlow } from '../model/types';
 import { findAddonRoute } from '../routes';
+import { useAddonScreens } from '../useAddonScreens';
 import { useAutoCheckIn } from '../useAutoCheckIn';
 import { ModifyBooking } from './ModifyBooking';
 import { CampaignPrompt, SeatPrompt } from './Prompts';
@@ -17,18 +17,17 @@ import { useNextStep } from './useNextStep';
 
 /** What the trip costs with all that is chosen, and the way on. */
 export function AddonsFooter() {
-  const dispatch = useDispatch();
   const addons = useAddons();
   const { flow, listPath } = useAddonsRoad();
   const { next } = findAddonRoute(listPath, useLocation().pathname);
   const { question, goOn, answer, close } = useNextStep();
   const switchAutoCheckIn = useAutoCheckIn();
+  const openScreen = useAddonScreens();
   const { currentBooking } = addons;
 
   const openSeatMap = (subFlow: SubFlow) => {
     close();
-    dispatch(beginSubFlow(subFlow));
-    navigation.push(`${listPath}/seatmap`);
+    openScreen({ path: 'seatmap', subFlow });
   };
   return (
     <>

@@ -11,8 +11,8 @@ import { syncAddonsWithBooking } from '../model/actions';
 import { amountToPay } from '../model/chosenPrices';
 import type { Answers, NextStep, Question } from '../model/next/step';
 import { selectLoadedAddons } from '../model/selectors';
-import { beginSubFlow } from '../model/subFlows';
 import { findAddonRoute } from '../routes';
+import { useAddonScreens } from '../useAddonScreens';
 
 /** The travellers' page allows the campaign once in each new booking. */
 const CAMPAIGN_COUNT = 'showTarlaMaxCampainPromptCount';
@@ -26,6 +26,7 @@ async function readCampaignCount() {
 export function useNextStep() {
   const store = useStore<AppState>();
   const { listPath, flow, checkinJourneys } = useAddonsRoad();
+  const openScreen = useAddonScreens();
   const [question, setQuestion] = useState<Question | null>(null);
   const answers = useRef<Answers>({});
   const lastReason = useRef<ErrorItem>(undefined);
@@ -39,8 +40,7 @@ export function useNextStep() {
         if (step.remedy) await carryOut(step.remedy);
         break;
       case 'open':
-        if (step.subFlow) store.dispatch(beginSubFlow(step.subFlow));
-        if (step.path) navigation.push({ pathname: `${listPath}/${step.path}`, search: step.query });
+        if (step.path) openScreen(step);
         else navigation.backTo(listPath);
         break;
       case 'ask':

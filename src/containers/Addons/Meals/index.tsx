@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
+import { navigation } from '#/platform/navigation';
 import type { SsrOffer } from '#/types/addons';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { placeOf, type SelectedPassenger } from '../model/paxStrip';
-import type { MealPlace } from '../model/rules/meals/heldMeals';
+import { areMealsForLegs, type MealPlace } from '../model/rules/meals/heldMeals';
 import { mealTabs } from '../model/rules/meals/mealTabs';
 import { type MealStep, mealTap } from '../model/rules/meals/mealTap';
 import { isLoaded, selectLoadedAddons } from '../model/selectors';
@@ -28,16 +29,22 @@ const mealPlaceOf = (selected: SelectedPassenger): MealPlace => ({
 export default function Meals() {
   const store = useStore<AppState>();
   const road = useAddonsRoad();
-  const { currencyCode } = useAddons().currentBooking;
-  const strip = usePaxStrip((addons) => (isLoaded(addons) ? mealTabs(addons, road) : []));
+  const addons = useAddons();
+  const strip = usePaxStrip((state) => (isLoaded(state) ? mealTabs(state, road) : []));
   const [isVeg, setIsVeg] = useState(false);
   usePageLoadEvent('Hot Meals Page');
 
+  // A reload takes back the seats that were not booked yet, and the bundles with them.
+  const isBundleGone = strip.tabs.length === 0 && !areMealsForLegs(addons);
+  useEffect(() => {
+    if (isBundleGone) navigation.backTo(road.listPath);
+  }, [isBundleGone]);
+
   const onMealTap = (offer: SsrOffer, step?: MealStep) => {
-    const addons = selectLoadedAddons(store.getState());
+    const current = selectLoadedAddons(store.getState());
     const selected = strip.readSelected();
-    if (!selected || !addons) return;
-    const { actions, moveAfter } = mealTap(addons, road, mealPlaceOf(selected), offer, step);
+    if (!selected || !current) return;
+    const { actions, moveAfter } = mealTap(current, road, mealPlaceOf(selected), offer, step);
     for (const action of actions) store.dispatch(action);
     if (moveAfter) strip.moveSelectionToNextPassenger(moveAfter);
   };
@@ -48,7 +55,7 @@ export default function Meals() {
       strip={strip}
       title="Please select meals for the passengers."
       wide={WIDE_TEXTS}
-      currencyCode={currencyCode}
+      currencyCode={addons.currentBooking.currencyCode}
     >
       {place && (
         <MealList
