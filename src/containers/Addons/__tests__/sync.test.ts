@@ -2,6 +2,7 @@ import { retrieveBooking } from '#/api/bookings';
 import { refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
+import { samples } from '#/utils/booking/__tests__/samples';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import * as actions from '../model/actions';
 import { switchAutoCheckIn } from '../model/autoCheckIn';
@@ -12,6 +13,7 @@ import { passengerPlaces } from '../model/sync/places';
 import { seatChanges } from '../model/sync/seats';
 import { ssrChanges } from '../model/sync/ssrs';
 import type { LoadedAddons } from '../model/types';
+import { openAddons } from './openAddons';
 import { metaInfo, road, type Trip, visitAddons } from './visitAddons';
 
 const priceOf = (addons: LoadedAddons) => getFareBreakUp(addons.currentBooking, chosenPrices(addons)).amountToPay;
@@ -121,6 +123,14 @@ test('a service for a journey is sold once and stands on all its flights', async
   dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
   await until(({ addons: { loading } }) => !loading.booking);
   expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: [{ ssrCode: 'PCBF' }] }]);
+});
+
+test('a booked trip keeps all that is paid, also what is not on sale any more', () => {
+  const tripDetails = { flow: 'tripDetailsFlow', checkinJourneys: [] } as const;
+  const changed = samples
+    .filter(({ journeys }) => journeys.length > 0)
+    .filter((sample) => ssrChanges(openAddons(sample, tripDetails)).length > 0);
+  expect(changed.map(({ recordLocator }) => recordLocator)).toEqual([]);
 });
 
 describe('check-in', () => {

@@ -51,8 +51,9 @@ function keepsBooked({ availableSSRs }: LoadedAddons, type: AddonType) {
   return !hasOffers && (type === MEAL_SSR_KEY || type === TARLA_CREDIT_SSR_KEY);
 }
 
-const isOffered = ({ availableSSRs }: LoadedAddons, { journeyKey }: Journey, type: AddonType) =>
-  type !== TARLA_CREDIT_SSR_KEY || (availableSSRs.tarlaCredit?.[journeyKey]?.ssrs.length ?? 0) > 0;
+/** TarlaCredit goes once the journey doesn't offer it any more, unless it is paid. */
+const isKept = ({ availableSSRs }: LoadedAddons, { journeyKey }: Journey, type: AddonType, ssr: SelectedSsr) =>
+  type !== TARLA_CREDIT_SSR_KEY || ssr.isConfirmed || Boolean(availableSSRs.tarlaCredit?.[journeyKey]?.ssrs.length);
 
 function changesOf(addons: LoadedAddons, journey: Journey, passengerKey: string, type: AddonType) {
   const { journeyKey, segments } = journey;
@@ -65,7 +66,7 @@ function changesOf(addons: LoadedAddons, journey: Journey, passengerKey: string,
     : booked.map((was, index) => ({ was, is: chosen[index] ?? [] }));
 
   return pairs.map(({ was, is }): SsrChange => {
-    const kept = isOffered(addons, journey, type) ? is : [];
+    const kept = is.filter((ssr) => isKept(addons, journey, type, ssr));
     const removed = keepsBooked(addons, type) ? [] : difference(was, kept);
     return { type, journey, passengerKey, removed, added: difference(is, was) };
   });
