@@ -58,7 +58,7 @@ function withPaid(reservation: Reservation, code: string): Reservation {
 }
 
 /** The add-ons of a sample booking, as if their page had loaded them. */
-export function openAddons({ recordLocator, flow, paid }: Sample): AddonsFlow | undefined {
+export function openAddons({ recordLocator, flow, paid }: Sample, page = store): AddonsFlow | undefined {
   const sample = reservations.find((candidate) => candidate.recordLocator === recordLocator) ?? reservations[0];
   if (!sample) return undefined;
   const reservation =
@@ -76,8 +76,8 @@ export function openAddons({ recordLocator, flow, paid }: Sample): AddonsFlow | 
   }));
   const road = { flow, checkinJourneys: flow === 'webCheckInFlow' ? everybody : [] };
   const seatMapData = seatMapsFor(reservation);
-  store.dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance));
-  store.dispatch(setAddonsBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, now, ...road }));
-  store.dispatch(setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode), metaInfo }));
+  page.dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance));
+  page.dispatch(setAddonsBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, now, ...road }));
+  page.dispatch(setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode), metaInfo }));
   return road;
 }

@@ -57,6 +57,9 @@ export const journeyProducts = {
   blueRibbonBag: [product('BRBP', 'Holdsafe', 95)],
   assurance: [product('TASR', 'TarlaAssurance', 59, 59)],
   coronaTest: [product('RTPC', 'RT-PCR test', 540, 950, { includedIn: [products.flex.productClass] })],
+  /** No list of the app has these two; its workshop shows them. */
+  zeroCancellation: [product('ZXXL', 'Zero Cancellation', 399)],
+  tarlaCredit: [product('TLCR', 'TarlaCredit', 749)],
   autoCheckIn: [product('AUTC', 'Automatic check-in')],
   /** Ordered by the app itself when passengers check in. */
   webCheckInJourneySsrs: [product('WEBC', 'Web check-in')],

@@ -1,8 +1,5 @@
-import {
-  isBarOptionAvailable,
-  isTarlaPlusAvailable,
-  isZeroCancellationAvailable,
-} from '#/containers/Addons/model/rules/bookingOffers';
+import { isBarOptionAvailable, isTarlaPlusAvailable } from '#/containers/Addons/model/rules/bookingOffers';
+import { isZeroCancellationAvailable } from '#/containers/Addons/model/rules/cancellationCovers';
 import { isDrink } from '#/containers/Addons/model/rules/meals/drinks';
 import type { AvailableSsrTable } from '#/types/addons';
 import { marketOf } from '#/utils/booking/segments';

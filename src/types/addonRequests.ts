@@ -12,6 +12,16 @@ export interface SsrOrder {
   readonly note?: string;
 }
 
+/** TarlaCredit is priced by the app. */
+export interface CreditOrder extends SsrOrder {
+  readonly passengerKeys: readonly string[];
+  readonly price: number;
+  readonly origin: string;
+  readonly departure: string;
+  readonly collectedCurrencyCode: string;
+  readonly isInternationalBooking: boolean;
+}
+
 export interface InsuranceOrder {
   readonly ssrCode: 'INSR';
   readonly travellersDobList: readonly TravellerDobEntry[];
@@ -23,7 +33,7 @@ export interface InsuranceOrder {
 
 /** Adds everything at once. */
 export interface AddSsrsRequest {
-  readonly keys: readonly (SsrOrder | InsuranceOrder)[];
+  readonly keys: readonly (SsrOrder | CreditOrder | InsuranceOrder)[];
   /** The record locator, null before the booking is committed. */
   readonly pnr: string | null;
 }

@@ -5,12 +5,14 @@ import type { Passenger } from '#/types/booking';
 import { infantOf, nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
-/** A passenger under a card, above what they have on each flight. */
-export const PassengerRow = ({ passenger, children }: { passenger: Passenger; children: ReactNode }) => {
-  const infant = infantOf(passenger);
+export const whoIs = (passenger: Passenger | undefined) => (passenger ? nameOf(passenger) : 'All passengers');
+
+/** A passenger under a card, above what they have on each flight. Without one the row is for the whole party. */
+export const PassengerRow = ({ passenger, children }: { passenger?: Passenger; children: ReactNode }) => {
+  const infant = passenger && infantOf(passenger);
   return (
     <View style={styles.passenger}>
-      <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>{nameOf(passenger)}</Text>
+      <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>{whoIs(passenger)}</Text>
       {infant ? <Text style={baseStyleSheet.smallHalfOpaqueBlackNormalFonts}>{infant}</Text> : null}
       <View style={styles.flights}>{children}</View>
     </View>

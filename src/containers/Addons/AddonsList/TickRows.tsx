@@ -5,12 +5,11 @@ import { Text } from '#/components/Text';
 import type { AppState } from '#/containers/App/model/appState';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import type { Place } from '#/types/addons';
-import { nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { selectLoadedAddons } from '../model/selectors';
 import { type JourneyTick, readTicks, type TickType, tapTick } from '../model/ticks';
-import { PassengerRow } from './PassengerRow';
+import { PassengerRow, whoIs } from './PassengerRow';
 
 type TickProps = JourneyTick & { who: string; isClosed: boolean; onTap: (place: Place) => void };
 
@@ -41,9 +40,9 @@ export function TickRows({ type, isClosed }: { type: TickType; isClosed: boolean
   };
 
   return rows.map(({ passenger, ticks }) => (
-    <PassengerRow key={passenger.passengerKey} passenger={passenger}>
+    <PassengerRow key={passenger?.passengerKey ?? 'all'} passenger={passenger}>
       {ticks.map((tick) => (
-        <Tick key={tick.journeyKey} {...tick} who={nameOf(passenger)} isClosed={isClosed} onTap={tap} />
+        <Tick key={tick.journeyKey} {...tick} who={whoIs(passenger)} isClosed={isClosed} onTap={tap} />
       ))}
     </PassengerRow>
   ));

@@ -87,6 +87,25 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
     icon: iconOf('wheelchair'),
     screen: { path: 'wheelChair' },
   },
+  bar: {
+    title: 'Bar',
+    description: 'Enjoy a drink while on the Go',
+    icon: iconOf('bar'),
+    screen: { path: 'meals', subFlow: 'hotMeals' },
+  },
+  zeroCancellation: {
+    title: 'Zero Cancellation',
+    description:
+      'Velora General Insurance covers the charges of a cancelled flight up to INR 5,000. Cancel at least 24 hours before the departure to claim them.',
+    icon: iconOf('zero'),
+    priceUnit: PER_PASSENGER,
+  },
+  tarlaCredit: {
+    title: 'TarlaCredit',
+    description: 'Now get full and instant refund on cancellation starting at just ₹749.',
+    icon: iconOf('tarlacredit'),
+    priceUnit: PER_PASSENGER,
+  },
 };
 
 /** What Prevo brings at the airport. */

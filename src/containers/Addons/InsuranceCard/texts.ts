@@ -10,6 +10,5 @@ export const texts = {
   addInsuranceDescription: 'Congratulations! You have successfully insured your trip.',
   noInsuranceTitle: 'No, I do not wish to secure my trip',
   tncPrefixText: `I agree to purchase Travel Assistance by ${PROVIDER} with Travel Insurance (underwritten by ${INSURER}). I agree to accept all the `,
-  tncLinkText: 'Terms & Conditions',
   tncSuffixText: ' of Travel Assistance with Insurance.',
 };

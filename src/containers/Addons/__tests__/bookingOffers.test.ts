@@ -1,5 +1,6 @@
 import { bookingOf, journeyOf, passengerOf, segmentOf } from '#/utils/booking/__tests__/bookings';
-import { isBarOptionAvailable, isTarlaPlusAvailable, isZeroCancellationAvailable } from '../model/rules/bookingOffers';
+import { isBarOptionAvailable, isTarlaPlusAvailable } from '../model/rules/bookingOffers';
+import { isZeroCancellationAvailable } from '../model/rules/cancellationCovers';
 
 const now = new Date('2024-03-10T00:00:00Z');
 const DOMESTIC = { booking: false, origin: false, destination: false };

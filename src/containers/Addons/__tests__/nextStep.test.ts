@@ -2,7 +2,7 @@ import { initialState } from '#/containers/App/model/initialState';
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { metaInfo } from '../../../../backend/data/metaInfo';
-import { setSeatMealComboFlowStatus, setTarlaMaxFlowDesktop } from '../model/actions';
+import { setSeatMealComboFlowStatus, setTarlaMaxFlowDesktop, toggleZeroCancellationTnC } from '../model/actions';
 import { switchAutoCheckIn } from '../model/autoCheckIn';
 import { tidyUp } from '../model/backOnList';
 import { nextFromList } from '../model/next/fromList';
@@ -10,6 +10,7 @@ import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
 import type { Answers, NextStep } from '../model/next/step';
 import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
+import { tapTick } from '../model/ticks';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
 
@@ -68,6 +69,14 @@ test('the campaign is shown once in a new booking, to whoever has no TarlaMax ye
     ...placesOf(start).flatMap((place) => [switchMembership(place), sit(place), meal(start, place, 'VMAX')]),
   );
   expect(fromList(withTarlaMax, { campaignCount: 0 })).toEqual({ type: 'book' });
+});
+
+test('the terms of the zero cancellation are accepted with it, and not without it', () => {
+  const accepted = toggleZeroCancellationTnC(true);
+  const insured = play(start, ...tapTick(start, newBooking, 'zeroCancellation', first));
+  expect(fromList(insured)).toMatchObject(refusal('zero_cancellation_tnc_not_checked'));
+  expect(fromList(play(start, accepted))).toMatchObject(refusal('zero_cancellation_no_user_selected'));
+  expect(fromList(play(insured, accepted))).toEqual({ type: 'book' });
 });
 
 test('a change of flights is confirmed before it is booked, and a refund is announced', () => {

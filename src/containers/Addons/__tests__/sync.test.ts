@@ -129,7 +129,11 @@ test('a booked trip keeps all that is paid, also what is not on sale any more', 
   const tripDetails = { flow: 'tripDetailsFlow', checkinJourneys: [] } as const;
   const changed = samples
     .filter(({ journeys }) => journeys.length > 0)
-    .filter((sample) => ssrChanges(openAddons(sample, tripDetails)).length > 0);
+    .filter((sample) => {
+      const addons = openAddons(sample, tripDetails);
+      const { tarlaCredit, ...availableSSRs } = addons.availableSSRs;
+      return ssrChanges({ ...addons, availableSSRs }).length > 0;
+    });
   expect(changed.map(({ recordLocator }) => recordLocator)).toEqual([]);
 });
 

@@ -1,7 +1,50 @@
+import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { setSelectedSeats } from '../model/actions';
-import { readTicks } from '../model/ticks';
+import { readTicks, type TickType, tapTick } from '../model/ticks';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
+
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+/** Two passengers to Goa and back. */
+const start = openAddons({ ...sampleOf('RETURN'), recordLocator: null });
+const [wayOut] = placesOf(start) as [Place];
+
+const tap = (addons: LoadedAddons, type: TickType) => play(addons, ...tapTick(addons, newBooking, type, wayOut));
+
+/** Each row with its ticks: "DEL - GOI" while it is free, "[DEL - GOI]" once it is taken. */
+const rowsOf = (addons: LoadedAddons, type: TickType) =>
+  readTicks(addons, newBooking, type, now).map(({ passenger, ticks }) => [
+    passenger?.name?.first ?? 'all',
+    ...ticks.map(({ journeyName, isSelected }) => (isSelected ? `[${journeyName}]` : journeyName)),
+  ]);
+
+test('a journey is covered against a cancellation once: for some by the insurance, or for all by TarlaCredit', () => {
+  const insured = tap(start, 'zeroCancellation');
+  expect(rowsOf(insured, 'zeroCancellation')).toEqual([
+    ['Priya', '[DEL - GOI]', 'GOI - DEL'],
+    ['Dev', 'DEL - GOI', 'GOI - DEL'],
+  ]);
+  expect(rowsOf(insured, 'tarlaCredit')).toEqual([['all', 'GOI - DEL']]);
+
+  const credited = tap(tap(insured, 'zeroCancellation'), 'tarlaCredit');
+  expect(rowsOf(credited, 'tarlaCredit')).toEqual([['all', '[DEL - GOI]', 'GOI - DEL']]);
+  expect(rowsOf(credited, 'zeroCancellation')).toEqual([
+    ['Priya', 'GOI - DEL'],
+    ['Dev', 'GOI - DEL'],
+  ]);
+  expect(rowsOf(tap(credited, 'tarlaCredit'), 'zeroCancellation')).toEqual(rowsOf(start, 'zeroCancellation'));
+});
+
+test.each([
+  ['EXTRAS', 'prevo', 'Cannot remove Prevo'],
+  ['CREDIT', 'tarlaCredit', 'Cannot remove TarlaCredit'],
+] as const)('%s keeps the %s that is paid', (recordLocator, type, title) => {
+  const addons = openAddons(sampleOf(recordLocator));
+  const [place] = placesOf(addons) as [Place];
+  const road: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  expect(tapTick(addons, road, type, place)).toMatchObject([{ data: { title } }]);
+});
 
 test('whoever has a TarlaMax seat has the priority of Prevo already, also once the seat is booked', () => {
   const addons = openAddons({ ...sampleOf('FAMILY'), recordLocator: null });
@@ -16,8 +59,6 @@ test('whoever has a TarlaMax seat has the priority of Prevo already, also once t
       seatInfo: { unitKey: addons.tarlaMaxSeats[first.segmentKey]?.[0], unitDesignator: '12B' },
     }),
   );
-  const ticks = readTicks(seated, { flow: 'bookingFlow', checkinJourneys: [] }, 'prevo', now).flatMap(
-    (row) => row.ticks,
-  );
+  const ticks = readTicks(seated, newBooking, 'prevo', now).flatMap((row) => row.ticks);
   expect(ticks.filter(({ isDisabled }) => isDisabled)).toEqual([expect.objectContaining(first)]);
 });

@@ -186,6 +186,9 @@ export const setCurrencyConversionData = (data: ExchangeRate) =>
 export const setCurrencyConversionDataToINR = (data: ExchangeRate) =>
   ({ type: types.SET_CURRENCY_CONVERSION_DATA_TO_INR, data }) as const;
 
+export const toggleZeroCancellationTnC = (state: boolean) =>
+  ({ type: types.SET_ZERO_CANCELLATION_TNC, data: { state } }) as const;
+
 export const syncAddonsWithBooking = (
   data: AddonsFlow & {
     /** What the footer says is still to be paid. */

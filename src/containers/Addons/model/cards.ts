@@ -6,6 +6,8 @@ import { isFlying } from '#/utils/booking/selectionPrices';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
 import { areAllPaxAddedForTMAX } from './rules/bundles/tarlaMax';
+import { type CancellationCover, canBeCovered } from './rules/cancellationCovers';
+import { isDrink } from './rules/meals/drinks';
 import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import type { AddonsFlow, LoadedAddons } from './types';
 
@@ -25,7 +27,8 @@ export const CARD_IDS = [
   'wheelChair',
 ] as const;
 
-export type CardId = (typeof CARD_IDS)[number];
+/** Drinks and what pays for a cancellation have cards, too, which no list offers. */
+export type CardId = (typeof CARD_IDS)[number] | 'bar' | CancellationCover;
 
 /** The offers without which a card is closed; the other cards are always open. */
 const OFFERS: { readonly [id: string]: keyof AvailableSsrTable | undefined } = {
@@ -39,6 +42,8 @@ const OFFERS: { readonly [id: string]: keyof AvailableSsrTable | undefined } = {
   assurance: 'assurance',
   wheelChair: 'wheelChair',
   autoCheckIn: 'autoCheckIn',
+  zeroCancellation: 'zeroCancellation',
+  tarlaCredit: 'tarlaCredit',
 };
 
 const offersOf = ({ availableSSRs }: LoadedAddons, id: string): readonly SsrOffers[] => {
@@ -81,6 +86,10 @@ export function isCardOpen(
   }
   if (id === 'seats') return !isAutoCheckInChosen(addons, road);
   if (id === 'tarlaPlus') return isOnPlainFare(addons, road);
+  if (id === 'zeroCancellation' || id === 'tarlaCredit') {
+    const passengers = road.flow === 'webCheckInFlow' ? [] : passengersOnBoard(addons, road);
+    return passengers.some((passenger) => canBeCovered(addons, passenger, id, now));
+  }
   return id !== 'blueRibbonBag' || journeys.every((journey) => leavesAfterADay(journey, now));
 }
 
@@ -120,6 +129,7 @@ export function isCardChosen(addons: LoadedAddons, road: AddonsFlow, id: CardId)
       return (
         !isMember(addons.seatMealComboAddonSegments, passenger) && passenger.legMeals.some(({ length }) => length > 0)
       );
+    if (id === 'bar') return passenger.legMeals.flat().some(isDrink);
     return Boolean(passenger.ssrs[id]?.length);
   });
 }

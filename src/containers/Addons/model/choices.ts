@@ -7,9 +7,12 @@ import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';
 import { hasMeal } from './rules/bundles/seatMealCombo';
 import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
+import { whyNoDrinks } from './rules/meals/drinks';
+import { readMealFlight } from './rules/meals/mealFlight';
 import { mealTabs } from './rules/meals/mealTabs';
 import { isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import { seatTabs } from './rules/seats/seatTabs';
+import type { TickType } from './ticks';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** What one passenger has chosen on a flight, its leg or the whole journey. */
@@ -27,7 +30,7 @@ export interface PassengerChoices {
 }
 
 /** The add-ons that are chosen on a screen of their own. */
-export type ScreenCardId = Exclude<CardId, 'prevo' | 'blueRibbonBag' | 'assurance' | 'insuranceAddon'>;
+export type ScreenCardId = Exclude<CardId, TickType | 'insuranceAddon'>;
 
 const seatLine = (seats: string | undefined) => (seats ? [`Seat No : ${seats}`] : []);
 
@@ -82,6 +85,17 @@ const readMeals = (addons: LoadedAddons, road: AddonsFlow): readonly Choice[] =>
     })),
   );
 
+/** Drinks are ordered with the meals. */
+const readDrinks = (addons: LoadedAddons, road: AddonsFlow, now = new Date()): readonly Choice[] =>
+  mealTabs({ ...addons, subFlow: null }, road).flatMap((tab) =>
+    tab.data.map(({ key, barLabelItem }) => {
+      const place = placeIn(tab, key);
+      const flight = readMealFlight(addons, place, {}, now);
+      const reason = flight && whyNoDrinks(flight, addons.currentBooking.passengers[key]);
+      return { ...place, lines: [reason ?? barLabelItem?.barLabel ?? 'Select Drink'], isFixed: reason !== undefined };
+    }),
+  );
+
 type JourneyCardId = Extract<ScreenCardId, 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'wheelChair'>;
 
 const OFFERS = {
@@ -110,6 +124,7 @@ const readForJourneys = (addons: LoadedAddons, road: AddonsFlow, id: JourneyCard
 const READERS: Readonly<Record<ScreenCardId, (addons: LoadedAddons, road: AddonsFlow) => readonly Choice[]>> = {
   seats: readSeats,
   meals: readMeals,
+  bar: readDrinks,
   seatMealCombo: (addons, road) => readCombos(addons, road, 'seatMealCombo'),
   tarlaPlus: (addons, road) => readCombos(addons, road, 'tarlaPlus'),
   baggage: (addons, road) => readForJourneys(addons, road, 'baggage'),

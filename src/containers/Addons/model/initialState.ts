@@ -46,6 +46,7 @@ export const initialState: AddonsState = {
     eligiblePaxKeys: [],
   },
   insuranceTermsAndConditions: false,
+  isZeroCancellationTnCChecked: false,
   travellersDobList: [],
   travelInsuranceMeta: EMPTY,
   currencyConversionData: { exchangeRate: 1 },

@@ -172,6 +172,9 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
     case types.SET_INSURANCE_TERMS_CONDITIONS:
       state.insuranceTermsAndConditions = !state.insuranceTermsAndConditions;
       break;
+    case types.SET_ZERO_CANCELLATION_TNC:
+      state.isZeroCancellationTnCChecked = action.data.state;
+      break;
     case types.OPT_INSURANCE: {
       const records = recordsOf(state);
       if (records) update(state, { insurance: insuranceOf(records, action.data, action.now) });

@@ -1,24 +1,29 @@
-import type { AddonType, Place } from '#/types/addons';
+import type { Place, SelectedSsr } from '#/types/addons';
 import type { Journey, Passenger } from '#/types/booking';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
-import { findSegment, holdsSsr, marketOf } from '#/utils/booking/segments';
+import { marketOf } from '#/utils/booking/segments';
 import { isCancelled } from '#/utils/booking/selectionPrices';
-import { isSSRSold } from '#/utils/booking/ssrSold';
 import { currencySymbol } from '#/utils/currency';
 import { HOUR } from '#/utils/durations';
 import { addSSR, deleteSSR } from './actions';
+import { type CancellationCover, canBeCovered, isOfInsuredAge } from './rules/cancellationCovers';
 import { type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
-import { keysOf, refuse } from './rules/tapSteps';
+import { heldSsrs, keysOf, refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** Services for a whole journey, which a passenger has or has not. */
-export type TickType = Extract<AddonType, 'prevo' | 'blueRibbonBag' | 'assurance'>;
+export type TickType = 'prevo' | 'blueRibbonBag' | 'assurance' | CancellationCover;
 
 const NAMES: Readonly<Record<TickType, string>> = {
   prevo: 'Prevo',
   blueRibbonBag: 'Holdsafe',
   assurance: 'TarlaAssurance',
+  zeroCancellation: 'Zero Cancellation',
+  tarlaCredit: 'TarlaCredit',
 };
+
+/** The whole party has it or nobody, so that one tick does for all. */
+const isForAll = (type: TickType) => type === 'tarlaCredit';
 
 /** Whether one passenger has the service on a journey. */
 export interface JourneyTick extends Place {
@@ -31,15 +36,20 @@ export interface JourneyTick extends Place {
 }
 
 export interface PassengerTicks {
-  readonly passenger: Passenger;
+  /** Missing where the ticks are for all. */
+  readonly passenger?: Passenger;
   readonly ticks: readonly JourneyTick[];
 }
 
 const offerOf = ({ availableSSRs }: LoadedAddons, type: TickType, journeyKey: string) =>
   availableSSRs[type]?.[journeyKey]?.ssrs[0];
 
-const describe = (type: TickType, symbol: string, price: number) =>
-  type === 'blueRibbonBag' ? `${symbol}${price}(incl.18% GST)` : `${NAMES[type]} (${symbol} ${price})`;
+const isCover = (type: TickType): type is CancellationCover => type === 'zeroCancellation' || type === 'tarlaCredit';
+
+function describe(type: TickType, symbol: string, price: number) {
+  if (type === 'blueRibbonBag') return `${symbol}${price}(incl.18% GST)`;
+  return isCover(type) ? `${symbol} ${price} (incl.18% GST)` : `${NAMES[type]} (${symbol} ${price})`;
+}
 
 /** TarlaMax and TarlaPlus bring the same priority as Prevo. */
 function hasPriority(addons: LoadedAddons, { journeyKey, segmentKey, passengerKey, seat }: PassengerOnBoard) {
@@ -54,10 +64,18 @@ function hasPriority(addons: LoadedAddons, { journeyKey, segmentKey, passengerKe
   );
 }
 
-const TOO_LATE = 'Service not Available before 24 hours flight scheduled flights';
-
 const leavesSoon = ({ designator }: Journey, now: Date) =>
   new Date(designator.departure).getTime() - now.getTime() < 24 * HOUR;
+
+/** Why the service is shown to the passenger, but not sold. */
+function warningFor({ currentBooking }: LoadedAddons, type: TickType, onBoard: PassengerOnBoard, now: Date) {
+  if (type === 'blueRibbonBag' && leavesSoon(onBoard.journey, now)) {
+    return 'Service not Available before 24 hours flight scheduled flights';
+  }
+  return type === 'zeroCancellation' && !isOfInsuredAge(currentBooking, onBoard)
+    ? 'Zero Cancellation is available for the age group of 3 Months to 70 Years'
+    : undefined;
+}
 
 /** Everybody whom the flow concerns, with a tick for each journey on which the service is sold. */
 export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType, now = new Date()) {
@@ -68,7 +86,8 @@ export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType
     const { journey, journeyKey, segmentKey, passengerKey, ssrs } = onBoard;
     const offer = offerOf(addons, type, journeyKey)?.passengersAvailability[passengerKey];
     if (!offer || isCancelled(journey)) return [];
-    const isTooLate = type === 'blueRibbonBag' && leavesSoon(journey, now);
+    if (isCover(type) && !canBeCovered(addons, onBoard, type, now)) return [];
+    const warning = warningFor(addons, type, onBoard, now);
     return {
       journeyKey,
       segmentKey,
@@ -76,43 +95,40 @@ export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType
       journeyName: marketOf(journey, ' - '),
       price: offer.price,
       infoText: describe(type, symbol, offer.price),
-      warning: isTooLate ? TOO_LATE : undefined,
+      warning,
       isSelected: Boolean(ssrs[type]?.[0]?.ssrKey),
-      isDisabled: isTooLate || (type === 'prevo' && hasPriority(addons, onBoard)),
+      isDisabled: warning !== undefined || (type === 'prevo' && hasPriority(addons, onBoard)),
     };
   };
 
   const ticks = passengersOnBoard(addons, road)
     .filter(({ journey, segment }) => segment === journey.segments[0])
     .flatMap(readTick);
-  return Object.values(currentBooking.passengers)
+  const rows = Object.values(currentBooking.passengers)
     .map((passenger): PassengerTicks => {
       const own = ticks.filter(({ passengerKey }) => passengerKey === passenger.passengerKey);
       return { passenger, ticks: own };
     })
     .filter((row) => row.ticks.length > 0);
+  return isForAll(type) ? rows.slice(0, 1).map((row): PassengerTicks => ({ ticks: row.ticks })) : rows;
 }
 
 /** In a changed booking what was carried over is paid. */
-function isPaid({ currentBooking }: LoadedAddons, { flow }: AddonsFlow, place: Place, ssrCode: string) {
-  if (flow !== 'modificationFlow') return isSSRSold(currentBooking, place, ssrCode);
-  const segment = findSegment(currentBooking, place.journeyKey, place.segmentKey);
-  return (
-    holdsSsr(segment, place.passengerKey, ssrCode) &&
-    segment?.passengerSegment[place.passengerKey]?.ssrs.find((ssr) => ssr.ssrCode === ssrCode)?.isAddedInStateRebook ===
-      true
-  );
-}
+const isPaid = ({ flow }: AddonsFlow, { isAddedInStateRebook, isConfirmed }: SelectedSsr) =>
+  (flow === 'modificationFlow' ? isAddedInStateRebook : isConfirmed) === true;
 
 /** What a tap on a tick changes. */
 export function tapTick(addons: LoadedAddons, road: AddonsFlow, type: TickType, place: Place) {
   const offer = offerOf(addons, type, place.journeyKey);
   if (!offer) return [];
-  const slot = { ...keysOf(place), ssrType: type };
-  const { journeyKey, segmentKey, passengerKey } = place;
-  const isSelected = Boolean(addons.selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]?.[type]?.length);
-  if (!isSelected) return [addSSR({ ...slot, ssrDetails: offer })];
-  if (!isPaid(addons, road, place, offer.ssrCode)) return [deleteSSR({ ...slot, ssrDetails: offer })];
-  const name = NAMES[type];
-  return [refuse(`cannot_remove_SSR_${passengerKey}`, `Cannot remove ${name}`, `${name} fee is already paid`)];
+  const [held] = heldSsrs(addons, place, type);
+  if (held && isPaid(road, held)) {
+    const name = NAMES[type];
+    return [refuse(`cannot_remove_SSR_${place.passengerKey}`, `Cannot remove ${name}`, `${name} fee is already paid`)];
+  }
+  const passengerKeys = isForAll(type) ? Object.keys(addons.currentBooking.passengers) : [place.passengerKey];
+  return passengerKeys.map((passengerKey) => {
+    const data = { ...keysOf({ ...place, passengerKey }), ssrType: type, ssrDetails: offer };
+    return held ? deleteSSR(data) : addSSR(data);
+  });
 }

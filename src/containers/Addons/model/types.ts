@@ -81,6 +81,7 @@ export interface AddonsState {
 
   readonly insurance: InsuranceState;
   readonly insuranceTermsAndConditions: boolean;
+  readonly isZeroCancellationTnCChecked: boolean;
   readonly travellersDobList: readonly TravellerDobEntry[];
   readonly travelInsuranceMeta: Maybe<TravelInsuranceMeta>;
 

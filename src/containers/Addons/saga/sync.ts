@@ -93,7 +93,7 @@ function* sendChanges(addons: LoadedAddons, data: SyncData) {
   const isUninsured = !feeKeys || (yield* call(attempt, api.deleteFees, feeKeys));
 
   const keys = [
-    ...changes.flatMap((change) => ordersOf(change, seatNote)),
+    ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
     ...(data.flow === 'webCheckInFlow' ? yield* call(prepareCheckin, addons, data, changes) : []),
     ...(order ? [order] : []),
   ];

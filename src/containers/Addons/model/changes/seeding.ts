@@ -2,7 +2,7 @@ import type { AdjacentSeatTable, AvailableSsrTable, InsuranceState } from '#/typ
 import type { Booking } from '#/types/booking';
 import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from '#/utils/booking/bundles';
 import { netAmount, sum } from '#/utils/booking/charges';
-import { getAutoCheckInData } from '#/utils/booking/checkIn';
+import { getAutoCheckInData, getSSRCodesFromBookingsInAddonsPage } from '#/utils/booking/checkIn';
 import { isPNRGenerated } from '#/utils/booking/classification';
 import { ADJACENT_SEAT_FEE_CODE } from '#/utils/booking/feeCodes';
 import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
@@ -16,7 +16,7 @@ import {
 } from '#/utils/booking/soldAddons';
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
 import { addWheelChairData } from '#/utils/booking/specialAssistance';
-import { EXTRA_SEAT_SSR_CODES } from '#/utils/booking/ssrCodes';
+import { EXTRA_SEAT_SSR_CODES, ZERO_CANCELLATION_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { mapValues } from '#/utils/mapValues';
 import type { setAddonsBooking, setBookingSSRs } from '../actions';
 import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/bundles/tarlaMaxSold';
@@ -107,6 +107,9 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     emptyAdjacentSeats: seatsInForce(booking, getAdjSeatDataFromBooking(booking)),
     emptyAdjacentSeatsTotal: priceOfCommittedSeats(booking),
     insurance: seedInsurance(state, seed),
+    isZeroCancellationTnCChecked: getSSRCodesFromBookingsInAddonsPage(booking).includes(
+      ZERO_CANCELLATION_SSR_KEY_BACKEND,
+    ),
     isAutoCheckInOptionSelected: getAutoCheckInData(booking, checkinJourneys),
   };
 }

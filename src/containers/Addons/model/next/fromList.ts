@@ -3,12 +3,13 @@ import { isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seat
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
-import { isAutoCheckInChosen } from '../cards';
+import { isAutoCheckInChosen, isCardChosen } from '../cards';
 import { amountToPay } from '../chosenPrices';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { isAfterSale } from '../rules/flow';
 import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
+import { refusalOf } from '../rules/refusalOf';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
 import { isSpecialAssistanceSeatMissing } from './specialAssistance';
 import { type NextStep, type Situation, stop } from './step';
@@ -59,6 +60,23 @@ const checkinSeats: Rule = ({ addons, road, answers }) => {
   return isSeated || isAutoOnAll ? undefined : stop('checkin_seat_selection', 'Please select your seat(s)');
 };
 
+/** In a new booking the terms are accepted with the insurance, and not without it. */
+const zeroCancellationTerms: Rule = ({ addons, road }) => {
+  const isChosen = isCardChosen(addons, road, 'zeroCancellation');
+  if (road.flow !== 'bookingFlow' || isChosen === addons.isZeroCancellationTnCChecked) return undefined;
+  const title = 'Zero Cancellation Error';
+  const reason = isChosen
+    ? {
+        id: 'zero_cancellation_tnc_not_checked',
+        description: 'Please accept the Terms & Conditions of Zero cancellation before proceeding',
+      }
+    : {
+        id: 'zero_cancellation_no_user_selected',
+        description: 'Please select at least one passenger before proceeding with Zero Cancellation',
+      };
+  return { type: 'refuse', reason: refusalOf({ ...reason, title }) };
+};
+
 const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {
   const isInsuranceOff = addons.currentBooking.flags.isInternational.booking
     ? featureConfig.disableInternationalInsurance
@@ -104,7 +122,7 @@ const campaign: Rule = ({ addons, road, app, answers }) => {
   return isOffered ? { type: 'ask', question: 'campaign' } : undefined;
 };
 
-const RULES = [flexMeals, assistedSeats, gate, checkinSeats, insuredBirthDates, money, campaign];
+const RULES = [flexMeals, assistedSeats, gate, checkinSeats, zeroCancellationTerms, insuredBirthDates, money, campaign];
 
 /** The first thing that is missing or to be asked; the booking when there is none. */
 export function nextFromList(situation: Situation): NextStep {

@@ -2,18 +2,10 @@ import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking, Journey } from '#/types/booking';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { calculateAge } from '#/utils/booking/passengers';
-import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
 import { DRINKING_AGE, HOURS_OF_NOTICE_FOR_DRINKS } from './meals/drinks';
 
 // What can be offered to a whole booking.
-
-/** Hours before the departure. */
-const ZERO_CANCELLATION_NOTICE = { domestic: 36, international: 24 };
-/** The day of the departure counts, too. */
-const ZERO_CANCELLATION_DAYS = 90;
-
-const isDirect = ({ segments }: Journey) => segments.length === 1 && segments[0]?.legs.length === 1;
 
 const hoursLeft = (booking: Booking, journey: Journey, now: Date) =>
   dateUtils.differenceInHours(getDepartureInstant(booking, journey), now);
@@ -23,20 +15,6 @@ export function isTarlaPlusAvailable({ flags: { isInternational }, journeys }: B
   const { booking, origin, destination } = isInternational;
   if (!booking || journeys.length > 2) return true;
   return !origin || (journeys.length === 2 && !destination);
-}
-
-export function isZeroCancellationAvailable(booking: Booking, now = new Date()) {
-  const { flags, journeys, typeOfSale } = booking;
-  if (typeOfSale.promotionCode === PLATINUM_CITIZENS) return false;
-  const isAbroad = flags.isInternational.booking;
-  const notice = ZERO_CANCELLATION_NOTICE[isAbroad ? 'international' : 'domestic'];
-  return journeys
-    .filter((journey) => flags.DepartingIndia[journey.journeyKey]?.origin && (!isAbroad || isDirect(journey)))
-    .some(
-      (journey) =>
-        hoursLeft(booking, journey, now) > notice &&
-        dateUtils.differenceInCalendarDays(journey.designator.departure, now) < ZERO_CANCELLATION_DAYS,
-    );
 }
 
 export function isBarOptionAvailable(booking: Booking, offers: AvailableSsrTable['bar'] = {}, now = new Date()) {

@@ -1,4 +1,4 @@
-import type { SsrOrder } from '#/types/addonRequests';
+import type { CreditOrder, SsrOrder } from '#/types/addonRequests';
 import type { AddonType, SelectedSsr } from '#/types/addons';
 import type { Journey } from '#/types/booking';
 import { ADDONS, GLOBAL_SSR_TYPES } from '#/utils/booking/addonCatalogue';
@@ -88,15 +88,26 @@ const holdsPriority = ({ type, journey, passengerKey }: SsrChange) =>
   type === PRIORITY_CHECKIN_ADDON &&
   journey.segments.some((segment) => holdsSsr(segment, passengerKey, PRIORITY_CHECKIN_CODE));
 
+const creditOf = ({ currentBooking }: LoadedAddons, { designator }: Journey, { finalAmountOfAddon }: SelectedSsr) => ({
+  passengerKeys: Object.keys(currentBooking.passengers),
+  price: finalAmountOfAddon,
+  origin: designator.origin,
+  departure: designator.departure,
+  collectedCurrencyCode: currentBooking.currencyCode,
+  isInternationalBooking: currentBooking.flags.isInternational.booking,
+});
+
 /** `seatNote` names the hold of a passenger's extra seats on a journey; without one they get none. */
 export function ordersOf(
+  addons: LoadedAddons,
   change: SsrChange,
   seatNote: (journeyKey: string, passengerKey: string) => string | undefined,
-): readonly SsrOrder[] {
+): readonly (SsrOrder | CreditOrder)[] {
   const { type, journey, passengerKey, added } = change;
   if (holdsPriority(change)) return [];
 
-  return added.flatMap(({ ssrKey, ssrCode, reason, comments = '' }): SsrOrder | [] => {
+  return added.flatMap((ssr): SsrOrder | CreditOrder | [] => {
+    const { ssrKey, ssrCode, reason, comments = '' } = ssr;
     if (!ssrKey) return [];
     switch (type) {
       case ADJACENT_SEAT: {
@@ -107,6 +118,8 @@ export function ordersOf(
         return { passengerKey, ssrKey, ssrCode, note: `${reason?.name ?? ''};${comments}` };
       case AUTO_CHECKIN_SSR_KEY:
         return { ssrKey, ssrCode };
+      case TARLA_CREDIT_SSR_KEY:
+        return { passengerKey, ssrKey, ssrCode, ...creditOf(addons, journey, ssr) };
       default:
         return { passengerKey, ssrKey, ssrCode };
     }

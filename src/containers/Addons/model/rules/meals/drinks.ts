@@ -1,8 +1,9 @@
 import type { Place } from '#/types/addons';
-import type { Booking, PassengerFee, SegmentSsr } from '#/types/booking';
+import type { Booking, Passenger, PassengerFee, SegmentSsr } from '#/types/booking';
 import { calculateAge } from '#/utils/booking/passengers';
 import { findSegment, isFeeOn } from '#/utils/booking/segments';
 import { BAR_SSR_CODES } from '#/utils/booking/ssrCodes';
+import type { MealFlight } from './mealFlight';
 
 export const DRINKING_AGE = 25;
 export const HOURS_OF_NOTICE_FOR_DRINKS = 6;
@@ -34,13 +35,17 @@ export function paidDrinkPrice(booking: Booking, { journeyKey, segmentKey, passe
   return fees.find(isDrinkOnFlight)?.serviceCharges[0]?.amount ?? 0;
 }
 
-/** Whether the passenger may order alcohol for the flight. */
-export function isBarAvailableForPassenger(booking: Booking, { journeyKey, segmentKey, passengerKey }: Place) {
-  const segment = findSegment(booking, journeyKey, segmentKey);
-  const dateOfBirth = booking.passengers[passengerKey]?.info.dateOfBirth;
-  if (!segment?.international || !dateOfBirth) return false;
+const dayOf = (time: string) => new Date(time.slice(0, 10));
+
+/** What keeps the passenger from ordering alcohol for the flight; undefined where nothing does. */
+export function whyNoDrinks({ segment, hoursLeft }: MealFlight, passenger: Passenger | undefined) {
+  if (!segment.international) return 'Alcohol is not available on this flight';
   const { origin, destination, departure } = segment.designator;
   const isDry = DRY_ROUTES.some((route) => route.includes(origin) && route.includes(destination));
-  const dayOf = (time: string) => new Date(time.slice(0, 10));
-  return !isDry && calculateAge(dayOf(dateOfBirth), dayOf(departure)) >= DRINKING_AGE;
+  if (isDry || hoursLeft <= HOURS_OF_NOTICE_FOR_DRINKS) return 'Service Not Available';
+
+  const { dateOfBirth } = passenger?.info ?? {};
+  return dateOfBirth && calculateAge(dayOf(dateOfBirth), dayOf(departure)) >= DRINKING_AGE
+    ? undefined
+    : `Alcohol can be pre-booked if you are ${DRINKING_AGE} yrs and above`;
 }

@@ -4,7 +4,7 @@ import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { LoadedAddons } from '../../types';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { heldSsrs } from '../tapSteps';
-import { HOURS_OF_NOTICE_FOR_DRINKS, isBarAvailableForPassenger } from './drinks';
+import { whyNoDrinks } from './drinks';
 import { isFree, type MealPlace } from './heldMeals';
 import { isLong, type MealFlight } from './mealFlight';
 import type { ServedMeal } from './servedMeals';
@@ -54,8 +54,7 @@ export function mealsOnSale(
   const hasIncludedMeal = heldSsrs(addons, place, MEAL_SSR_KEY).some(isFree);
   const isFreeMealUsedUp = (flight.isCorporate && !isFirstLeg) || (isMax && hasIncludedMeal);
   const hasFreeSnacks = isFlexFlight(flight) && isLong(flight) && !(hasIncludedMeal && (isMax || flight.isCorporate));
-  const hasBar =
-    flight.hoursLeft > HOURS_OF_NOTICE_FOR_DRINKS && isBarAvailableForPassenger(addons.currentBooking, place);
+  const hasBar = !whyNoDrinks(flight, addons.currentBooking.passengers[place.passengerKey]);
   const isCodeOnList = isOnList(addons, flight, isFirstLeg, metaInfo);
 
   return meals.filter((meal) => {
