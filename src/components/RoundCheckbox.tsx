@@ -32,13 +32,11 @@ export function RoundCheckbox({
   accessibilityLabel,
   testID,
 }: Props) {
-  const color = checked ? backgroundColor : 'transparent';
   const box = {
     width: size,
     height: size,
     borderRadius: circular ? size / 2 : 1,
-    borderColor: color,
-    backgroundColor: color,
+    backgroundColor: checked ? backgroundColor : 'transparent',
   };
   return (
     <Touchable
@@ -59,5 +57,5 @@ export function RoundCheckbox({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { marginLeft: 8 },
-  box: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center' },
 });
