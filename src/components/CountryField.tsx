@@ -48,7 +48,7 @@ export function CountryField({ country, showCountryName, showCountryDialCode = t
           {showCountryName ? country.name : country.dial_code}
         </Text>
       )}
-      <DetailDownArrow width={8} height={5} fill="#000" />
+      {!props.disabled && <DetailDownArrow width={8} height={5} fill="#000" />}
     </Touchable>
   );
 }
