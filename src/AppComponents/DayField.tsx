@@ -25,7 +25,7 @@ export const DayField = ({ label, day, days, enter, disabled, errorMsg }: Props)
       disabled={disabled}
     />
     {errorMsg && (
-      <Text role="alert" style={baseStyleSheet.errorFonts}>
+      <Text role="alert" style={baseStyleSheet.fieldMessage}>
         {errorMsg}
       </Text>
     )}

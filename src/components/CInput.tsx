@@ -170,7 +170,7 @@ export function CInput(props: Props) {
       </View>
       {isTextInput && (
         <View id={messagesId} aria-live="polite">
-          {errorMsg ? <Text style={styles.error}>{errorMsg}</Text> : null}
+          {errorMsg ? <Text style={baseStyleSheet.fieldMessage}>{errorMsg}</Text> : null}
           {infoMsg ? <Text style={styles.info}>{infoMsg}</Text> : null}
         </View>
       )}
@@ -190,7 +190,6 @@ const styles = StyleSheet.create({
     borderBottomColor: baseStyleGuide.error,
     ...Platform.select({ web: { caretColor: baseStyleGuide.error }, default: {} }),
   },
-  error: { marginTop: 5, color: baseStyleGuide.error, fontSize: baseStyleGuide.extraSmallFontSize },
   info: { marginTop: 5, color: baseStyleGuide.primaryGreen, fontSize: baseStyleGuide.extraSmallFontSize },
   value: {
     color: baseStyleGuide.baseLightTextColor,

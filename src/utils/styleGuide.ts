@@ -273,6 +273,7 @@ const formStyles = named({
     }),
   },
   sectionInputViewStyle: underline,
+  fieldMessage: { ...font(extraSmall, baseStyleGuide.error, normal), marginTop: 5 },
   sectionInputWrapper: underline,
   mobileCCWrapperStyle: { flexDirection: 'row', marginTop: 20 },
   mobileCCSegStyles: { marginLeft: 12 },

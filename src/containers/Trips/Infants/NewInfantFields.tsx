@@ -23,7 +23,7 @@ const labels = { first: 'First Name *', last: 'Last Name *' };
 
 const Message = ({ text }: { text?: string }) =>
   text ? (
-    <Text role="alert" style={[baseStyleSheet.errorFonts, styles.message]}>
+    <Text role="alert" style={baseStyleSheet.fieldMessage}>
       {text}
     </Text>
   ) : null;
@@ -62,4 +62,4 @@ export function NewInfantFields({ infant, isChecked, days, adults, enter }: Prop
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 24 }, message: { marginTop: 6 } });
+const styles = StyleSheet.create({ fields: { gap: 24 } });
