@@ -76,7 +76,10 @@ const Fact = ({ label, value, color }: FactProps) => (
 /** When the trip is, its ticket, and whether it is paid. */
 function Facts({ booking: { info, journeys, locators } }: { booking: Booking }) {
   const isPaid = info.paidStatus > 0;
-  const days = journeys.slice(0, 2).map(({ designator }) => dateUtils.format(designator.departure, 'ddd, DD MMM YYYY'));
+  // In a narrow window the line breaks between the days only.
+  const days = journeys
+    .slice(0, 2)
+    .map(({ designator }) => dateUtils.format(designator.departure, 'ddd,\u00a0DD\u00a0MMM\u00a0YYYY'));
   return (
     <View style={styles.facts}>
       <Fact label="Date of Travel" value={days.join(' - ')} />
