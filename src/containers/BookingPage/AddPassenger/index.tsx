@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { Infant, RightChevron } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { getPassengerTypeTitle } from '../model/rules/travellers';
+import { getPassengerTypeTitle, isPassengerFilled } from '../model/rules/travellers';
 import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
@@ -60,7 +60,7 @@ export default function AddPassenger() {
             ))}
           </View>
         </Section>
-        {breakdown.passengerTotals.infant && <InfantsEntry disabled={all.some(({ name }) => !name)} />}
+        {breakdown.passengerTotals.infant && <InfantsEntry disabled={!all.every(isPassengerFilled)} />}
       </PageContent>
     </Page>
   );

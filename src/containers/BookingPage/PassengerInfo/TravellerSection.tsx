@@ -47,7 +47,6 @@ export function TravellerSection() {
   const { passengers, breakdown } = booking;
   const { filledCount, totalCount } = computeFilledPassengerDetailsCount(passengers);
   const isHeld = isHeldWithoutNames(booking);
-  const areAllNamed = Object.values(passengers).every(({ name }) => name);
   return (
     <Section
       title={bookingPageTexts.passengerInfoScreen.selectTravellersTitle}
@@ -57,7 +56,7 @@ export function TravellerSection() {
         <TravellerRows />
         {isHeld && <Text style={styles.note}>{bookingPageTexts.addPassenger.farelockHWSFMsg}</Text>}
         {filledCount > 0 && filledCount < totalCount && <MoreLink to="/booking/addTraveller" text="Add Traveller" />}
-        {breakdown.passengerTotals.infant && areAllNamed && !isHeld && (
+        {breakdown.passengerTotals.infant && filledCount === totalCount && (
           <MoreLink to="/booking/infants" text="View Infants" />
         )}
       </View>
