@@ -42,7 +42,8 @@ test('a family enters everybody once, also for another flight', async ({ page })
   await saveTraveller(page, 'Child 1', 'Mira');
 
   await page.getByTestId('infant-details').click();
-  await field(page, 'infant-firstname').fill('Veer');
+  await field(page, 'infant-firstname').fill('Veer2');
+  await expect(field(page, 'infant-firstname')).toHaveValue('Veer');
   await page.getByTestId('infants-done').click();
   await expect(page.getByText('Please fill in the Last Name')).toBeVisible();
   await expect(page.getByText('Please enter date of birth')).toBeVisible();

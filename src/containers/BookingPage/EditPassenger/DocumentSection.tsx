@@ -16,7 +16,7 @@ const LONGEST_REFERENCE = 14;
 
 /** How long the passport holds, and whose it is. */
 function PassportFields() {
-  const { form, enter, isLocked } = useTraveller();
+  const { form, enter, messages, isLocked } = useTraveller();
   return (
     <>
       <DayField
@@ -25,6 +25,7 @@ function PassportFields() {
         days={passportExpiryDays(useCurrentBooking())}
         enter={(expirationDate) => enter({ expirationDate })}
         disabled={isLocked}
+        errorMsg={messages.expirationDate}
       />
       <NationalityField nationality={form.nationality} disabled={isLocked} />
     </>

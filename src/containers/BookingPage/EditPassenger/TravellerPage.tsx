@@ -55,7 +55,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
   const [messages, setMessages] = useState<TravellerMessages>({});
   const content = useRef<ScrollView>(null);
 
-  const form = { ...travellerForm(booking, passenger), ...entries };
+  const form = { ...travellerForm(passenger), ...entries };
   const enter = (entry: Partial<TravellerForm>) =>
     dispatch(enterTraveller({ passengerKey: passenger.passengerKey, entries: entry }));
   const isLocked = areNamesFinal(booking);

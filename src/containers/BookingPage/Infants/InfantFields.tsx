@@ -10,6 +10,7 @@ import { isBookingInternational } from '#/utils/booking/classification';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleSheet } from '#/utils/styleGuide';
+import { notInNames } from '#/utils/typedCharacters';
 import { passportExpiryDays } from '../model/rules/birthdays';
 import { companionsOf, infantBirthdays } from '../model/rules/infantForms';
 import { bookingPageTexts } from '../model/texts';
@@ -53,6 +54,7 @@ function PassportFields({ infant, messages, enter }: Props) {
         days={passportExpiryDays(booking)}
         enter={(expirationDate) => enter({ expirationDate })}
         disabled={isFinal}
+        errorMsg={messages.expirationDate}
       />
       <NationalityField nationality={infant.nationality} disabled={isFinal} />
     </>
@@ -79,6 +81,7 @@ export function InfantFields(props: Props) {
             title={texts[field]}
             content={infant[field]}
             onInputChange={(text) => enter({ [field]: text })}
+            refused={notInNames}
             editable={!isLocked}
             errorMsg={messages[field]}
             textInputStyle={styles.name}

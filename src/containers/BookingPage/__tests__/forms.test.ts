@@ -13,6 +13,7 @@ import { selectContactForm } from '../model/rules/contactForm';
 import { infantBirthdays } from '../model/rules/infantForms';
 import { travellerForm } from '../model/rules/travellerForm';
 import { getNextUnfilledPassengerKey, getPassengerTypeTitle } from '../model/rules/travellers';
+import type { TravellerForm } from '../model/types';
 
 /** One passenger from Delhi to Mumbai, late on the tenth of March. */
 function flying(passengerTypeCode: PassengerTypeCode = 'ADT', fare?: string) {
@@ -74,8 +75,19 @@ it.each([
   [undefined, '', undefined],
 ])('a traveller of the fare %s with the document "%s" is told: %s', (fare, number, message) => {
   const { booking, passenger } = flying('ADT', fare);
-  const form = { ...travellerForm(booking, passenger), first: 'Anna', last: 'Rao', number, nameOnCertificate: 'Anna' };
+  const form = { ...travellerForm(passenger), first: 'Anna', last: 'Rao', number, nameOnCertificate: 'Anna' };
   expect(checkTraveller(booking, passenger, form).number).toBe(message);
+});
+
+it('takes a passport only with the day on which it expires', () => {
+  const passenger = passengerOf('anna');
+  const flight = segmentOf('DEL', 'DXB', '2025-03-10T10:00:00', '2025-03-10T13:00:00', { international: true });
+  const booking = bookingOf({ passengers: [passenger], journeys: [journeyOf([flight])] });
+  const messagesFor = (entries: Partial<TravellerForm>) =>
+    checkTraveller(booking, passenger, { ...travellerForm(passenger), ...entries });
+  expect(messagesFor({})).toEqual({});
+  expect(messagesFor({ number: 'Z1234567' })).toEqual({ expirationDate: 'Please enter expiry date' });
+  expect(messagesFor({ number: 'Z1234567', expirationDate: '2030-01-01' })).toEqual({});
 });
 
 it('shows of the contact what was typed, else what the booking, the device or the member knows', () => {

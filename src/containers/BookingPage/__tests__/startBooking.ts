@@ -75,7 +75,7 @@ export async function startBooking(order: Order = {}) {
     async name(passengerKey: string, entries: Partial<TravellerForm>) {
       const passenger = booking().passengers[passengerKey];
       if (!passenger) throw new Error(`No ${passengerKey}`);
-      const passengerInfo = { ...travellerForm(booking(), passenger), last: 'Rao', ...entries };
+      const passengerInfo = { ...travellerForm(passenger), last: 'Rao', ...entries };
       app.dispatch(updatePassengerDetails({ passengerKey, passengerInfo }));
       await settled();
     },

@@ -59,6 +59,7 @@ export type TravellerMessages = {
     | 'last'
     | 'dateOfBirth'
     | 'number'
+    | 'expirationDate'
     | 'organizationName'
     | 'nameOnCertificate'
     | 'frequentFlyerNo']?: string;
@@ -69,7 +70,9 @@ export interface InfantForm extends Person {
   readonly assignedTo: string;
 }
 
-export type InfantMessages = { readonly [field in 'first' | 'last' | 'dateOfBirth' | 'number']?: string };
+export type InfantMessages = {
+  readonly [field in 'first' | 'last' | 'dateOfBirth' | 'number' | 'expirationDate']?: string;
+};
 
 /** What one passenger asks for, on all journeys of the booking. */
 export interface SpecialAssistanceSelection {

@@ -4,7 +4,7 @@ import { isMobileNumberOf, validations } from '#/utils/validations';
 import type { TravellerForm, TravellerMessages } from '../types';
 import { isDOBActive } from './birthdays';
 import { type FareProof, findFareProof } from './fareProofs';
-import { BIRTHDAY_MISSING } from './messages';
+import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
 
 function checkNumber({ documentTypeCode }: FareProof, number: string) {
   if (documentTypeCode !== 'DDID') return validations.isStudentValid(number) ? undefined : 'Invalid document number';
@@ -31,12 +31,14 @@ function checkFrequentFlyer(member: TravellerForm['frequentFlyer']): TravellerMe
 
 /** A message for each field that can't be saved as it is. */
 export function checkTraveller(booking: Booking, passenger: Passenger, form: TravellerForm): TravellerMessages {
-  const { title, first, last, frequentFlyer } = form;
-  const proof = isBookingInternational(booking) ? undefined : findFareProof(booking);
+  const { title, first, last, number, frequentFlyer } = form;
+  const isAbroad = isBookingInternational(booking);
+  const proof = isAbroad ? undefined : findFareProof(booking);
   return {
     ...validations.validateNameObjectHWFS({ title, first, last }),
     ...(isDOBActive(booking, passenger) && !form.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),
     ...(proof && checkProof(proof, form)),
+    ...(isAbroad && number && !form.expirationDate && { expirationDate: EXPIRY_MISSING }),
     ...checkFrequentFlyer(frequentFlyer),
   };
 }

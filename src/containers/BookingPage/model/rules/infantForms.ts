@@ -7,9 +7,8 @@ import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
-import { passportExpiryDays } from './birthdays';
-import { BIRTHDAY_MISSING } from './messages';
-import { identityDocumentOf, knownBirthday, knownName, knownNumber } from './travellerForm';
+import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
+import { identityDocumentOf, knownBirthday, knownName, knownPapers } from './travellerForm';
 import { dayRequest, genderOf } from './travellerRequest';
 
 const MINIMUM_PASSPORT_LENGTH = 7;
@@ -23,7 +22,7 @@ export function infantBirthdays({ journeys }: Booking, now = new Date()): DayWin
   return { min: calendarDay.add(last, -729, 'day'), max };
 }
 
-function infantForm(booking: Booking, { passengerKey, infant }: Passenger): InfantForm {
+function infantForm({ passengerKey, infant }: Passenger): InfantForm {
   const document = identityDocumentOf(infant?.travelDocuments);
   return {
     title: infant?.name?.title || 'MR',
@@ -31,10 +30,7 @@ function infantForm(booking: Booking, { passengerKey, infant }: Passenger): Infa
     last: knownName(infant?.name?.last),
     dateOfBirth: knownBirthday(infant?.dateOfBirth, infant?.name?.first),
     assignedTo: passengerKey,
-    number: knownNumber(document?.number),
-    expirationDate: document?.expirationDate
-      ? calendarDay.ofTime(document.expirationDate)
-      : passportExpiryDays(booking).max,
+    ...knownPapers(document),
     nationality: document?.nationality ?? defaultCountryInfo.code,
   };
 }
@@ -43,7 +39,7 @@ function infantForm(booking: Booking, { passengerKey, infant }: Passenger): Infa
 export const infantsOf = (booking: Booking) =>
   Object.values(booking.passengers)
     .filter(({ infant }) => infant)
-    .map((passenger) => infantForm(booking, passenger));
+    .map(infantForm);
 
 /** The infants as they were changed, or as the booking has them. */
 export const selectInfantForms = createSelector(
@@ -72,6 +68,7 @@ export function checkInfant(infant: InfantForm): InfantMessages {
     ...(!infant.last.trim() && { last: 'Please fill in the Last Name' }),
     ...(!infant.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),
     ...(number && { number }),
+    ...(infant.number && !infant.expirationDate && { expirationDate: EXPIRY_MISSING }),
   };
 }
 

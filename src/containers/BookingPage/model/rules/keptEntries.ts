@@ -33,7 +33,7 @@ export function entriesToKeep(
     const typed = page.travellerEntries[passenger.passengerKey];
     const isNamed = isPassengerFilled(passenger);
     return {
-      entries: { ...(isNamed && travellerForm(booking, passenger)), ...typed },
+      entries: { ...(isNamed && travellerForm(passenger)), ...typed },
       isSaved: isNamed && !typed,
       papers,
       assistance: assistanceOf(page, passenger.passengerKey, options),

@@ -21,7 +21,7 @@ export function knownTravellers(booking: Booking, { travellerEntries }: Entries,
   if (isHeldWithoutNames(booking)) return [];
   return Object.values(booking.passengers).flatMap((passenger) => {
     const { passengerKey } = passenger;
-    const form = { ...travellerForm(booking, passenger), ...travellerEntries[passengerKey] };
+    const form = { ...travellerForm(passenger), ...travellerEntries[passengerKey] };
     const isReady =
       !isPassengerFilled(passenger) &&
       isTravellerSaved(booking, kept, passengerKey) &&

@@ -5,6 +5,7 @@ import type { InfantMessages } from '../types';
 export const hasMessages = (messages: object) => Object.keys(messages).length > 0;
 
 export const BIRTHDAY_MISSING = 'Please enter date of birth';
+export const EXPIRY_MISSING = 'Please enter expiry date';
 
 const tell = (id: string, description: string, title?: string, status = 400) =>
   new ErrorItem({ id, status, title, description, action: 'DISMISS' });

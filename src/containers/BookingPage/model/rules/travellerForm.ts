@@ -1,10 +1,9 @@
-import type { Booking, Passenger, TravelDocument } from '#/types/booking';
+import type { Passenger, TravelDocument } from '#/types/booking';
 import { calendarDay } from '#/utils/calendarDay';
 import { countryOf } from '#/utils/countryOf';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { nationalNumber } from '#/utils/typedCharacters';
 import type { Mobile, TravellerForm } from '../types';
-import { passportExpiryDays } from './birthdays';
 import { isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
 
 const CLUB_MEMBER = 'OAFF';
@@ -21,13 +20,16 @@ function frequentFlyerOf({ travelDocuments }: Passenger): Mobile | string {
 
 const dayOf = (time?: string | null) => (time ? calendarDay.ofTime(time) : undefined);
 
-/** Names, numbers and birthdays that stood in for the real ones don't show. */
+/** Names, birthdays and passports that stood in for the real ones don't show. */
 export const knownName = (name?: string) => (isPlaceholder(name) ? '' : (name ?? ''));
 export const knownBirthday = (time?: string | null, name?: string) => (!isPlaceholder(name) && dayOf(time)) || '';
-export const knownNumber = (number?: string) => (number === PLACEHOLDER_DOCUMENT ? '' : (number ?? ''));
+export function knownPapers(document?: TravelDocument) {
+  const isReal = document && document.number !== PLACEHOLDER_DOCUMENT;
+  return { number: isReal ? document.number : '', expirationDate: (isReal && dayOf(document.expirationDate)) || '' };
+}
 
 /** A traveller as the booking has them. */
-export function travellerForm(booking: Booking, passenger: Passenger): TravellerForm {
+export function travellerForm(passenger: Passenger): TravellerForm {
   const { name, info, travelDocuments, passengerTypeCode } = passenger;
   const document = identityDocumentOf(travelDocuments);
   return {
@@ -35,8 +37,7 @@ export function travellerForm(booking: Booking, passenger: Passenger): Traveller
     first: knownName(name?.first),
     last: knownName(name?.last),
     dateOfBirth: knownBirthday(info.dateOfBirth, name?.first),
-    number: knownNumber(document?.number),
-    expirationDate: dayOf(document?.expirationDate) ?? passportExpiryDays(booking).min,
+    ...knownPapers(document),
     nationality: document?.nationality ?? defaultCountryInfo.code,
     organizationName: document?.organizationName ?? '',
     nameOnCertificate: document?.nameOnCertificate ?? '',
