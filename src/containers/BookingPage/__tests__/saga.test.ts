@@ -1,9 +1,11 @@
+import { readCurrentBooking, retrieveBooking } from '#/api/bookings';
 import { refusal } from '#/testing/startTestApp';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { toggleAssistance } from '../model/rules/assistance';
 import { selectGstForm } from '../model/rules/gstForm';
 import { selectInfantForms } from '../model/rules/infantForms';
+import { otherTripOpened } from '../model/rules/messages';
 import { startBooking } from './startBooking';
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
@@ -67,6 +69,19 @@ it('keeps what was entered of an infant that is refused, and says so', async () 
   await app.settled();
   expect(messages(app)).toEqual([expect.stringContaining('infant information')]);
   expect(selectInfantForms(app.state())).toEqual(infants);
+});
+
+it('gives no traveller and no contact to another trip that was opened meanwhile', async () => {
+  const app = await startBooking();
+  await app.name('passenger1', { first: 'Anita' });
+  enterContact(app);
+  await retrieveBooking({ pnr: 'FAMILY', lastName: 'Sharma' });
+  const before = await readCurrentBooking();
+
+  await app.name('passenger1', { first: 'Vikram' });
+  await goOn(app);
+  expect(messages(app)).toEqual([otherTripOpened.description]);
+  expect(await readCurrentBooking()).toEqual(before);
 });
 
 it('gives a wheelchair to the passenger who asks for it, on all flights, and takes it back from all', async () => {

@@ -16,6 +16,7 @@ import { selectBooking } from '../model/selectors';
 import { saveAssistance } from './assistance';
 import { holdWithoutNames, saveContact } from './contact';
 import { saveGst } from './gst';
+import { isStillOpen } from './isStillOpen';
 
 /** Whether the add-ons may still offer the TarlaMax bundle: once in a new booking. */
 const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
@@ -35,6 +36,12 @@ function* saveBooking(booking: Booking) {
   if (!booking.contacts.P || label !== 'MMB - Booking Flow') yield* call(saveContact, booking);
 }
 
+function* goOn(booking: Booking) {
+  if (!(yield* call(isStillOpen, booking))) return;
+  yield* call(saveBooking, booking);
+  navigation.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
+}
+
 /** Some of it may have been saved before the rest failed. */
 function* refreshBooking() {
   try {
@@ -52,8 +59,7 @@ export function* continueBooking({ data: { isNoteRead } }: ReturnType<typeof act
   for (const obstacle of obstacles) yield* put(obstacle);
   if (currentBooking.journeys && obstacles.length === 0) {
     try {
-      yield* call(saveBooking, currentBooking);
-      navigation.push(isFareLockBooking(currentBooking) ? '/booking/prepayment' : '/booking/addons');
+      yield* call(goOn, currentBooking);
     } catch (failure) {
       yield* put(addError(errorFrom(failure, somethingWentWrong)));
       yield* call(refreshBooking);

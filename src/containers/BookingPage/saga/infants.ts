@@ -8,6 +8,7 @@ import { infantsNotSaved } from '../model/rules/messages';
 import { selectBooking } from '../model/selectors';
 import { backToTravellers } from '../model/steps';
 import type { InfantForm } from '../model/types';
+import { isStillOpen } from './isStillOpen';
 
 /** What makes the booking's infant of a passenger the one of the list; undefined where neither has any. */
 function requestFor(booking: Booking, infants: readonly InfantForm[], { passengerKey, infant }: Passenger) {
@@ -32,6 +33,7 @@ export function* sendInfants(booking: Booking, infants: readonly InfantForm[]) {
 }
 
 function* saveInfants(booking: Booking, infants: readonly InfantForm[]) {
+  if (!(yield* call(isStillOpen, booking))) return;
   const areAllSaved = yield* call(sendInfants, booking, infants);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setTravellersBooking(data));

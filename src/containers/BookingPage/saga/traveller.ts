@@ -10,6 +10,7 @@ import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model
 import { selectBooking } from '../model/selectors';
 import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
 import type { TravellerForm } from '../model/types';
+import { isStillOpen } from './isStillOpen';
 
 type Data = ReturnType<typeof actions.updatePassengerDetails>['data'];
 
@@ -37,6 +38,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
     yield* put(addError(samePassengers));
     return;
   }
+  if (!(yield* call(isStillOpen, booking))) return;
   const message = yield* call(sendTraveller, booking, passenger, passengerInfo);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setTravellersBooking(data));

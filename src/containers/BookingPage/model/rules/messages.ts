@@ -36,6 +36,12 @@ export const samePassengers = tell(
   'Two or more passengers have the same name. Please check passenger information',
 );
 
+export const otherTripOpened = tell(
+  'other_trip_opened',
+  'Another trip was opened meanwhile, perhaps in another tab. Please go back and open yours again.',
+  'Nothing was saved',
+);
+
 const NOT_SAVED =
   'Something went wrong with the passenger information. Please check and try again with the correct information.';
 
