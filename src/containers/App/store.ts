@@ -7,7 +7,7 @@ import { initialState as booking } from '#/containers/BookingPage/model/initialS
 import { homeReducer } from '#/containers/Home/model/reducer';
 import { initialState as profile } from '#/containers/Profile/model/initialState';
 import { initialState as search } from '#/containers/SearchPage/model/initialState';
-import { tripsReducer } from '#/containers/Trips/model/reducer';
+import { initialState as trips } from '#/containers/Trips/model/initialState';
 import { endAlone } from './endAlone';
 import { platformMiddleware } from './middleware';
 import type { AppState } from './model/appState';
@@ -29,7 +29,7 @@ const staticReducers = {
   search: startWith(search),
   booking: startWith(booking),
   addons: startWith(addons),
-  trips: tripsReducer,
+  trips: startWith(trips),
   profile: startWith(profile),
 };
 

@@ -5,11 +5,13 @@ import { useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { ConfirmationFigures } from '#/AppComponents/FareBreakUp/closings';
+import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
 import { lazyScreen } from '#/components/lazyScreen';
+import { tripsReducer } from '#/containers/Trips/model/reducer';
 import { navigation } from '#/platform/navigation';
 import { fetchCancelBookingFee, fetchCurrentBooking, fetchModifyBookingFee } from '../model/actions';
 import { selectBooking } from '../model/selectors';
@@ -79,7 +81,10 @@ export default function Confirmation() {
   return (
     <>
       <Activity mode={page ? 'hidden' : 'visible'}>
-        <ConfirmationPage />
+        {/* It tells whether the ticket is being mailed. */}
+        <FeatureState name="trips" reducer={tripsReducer}>
+          <ConfirmationPage />
+        </FeatureState>
       </Activity>
       <Suspense fallback={<Loader />}>{page}</Suspense>
     </>

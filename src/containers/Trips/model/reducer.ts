@@ -2,44 +2,11 @@ import { castDraft, type Draft, original, produce } from 'immer';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
+import { initialState, noAssistanceChosen } from './initialState';
 import { isOpenTrip } from './rules/isOpenTrip';
 import type { TripsState } from './types';
 
 type TripsAction = ReturnType<(typeof actions)[keyof typeof actions]>;
-
-const noAssistanceChosen = {
-  specialAssistanceJourneys: EMPTY,
-  specialAssistanceInfo: EMPTY,
-  isSpecialAssistanceTnCAgreed: false,
-};
-
-const initialState: TripsState = {
-  loading: {
-    userBookings: true,
-    bookingByPNR: true,
-    guestBookingByPNR: false,
-    itinerary: false,
-    addPnr: false,
-    infants: false,
-    splitBooking: false,
-    checkout: false,
-    cancelBooking: false,
-    primaryContact: false,
-    applyVoucher: false,
-    deleteVoucher: false,
-  },
-  error: { bookingByPNR: false, userBookings: false },
-  userBookings: [],
-  bookingByPNR: EMPTY,
-  currencyConversionData: { exchangeRate: 1 },
-  addPnrPassengerList: [],
-  addPnrStatus: EMPTY,
-  acceptedCodes: [],
-  pnrCredit: EMPTY,
-  splitBooking: EMPTY,
-  ...noAssistanceChosen,
-  voucherApplicationStatus: EMPTY,
-};
 
 export const tripsReducer = produce((state: Draft<TripsState>, action: TripsAction) => {
   const { loading, error } = state;
