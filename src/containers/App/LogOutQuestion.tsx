@@ -1,14 +1,13 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { ConfirmationModal } from '#/components/ConfirmationModal';
 import { doubtLogout, logoutCurrentUser } from './model/actions';
-import { selectIsLogOutDoubtful } from './model/selectors';
 
 /** A trip that isn't booked yet can't be opened again after a log-out, whatever was paid for it. */
-export function LogOutQuestion() {
+export default function LogOutQuestion() {
   const dispatch = useDispatch();
   return (
     <ConfirmationModal
-      visible={useSelector(selectIsLogOutDoubtful)}
+      visible
       title="Your payment is not settled yet"
       description="If you log out now, the trip that you have paid for may not be booked. Please wait until it is confirmed."
       primaryButtonText="Log Out"

@@ -1,19 +1,20 @@
-import { type ReactNode, useContext, useEffect } from 'react';
+import { type ReactNode, Suspense, useContext, useEffect } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SessionTimers } from '#/AppComponents/SessionTimers';
 import { ErrorHandler } from '#/components/ErrorHandler';
+import { lazyPart } from '#/components/lazyScreen';
 import { terminatePaymentSdk } from '#/platform/paymentSdk';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
 import { AppRoutes } from './AppRoutes';
-import { LogOutQuestion } from './LogOutQuestion';
 import { authenticateToken, deleteErrorItem } from './model/actions';
 import {
   selectErrorList,
   selectFeatureConfig,
+  selectIsLogOutDoubtful,
   selectMealsMetaInfo,
   selectMetaInfo,
   selectSessionTimer,
@@ -21,6 +22,8 @@ import {
 } from './model/selectors';
 import { StartUpGate } from './StartUpGate';
 import { useClubSwitch } from './startUp';
+
+const LogOutQuestion = lazyPart(() => import('./LogOutQuestion'));
 
 function Errors() {
   const dispatch = useDispatch();
@@ -47,6 +50,7 @@ function Session() {
 }
 
 function Content() {
+  const isLogOutDoubtful = useSelector(selectIsLogOutDoubtful);
   return (
     <StartUpGate>
       <View nativeID="main-container" style={styles.page} testID="application-id">
@@ -54,7 +58,11 @@ function Content() {
           <AppRoutes />
         </ToastsContext>
         <Session />
-        <LogOutQuestion />
+        {isLogOutDoubtful && (
+          <Suspense>
+            <LogOutQuestion />
+          </Suspense>
+        )}
         {errors}
       </View>
     </StartUpGate>
