@@ -89,8 +89,8 @@ async function measureFirstPage(browser, address) {
   const empty = [];
   const first = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    empty.push(await measureLoading(browser, emptyAddress, 'text=Velora'));
-    first.push(await measureLoading(browser, address, '[aria-label="Offer 1"] img', stayGuest));
+    empty.push(await measureLoading(browser, emptyAddress));
+    first.push(await measureLoading(browser, address, stayGuest));
   }
   await server.close();
   const typical = (rounds, name) => median(rounds.map((round) => round[name]));
@@ -108,7 +108,9 @@ const executablePath = findChromium();
 await build({ logLevel: 'warn' });
 const server = await preview({ preview: { port: 4174 } });
 const [address] = server.resolvedUrls.local;
-const browser = await chromium.launch({ executablePath });
+// For each request, the browser tells Playwright the place in the code that sent it. Where it has not kept these places,
+// it reads the program once more: on a slow phone half a second that nobody else waits for.
+const browser = await chromium.launch({ executablePath, args: ['--js-flags=--no-enable-lazy-source-positions'] });
 
 await measureFirstPage(browser, address);
 

@@ -22,8 +22,8 @@ function report() {
   return { largestPaint, layoutShift, requests: awaited.length };
 }
 
-/** Opens a page as on a slow phone, until its largest part is drawn. */
-export async function measureLoading(browser, address, largestPart, prepare) {
+/** Opens a page as on a slow phone, until all of it is there. Nothing looks for its parts meanwhile: that takes time, too. */
+export async function measureLoading(browser, address, prepare) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.addInitScript(observe);
   if (prepare) await page.addInitScript(prepare);
@@ -31,8 +31,8 @@ export async function measureLoading(browser, address, largestPart, prepare) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await session.send('Network.emulateNetworkConditions', SLOW_LINE);
   await page.goto(address);
-  await page.locator(largestPart).first().waitFor({ timeout: 60_000 });
-  await page.waitForTimeout(2500);
+  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(1000);
   const measured = await page.evaluate(report);
   await page.close();
   return measured;
