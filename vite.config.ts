@@ -92,6 +92,7 @@ export default defineConfig(({ mode }): UserConfig => {
     build: {
       outDir: 'dist/web',
       manifest: true,
+      modulePreload: { polyfill: false },
       reportCompressedSize: false,
       // The splash screen shows with the page itself.
       assetsInlineLimit: (file) => file.endsWith('/velora-white.png') || undefined,

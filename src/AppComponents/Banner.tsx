@@ -11,16 +11,20 @@ type Props = {
   /** Without one, the banner keeps its place until it is there. */
   banner?: HomeBanner;
   label?: string;
+  /** Its picture is asked for later. */
+  isPictureLate?: boolean;
+  /** Once the picture is there, or can't be had. */
+  onPicture?: () => void;
 };
 
 /** One offer of a strip; a part of the next one stays in sight. */
-export function Banner({ banner, label }: Props) {
+export function Banner({ banner, label, isPictureLate = false, onPicture }: Props) {
   const { width } = useContext(ScreenDimsContext);
   const style = [styles.banner, { width: 0.8 * Math.min(width, MOBILE_MAX_WIDTH) }];
   if (!banner) return <View style={style} />;
   return (
     <Link to={banner.link} external={banner.external} aria-label={label} style={style}>
-      <Image source={{ uri: banner.uri }} style={styles.picture} />
+      {!isPictureLate && <Image source={{ uri: banner.uri }} onLoadEnd={onPicture} style={styles.picture} />}
     </Link>
   );
 }

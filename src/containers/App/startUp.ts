@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action, Store } from 'redux';
+import { fetchBanners } from '#/containers/Home/model/actions';
+import { navigation } from '#/platform/navigation';
 import type { FeatureConfig } from '#/types/config';
 import {
   authenticateToken,
@@ -31,6 +33,7 @@ export function startUp({ dispatch, getState }: Store<AppState>) {
     dispatch(fetchStations());
     import('#/utils/slangUtils').then(({ slangUtils }) => slangUtils.init());
   }
+  if (navigation.location().pathname === '/') dispatch(fetchBanners());
   dispatch(tokenRequest(selectIsLoggedIn(getState()), selectFeatureConfig(getState())));
   Promise.all([fetchFeatureConfig, fetchMetaInfo, fetchMealsMetaInfo].map(fetchSettings)).then(
     ([, , splashScreenTimeout]) => endSplash(splashScreenTimeout || SPLASH_TIME),

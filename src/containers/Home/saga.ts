@@ -1,43 +1,16 @@
-import { all, call, delay, put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { all, call, put, select, takeLatest } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
-import { listAnnouncements, listBanners } from '#/api/content';
-import { fetchPicture } from '#/components/Image';
+import { listAnnouncements } from '#/api/content';
 import { addError } from '#/containers/App/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { GstRequest } from '#/types/home';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
-import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { selectIsOpeningSession } from './model/selectors';
-
-const PICTURE_PATIENCE = 3000;
-
-function* fetchBanners() {
-  const isEarly = yield* select(selectIsOpeningSession);
-  try {
-    const { data = [] } = yield* call(listBanners);
-    if (clientApi.isDesktopContext()) {
-      yield* put(actions.setBannersDesktop(data));
-      yield* put(actions.setLoadedBannerDesktop(data.map(() => false)));
-    } else {
-      // On a slow line it comes much sooner alone than beside the others.
-      if (data[0]) yield* race([call(fetchPicture, data[0].uri), delay(PICTURE_PATIENCE)]);
-      yield* put(actions.setBanners(data));
-    }
-  } catch {
-    if (!isEarly) {
-      yield* put(actions.setBanners([]));
-      return;
-    }
-    // The backend may want a session first.
-    while (yield* select(selectIsOpeningSession)) yield* take('*');
-    yield* put(actions.fetchBanners());
-  }
-}
+import { selectHome } from './model/selectors';
 
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
@@ -102,12 +75,12 @@ function* fetchGSTEmailByPNR({ data: requests }: ReturnType<typeof actions.fetch
 
 /** Runs while the home screen is open: each action cancels the worker that still serves the one before. */
 export function* homeSaga() {
-  yield* takeLatest(types.FETCH_BANNERS, fetchBanners);
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
   yield* takeLatest(types.FETCH_ANNOUNCEMENTS, fetchAnnouncements);
   yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
   yield* takeLatest(types.FETCH_GST_INVOICE_BY_PNR, fetchGSTInvoiceByPNR);
   yield* takeLatest(types.FETCH_GST_EMAIL_BY_PNR, fetchGSTEmailByPNR);
-  // They hold the largest picture of the page.
-  yield* put(actions.fetchBanners());
+  // When the app opens on this page, it has asked for them already.
+  const { banners, loading } = yield* select(selectHome);
+  if (!banners.length && !loading.banners) yield* put(actions.fetchBanners());
 }

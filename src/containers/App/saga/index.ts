@@ -1,5 +1,7 @@
 import { takeLatest } from 'typed-redux-saga';
+import { FETCH_BANNERS } from '#/containers/Home/model/constants';
 import * as types from '../model/constants';
+import { fetchBanners } from './banners';
 import * as localSync from './localSync';
 import * as member from './member';
 import * as session from './session';
@@ -20,6 +22,7 @@ export function* appSaga() {
   yield* takeLatest(types.FETCH_META_INFO, settings.fetchMetaInfo);
   yield* takeLatest(types.FETCH_MEALS_META_INFO, settings.fetchMealsMetaInfo);
 
+  yield* takeLatest(FETCH_BANNERS, fetchBanners);
   yield* takeLatest(types.FETCH_STATIONS, stations.fetchStations);
   yield* takeLatest(types.FETCH_NEAREST_AIRPORT, stations.fetchNearestAirport);
   yield* takeLatest(types.SET_TRIP_SOURCE, stations.fetchMarkets);

@@ -9,7 +9,7 @@ import type { HomeState } from './types';
 type HomeAction = ReturnType<(typeof actions)[keyof typeof actions]> | ReturnType<typeof setSuccessLogout>;
 
 const initialState: HomeState = {
-  loading: { banners: true, userBookings: false, booking: false, gstInvoice: false },
+  loading: { banners: false, userBookings: false, booking: false, gstInvoice: false },
   banners: [],
   bannersDesktop: [],
   bannersDesktopLoaded: [],

@@ -4,7 +4,6 @@ import type { Maybe } from '#/types/maybe';
 import type { UserBookingSummary } from '#/types/userBooking';
 
 export interface HomeState {
-  /** The banners load from the start until the first answer, and while a further one is awaited. */
   readonly loading: Readonly<Record<'banners' | 'userBookings' | 'booking' | 'gstInvoice', boolean>>;
   readonly banners: readonly HomeBanner[];
   readonly bannersDesktop: readonly HomeBanner[];

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Banner } from '#/AppComponents/Banner';
 import { ScreenDimsContext } from '#/utils/appContexts';
@@ -10,13 +10,21 @@ export function Banners() {
   const banners = useSelector(selectBanners);
   const isLoading = useSelector(selectAreBannersLoading);
   const { isDesktop } = useContext(ScreenDimsContext);
+  const [isFirstThere, setIsFirstThere] = useState(false);
 
   if (!banners.length && (isDesktop || !isLoading)) return null;
   return (
     <Section>
       <Strip>
         {banners.map((banner, index) => (
-          <Banner key={banner.uri} banner={banner} label={`Offer ${index + 1}`} />
+          <Banner
+            key={banner.uri}
+            banner={banner}
+            label={`Offer ${index + 1}`}
+            // On a slow line the first one comes much sooner alone than beside the others.
+            isPictureLate={index > 0 && !isFirstThere}
+            onPicture={() => setIsFirstThere(true)}
+          />
         ))}
         {banners.length === 0 && <Banner />}
       </Strip>
