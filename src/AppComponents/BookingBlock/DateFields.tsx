@@ -28,13 +28,15 @@ function TwoMonths({ search, close }: CalendarProps) {
   const dispatch = useDispatch();
   const { onWardDate, returnDate, highlightedDateType: tab, tripType } = search;
   const isRoundTrip = tripType === TWO_WAY_TRIP;
+  const isChoosingReturn = isRoundTrip && tab === RETURN_JOURNEY;
   const { minDate, maxDate } = searchDateLimits(search);
-  const firstDay = isRoundTrip && tab === RETURN_JOURNEY && onWardDate > minDate ? onWardDate : minDate;
+  const firstDay = isChoosingReturn && onWardDate > minDate ? onWardDate : minDate;
   const months = constructMonths(firstDay || minDate, maxDate);
 
   const chosen = (tab === RETURN_JOURNEY && returnDate) || onWardDate;
   const [start, setStart] = useState(() => months.findLastIndex(({ month }) => chosen && month <= chosen));
   const first = Math.min(Math.max(start, 0), months.length - MONTHS_IN_SIGHT);
+  const [hoveredDate, hoverDay] = useState<Date>();
 
   const selectDay = (day: Date) => {
     const { choice, isComplete } = chooseDay({ onWardDate, returnDate, tab }, day, isRoundTrip);
@@ -62,7 +64,12 @@ function TwoMonths({ search, close }: CalendarProps) {
       <View ref={takeFocus} {...arrowKeys(7)} style={styles.months}>
         {months.slice(Math.max(first, 0), first + MONTHS_IN_SIGHT).map((grid) => (
           <View key={grid.key} style={styles.month}>
-            <Month grid={grid} dates={{ onWardDate, returnDate }} selectDay={selectDay} />
+            <Month
+              grid={grid}
+              dates={{ onWardDate, returnDate, hoveredDate: isChoosingReturn ? hoveredDate : undefined }}
+              selectDay={selectDay}
+              hoverDay={hoverDay}
+            />
           </View>
         ))}
       </View>

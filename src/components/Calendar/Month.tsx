@@ -12,13 +12,19 @@ const WEEK_HEIGHT = 48;
 
 export const heightOf = ({ weeks }: MonthGrid) => HEADING_HEIGHT + weeks.length * WEEK_HEIGHT;
 
+interface MarkedDates extends TripDates {
+  /** While there is no return date, the range leads to this day. */
+  readonly hoveredDate?: Date;
+}
+
 /** Onward day, range and return day read as one band. */
 type Mark = 'alone' | 'onward' | 'range' | 'return';
 
-function markOf(day: Date, { onWardDate, returnDate }: TripDates): Mark | undefined {
-  if (onWardDate && dateUtils.isEqual(day, onWardDate)) return returnDate ? 'onward' : 'alone';
-  if (returnDate && dateUtils.isEqual(day, returnDate)) return 'return';
-  return onWardDate && returnDate && day > onWardDate && day < returnDate ? 'range' : undefined;
+function markOf(day: Date, { onWardDate, returnDate, hoveredDate }: MarkedDates): Mark | undefined {
+  const lastDay = returnDate || hoveredDate;
+  if (dateUtils.isEqual(day, onWardDate)) return lastDay ? 'onward' : 'alone';
+  if (dateUtils.isEqual(day, returnDate)) return 'return';
+  return onWardDate && lastDay && day > onWardDate && day <= lastDay ? 'range' : undefined;
 }
 
 type DayProps = {
@@ -28,9 +34,10 @@ type DayProps = {
   mark?: Mark;
   isTabStop: boolean;
   selectDay: (day: Date) => void;
+  hoverDay?: (day: Date) => void;
 };
 
-function CalendarDay({ time, isDisabled, mark, isTabStop, selectDay }: DayProps) {
+function CalendarDay({ time, isDisabled, mark, isTabStop, selectDay, hoverDay }: DayProps) {
   const day = new Date(time);
   const isSelected = mark !== undefined && mark !== 'range';
   const date = (
@@ -45,6 +52,7 @@ function CalendarDay({ time, isDisabled, mark, isTabStop, selectDay }: DayProps)
       tabIndex={isTabStop ? 0 : -1}
       disabled={isDisabled}
       onPress={() => selectDay(day)}
+      onHoverIn={() => hoverDay?.(day)}
       style={[styles.day, mark && bands[mark]]}
     >
       {isSelected ? <View style={styles.circle}>{date}</View> : date}
@@ -52,9 +60,9 @@ function CalendarDay({ time, isDisabled, mark, isTabStop, selectDay }: DayProps)
   );
 }
 
-type Props = { grid: MonthGrid; dates: TripDates; selectDay: (day: Date) => void };
+type Props = Pick<DayProps, 'selectDay' | 'hoverDay'> & { grid: MonthGrid; dates: MarkedDates };
 
-export function Month({ grid: { month, weeks }, dates, selectDay }: Props) {
+export function Month({ grid: { month, weeks }, dates, ...actions }: Props) {
   const days = weeks.flat().filter((cell) => cell && !cell.isDisabled);
   const tabStop = days.find((cell) => cell && markOf(cell.value, dates)) ?? days[0];
   return (
@@ -80,7 +88,7 @@ export function Month({ grid: { month, weeks }, dates, selectDay }: Props) {
                 isDisabled={cell.isDisabled}
                 mark={markOf(cell.value, dates)}
                 isTabStop={cell === tabStop}
-                selectDay={selectDay}
+                {...actions}
               />
             ) : (
               <View key={WEEK_DAYS[weekDay]} style={styles.day} />
