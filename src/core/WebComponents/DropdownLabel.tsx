@@ -98,32 +98,34 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
 
   return (
     <View style={[styles.box, styles.inputBox, isFocused && styles.focusedBox, extStyles?.container]}>
-      <TextInput
-        {...input}
-        placeholder={isFocused ? input.placeholder : undefined}
-        value={inCase(label)}
-        onChangeText={(text) => onInputChange?.(key, inCase(text))}
-        {...focusHandlers}
-        onKeyPress={watchBackspace}
-        secureTextEntry={isSecure}
-        spellCheck={false}
-        placeholderTextColor={baseStyleGuide.placeHolderTextColor}
-        autoComplete="off"
-        aria-label={title}
-        testID={testID}
-        style={[styles.input, extStyles?.inputText]}
-      />
-      {icon}
-      <View style={styles.floatingTitle}>
-        <FloatingLabel
-          text={title}
-          isFloated={isFocused || label !== ''}
-          rise={10}
-          restingFontSize={baseStyleGuide.mediumFontSize}
-          floatedFontSize={baseStyleGuide.smallFontSize}
-          style={[styles.floatingTitleText, extStyles?.label]}
+      <View style={styles.entry}>
+        <TextInput
+          {...input}
+          placeholder={isFocused ? input.placeholder : undefined}
+          value={inCase(label)}
+          onChangeText={(text) => onInputChange?.(key, inCase(text))}
+          {...focusHandlers}
+          onKeyPress={watchBackspace}
+          secureTextEntry={isSecure}
+          spellCheck={false}
+          placeholderTextColor={baseStyleGuide.placeHolderTextColor}
+          autoComplete="off"
+          aria-label={title}
+          testID={testID}
+          style={[styles.input, extStyles?.inputText]}
         />
+        <View style={styles.floatingTitle}>
+          <FloatingLabel
+            text={title}
+            isFloated={isFocused || label !== ''}
+            rise={10}
+            restingFontSize={baseStyleGuide.mediumFontSize}
+            floatedFontSize={extraSmallFontSize}
+            style={[styles.floatingTitleText, extStyles?.label]}
+          />
+        </View>
       </View>
+      {icon}
     </View>
   );
 }
@@ -148,11 +150,11 @@ const styles = StyleSheet.create({
   value: { flexShrink: 1, fontSize: pseudoMediumFontSize },
   restingTitle: { color: boulderApproxColor },
   inputBox: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 0 },
+  entry: { flex: 1, height: '100%' },
   focusedBox: { borderColor: baseStyleGuide.secondaryColor },
   input: {
     ...bareInput,
-    height: '100%',
-    paddingTop: 23,
+    paddingTop: 14,
     paddingLeft: defaultPadding,
     fontSize: baseStyleGuide.regularFontSize,
   },
