@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Text } from '#/components/Text';
@@ -18,6 +18,11 @@ export function CurrencyDropdown({ search, list }: { search: SearchParams; list:
   const dispatch = useDispatch();
   const { availableCurrencies = [] } = useContext(MetaInfoContext);
   const selected = searchCurrency(search);
+  const isOffered = availableCurrencies.length === 0 || availableCurrencies.some(({ id }) => id === selected);
+
+  useEffect(() => {
+    if (!isOffered) dispatch(setCurrencyCode({ currency: 'INR' }));
+  }, [isOffered]);
 
   const choose = (currency: string) => {
     dispatch(setCurrencyCode({ currency }));
