@@ -43,13 +43,18 @@ test('a scroll bar moves nothing', async ({ page }) => {
   await expect(page.getByTestId('using-name-action-btn')).toBeInViewport({ ratio: 1 });
 });
 
-test('a chosen onward fare stays chosen when the return list loads anew', async ({ page }) => {
+test('the chosen fares stay chosen when the return list loads anew', async ({ page }) => {
   await openResults(page, { tripType: 2, departure: dayIn(20), return: dayIn(27) });
   await page.getByTestId('fare-tarlamax').first().click();
   await expect(page).toHaveURL(/return-flight/);
   const total = page.getByTestId('price-footer-amount');
+  const returnFare = page.getByTestId('fare-tarlaflex').first();
   await expect(page.getByRole('status')).toHaveCount(0);
-  const before = await total.innerText();
+  const cheapest = await total.innerText();
+  await returnFare.click();
+  await expect(total).not.toHaveText(cheapest, { useInnerText: true });
+  const chosen = await total.innerText();
   await page.reload();
-  await expect(total).toHaveText(before, { useInnerText: true });
+  await expect(total).toHaveText(chosen, { useInnerText: true });
+  await expect(returnFare).toHaveAttribute('aria-pressed', 'true');
 });

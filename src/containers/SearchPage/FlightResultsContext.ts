@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import type { FlightKeys } from '#/types/availability';
+import type { Maybe } from '#/types/maybe';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import type { TripIndex } from './model/types';
 
@@ -32,9 +33,10 @@ export interface FlightResultsPage {
   readonly setIsModalForWarningOpen: (isOpen: boolean) => void;
 }
 
-/** What the history keeps of a list that an onward fare has led to: after a reload nothing else knows it. */
+/** The chosen fares, as the history keeps them: after a reload nothing else knows them. */
 export interface ResultsPageState {
-  readonly onwardFare?: FlightKeys;
+  readonly onwardFare?: Maybe<FlightKeys>;
+  readonly returnFare?: Maybe<FlightKeys>;
 }
 
 export const FlightResultsContext = createContext<FlightResultsPage | undefined>(undefined);

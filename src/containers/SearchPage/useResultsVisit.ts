@@ -42,10 +42,10 @@ function useFlightSearch(search: SearchFromUrl) {
     }
     answered.current = searched;
     requestFlights(store, search);
-    const { onwardFare }: ResultsPageState = navigation.location().state ?? {};
-    if (onwardFare && !store.getState().search.onwardFlightKeys.journeyKey) {
-      dispatch(actions.storeOnwardFlightKeys(onwardFare));
-    }
+    const { onwardFare, returnFare }: ResultsPageState = navigation.location().state ?? {};
+    const { onwardFlightKeys, returnFlightKeys } = store.getState().search;
+    if (onwardFare?.journeyKey && !onwardFlightKeys.journeyKey) dispatch(actions.storeOnwardFlightKeys(onwardFare));
+    if (returnFare?.journeyKey && !returnFlightKeys.journeyKey) dispatch(actions.storeReturnFlightKeys(returnFare));
   }, [searched, isDrawerOpen]);
 }
 

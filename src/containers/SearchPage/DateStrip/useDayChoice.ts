@@ -24,9 +24,7 @@ export function useDayChoice() {
     trackClickEventOnSearchPage('Lowfare Carousel');
     adobeAnalyticsHelper('Flight_Date_Clicks');
     const { params } = lowFareViewSegregation({ lowfareMarket: day, searchParams: search, tripIndex });
-    const { onwardFlightKeys } = store.getState().search;
-    const keepsOnwardFare = tripIndex === 1 && onwardFlightKeys.journeyKey !== undefined;
-    const state: ResultsPageState = keepsOnwardFare ? { onwardFare: onwardFlightKeys } : {};
-    navigation.push(`/search?${params}`, state);
+    const kept: ResultsPageState = tripIndex === 1 ? { onwardFare: store.getState().search.onwardFlightKeys } : {};
+    navigation.push(`/search?${params}`, kept);
   };
 }
