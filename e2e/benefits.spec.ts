@@ -36,8 +36,8 @@ test('a guest signs in for a voucher and points, and the bank asks for the rest'
   await page.getByText('TFMV100246').click();
   await page.getByTestId('voucher-apply').click();
   await expect(page.getByText('Voucher applied successfully!')).toBeVisible();
-  await page.getByTestId('redeem-vouchers-back-btn').click();
   await expect.poll(() => due(page)).toBe(before - 400);
+  await page.goBack();
 
   await page.getByRole('checkbox', { name: 'Redeem Points' }).click();
   await page.getByRole('textbox', { name: 'Points' }).fill('200');

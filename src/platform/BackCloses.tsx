@@ -1,2 +1,2 @@
-/** On phones the dialogs themselves answer the back button. */
+/** On phones, dialogs and page headers answer the back button themselves. */
 export const BackCloses = (_: { onBack: () => void }) => null;

@@ -49,11 +49,16 @@ type Props = {
   isSodOrEltBooking?: boolean;
 };
 
-/** Who travels, flight by flight, with seats and services. Wide windows have room for larger letters. */
+/**
+ * Who travels, flight by flight, with seats and services; nothing before anybody is named. Wide windows have room for
+ * larger letters.
+ */
 export function Travellers({ segmentList, travellers, only, isSodOrEltBooking }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
   const [chosen, setChosen] = useState(0);
   const text = [styles.text, isDesktop && styles.largeText];
+  if (segmentList.every(({ passengersInfo }) => passengersInfo.length === 0)) return null;
+
   const { passengersInfo = [] } = segmentList[chosen] ?? segmentList[0] ?? {};
   const shown = only === undefined ? passengersInfo : passengersInfo.filter(({ paxKey }) => paxKey === only);
   return (

@@ -41,10 +41,24 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
   const goBack = useWayBack(sale);
   useSavedCardsOfMember();
   const { offer, pay, isDisabled, consent, declaration } = usePayButton(sale, method);
+  const isDue = booking.breakdown.balanceDue > 0;
   const choices = {
     convenienceFee: fee,
-    showConvenienceFee: booking.breakdown.balanceDue > 0 && method !== undefined && !WITHOUT_FEE.includes(method),
+    showConvenienceFee: isDue && method !== undefined && !WITHOUT_FEE.includes(method),
   };
+
+  const footer = (
+    <FareBreakUpFooter
+      currentBooking={booking}
+      choices={choices}
+      modificationFlow={flow.isModifyFlow}
+      isPrepayment
+      convertedInrAmount={booking.currencyCode === 'INR' ? undefined : currencyConversionData.convertedInrAmount}
+      actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}
+      isActionDisabled={isDisabled || (isChoosingVoucher && isDue)}
+      navigateTo={pay}
+    />
+  );
 
   return (
     <>
@@ -72,23 +86,16 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
                 <TermsConsent {...consent} />
               </View>
             </PageContent>
-            <FareBreakUpFooter
-              currentBooking={booking}
-              choices={choices}
-              modificationFlow={flow.isModifyFlow}
-              isPrepayment
-              convertedInrAmount={
-                booking.currencyCode === 'INR' ? undefined : currencyConversionData.convertedInrAmount
-              }
-              actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}
-              isActionDisabled={isDisabled}
-              navigateTo={pay}
-            />
+            {!isChoosingVoucher && footer}
           </KeyboardViewHandler>
-          <RetryModal booking={booking} />
         </Page>
       </WidePage>
-      {isChoosingVoucher && <Vouchers booking={booking} onClose={() => setIsChoosingVoucher(false)} />}
+      {isChoosingVoucher && (
+        <Vouchers booking={booking} onClose={() => setIsChoosingVoucher(false)}>
+          {footer}
+        </Vouchers>
+      )}
+      <RetryModal booking={booking} />
     </>
   );
 }

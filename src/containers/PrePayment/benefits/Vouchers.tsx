@@ -1,14 +1,16 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
+import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { NoVouchers, SearchAutocompleteCloseIcon } from '#/icons';
+import { BackCloses } from '#/platform/BackCloses';
 import type { Booking } from '#/types/booking';
 import { filterUnusedVouchers } from '#/utils/booking/vouchers';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -78,8 +80,15 @@ const NoneLeft = () => (
   </View>
 );
 
+type Props = {
+  booking: Booking;
+  onClose: () => void;
+  /** The price bar, which shows what a voucher leaves to pay. */
+  children: ReactNode;
+};
+
 /** Stands over the payment page until the traveller goes back. */
-export function Vouchers({ booking, onClose }: { booking: Booking; onClose: () => void }) {
+export function Vouchers({ booking, onClose, children }: Props) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const [code, setCode] = useState('');
@@ -88,33 +97,37 @@ export function Vouchers({ booking, onClose }: { booking: Booking; onClose: () =
 
   return (
     <Page title={texts.title} goBack={onClose} backButtonTestID="redeem-vouchers-back-btn" style={styles.page}>
-      <PageContent contentContainerStyle={styles.sections}>
-        <Section title={texts.enterCode}>
-          <VoucherEntry booking={booking} code={code} onChange={setCode} />
-        </Section>
-        <Section title={texts.vouchersHeader} info={vouchers.length > 0 ? texts.tapToSelect : undefined}>
-          {vouchers.length === 0 && <NoneLeft />}
-          {vouchers.map((voucher) => {
-            const { VoucherNumber } = voucher;
-            const isExpanded = VoucherNumber === expanded;
-            return (
-              <MemberVoucher
-                key={VoucherNumber}
-                voucher={voucher}
-                isChosen={VoucherNumber === code}
-                onChoose={() => setCode(VoucherNumber)}
-                isExpanded={isExpanded}
-                onExpand={() => setExpanded(isExpanded ? undefined : VoucherNumber)}
-              />
-            );
-          })}
-        </Section>
-        {!isLoggedIn && (
-          <Section title={texts.loginDiscount} info={texts.tarlaClub}>
-            <SignInLink />
+      <BackCloses onBack={onClose} />
+      <KeyboardViewHandler>
+        <PageContent contentContainerStyle={styles.sections}>
+          <Section title={texts.enterCode}>
+            <VoucherEntry booking={booking} code={code} onChange={setCode} />
           </Section>
-        )}
-      </PageContent>
+          <Section title={texts.vouchersHeader} info={vouchers.length > 0 ? texts.tapToSelect : undefined}>
+            {vouchers.length === 0 && <NoneLeft />}
+            {vouchers.map((voucher) => {
+              const { VoucherNumber } = voucher;
+              const isExpanded = VoucherNumber === expanded;
+              return (
+                <MemberVoucher
+                  key={VoucherNumber}
+                  voucher={voucher}
+                  isChosen={VoucherNumber === code}
+                  onChoose={() => setCode(VoucherNumber)}
+                  isExpanded={isExpanded}
+                  onExpand={() => setExpanded(isExpanded ? undefined : VoucherNumber)}
+                />
+              );
+            })}
+          </Section>
+          {!isLoggedIn && (
+            <Section title={texts.loginDiscount} info={texts.tarlaClub}>
+              <SignInLink />
+            </Section>
+          )}
+        </PageContent>
+        {children}
+      </KeyboardViewHandler>
     </Page>
   );
 }

@@ -11,15 +11,8 @@ import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import type { Sale } from '../model/types';
 
 /** Of a group that checks in, only the passenger who does so shows. */
-function travellersOf({ booking, flow: { checkin } }: Sale) {
-  const segments = summarizeTravellers(booking);
-  const key = checkinSelections(checkin)[0]?.segments[0]?.passengers[0];
-  if (!key || !isGroupBooking(booking)) return segments;
-  return segments.map((segment) => ({
-    ...segment,
-    passengersInfo: segment.passengersInfo.filter(({ paxKey }) => paxKey === key),
-  }));
-}
+const onlyTraveller = ({ booking, flow: { checkin } }: Sale) =>
+  isGroupBooking(booking) ? checkinSelections(checkin)[0]?.segments[0]?.passengers[0] : undefined;
 
 /** The flights with their prices, and who travels. A fare that is held without names has nobody to show yet. */
 export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakUpChoices }) {
@@ -37,7 +30,7 @@ export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakU
         )}
       </View>
       {(recordLocator || !isHWSFAvailable(passengers)) && (
-        <Travellers segmentList={travellersOf(sale)} travellers={passengers} />
+        <Travellers segmentList={summarizeTravellers(booking)} travellers={passengers} only={onlyTraveller(sale)} />
       )}
     </>
   );
