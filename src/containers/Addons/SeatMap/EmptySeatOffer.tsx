@@ -33,6 +33,9 @@ type Props = {
 const LOADING = 'Fetching empty seat fare';
 const TITLE = 'Book Private Row/Extra Seat For Extra comfort and safety';
 
+const PROMOTION = 'Promo offer: Get up to 10kg additional Extra baggage valid till March 31, 2026';
+const PROMOTION_END = new Date('2026-04-01T00:00:00+05:30');
+
 function Seats({ seats, isChosen }: { seats: readonly SeatUnit[]; isChosen: (index: number) => boolean }) {
   return (
     <View style={styles.seats}>
@@ -49,6 +52,7 @@ function Seats({ seats, isChosen }: { seats: readonly SeatUnit[]; isChosen: (ind
 export function EmptySeatOffer({ visible, isLoading, halfRow, isRowEmpty, ...props }: Props) {
   const [kind, setKind] = useState<EmptySeatKind>();
   const [isAgreed, setIsAgreed] = useState(false);
+  const [hasPromotion] = useState(() => new Date() < PROMOTION_END);
   const { price, currencyCode, onContinue, onSkip } = props;
 
   const close = (leave: () => void) => {
@@ -65,7 +69,7 @@ export function EmptySeatOffer({ visible, isLoading, halfRow, isRowEmpty, ...pro
       testID={value}
     >
       <Seats seats={halfRow} isChosen={isChosen} />
-      <View>
+      <View style={styles.price}>
         <Text style={styles.label}>{label}</Text>
         <Text>{`${currencySymbol(currencyCode)} ${stringFormatting.getCurrencyFormatting(seatCount * price)}`}</Text>
       </View>
@@ -86,6 +90,7 @@ export function EmptySeatOffer({ visible, isLoading, halfRow, isRowEmpty, ...pro
           <Text ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
             {TITLE}
           </Text>
+          {hasPromotion && <Text style={styles.promotion}>{PROMOTION}</Text>}
           <View role="radiogroup" aria-label={TITLE}>
             {halfRow.length === 3 && option('entireRow', 'Private Row', 2, () => true)}
             {option('adjacentSeat', 'Adjacent Seat', 1, (index) => halfRow.length === 2 || index === 1)}
@@ -126,6 +131,7 @@ const { baseDarkTextColorWithOpacity, black, primaryGreen, smallFontSize, white 
 const styles = StyleSheet.create({
   card: { width: '90%', maxWidth: 420, gap: 16, padding: 20, borderRadius: 4, backgroundColor: white },
   title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  promotion: { fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.7) },
   option: { paddingVertical: 10 },
   optionContent: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   seats: { flexDirection: 'row', gap: 5 },
@@ -142,6 +148,7 @@ const styles = StyleSheet.create({
   freeSeat: { borderColor: black, opacity: 0.5 },
   chosenNumber: { fontSize: smallFontSize, color: white },
   freeNumber: { fontSize: smallFontSize },
+  price: { alignItems: 'flex-end' },
   label: { fontWeight: baseStyleGuide.semiBoldFontWeight },
   terms: { gap: 10 },
   termsText: { flex: 1, fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.7) },

@@ -21,12 +21,16 @@ export interface MealFlight {
   readonly isCorporate: boolean;
 }
 
+/** From here on the meal of a fare or bundle is chosen on board. */
+export const HOURS_OF_NOTICE = 6;
 const LONG_FLIGHT = 75;
 /** The settings number the categories. */
 const SANDWICHES = 8;
 const SANDWICH = 'SANDWICH';
 
 export const isLong = ({ minutes }: MealFlight) => minutes > LONG_FLIGHT;
+
+export const isDSixJourney = ({ hoursLeft }: MealFlight) => hoursLeft > 0 && hoursLeft <= HOURS_OF_NOTICE;
 
 export function readMealFlight(
   { currentBooking }: LoadedAddons,

@@ -5,13 +5,11 @@ import type { LoadedAddons } from '../../types';
 import { heldSsrs } from '../tapSteps';
 import type { MealPlace } from './heldMeals';
 import { bundleOf } from './includedMeals';
-import { readMealFlight } from './mealFlight';
+import { HOURS_OF_NOTICE, isDSixJourney, readMealFlight } from './mealFlight';
 
 const CORPORATE_CLASSES = ['CP', 'PC'];
 const CLASSES_WITH_EATABLE = ['TF', 'FS', 'AS', 'TM', 'MS'];
 
-/** From here on the meal of a fare or bundle is chosen on board. */
-const HOURS_OF_NOTICE = 6;
 const HOURS_OF_NOTICE_ABROAD = 10;
 
 const TITLE = 'All pre-booked eatables are served with a beverage.';
@@ -51,7 +49,7 @@ export function mealHeading(addons: LoadedAddons, place: MealPlace, metaInfo: Pa
 
   const closed = 'Pre-booking of meals and beverages is closed on this flight';
   const hasEatable = hasFareOf([segment], CLASSES_WITH_EATABLE);
-  if (hoursLeft > 0 && hoursLeft <= HOURS_OF_NOTICE && (isCorporate || hasEatable)) {
+  if (isDSixJourney(flight) && (isCorporate || hasEatable)) {
     return { title: isCorporate ? EATABLE_AND_BEVERAGE_ON_BOARD : EATABLE_ON_BOARD, closed };
   }
   const { mealsCodeForTMAXAbove75Mins = [] } = metaInfo;

@@ -6,7 +6,7 @@ import { isAfterSale } from '../flow';
 import { isDrink, paidDrinkPrice } from './drinks';
 import { heldMeals, isBeverage, isFree, type MealPlace } from './heldMeals';
 import { bundleOf, includedMeals, isIncludedMealFixed } from './includedMeals';
-import { isServedOn, type MealFlight, readMealFlight } from './mealFlight';
+import { isDSixJourney, isServedOn, type MealFlight, readMealFlight } from './mealFlight';
 import { isFlexFlight, mealsOnSale, priceFor } from './mealsOnSale';
 import { type ServedMeal, servedMeals } from './servedMeals';
 
@@ -28,9 +28,14 @@ export interface MealEntry extends ServedMeal {
   readonly isWithoutBeverage: boolean;
 }
 
+/** In the titles of what is chosen on board, an eatable and a beverage. */
+const CHOSEN_ON_BOARD = '1E1B';
+
 export interface MealSection {
   readonly title: string;
   readonly categoryId: number;
+  /** Whether the section can be looked at alone. */
+  readonly isCategory: boolean;
   readonly meals: readonly MealEntry[];
 }
 
@@ -74,11 +79,12 @@ function lockFor(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, fligh
   };
 }
 
-function toSections(meals: readonly MealEntry[]): readonly MealSection[] {
+function toSections(flight: MealFlight, meals: readonly MealEntry[]): readonly MealSection[] {
   const titles = [...new Set(meals.map(({ title }) => title))];
   return titles.map((title) => {
     const own = meals.filter((meal) => meal.title === title);
-    return { title, categoryId: own[0]?.category.id ?? 0, meals: own };
+    const isCategory = !title.includes(CHOSEN_ON_BOARD) || isDSixJourney(flight);
+    return { title, categoryId: own[0]?.category.id ?? 0, isCategory, meals: own };
   });
 }
 
@@ -99,11 +105,9 @@ export function filterMenu(menu: readonly MealSection[], { isVeg, categoryId }: 
     .map((section) => ({ ...section, meals: section.meals.filter(({ isVegetarian }) => isVegetarian || !isVeg) }))
     .filter(({ meals }) => meals.length > 0);
   const all = { title: 'ALL MEALS', categoryId: 0, count: sections.flatMap(({ meals }) => meals).length };
-  const categories = sections.map(({ title, categoryId: id, meals }) => ({
-    title,
-    categoryId: id,
-    count: meals.length,
-  }));
+  const categories = sections
+    .filter(({ isCategory }) => isCategory)
+    .map(({ title, categoryId: id, meals }) => ({ title, categoryId: id, count: meals.length }));
   return { sections: sections.filter(isOfCategory(categoryId)), categories: [all, ...categories] };
 }
 
@@ -127,8 +131,14 @@ export function mealMenu(
   if (!place.legKey) {
     const isFixed = isIncludedMealFixed(addons, road, place);
     const meals = includedMeals(addons, place, flight, served, metaInfo).map(lock);
-    return toSections(meals.map((meal) => ({ ...meal, isLocked: isFixed })));
+    return toSections(
+      flight,
+      meals.map((meal) => ({ ...meal, isLocked: isFixed })),
+    );
   }
   const meals = mealsOnSale(addons, place, flight, served, metaInfo).map(lock);
-  return toSections(meals.toSorted((one, other) => one.category.sortIndex - other.category.sortIndex));
+  return toSections(
+    flight,
+    meals.toSorted((one, other) => one.category.sortIndex - other.category.sortIndex),
+  );
 }
