@@ -1,31 +1,38 @@
 import type { UserBookingSummary } from '#/types/userBooking';
+import { setDeviceZone } from '#/utils/__tests__/deviceZone';
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
-import { upcomingUserBookings } from '../model/rules/upcomingUserBookings';
+import { hasTripsAhead, isUpcomingBooking } from '../model/rules/upcomingUserBookings';
 
-const now = new Date('2024-03-05T07:05:00');
+const out = (pnr: string) => {
+  const bookingObj = read(sampleOf(pnr));
+  const [first] = bookingObj.journeys;
+  return { bookingObj, flightDate: first?.designator.departure ?? '' };
+};
 
-const bookingOf = (recordLocator: string, fields: Partial<UserBookingSummary> = {}): UserBookingSummary => ({
-  recordLocator,
+const bookingOf = (pnr: string, fields: Partial<UserBookingSummary> = {}): UserBookingSummary => ({
+  recordLocator: pnr,
   bookingKey: '',
   bookingStatus: 2,
   origin: 'DEL',
   destination: 'BOM',
-  flightDate: '2024-03-05T07:05:00',
   name: { first: 'Priya', last: 'Sharma' },
   journeyType: 1,
-  bookingObj: read(sampleOf('ONEWAY')),
+  ...out(pnr),
   ...fields,
 });
 
-it('keeps the confirmed flights that have not left, the next one first', () => {
-  const bookings = [
-    bookingOf('LATER', { flightDate: '2024-04-01T10:00:00' }),
-    bookingOf('NOW'),
-    bookingOf('GONE', { flightDate: '2024-03-05T07:04:59' }),
-    bookingOf('CANCELLED', { origin: null }),
-    bookingOf('HELD', { bookingStatus: 1 }),
-  ];
-  const upcoming = upcomingUserBookings(bookings, now);
-  expect(upcoming.map(({ recordLocator }) => recordLocator)).toEqual(['NOW', 'LATER']);
-  expect(upcoming[0]).toMatchObject({ departureDateString: 'Tue,5 Mar 24', departureTime: '07:05' });
+describe.each(['Asia/Kolkata', 'America/New_York'])('on a device in %s', (zone) => {
+  setDeviceZone(zone);
+
+  test.each([
+    ['a minute before it leaves', 'ONEWAY', -1, {}, [true, true]],
+    ['a minute after it has left', 'ONEWAY', 1, {}, [false, false]],
+    ['with its way back to come', 'RETURN', 1, {}, [false, true]],
+    ['held', 'ONEWAY', -1, { bookingStatus: 1 }, [false, false]],
+    ['cancelled', 'ONEWAY', -1, { origin: null }, [false, false]],
+  ])('a trip %s', (_, pnr, minutes, fields, expected) => {
+    const booking = bookingOf(pnr, fields);
+    const now = new Date(Date.parse(`${booking.flightDate}+05:30`) + minutes * 60_000);
+    expect([isUpcomingBooking(booking, now), hasTripsAhead(booking, now)]).toEqual(expected);
+  });
 });
