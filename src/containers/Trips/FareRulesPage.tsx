@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import FareRules from '#/containers/BookingPage/FareRules';
-import { fetchCancelBookingFee, fetchModifyBookingFee } from './model/actions';
+import { fetchChangeFees } from './model/actions';
 import { selectTrips } from './model/selectors';
 import { useOpenBooking } from './useOpenBooking';
 
@@ -13,8 +13,7 @@ export default function FareRulesPage() {
   const { cancelFee, modifyFee } = useSelector(selectTrips);
 
   useEffect(() => {
-    dispatch(fetchCancelBookingFee(booking));
-    dispatch(fetchModifyBookingFee(booking));
+    dispatch(fetchChangeFees(booking));
   }, []);
 
   return (

@@ -1,28 +1,37 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { all, call, put, takeLatest } from 'typed-redux-saga';
 import { readCancelFees, readModifyFees } from '#/api/bookings';
+import type { Booking, JourneyFee } from '#/types/booking';
 import * as actions from './model/actions';
-import { FETCH_CANCEL_BOOKING_FEE, FETCH_MODIFY_BOOKING_FEE } from './model/constants';
+import { FETCH_CHANGE_FEES } from './model/constants';
 import { openForChange } from './openForChange';
 import { showTrip } from './showChanged';
 
-type FetchFee = ReturnType<typeof actions.fetchCancelBookingFee | typeof actions.fetchModifyBookingFee>;
+/** Whoever wants to know them is told to ask customer care. */
+const UNKNOWN: readonly JourneyFee[] = [];
 
-const feeWorker = (
-  read: typeof readCancelFees,
-  store: typeof actions.setCancelBookingFee | typeof actions.setModifyBookingFee,
-) =>
-  function* fetchFee({ data: shown }: FetchFee) {
-    try {
-      const booking = yield* openForChange(shown);
-      const { data } = yield* call(read);
-      yield* showTrip(booking);
-      yield* put(store(data));
-    } catch {
-      yield* put(store([])); // whoever wants to know them is told to ask customer care
-    }
-  };
+async function feesFrom(read: typeof readCancelFees) {
+  try {
+    return (await read()).data;
+  } catch {
+    return UNKNOWN;
+  }
+}
+
+function* readFees(shown: Booking) {
+  try {
+    yield* showTrip(yield* openForChange(shown));
+  } catch {
+    return { cancelFee: UNKNOWN, modifyFee: UNKNOWN };
+  }
+  return yield* all({ cancelFee: call(feesFrom, readCancelFees), modifyFee: call(feesFrom, readModifyFees) });
+}
+
+function* fetchChangeFees({ data: shown }: ReturnType<typeof actions.fetchChangeFees>) {
+  const { cancelFee, modifyFee } = yield* readFees(shown);
+  yield* put(actions.setCancelBookingFee(cancelFee));
+  yield* put(actions.setModifyBookingFee(modifyFee));
+}
 
 export function* readsChangeFees() {
-  yield* takeLatest(FETCH_CANCEL_BOOKING_FEE, feeWorker(readCancelFees, actions.setCancelBookingFee));
-  yield* takeLatest(FETCH_MODIFY_BOOKING_FEE, feeWorker(readModifyFees, actions.setModifyBookingFee));
+  yield* takeLatest(FETCH_CHANGE_FEES, fetchChangeFees);
 }

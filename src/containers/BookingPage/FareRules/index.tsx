@@ -11,7 +11,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
   booking: Booking;
-  /** By journey; undefined until they are known. */
+  /** By journey; missing or empty as long as they are not known. */
   cancelFee?: readonly JourneyFee[];
   modifyFee?: readonly JourneyFee[];
 };
@@ -23,7 +23,7 @@ function Fee({ label, fees, journeyKey, currencyCode }: FeeProps) {
   return (
     <View style={styles.fee}>
       <Text>{label}</Text>
-      <Text style={styles.amount}>{fees ? showPrice(currencyCode, amount) : '-'}</Text>
+      <Text style={styles.amount}>{fees?.length ? showPrice(currencyCode, amount) : '-'}</Text>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import type { Journey } from '#/types/booking';
 import { SECOND } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { FlightChoice, trackChange } from '../FlightChoice';
-import { cancelSpecificBooking, fetchCancelBookingFee, resetCancelSpecificBooking } from '../model/actions';
+import { cancelSpecificBooking, fetchChangeFees, resetCancelSpecificBooking } from '../model/actions';
 import { refundOf } from '../model/rules/refund';
 import { selectTrips } from '../model/selectors';
 import type { CancelOrder } from '../model/types';
@@ -28,7 +28,7 @@ export default function CancelTrip() {
   const [order, setOrder] = useState<CancelOrder>();
 
   useEffect(() => {
-    dispatch(fetchCancelBookingFee(booking));
+    dispatch(fetchChangeFees(booking));
     return () => void dispatch(resetCancelSpecificBooking());
   }, []);
 

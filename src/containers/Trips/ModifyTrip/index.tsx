@@ -7,7 +7,7 @@ import { SECOND } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { FlightChoice } from '../FlightChoice';
-import { fetchModifyBookingFee } from '../model/actions';
+import { fetchChangeFees } from '../model/actions';
 import { selectTrips } from '../model/selectors';
 import { useOpenBooking } from '../useOpenBooking';
 import { searchForChange } from './searchForChange';
@@ -26,7 +26,7 @@ export default function ModifyTrip() {
   const { modifyFee } = useSelector(selectTrips);
 
   useEffect(() => {
-    dispatch(fetchModifyBookingFee(booking));
+    dispatch(fetchChangeFees(booking));
   }, []);
 
   const choose = async (journey: Journey) => {

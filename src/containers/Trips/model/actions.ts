@@ -60,10 +60,10 @@ export const postAddPnrRequest = (data: { readonly passengerList: readonly Claim
 export const updateAddPnrStatus = (codeArr?: readonly ClaimResult[]) =>
   ({ type: types.UPDATE_ADD_PNR_STATUS, payload: codeArr ? { codeArr } : EMPTY }) as const;
 
-export const fetchCancelBookingFee = (data: Booking) => ({ type: types.FETCH_CANCEL_BOOKING_FEE, data }) as const;
+/** What it costs to cancel and to move the flights of a trip. */
+export const fetchChangeFees = (data: Booking) => ({ type: types.FETCH_CHANGE_FEES, data }) as const;
 export const setCancelBookingFee = (data: readonly JourneyFee[]) =>
   ({ type: types.SET_CANCEL_BOOKING_FEE, data }) as const;
-export const fetchModifyBookingFee = (data: Booking) => ({ type: types.FETCH_MODIFY_BOOKING_FEE, data }) as const;
 export const setModifyBookingFee = (data: readonly JourneyFee[]) =>
   ({ type: types.SET_MODIFY_BOOKING_FEE, data }) as const;
 

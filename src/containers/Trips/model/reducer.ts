@@ -89,14 +89,12 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       state.addPnrStatus = castDraft(action.payload);
       break;
 
-    case types.FETCH_CANCEL_BOOKING_FEE:
+    case types.FETCH_CHANGE_FEES:
       state.cancelFee = undefined;
+      state.modifyFee = undefined;
       break;
     case types.SET_CANCEL_BOOKING_FEE:
       state.cancelFee = castDraft(action.data);
-      break;
-    case types.FETCH_MODIFY_BOOKING_FEE:
-      state.modifyFee = undefined;
       break;
     case types.SET_MODIFY_BOOKING_FEE:
       state.modifyFee = castDraft(action.data);
