@@ -20,7 +20,7 @@ export function CancelConfirmation() {
 
   const close = () => {
     dispatch(resetCancelConfirmation());
-    navigation.replace(cancelled.tripAddress);
+    navigation.backTo(cancelled.tripAddress);
   };
   return (
     <ChangeDialog

@@ -78,7 +78,7 @@ export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
   }, []);
 
   return (
-    <Page title={title} goBack={() => navigation.push(addressOf())} style={styles.page}>
+    <Page title={title} goBack={() => navigation.backTo(addressOf())} style={styles.page}>
       {isSoldElsewhere(booking) && (
         <Text role="status" style={styles.accepted}>
           OTP for Modify/Cancel booking verified successfully

@@ -29,9 +29,9 @@ test.each([
   expect(refundOf(booking, journeyKey, [], later)).toBeUndefined();
 });
 
-async function openCancel(pnr: string) {
+async function openCancel(pnr: string, page = '/trips/details/cancel') {
   const app = await startTestApp({ signedOn: true });
-  await openPages(app, { '/trips/*': <Trips /> }, `/trips/details/cancel?pnr=${pnr}&last=Sharma`);
+  await openPages(app, { '/trips/*': <Trips /> }, `${page}?pnr=${pnr}&last=Sharma`);
   return app;
 }
 
@@ -56,6 +56,16 @@ test('a flight is cancelled once, though its answer gets lost and its page is cl
   act(() => navigation.push('/'));
   await waitFor(() => expect(app.state().trips?.showCancelConfirmation).toBeDefined());
   expect(app.sentTo(CANCEL)).toHaveLength(1);
+});
+
+test('behind the trip lies the page that led to it, also after a cancellation', async () => {
+  const app = await openCancel('RETURN', '/trips/details');
+  fireEvent.press(await screen.findByText('Cancel Booking'));
+  await confirmCancel(app);
+  fireEvent.press(await screen.findByText('Okay'));
+  expect(navigation.location().pathname).toBe('/trips/details');
+  act(() => navigation.goBack());
+  expect(navigation.location().pathname).toBe('/');
 });
 
 test.each([
