@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useLocation } from 'react-router';
 import { Page } from '#/AppComponents/Page';
 import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
@@ -31,7 +32,7 @@ function findObstacle(booking: Booking, entries: NameEntries) {
 export function NamesPage({ booking, tripPage }: Props) {
   const dispatch = useDispatch();
   const { nameCorrection: terms } = useContext(MetaInfoContext);
-  const [entries, setEntries] = useState<NameEntries>(EMPTY);
+  const [entries, setEntries] = useState<NameEntries>(useLocation().state?.entries ?? EMPTY);
   const fee = terms && nameCorrectionFee(booking, terms);
   const correctedNames = correctionsOf(booking, entries).filter(({ correction }) => correction === 'name');
 

@@ -51,6 +51,7 @@ function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePasse
     yield* call(correct, bookingByPNR, data);
     yield* put(actions.setLoadingFlag(false));
     const { pathname, search } = navigation.location();
+    navigation.replace(pathname + search, { entries: data }); // for whoever comes back from the payment
     navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
   } catch (failure) {
     yield* put(actions.setLoadingFlag(false));

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -22,7 +22,7 @@ const isSent = ({ sentTo }: Awaited<ReturnType<typeof openNames>>['app']) => sen
 
 test('a corrected name is sent once', async () => {
   const { app, first, send } = await openNames();
-  fireEvent.changeText(first, 'Preeya ');
+  fireEvent.changeText(first, 'PREEYA ');
   send();
   send();
   await waitFor(() => expect(page()).toBe('/booking/prepayment'));
@@ -38,6 +38,8 @@ test('a corrected name is sent once', async () => {
       ],
     }),
   ]);
+  act(() => navigation.goBack());
+  expect(await screen.findByDisplayValue('PREEYA ')).toBeVisible();
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { NameCorrectionTerms } from '#/types/config';
 import type { CorrectedPassenger } from '#/types/travellers';
 import { DAY } from '#/utils/durations';
 import { nameCorrectionUtils } from '#/utils/nameCorrection';
+import { stringFormatting } from '#/utils/stringFormatting';
 import type { NameEntries, NameEntry } from '../types';
 import { nameStatusOf } from './nameStatus';
 
@@ -21,18 +22,24 @@ export function nameInForm(passenger: Passenger, entry: NameEntry = {}): Name {
   return { ...booked, title, ...entry };
 }
 
-/** Without the blanks that keyboards add behind a word: nobody means to pay for them. */
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+/** Nobody means to pay for capitals, or for the blanks that keyboards add behind a word. */
+function correctedPart(booked: string, typed: string) {
+  const name = typed.trim();
+  return isSame(booked, name) ? booked : stringFormatting.camelize(name);
+}
+
 function correctedName(passenger: Passenger, entry?: NameEntry): Name {
+  const booked = bookedName(passenger);
   const { title, first, last } = nameInForm(passenger, entry);
-  return { title, first: first.trim(), last: last.trim() };
+  return { title, first: correctedPart(booked.first, first), last: correctedPart(booked.last, last) };
 }
 
 const fullName = ({ first, last }: Name) => `${first} ${last}`;
 
-const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
-
 export const isNameFieldChanged = (passenger: Passenger, field: 'first' | 'last', entry?: NameEntry) =>
-  !isSame(bookedName(passenger)[field], correctedName(passenger, entry)[field]);
+  bookedName(passenger)[field] !== correctedName(passenger, entry)[field];
 
 type Correction = 'none' | 'title' | 'name' | 'both' | 'refused';
 
