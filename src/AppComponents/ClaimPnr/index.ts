@@ -1,1 +1,2 @@
 export { ClaimDialogs } from './ClaimDialogs';
+export { PnrEntry } from './PnrEntry';

@@ -1,0 +1,61 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { CButton } from '#/components/CButton';
+import { CInput } from '#/components/CInput';
+import { Text } from '#/components/Text';
+import { clubProfilePage } from '#/containers/Profile/model/texts';
+import { InfoLineIcon } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { validations } from '#/utils/validations';
+
+const { isPNRValid, isTicketNumberValid } = validations;
+
+type Props = {
+  pnr: string;
+  enter: (pnr: string) => void;
+  lookUp: () => void;
+  /** A ticket number does in place of the PNR. */
+  takesTickets?: boolean;
+  autoFocus?: boolean;
+};
+
+/** Asks for the booking whose points a member claims. */
+export function PnrEntry({ pnr, enter, lookUp, takesTickets = false, autoFocus }: Props) {
+  const isValid = isPNRValid(pnr) || (takesTickets && isTicketNumberValid(pnr));
+  return (
+    <View>
+      <View style={styles.row}>
+        <CInput
+          isTextInput
+          title={takesTickets ? 'Enter PNR / Ticket Number' : 'Enter PNR'}
+          content={pnr}
+          onInputChange={enter}
+          onSubmitEditing={() => isValid && lookUp()}
+          toUpperCase
+          maxLength={takesTickets ? 8 : 6}
+          autoFocus={autoFocus}
+          autoComplete="off"
+          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
+          customStyles={styles.input}
+          testID="claim-pnr"
+        />
+        <CButton
+          actionText={clubProfilePage.claimPointsBtn}
+          buttonType={isValid ? 'default' : 'disabled'}
+          onPress={lookUp}
+          testID="claim-pnr-submit"
+        />
+      </View>
+      <View style={styles.info}>
+        <InfoLineIcon width={14} height={14} />
+        <Text style={styles.infoText}>{clubProfilePage.claimPointsInfo}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  input: { flex: 1, marginTop: 24 },
+  info: { flexDirection: 'row', gap: 8, marginTop: 16 },
+  infoText: { flex: 1, fontSize: 12, lineHeight: 18, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6) },
+});
