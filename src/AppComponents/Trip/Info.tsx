@@ -48,7 +48,7 @@ export function Info({ booking, journey }: { booking: Booking; journey: Journey 
       </View>
       <View style={[styles.row, styles.statusRow]}>
         {hasLegs && <LegsSwitch isOpen={isOpen} toggle={() => setIsOpen(!isOpen)} />}
-        {status !== '' && <StatusBadge status={status} />}
+        <StatusBadge status={status} />
         <View style={styles.baggage}>
           <BaggageLink />
         </View>

@@ -81,7 +81,7 @@ export function TripInfo({ booking, journey }: { booking: Booking; journey: Jour
           <Text style={styles.small}>Flight Details</Text>
           <Text style={styles.strong}>{flight}</Text>
         </View>
-        {status !== '' && <StatusBadge status={status} />}
+        <StatusBadge status={status} />
         <View style={styles.links}>
           {hasLegs && <LegsSwitch isOpen={isOpen} toggle={() => setIsOpen(!isOpen)} />}
           <BaggageLink />
@@ -107,7 +107,7 @@ export function TripInfo({ booking, journey }: { booking: Booking; journey: Jour
 const { baseDarkTextColorWithOpacity, boldFontWeight, mediumFontSize, smallFontSize } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  journey: { gap: 16, padding: 20, backgroundColor: baseStyleGuide.white },
+  journey: { gap: 16, padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
   route: { fontSize: mediumFontSize, fontWeight: boldFontWeight },
   facts: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   small: { color: baseDarkTextColorWithOpacity(0.6), fontSize: smallFontSize, lineHeight: 18 },

@@ -17,11 +17,15 @@ const RED = 'rgb(193, 30, 30)';
 const getBoxColor = (status?: LegStatusResult['status']) =>
   status === 'Rescheduled' || status === 'Cancelled' ? RED : GREEN;
 
-export const StatusBadge = ({ status }: Pick<LegStatusResult, 'status'>) => (
-  <View style={[styles.badge, { backgroundColor: getBoxColor(status) }]}>
-    <Text style={styles.badgeText}>{status}</Text>
-  </View>
-);
+type BadgeProps = Pick<LegStatusResult, 'status'> & { isArrival?: boolean };
+
+/** Of a flight that we know nothing of, and of a journey with several legs, there is no word to show. */
+export const StatusBadge = ({ status, isArrival }: BadgeProps) =>
+  status ? (
+    <View style={[styles.badge, isArrival && styles.badgeAtEnd, { backgroundColor: getBoxColor(status) }]}>
+      <Text style={styles.badgeText}>{status}</Text>
+    </View>
+  ) : null;
 
 const trackBaggage = () =>
   trackAdobeEvent.updateDigitalDataWithParams({
@@ -66,11 +70,7 @@ function LegEnd({ end, name, terminal, isArrival }: EndProps) {
         <Text style={[styles.small, styles.struck, side]}>{formatMoment(end.scheduled)}</Text>
       )}
       <Text style={[styles.small, side]}>{formatMoment(end.time)}</Text>
-      {(end.status !== '' || !isArrival) && (
-        <View style={isArrival && styles.badgeAtEnd}>
-          <StatusBadge status={end.status} />
-        </View>
-      )}
+      <StatusBadge status={end.status} isArrival={isArrival} />
     </View>
   );
 }
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   link: { color: sharonRoseApproxColor, fontSize: smallFontSize, fontWeight: semiBoldFontWeight },
   badge: { width: 90, minHeight: 22, justifyContent: 'center', borderRadius: 2 },
-  badgeAtEnd: { alignItems: 'flex-end' },
+  badgeAtEnd: { alignSelf: 'flex-end' },
   badgeText: { color: '#fff', fontSize: smallFontSize, textAlign: 'center' },
   leg: { gap: 4, paddingTop: 12, borderTopWidth: 1, borderTopColor: baseStyleGuide.borderColor },
   station: { fontWeight: semiBoldFontWeight },
