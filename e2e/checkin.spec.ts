@@ -234,6 +234,15 @@ test('one of two has one pass, which opens and is sent alone', async ({ page, co
   await expect(fields(page, 'Passport Number')).toHaveCount(0);
   await completeDetails(page);
   await goOn(page);
+  await expect(page).toHaveURL('/checkin/addons');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL('/checkin/trip-details?pnr=OPENED&last=Sharma');
+  await checkInButton(page).waitFor();
+  await page.goForward();
+  await page.getByTestId('review-details-continue').waitFor();
+  await page.goForward();
+  await expect(page).toHaveURL(/review-details/);
+  await goOn(page);
   await buySeats(page, 1);
   await pay(page);
   await expect(page.getByRole('img', { name: /Boarding pass code/ })).toHaveCount(1);

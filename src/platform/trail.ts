@@ -8,6 +8,12 @@ interface Step {
 
 const stepOf = (location: Location): Step => ({ key: location.key, address: createPath(location) });
 
+/** A booking's page has an address for each way to find the booking: by name or by e-mail address. */
+function pageOf(address: string) {
+  const [booking] = /[?&]pnr=[^&]*/.exec(address) ?? [];
+  return booking ? `${address.split('?')[0]} ${booking.slice(1)}` : address;
+}
+
 /** The pages of the history, as far as they are known, and which of them shows. */
 let steps: readonly Step[] = [];
 let position = 0;
@@ -47,7 +53,8 @@ export const trail = {
 
   /** How many steps back the page lies that was last seen at the address; 0 where there is none. */
   stepsBackTo(address: string) {
-    const place = steps.slice(0, position).findLastIndex((step) => step.address === address);
+    const page = pageOf(address);
+    const place = steps.slice(0, position).findLastIndex((step) => pageOf(step.address) === page);
     return place < 0 ? 0 : position - place;
   },
 };

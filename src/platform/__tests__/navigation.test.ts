@@ -1,3 +1,4 @@
+import { createPath } from 'react-router';
 import { attachRouter, navigation } from '../navigation';
 import { createRouter } from '../router';
 
@@ -29,4 +30,14 @@ it('shows a page in the place of the one that was opened without it', () => {
   expect(here()).toBe('/booking');
   navigation.goBack();
   expect(here()).toBe('/');
+});
+
+it('knows the page of a booking by any way to find it', () => {
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  const details = '/checkin/trip-details?pnr=OPENED&last=Sharma';
+  for (const page of [details, '/checkin/addons']) navigation.push(page);
+  navigation.backTo('/checkin/trip-details?pnr=OPENED&email=priya%40example.com');
+  expect(createPath(navigation.location())).toBe(details);
+  navigation.backTo('/checkin/trip-details?pnr=RETURN&last=Sharma');
+  expect(navigation.location().search).toBe('?pnr=RETURN&last=Sharma');
 });

@@ -5,10 +5,13 @@ import { removePendingPayments } from '#/api/payments';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
+import { findJourney } from '#/utils/booking/segments';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { findPendingPayments } from '../model/pendingPayments';
+import type { AddonsFlow } from '../model/types';
 
 const OWN_CARRIER = 'ZV';
 const WITH_PARTNERS = 3;
@@ -37,6 +40,10 @@ function* readUnpaidBooking() {
   return yield* call(readBooking);
 }
 
+/** When the page loads anew, the session may have another tab's booking open: nobody of it checks in. */
+const isOfOthers = ({ flow, checkinJourneys }: AddonsFlow, booking: Booking) =>
+  flow === 'webCheckInFlow' && !checkinJourneys.some(({ journeyKey }) => findJourney(booking, journeyKey));
+
 export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCurrentBooking>) {
   const { metaInfo, ...flow } = data;
   yield* call(clearPartialPaymentState);
@@ -47,6 +54,10 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
       seatMaps: call(readAllSeatMaps),
       isInsuranceLocallyOpted: call(storageUtils.retrieveInsuranceOptedFlag),
     });
+    if (isOfOthers(flow, booking)) {
+      navigation.replace('/checkin');
+      return;
+    }
     const [paxKey = ''] = Object.keys(booking.passengers);
     yield* put(
       actions.setAddonsBooking({
