@@ -12,7 +12,8 @@ type Props = {
   picture: string;
   text?: string;
   chooseText: string;
-  skipText: string;
+  /** Nothing to skip without it. */
+  skipText?: string;
   isOpen: boolean;
   onChoose: () => void;
   onSkip: () => void;
@@ -26,9 +27,11 @@ const Prompt = ({ title, picture, text, chooseText, skipText, isOpen, onChoose, 
     <Image source={{ uri: pictureOf(picture) }} style={styles.picture} alt="" />
     {text && <Text style={styles.text}>{text}</Text>}
     <CButton actionText={chooseText} onPress={onChoose} />
-    <Touchable onPress={onSkip} style={styles.skip}>
-      <Text style={styles.skipText}>{skipText}</Text>
-    </Touchable>
+    {skipText && (
+      <Touchable onPress={onSkip} style={styles.skip}>
+        <Text style={styles.skipText}>{skipText}</Text>
+      </Touchable>
+    )}
   </Dialog>
 );
 
@@ -46,17 +49,16 @@ export const CampaignPrompt = (choices: Choices) => (
   />
 );
 
-export const SeatPrompt = ({
-  isAutoCheckIn,
-  ...choices
-}: Choices & { isAutoCheckIn: boolean; onClose: () => void }) => (
+type SeatProps = Choices & { isAutoCheckIn: boolean; canSkip: boolean; onClose: () => void };
+
+export const SeatPrompt = ({ isAutoCheckIn, canSkip, ...choices }: SeatProps) => (
   <Prompt
     {...choices}
     title="BOOK BEFORE YOUR PREFERRED SEAT GETS TAKEN!"
     picture="preferred-seats"
     text="AVOID SITTING IN THE MIDDLE TO AVOID ANY DISCOMFORT."
     chooseText="Select Now"
-    skipText={isAutoCheckIn ? 'SKIP THIS TO SKIP COMFORT' : 'SKIP THIS TO SKIP COMFORT AND AUTO CHECK-IN'}
+    skipText={canSkip ? `SKIP THIS TO SKIP COMFORT${isAutoCheckIn ? '' : ' AND AUTO CHECK-IN'}` : undefined}
   />
 );
 

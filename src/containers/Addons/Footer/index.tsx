@@ -54,8 +54,9 @@ export function AddonsFooter() {
         onSkip={() => answer({})}
       />
       <SeatPrompt
-        isOpen={question === 'seat' || question === 'seatDespiteAutoCheckin'}
+        isOpen={question === 'seat' || question === 'ownSeat' || question === 'seatDespiteAutoCheckin'}
         isAutoCheckIn={question === 'seatDespiteAutoCheckin'}
+        canSkip={question !== 'ownSeat'}
         onClose={close}
         onChoose={() => {
           switchAutoCheckIn(false);

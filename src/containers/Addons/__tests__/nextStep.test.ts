@@ -90,8 +90,9 @@ test('a change of flights is confirmed before it is booked, and a refund is anno
   expect(fromList(addons, { isModificationConfirmed: true }, road)).toEqual({ type: 'book' });
 });
 
-test('whoever checks in has a seat, or leaves it to the airline', () => {
-  const booked = sampleOf('OPENED');
+/** Everybody checks in for the first flight. */
+function startCheckin(pnr: string) {
+  const booked = sampleOf(pnr);
   const [place] = placesOf(openAddons(booked)) as [Place];
   const { journeyKey, segmentKey } = place;
   const passengers = booked.travellers.map(({ passengerKey }) => passengerKey);
@@ -99,10 +100,19 @@ test('whoever checks in has a seat, or leaves it to the airline', () => {
     flow: 'webCheckInFlow',
     checkinJourneys: [{ journeyKey, segments: [{ segmentKey, passengers }] }],
   };
-  const addons = openAddons(booked, road);
+  return { addons: openAddons(booked, road), road, place };
+}
+
+test('whoever checks in has a seat, or leaves it to the airline', () => {
+  const { addons, road, place } = startCheckin('OPENED');
   expect(fromList(addons, {}, road)).toEqual({ type: 'ask', question: 'seat' });
   const partly = play(addons, sit(place));
   expect(fromList(partly, {}, road)).toMatchObject(refusal('checkin_seat_selection'));
   const automatic = play(addons, ...switchAutoCheckIn(addons, road, true));
   expect(fromList(automatic, { isSeatPromptAnswered: true }, road)).toEqual({ type: 'book' });
+});
+
+test('with an infant the seat is not left to the airline', () => {
+  const { addons, road } = startCheckin('GULFAM');
+  expect(fromList(addons, {}, road)).toEqual({ type: 'ask', question: 'ownSeat' });
 });

@@ -3,6 +3,7 @@ import { isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seat
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
+import { autoCheckInOption } from '../autoCheckIn';
 import { isAutoCheckInChosen, isCardChosen } from '../cards';
 import { amountToPay } from '../chosenPrices';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
@@ -48,12 +49,14 @@ const gate: Rule = ({ addons, road, app, now }) => {
 };
 
 /** Whoever checks in chooses a seat, or lets the airline choose one. */
-const checkinSeats: Rule = ({ addons, road, answers }) => {
+const checkinSeats: Rule = ({ addons, road, app, answers, now }) => {
   if (road.flow !== 'webCheckInFlow' || isSodOrEltBooking(addons.currentBooking)) return undefined;
   const isAuto = isAutoCheckInChosen(addons, road);
   const hasAnySeat = isAnyPassengerHasSelectedSeatinCheckInFlow(road.checkinJourneys, addons.selectedSeats);
   if (!answers.isSeatPromptAnswered && (isAuto || !hasAnySeat)) {
-    return { type: 'ask', question: isAuto ? 'seatDespiteAutoCheckin' : 'seat' };
+    if (isAuto) return { type: 'ask', question: 'seatDespiteAutoCheckin' };
+    const autoCheckIn = autoCheckInOption(addons, road, app.metaInfo, now);
+    return { type: 'ask', question: autoCheckIn && !autoCheckIn.isClosed ? 'seat' : 'ownSeat' };
   }
   const isSeated = passengersOnBoard(addons, road).every(hasSeat);
   const isAutoOnAll = road.checkinJourneys.every(({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey]);

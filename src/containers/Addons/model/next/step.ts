@@ -5,7 +5,14 @@ import { refusalOf } from '../rules/refusalOf';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
 
 /** What the traveller is asked before the choices are booked. */
-export type Question = 'modification' | 'refund' | 'campaign' | 'seat' | 'seatDespiteAutoCheckin';
+export type Question =
+  | 'modification'
+  | 'refund'
+  | 'campaign'
+  | 'seat'
+  /** The airline chooses none for them. */
+  | 'ownSeat'
+  | 'seatDespiteAutoCheckin';
 
 interface OpenScreen {
   readonly type: 'open';
