@@ -1,4 +1,4 @@
-import { ErrorItem, errorFrom, isRefusal, NO_ANSWER } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
 import { guestUserTexts } from './texts';
 
 const { cancelledBooking: isCancelled, errorMessage } = guestUserTexts.guestLogin;
@@ -7,4 +7,4 @@ export const cancelledBooking = (id: string) => new ErrorItem({ id, description:
 
 /** Blames what was typed only when the backend has looked for the booking. */
 export const lookupFailure = (id: string, failure: unknown) =>
-  errorFrom(failure, { ...(isRefusal(failure) ? { description: errorMessage } : NO_ANSWER), id });
+  errorFrom(failure, { ...(isRefusal(failure) && { description: errorMessage }), id });
