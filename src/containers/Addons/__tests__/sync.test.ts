@@ -194,7 +194,7 @@ describe('once another tab has opened another booking', () => {
     dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
     await until(({ addons: { loading } }) => !loading.booking);
     expect(path()).toBe('/');
-    expect(state().app.errorList).toMatchObject([{ description: 'Another booking has been opened meanwhile.' }]);
+    expect(state().app.errorList).toMatchObject([{ title: 'Nothing was saved' }]);
     expect(addons().currentBooking.recordLocator).toBeNull();
     expect(sentTo('/addSSRBulk')).toEqual([]);
   });
