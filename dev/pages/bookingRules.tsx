@@ -2,17 +2,61 @@ import { isBarOptionAvailable, isTarlaPlusAvailable } from '#/containers/Addons/
 import { isZeroCancellationAvailable } from '#/containers/Addons/model/rules/cancellationCovers';
 import { isDrink } from '#/containers/Addons/model/rules/meals/drinks';
 import type { AvailableSsrTable } from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import {
+  getSSRCodesFromCheckingInAddonsPage,
+  getWebCheckinBack,
+  getWebCheckinPassengers,
+  isCheckInBaggageSoldForJourney,
+} from '#/utils/booking/checkIn';
+import {
+  getConvertDecimal,
+  hasUpcomingJourney,
+  isBookingInModifyFlow,
+  isBookingSaved,
+} from '#/utils/booking/classification';
+import { selectPrimaryPassengerFromBooking } from '#/utils/booking/passengers';
+import { extractCorporateFareData, isProductExist, TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
+import { isAllSeatSelected, isAnyPassengerHasSelectedSeat } from '#/utils/booking/seats';
 import { marketOf } from '#/utils/booking/segments';
+import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
+import { isBarSSRSold, isMealSSRSold, isSSRSoldHotMeals } from '#/utils/booking/ssrSold';
 import { isBookingPaidPartially } from '#/utils/booking/vouchers';
 import { toBooking } from '../../backend/domain/bookingRecord';
 import { offerTable } from '../../backend/domain/offerTable';
 import { sampleReservations } from '../../backend/domain/sampleReservations';
 
 const now = new Date();
+const MEAL = 'VGML';
 
 /** The stand-in sells drinks among the meals. */
 const drinksOf = ({ meals = {} }: AvailableSsrTable) =>
   Object.fromEntries(Object.entries(meals).map(([key, { ssrs }]) => [key, { ssrs: ssrs.filter(isDrink) }]));
+
+/** What is sold to the first traveller on the first flight, and to all who fly with them. */
+function askOfFirstFlight(booking: Booking) {
+  const [journey] = booking.journeys;
+  const [segment] = journey?.segments ?? [];
+  const passengers = Object.keys(booking.passengers);
+  const [passengerKey] = passengers;
+  if (!journey || !segment || !passengerKey) return {};
+
+  const { journeyKey } = journey;
+  const { segmentKey } = segment;
+  const place = { journeyKey, segmentKey, passengerKey };
+  const selection = [{ journeyKey, segments: [{ segmentKey, passengers }] }];
+  const seats = getSeatDataFromBookingObject(booking);
+  return {
+    'Seat for somebody': isAnyPassengerHasSelectedSeat(booking, journeyKey, passengers, seats),
+    'Seats for all': isAllSeatSelected(booking, passengers, seats, journeyKey),
+    'Bags for somebody': isCheckInBaggageSoldForJourney(booking, selection),
+    'Add-ons of all': getSSRCodesFromCheckingInAddonsPage(booking, selection).join(', '),
+    'Meal chosen': isSSRSoldHotMeals(booking, place, MEAL),
+    'Meal paid': isMealSSRSold(booking, place, MEAL),
+    'Drink paid': isBarSSRSold(booking, place, ''),
+    'TarlaMax fare': isProductExist(booking, journeyKey, segmentKey, TARLA_MAX_CLASSES),
+  };
+}
 
 const reservations = sampleReservations(now).filter(({ journeys }) => journeys.length > 0);
 const unpaid = reservations.slice(0, 1).map((first) => ({ ...first, recordLocator: 'unpaid', payments: [] }));
@@ -24,10 +68,19 @@ const rows = [...unpaid, ...reservations].map((reservation) => {
     recordLocator: reservation.recordLocator,
     route: booking.journeys.map((journey) => marketOf(journey, ' - ')).join(', '),
     answers: {
+      Saved: isBookingSaved(booking),
+      'Being changed': isBookingInModifyFlow(booking),
+      'Still to come': hasUpcomingJourney(booking.journeys, now) === 1,
+      'Main traveller': selectPrimaryPassengerFromBooking(booking)?.first,
+      Total: getConvertDecimal(booking.currencyCode, booking.breakdown.totalAmount),
       'TarlaPlus can be offered': isTarlaPlusAvailable(booking),
       'Zero cancellation can be offered': isZeroCancellationAvailable(booking, now),
       'Drinks can be offered': isBarOptionAvailable(booking, drinks, now),
       'Something is paid': isBookingPaidPartially(booking),
+      'Companies fare': extractCorporateFareData(booking).corporateFareJourneys.length > 0,
+      'Checked in': getWebCheckinPassengers(booking).length,
+      'Checked in automatically': Object.values(getWebCheckinBack(booking)).flat().length,
+      ...askOfFirstFlight(booking),
     },
   };
 });
@@ -54,7 +107,7 @@ export default () => (
             <td style={cell}>{route}</td>
             {Object.entries(answers).map(([title, answer]) => (
               <td key={title} style={cell}>
-                {answer ? 'yes' : 'no'}
+                {typeof answer === 'boolean' ? (answer ? 'yes' : 'no') : answer}
               </td>
             ))}
           </tr>

@@ -17,6 +17,3 @@ export const requestHeaders: Readonly<Record<string, string>> = {
 };
 
 export const appVersion = nativeApplicationVersion ?? '';
-
-/** From "iPhone10,3": the model's number, or NaN. */
-export const getiPhoneVersion = () => Number.parseInt((modelId ?? '').slice('iPhone'.length), 10);
