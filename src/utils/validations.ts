@@ -64,7 +64,7 @@ export const validations = {
 };
 
 /** For countries whose own pattern isn't known: at most 15 digits with the dialling code, as everywhere. */
-export const otherPhoneNumbersValidation = (number: string, dialCode: string) =>
+const otherPhoneNumbersValidation = (number: string, dialCode: string) =>
   /^[0-9]{6,}$/.test(number) && dialCode.replace('+', '').length + number.length <= 15;
 
 export const isMobileNumberOf = ({ regex, dial_code }: CountryInfo, number: string) =>

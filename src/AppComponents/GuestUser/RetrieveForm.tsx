@@ -13,8 +13,8 @@ import { notInNames } from '#/utils/typedCharacters';
 import { validations } from '#/utils/validations';
 import { guestUserTexts } from './texts';
 
-export const PNR_MAXLENGTH = 8;
-export const NAME_MAXLENGTH = 32;
+const PNR_MAXLENGTH = 8;
+const NAME_MAXLENGTH = 32;
 
 const { guestLogin, validations: complaints } = guestUserTexts;
 

@@ -18,12 +18,12 @@ export const businessSeatTaken =
 export const normalSeat =
   'M2.5 8.7V3.5A3.5 3.5 0 0 1 6 0h1a3.5 3.5 0 0 1 3.5 3.5v5.2a.5.5 0 0 1-.5.5H3a.5.5 0 0 1-.5-.5m7-.5V3.5A2.5 2.5 0 0 0 7 1H6a2.5 2.5 0 0 0-2.5 2.5v4.7zM1 5.8v3.7A1.5 1.5 0 0 0 2.5 11h8A1.5 1.5 0 0 0 12 9.5V5.8a.5.5 0 1 1 1 0v3.7a2.5 2.5 0 0 1-2.5 2.5h-8A2.5 2.5 0 0 1 0 9.5V5.8a.5.5 0 1 1 1 0';
 
-export const seatFrame =
+const seatFrame =
   'M28 14.5a4.4 4.4 0 0 1 2.9 1.29A4.3 4.3 0 0 1 32 18.8V29a6 6 0 0 1-6 6H6a6 6 0 0 1-6-6V18.8a4.3 4.3 0 0 1 1.1-3.01A4.4 4.4 0 0 1 4 14.5V6a6 6 0 0 1 6-6h12a6 6 0 0 1 6 6z';
 
-export const seatPanel = 'M21.5 2.5a4 4 0 0 1 4 4v15a4 4 0 0 1-4 4h-11a4 4 0 0 1-4-4v-15a4 4 0 0 1 4-4z';
+const seatPanel = 'M21.5 2.5a4 4 0 0 1 4 4v15a4 4 0 0 1-4 4h-11a4 4 0 0 1-4-4v-15a4 4 0 0 1 4-4z';
 
-export const seatBand =
+const seatBand =
   'M7.2 24.5h17.6V19a2.7 2.7 0 1 1 5.4 0v9.7a4.5 4.5 0 0 1-4.5 4.5H6.3a4.5 4.5 0 0 1-4.5-4.5V19a2.7 2.7 0 0 1 5.4 0z';
 
 export const DesktopSeat = ({ id, frame, panel = '#FFF', band = frame }: DesktopSeatProps) => (

@@ -37,7 +37,7 @@ export const getReviewBookingDetails = ({ journeys, passengers }: Booking): read
   });
 
 /** Of a booking without flights there are only the names to show. */
-export function getBasicPassengerDetails({ passengers }: Booking): readonly SegmentSummary[] {
+function getBasicPassengerDetails({ passengers }: Booking): readonly SegmentSummary[] {
   const passengersInfo = Object.values(passengers).flatMap((passenger): PassengerLine[] => {
     const { name, passengerKey, passengerTypeCode } = passenger;
     if (!name) return [];

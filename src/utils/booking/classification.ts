@@ -38,7 +38,7 @@ export function dummyPaxDetailsHWSF({ passengers }: Booking) {
   return Object.values(passengers).some(({ name }) => name?.first.toUpperCase().startsWith('TBA'));
 }
 
-export const isAgentPNR = ({ sales }: Booking) => !OWN_ORGANIZATIONS.includes(sales.source.organizationCode);
+const isAgentPNR = ({ sales }: Booking) => !OWN_ORGANIZATIONS.includes(sales.source.organizationCode);
 
 export const agentCode = (booking: Booking) => (isAgentPNR(booking) ? booking.sales.source.agentCode : '');
 

@@ -59,7 +59,7 @@ function statusOf(leg: Leg, course: Course, now: Date): LegStatusResult {
 
 const operationTimesOf = ({ legDetails }: Leg) => legDetails?.operationDetails.tripOperationTimes;
 
-export function departureStatus(leg: Leg, offsets: Offsets, now = new Date()) {
+function departureStatus(leg: Leg, offsets: Offsets, now = new Date()) {
   const { origin, departure: scheduled } = leg.designator;
   const { offBlockTime, departureTimes } = operationTimesOf(leg) ?? {};
   const expected = operationsInfoOfSegment({ leg }).estimatedDepartureDateAndTimeString || scheduled;
@@ -74,7 +74,7 @@ export function departureStatus(leg: Leg, offsets: Offsets, now = new Date()) {
 }
 
 /** Whoever lands early has arrived once the scheduled time has come. */
-export function arrivalStatus(leg: Leg, offsets: Offsets, now = new Date()) {
+function arrivalStatus(leg: Leg, offsets: Offsets, now = new Date()) {
   const { destination, arrival: scheduled } = leg.designator;
   const { onBlockTimes, touchDownTimes, scheduledArrivalTime } = operationTimesOf(leg) ?? {};
   const actual = onBlockTimes?.actual;

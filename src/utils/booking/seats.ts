@@ -30,7 +30,7 @@ const someOfJourney = (booking: Booking, journeyKey: string, passengerKeys: read
   );
 
 /** An empty list of passengers stands for all of them. */
-export const orAllPassengers = (booking: Booking, passengerKeys: readonly string[]) =>
+const orAllPassengers = (booking: Booking, passengerKeys: readonly string[]) =>
   passengerKeys.length > 0 ? passengerKeys : Object.keys(booking.passengers);
 
 export function getSoldSeatsAndSsrKeysInfo(booking: Booking) {
@@ -57,7 +57,7 @@ export const isAnyPassengerHasSelectedSeatinCheckInFlow = (
   selectedSeats: SelectedSeatTable,
 ) => someOfSelection(selection, isSelected(selectedSeats));
 
-export const isAllSeatSelectedSegment = (
+const isAllSeatSelectedSegment = (
   booking: Booking,
   passengerKeys: readonly string[],
   selectedSeats: SelectedSeatTable,

@@ -25,7 +25,7 @@ export const getSeatDataFromBookingObject = (booking: Booking): SelectedSeatTabl
   tabulate(booking, (passengerKey, segment) => readSeat(booking, segment, passengerKey));
 
 /** The journey that an adjacent-seat fee's note names, "" without one. */
-export function getJourneyKey(journeys: readonly Journey[], note: string | null) {
+function getJourneyKey(journeys: readonly Journey[], note: string | null) {
   const market = note?.split('$')[3];
   return journeys.find((journey) => marketOf(journey) === market)?.journeyKey ?? '';
 }

@@ -5,7 +5,7 @@ export const INDIAN_ARMED_FORCES = 'DFNSDISC';
 export const UNACCOMPANIED_MINOR = 'UNMR';
 export const STUDENT = 'STUDIS';
 export const GOVT = 'GE';
-export const GOVTFARE_SSR_CODE = 'GEOT';
+const GOVTFARE_SSR_CODE = 'GEOT';
 /** Leave travel concession. */
 export const LTC = 'S';
 export const DOUBLEDOSE = 'DDDFDISC';

@@ -13,7 +13,7 @@ export function isVoucherAppliedOnBooking(booking: Booking) {
   return { isApplied: data !== undefined, data };
 }
 
-export const extractVoucherPaymentDetails = ({ payments }: Booking) =>
+const extractVoucherPaymentDetails = ({ payments }: Booking) =>
   payments.find(({ code, amounts }) => code === 'VO' && amounts.collected > 0);
 
 /** A voucher that a committed booking was paid with stays; one that was just applied can be taken off again. */
@@ -24,7 +24,7 @@ export const isBookingPaidOnce = ({ breakdown }: Booking) => breakdown.authorize
 
 export const isBookingPaidPartially = ({ breakdown }: Booking) => breakdown.balanceDue !== breakdown.totalAmount;
 
-export const getDueBalanceForBooking = ({ breakdown }: Booking) => breakdown.balanceDue;
+const getDueBalanceForBooking = ({ breakdown }: Booking) => breakdown.balanceDue;
 
 /** Also answers for a booking that is not there yet. */
 export const checkPromocode = ({ typeOfSale }: Partial<Booking>) => Boolean(typeOfSale?.promotionCode);

@@ -23,7 +23,7 @@ export const menuAddress = ({ url, site }: Row, metaInfo: ServerMetaInfo) =>
 const staticPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'staticPagesUrl' });
 const clubPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'tarlaClubUrl' });
 
-export const AddonsListItems: readonly Row[] = [
+const AddonsListItems: readonly Row[] = [
   { id: 1, label: 'TarlaMax', url: `${settings.webSiteUrl}/TarlaMax.aspx?AddSeat=true` },
   { id: 2, label: 'TarlaCafé', url: `${settings.staticPagesUrl}/tarlaCafe.aspx` },
   staticPage(3, 'Seat + Meal Combo', '/SeatPlusMealComboOffer.aspx'),

@@ -8,7 +8,7 @@ import { heldSsrs } from './tapSteps';
 export type BagType = 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'checkInBaggage';
 
 /** The kilograms or the pieces that a code ends with: 5 for "EB05". */
-export const quantityOf = ({ ssrCode }: Pick<SsrOffer, 'ssrCode'>) => Number(ssrCode.replace(/^\D+/, ''));
+const quantityOf = ({ ssrCode }: Pick<SsrOffer, 'ssrCode'>) => Number(ssrCode.replace(/^\D+/, ''));
 
 const countPieces = (held: readonly SelectedSsr[], word: string) => {
   const pieces = sum(held.map(quantityOf));

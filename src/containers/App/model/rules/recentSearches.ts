@@ -5,7 +5,7 @@ import { trip } from '#/utils/trip';
 const MOST_SEARCHES = 5;
 
 /** By the day; dates that are missing or unreadable equal each other. */
-export const isDatesEqual = (a: TripDate | string, b: TripDate | string) =>
+const isDatesEqual = (a: TripDate | string, b: TripDate | string) =>
   new Date(a).toDateString() === new Date(b).toDateString();
 
 const isSameSearch = (a: SearchParams, b: SearchParams) =>
@@ -16,7 +16,7 @@ const isSameSearch = (a: SearchParams, b: SearchParams) =>
   isDatesEqual(a.returnDate, b.returnDate);
 
 /** The first of equal searches stays. */
-export const uniqueRecentSearches = (searches: readonly SearchParams[]) =>
+const uniqueRecentSearches = (searches: readonly SearchParams[]) =>
   searches.filter((search, index) => searches.findIndex((other) => isSameSearch(other, search)) === index);
 
 /** A search that changes a flight is remembered as an ordinary one, or a later tap on it would change that booking. */

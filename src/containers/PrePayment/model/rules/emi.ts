@@ -31,7 +31,7 @@ export const isWholePlan = (plan: EmiPlan): plan is Required<EmiPlan> =>
   plan.bankCode !== undefined && plan.tenure !== undefined;
 
 /** What is paid each month, at a yearly interest in per cent. */
-export function monthlyInstalment(amount: number, interest: number, months: number) {
+function monthlyInstalment(amount: number, interest: number, months: number) {
   const rate = interest / 100 / 12;
   return Math.round(((amount * rate) / (1 - (1 + rate) ** -months)) * 100) / 100;
 }

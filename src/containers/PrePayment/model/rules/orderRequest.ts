@@ -29,7 +29,7 @@ function referenceFor(code: string, currency: string) {
 }
 
 /** Names who takes the cards of a new order; nothing where nobody does. */
-export function gatewayReference(currency: string): GatewayReference {
+function gatewayReference(currency: string): GatewayReference {
   const code = acquirerOf(currency);
   const key = code && acquirers[code];
   return key ? { [key]: referenceFor(code, currency) } : {};

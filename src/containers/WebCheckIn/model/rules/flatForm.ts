@@ -32,7 +32,7 @@ export function flatEntry(booking: Booking, journeyKey: string, passenger: Passe
 }
 
 /** Whether another grown-up has this number. */
-export const checkIfNumberIsDuplicated = (entries: ByKey<FlatEntry>, passengerKey: string, number: string) =>
+const checkIfNumberIsDuplicated = (entries: ByKey<FlatEntry>, passengerKey: string, number: string) =>
   Object.entries(entries).some(
     ([key, other]) => key !== passengerKey && !other?.isChildPassenger && other?.mobileNumberWithoutCC === number,
   );
