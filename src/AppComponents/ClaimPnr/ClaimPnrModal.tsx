@@ -5,7 +5,7 @@ import { Text } from '#/components/Text';
 import { ClaimPnrSuccess, MaleIcon } from '#/icons';
 import type { ClaimResult } from '#/types/club';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { canBeCorrected, isResultBad, resultText } from './claim';
+import { canBeCorrected, isAccepted, resultText } from './claim';
 
 type Props = {
   claimPnrStatus: { readonly codeArr?: readonly ClaimResult[] };
@@ -22,7 +22,7 @@ export function ClaimPnrModal({ claimPnrStatus, resetClaimPnrStatus, setClaimPnr
   };
   const card = (
     <View style={styles.card}>
-      <ClaimPnrSuccess width={52} height={50} />
+      {codeArr.some(isAccepted) && <ClaimPnrSuccess width={52} height={50} />}
       <ScrollView style={styles.list}>
         {codeArr
           .filter(({ JourneyNumber }) => JourneyNumber !== '2')
@@ -31,7 +31,7 @@ export function ClaimPnrModal({ claimPnrStatus, resetClaimPnrStatus, setClaimPnr
               <MaleIcon width={20} height={20} />
               <View style={styles.words}>
                 <Text style={styles.name}>{`${result.FirstName} ${result.LastName}`}</Text>
-                <Text style={[styles.result, isResultBad(result) && styles.bad]}>{resultText(result)}</Text>
+                <Text style={[styles.result, !isAccepted(result) && styles.bad]}>{resultText(result)}</Text>
               </View>
             </View>
           ))}

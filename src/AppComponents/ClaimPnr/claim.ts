@@ -14,8 +14,10 @@ export interface TypedNumber {
 /** By passenger. */
 export type TypedNumbers = Readonly<Record<string, TypedNumber>>;
 
+const CLAIMED_BEFORE = 1;
 const NAME_DIFFERS = 2;
 const NUMBER_UNKNOWN = 3;
+const ACCEPTED = 5;
 const isCorrectable = ({ code }: Claimant) => code === NAME_DIFFERS || code === NUMBER_UNKNOWN;
 
 /** Everybody once, though the backend names them for each journey. */
@@ -63,10 +65,10 @@ export const claimRequest = (claimants: readonly Claimant[], typed: TypedNumbers
 const failed = 'We are unable to process your request at this moment.\nPlease try again after some time...';
 
 const textsByCode: Readonly<Record<number, string>> = {
-  1: 'Request for this PNR is already Submitted',
+  [CLAIMED_BEFORE]: 'Request for this PNR is already Submitted',
   [NAME_DIFFERS]: 'Booking name does not match with the passenger name',
   [NUMBER_UNKNOWN]: 'Mobile No. is not registered as a TarlaClub member',
-  5: 'Request for this PNR is Submitted successfully',
+  [ACCEPTED]: 'Request for this PNR is Submitted successfully',
   6: 'Out of claim period (180 days)',
   8: 'No Record Found',
 };
@@ -82,7 +84,9 @@ export function resultText({ code, status, isAddPNRCalled }: ClaimResult) {
   return textsByCode[code] ?? failed;
 }
 
-export const isResultBad = isCorrectable;
+/** The points have come, or will. */
+export const isAccepted = ({ code, status, isAddPNRCalled }: ClaimResult) =>
+  isAddPNRCalled ? status in textsOfLaterClaims : code === ACCEPTED || code === CLAIMED_BEFORE;
 
 /** Another number may help. */
 export const canBeCorrected = (results: readonly ClaimResult[]) =>

@@ -1,4 +1,4 @@
-import { claimantsOf, claimRequest, findWrongNumber, resultText } from '#/AppComponents/ClaimPnr/claim';
+import { claimantsOf, claimRequest, findWrongNumber, isAccepted, resultText } from '#/AppComponents/ClaimPnr/claim';
 import type { ClaimPnrPassenger, ClaimResult, LoyaltyTransaction } from '#/types/club';
 import type { ClubVoucher } from '#/types/user';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
@@ -123,13 +123,18 @@ describe('a claim', () => {
     expect(claimRequest([refused], {}).passengerList[0]?.Mobile).toBe('919000000001');
   });
 
-  it.each<[Partial<ClaimResult>, string]>([
-    [{ code: 5 }, 'Request for this PNR is Submitted successfully'],
-    [{ code: 5, isAddPNRCalled: true, status: '1' }, 'Request for this PNR is already Submitted.'],
-    [{ code: 8, status: 'Not a member' }, 'Passenger not registered as TarlaClub Member'],
-    [{ code: 0, status: 'Not flown yet' }, 'Not flown yet'],
-    [{ code: 99 }, 'We are unable to process your request at this moment.\nPlease try again after some time...'],
-  ])('with the result %j says "%s"', (result, text) => {
-    expect(resultText({ ...priya, code: 0, status: '', isAddPNRCalled: false, emptyFFId: true, ...result })).toBe(text);
+  const unable = 'We are unable to process your request at this moment.\nPlease try again after some time...';
+
+  it.each<[Partial<ClaimResult>, string, boolean]>([
+    [{ code: 5 }, 'Request for this PNR is Submitted successfully', true],
+    [{ code: 5, isAddPNRCalled: true, status: '1' }, 'Request for this PNR is already Submitted.', true],
+    [{ code: 5, isAddPNRCalled: true, status: '0' }, unable, false],
+    [{ code: 6 }, 'Out of claim period (180 days)', false],
+    [{ code: 8, status: 'Not a member' }, 'Passenger not registered as TarlaClub Member', false],
+    [{ code: 0, status: 'Not flown yet' }, 'Not flown yet', false],
+    [{ code: 99 }, unable, false],
+  ])('with the result %j says "%s"; accepted: %s', (changes, text, accepted) => {
+    const result = { ...priya, code: 0, status: '', isAddPNRCalled: false, emptyFFId: true, ...changes };
+    expect([resultText(result), isAccepted(result)]).toEqual([text, accepted]);
   });
 });
