@@ -2,6 +2,7 @@ import { addGameUserToRedis, addUserGeneratedVoucher, generateVoucher, getGameUs
 import type { GameOffer, GameVoucher, PlayerDetails } from '#/types/game';
 import { dateUtils } from '#/utils/dateUtils';
 import { isRefusal } from '#/utils/errorItem';
+import { storage } from '#/utils/storage';
 import { emptyForm, type PlayerForm, playerOf } from './playerForm';
 
 export const GAME_ID = 'spinTheWheel';
@@ -29,13 +30,17 @@ function isThisGame(entry: string) {
   return played === null || played.gameId === GAME_ID;
 }
 
-/** Everybody plays once a day. */
+const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) => `gamePrize ${mobileNumber} ${emailAddress}`;
+
+/** Everybody plays once a day. A winner who lost sight of the code, by a reload for one, sees it again. */
 export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
   const player = playerOf(form, GAME_ID);
   try {
     const { data } = await getGameUserFromRedis(contactOf(player));
     const last = data.at(-1);
     if (last === undefined || !isThisGame(last)) return { name: 'spinTheWheel', player };
+    const prize = await storage.load<GameOffer>(prizeKey(player)).catch(() => undefined);
+    if (prize) return createVoucher(player, prize);
     return message('Already Attempted', 'You have already attempted the game in last 24 hours.Try again later.', {
       label: 'Try With New User',
       take: () => registration,
@@ -85,7 +90,10 @@ async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<G
 
 /** What the wheel leads to. A prize counts as the player's try through its voucher. */
 export async function endGame(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
-  if ((offer.amount ?? 0) > 0) return createVoucher(player, offer);
+  if ((offer.amount ?? 0) > 0) {
+    storage.save({ key: prizeKey(player), data: offer }).catch(() => undefined);
+    return createVoucher(player, offer);
+  }
   addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID }).catch(() => undefined);
   return message('Thank you', 'Better luck next time.. Try again Tomorrow..');
 }

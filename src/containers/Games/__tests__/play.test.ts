@@ -57,7 +57,7 @@ const takeWay = (page: GamePage) => (page.name === 'tryLater' ? page.way?.take()
 
 const prize = { ...offer('MEAL150', 1), amount: 150 };
 
-it('gives the prize whose answer was lost to who asks again, and counts it as the one try', async () => {
+it('gives the prize whose answer was lost to who asks again, and shows it to the same player all day', async () => {
   const { meet, sentTo } = connectBackend();
   const player = await startGame();
   meet(async (path, carryOut) => {
@@ -73,14 +73,17 @@ it('gives the prize whose answer was lost to who asks again, and counts it as th
   expect(won).toMatchObject({ name: 'thankYou', voucher: { Amount: 150, Mobile: '919876543210' } });
   expect(sentTo('/addUserGeneratedVoucher')).toHaveLength(1);
   expect(sentTo('/addGameUserToRedis')).toHaveLength(0);
-  expect(await checkPlayer(priya)).toMatchObject({ heading: 'Already Attempted' });
+  expect(await checkPlayer(priya)).toEqual(won);
+  const sister = { ...priya, emailAddress: 'meera@example.com' };
+  expect(await checkPlayer(sister)).toMatchObject({ heading: 'Already Attempted' });
 });
 
 it('counts a try without a prize', async () => {
   connectBackend();
-  const player = await startGame();
+  const dev = { ...priya, emailAddress: 'dev@example.com' };
+  const player = await startGame(dev);
   expect(await endGame(player, { ...prize, amount: 0 })).toMatchObject({ heading: 'Thank you' });
-  expect(await checkPlayer(priya)).toMatchObject({ heading: 'Already Attempted' });
+  expect(await checkPlayer(dev)).toMatchObject({ heading: 'Already Attempted' });
 });
 
 it('leads back to what was typed when the player could not be checked', async () => {
