@@ -8,13 +8,21 @@ import * as actions from '../model/actions';
 import { memberRecord } from '../model/rules/memberRecord';
 import { selectCurrentUserInfo } from '../model/selectors';
 
-/** A member whose record can't be read again stays as they are. */
+const unknownMember = {
+  id: 'no_member',
+  title: 'Your details could not be loaded',
+  description: 'Please log in again',
+};
+
+/** A member whose record can't be read again stays as they are; one who has just come goes on as a guest. */
 export function* getCurrentUserInfo() {
   try {
     const { data } = yield* call(readMember);
     yield* put(actions.updateUserInfo(data));
-  } catch {
-    yield* put(actions.updateUserInfo(yield* select(selectCurrentUserInfo)));
+  } catch (failure) {
+    const known = yield* select(selectCurrentUserInfo);
+    yield* put(actions.updateUserInfo(known));
+    if (known === EMPTY) yield* put(actions.addError(errorFrom(failure, unknownMember)));
   }
 }
 
