@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0 },
   columns: { gap: COLUMN_STEP - COLUMN_WIDTH, paddingHorizontal: 16, marginHorizontal: 'auto' },
   column: { width: COLUMN_WIDTH, borderRadius: 10, overflow: 'hidden', backgroundColor: white },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 90, padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 96, padding: 16 },
   headWords: { flex: 1, alignItems: 'flex-start', gap: 2 },
   label: { fontSize: 11, color: white },
   title: { fontSize: 20, fontWeight: semiBoldFontWeight, color: white },
