@@ -47,7 +47,7 @@ test('who forgot the password still arrives where they wanted to go', async ({ p
   page.on('request', (request) => {
     if (request.url().endsWith('/api/v1/token')) signIns += 1;
   });
-  await page.getByTestId('reset-password-save').click();
+  await page.getByTestId('reset-password-save').dblclick(); // as some people always do
   await expect(page.getByText('Hi Priya,')).toBeVisible();
   await expect(page).toHaveURL('/trips');
   expect(signIns).toBe(1);
@@ -105,7 +105,7 @@ test.describe('with failures on the way', () => {
     await expect(page.getByText('OTP sent successfully!')).toBeVisible();
     for (const code of ['111111', '246810']) {
       await field(page, 'Enter OTP').fill(code);
-      await page.getByText('Verify', { exact: true }).click();
+      await page.getByText('Verify', { exact: true }).dblclick();
       if (code === '111111') await expect(page.getByText('Incorrect Otp. Please try again')).toBeVisible();
     }
     await expect(page.getByText('You have been successfully signed up')).toBeVisible();
@@ -132,7 +132,7 @@ test.describe('with failures on the way', () => {
     await claim('flown1');
     await page.getByTestId('claim-Priya').click();
     await field(page, 'TarlaClub Member ID - Mobile').fill('9876543210');
-    await page.getByTestId('claim-points').click();
+    await page.getByTestId('claim-points').dblclick();
     await expect(page.getByText('Request for this PNR is Submitted successfully')).toBeVisible();
     await page.getByTestId('claim-result-done').click();
     await expect(page.getByText('4,250')).toBeHidden();

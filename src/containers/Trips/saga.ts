@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { claimPoints, lookUpClaimants } from '#/AppComponents/ClaimPnr/workers';
 import { lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { listBookings } from '#/api/bookings';
@@ -79,7 +79,7 @@ export function* tripsSaga() {
   // Whoever closes the trip waits for it no more.
   yield* takeLatest([types.FETCH_BOOKING_BY_PNR, types.RESET_BOOKING_BY_PNR], fetchBookingByPNR);
   yield* takeLatest(types.GET_PASSENGER_DETAILS_BY_PNR, getPassengerDetailsByPnr);
-  yield* takeLatest(types.POST_ADD_PNR_REQUEST, addPnr);
+  yield* takeLeading(types.POST_ADD_PNR_REQUEST, addPnr);
   yield* emailsTickets();
   yield* changesContacts();
   yield* changesInfants();

@@ -1,4 +1,4 @@
-import { takeLatest } from 'typed-redux-saga';
+import { takeLatest, takeLeading } from 'typed-redux-saga';
 import { FETCH_BANNERS } from '#/containers/Home/model/constants';
 import * as types from '../model/constants';
 import { fetchBanners } from './banners';
@@ -8,14 +8,14 @@ import * as session from './session';
 import * as settings from './settings';
 import * as stations from './stations';
 
-/** Runs as long as the app: each action cancels the worker that still serves the one before. */
+/** Runs as long as the app. A newer action ends the worker of the one before, but for what may not be done twice. */
 export function* appSaga() {
   yield* takeLatest(types.AUTHENTICATE_TOKEN, session.authenticateToken);
   yield* takeLatest(types.AUTHENTICATE_TOKEN_SUCCESS, session.watchInactivity);
   yield* takeLatest(session.otherTabs(), session.followOtherTab);
   yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);
-  yield* takeLatest(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);
-  yield* takeLatest(types.ENABLE_TARLA_CLUB, member.enableTarlaClub);
+  yield* takeLeading(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);
+  yield* takeLeading(types.ENABLE_TARLA_CLUB, member.enableTarlaClub);
   yield* takeLatest(types.SAVE_CURRENT_USER_INFO, member.saveCurrentUserInfo);
 
   yield* takeLatest(types.FETCH_FEATURE_CONFIG, settings.fetchFeatureConfig);

@@ -58,7 +58,7 @@ function usePasswordReset() {
       if (isRight) dispatch(actions.sendForgotPasswordOtp({ userId }));
     },
     verify: () => {
-      if (otp) dispatch(actions.verifyForgotPasswordOtp({ userId, otp }));
+      if (otp && !status.isVerifyingOtp) dispatch(actions.verifyForgotPasswordOtp({ userId, otp }));
     },
     changeNumber: startAnew,
   };

@@ -67,8 +67,10 @@ export function useSignUpForm(showNames: () => void) {
     enter,
     submit,
     sendCode,
-    join: (otp: string) =>
-      dispatch(actions.addNewUser({ contactDetails: stringFormatting.trimSpacesInObject(form), otp })),
+    join: (otp: string) => {
+      if (store.getState().profile.loading.signUp) return;
+      dispatch(actions.addNewUser({ contactDetails: stringFormatting.trimSpacesInObject(form), otp }));
+    },
   };
 }
 

@@ -1,4 +1,4 @@
-import { authenticateToken, deleteErrorItem, logoutCurrentUser } from '#/containers/App/model/actions';
+import { authenticateToken, deleteErrorItem, enableTarlaClub, logoutCurrentUser } from '#/containers/App/model/actions';
 import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
 import { answer, noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -27,6 +27,23 @@ test('a member whose new password was taken, but not the sign-in with it, is led
   await app.until(() => navigation.location().pathname === '/profile/sign-in');
   expect(navigation.location().state).toEqual({ redirectTo: '/trips' });
   expect(app.state().app.errorList).toEqual([expect.objectContaining({ title: 'Network Error' })]);
+});
+
+test('a second press neither does a thing twice nor calls it a failure', async () => {
+  const app = await start();
+  await new Promise((resolve) =>
+    app.dispatch(authenticateToken({ username: '919812345678', password: 'Velora@123', resolve })),
+  );
+  const pressTwice = (action: Parameters<typeof app.dispatch>[0]) => {
+    app.dispatch(action);
+    app.dispatch(action);
+  };
+  pressTwice(enableTarlaClub());
+  await app.until(({ app: { currentUserInfo } }) => currentUserInfo.clubInfo);
+  pressTwice(logoutCurrentUser());
+  await app.until(({ app: { isLoggedIn } }) => !isLoggedIn);
+  expect([...app.sentTo('/createWallet'), ...app.sentTo('/logout')]).toHaveLength(2);
+  expect(app.state().app.errorList).toEqual([expect.objectContaining({ id: 'user_logout' })]);
 });
 
 test('a new password that could not be sent is not blamed', async () => {
