@@ -55,6 +55,19 @@ test('the keyboard alone fills in the search, and a window that changes its widt
   await expect(station(page, 'To')).toHaveValue('Patna (PAT)');
 });
 
+test.describe('when the stations fail to load', () => {
+  test.use({ expectsFaults: true });
+
+  test('the search form asks for them again', async ({ page }) => {
+    await page.route('**/getStationDetails*', (route) => route.abort(), { times: 1 });
+    await page.goto('/');
+    await station(page, 'To').click();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await page.getByTestId('station-BOM').click();
+    await expect(station(page, 'To')).toHaveValue('Mumbai (BOM)');
+  });
+});
+
 test('a menu opens for the pointer, a press and the keyboard', async ({ page }) => {
   await page.goto('/');
   const addons = menu(page, 'Add-ons');

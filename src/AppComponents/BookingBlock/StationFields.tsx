@@ -1,12 +1,14 @@
-import { type ComponentRef, type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, type ComponentRef, type RefObject, useContext, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { chooseEnd, type TripEnd } from '#/AppComponents/SearchForm/chooseEnd';
 import { findNamed } from '#/components/Autocomplete/matchStations';
+import { NoStations } from '#/components/Autocomplete/NoStations';
 import type { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
+import { fetchStations } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { selectMarkets, selectStationsForWeb } from '#/containers/App/model/selectors';
+import { selectMarkets, selectStations, selectStationsForWeb } from '#/containers/App/model/selectors';
 import { Dropdown } from '#/core/WebComponents/Dropdown';
 import { DropdownContent } from '#/core/WebComponents/DropdownContent';
 import { DropdownLabel } from '#/core/WebComponents/DropdownLabel';
@@ -34,6 +36,17 @@ function labelOf({ stationCode, fullName }: StationRecord, invitation: string, r
   return name ? `${name} (${stationCode})` : stationCode;
 }
 
+/** The stations to choose from, once they have come. */
+function Stations(props: ComponentProps<typeof StationList>) {
+  const dispatch = useDispatch();
+  const haveFailed = useSelector(({ app }: AppState) => app.haveStationsFailed);
+  const areMarketsLoading = useSelector(({ app }: AppState) => app.loading.markets);
+  const hasStations = useSelector(selectStations).length > 0;
+  if (haveFailed) return <NoStations reload={() => dispatch(fetchStations())} />;
+  if (hasStations && !areMarketsLoading) return <StationList {...props} />;
+  return <ActivityIndicator color={baseStyleGuide.secondaryColor} style={styles.loader} testID="app-loader" />;
+}
+
 type Input = ComponentRef<typeof TextInput>;
 
 type Props = {
@@ -46,7 +59,6 @@ type Props = {
 };
 
 function StationField({ end, station, regions, list, choose, input }: Props) {
-  const areMarketsLoading = useSelector(({ app }: AppState) => app.loading.markets);
   const [text, setText] = useState('');
   const { title, invitation } = ends[end];
   const label = labelOf(station, invitation, useSelector(selectStationsForWeb));
@@ -101,11 +113,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
         extStyles={{ container: isLast ? styles.lastBox : styles.firstBox, inputText: styles.input }}
       />
       <DropdownContent visible={list.isOpen} isAtRight={isLast} extStyles={{ container: styles.panel }}>
-        {areMarketsLoading ? (
-          <ActivityIndicator color={baseStyleGuide.secondaryColor} style={styles.loader} testID="app-loader" />
-        ) : (
-          <StationList regions={found} choose={choose} />
-        )}
+        <Stations regions={found} choose={choose} />
       </DropdownContent>
     </Dropdown>
   );

@@ -5,7 +5,6 @@ import { Heading } from '#/core/WebComponents/Heading';
 import type { Booking } from '#/types/booking';
 import { sum } from '#/utils/booking/charges';
 import { isFareLockBooking } from '#/utils/booking/classification';
-
 import { SENIOR_CITIZEN } from '#/utils/booking/specialFares';
 import { TARLA_CREDIT_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { currencySymbol } from '#/utils/currency';
