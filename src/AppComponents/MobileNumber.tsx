@@ -56,7 +56,7 @@ export const MobileNumber = ({ country, number, onNumberChange, editable, ...inp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 20 },
-  country: { paddingTop: 18 },
-  label: { marginBottom: 4, fontSize: 12, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
+  country: { paddingTop: 15 },
+  label: { marginBottom: 6, fontSize: 12, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
   number: { flex: 1 },
 });
