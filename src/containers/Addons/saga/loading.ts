@@ -5,6 +5,7 @@ import { removePendingPayments } from '#/api/payments';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { withOwnJourneys } from '#/containers/PrePayment/model/rules/withOwnJourneys';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { findJourney } from '#/utils/booking/segments';
@@ -13,23 +14,9 @@ import * as actions from '../model/actions';
 import { findPendingPayments } from '../model/pendingPayments';
 import type { AddonsFlow } from '../model/types';
 
-const OWN_CARRIER = 'ZV';
-const WITH_PARTNERS = 3;
-
-/** Partners sell the add-ons of their flights themselves. */
-const withOwnFlights = (booking: Booking): Booking =>
-  booking.info.channelType === WITH_PARTNERS
-    ? {
-        ...booking,
-        journeys: booking.journeys.filter(({ segments }) =>
-          segments.some(({ identifier }) => identifier.carrierCode === OWN_CARRIER),
-        ),
-      }
-    : booking;
-
 export function* readBooking() {
   const { data } = yield* call(readCurrentBooking);
-  return withOwnFlights(data);
+  return withOwnJourneys(data);
 }
 
 function* readUnpaidBooking() {
