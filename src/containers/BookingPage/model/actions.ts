@@ -26,7 +26,6 @@ export const setCancelBookingFee = (data: readonly JourneyFee[]) =>
   ({ type: types.SET_CANCEL_BOOKING_FEE, data }) as const;
 export const setModifyBookingFee = (data: readonly JourneyFee[]) =>
   ({ type: types.SET_MODIFY_BOOKING_FEE, data }) as const;
-/** Sends the ticket to the booking's e-mail address. */
 
 export const setBookingSSRs = (data: AvailableSsrTable) => ({ type: types.SET_BOOKING_SSRS, data }) as const;
 export const setCurrencyConversionData = (data: ExchangeRate) =>

@@ -1,4 +1,4 @@
-import type { Booking, Passenger } from '#/types/booking';
+import type { Booking, Journey, Passenger } from '#/types/booking';
 import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { specialFareOf } from './fareProofs';
 
@@ -22,17 +22,28 @@ function agesOf({ passengerTypeCode }: Passenger, specialFare = ''): Ages {
   return passengerTypeCode === 'SNCT' ? seniors : (agesOfFares[specialFare] ?? adults);
 }
 
+const departureDay = (journey?: Journey) => calendarDay.ofTime(journey?.designator.departure ?? '');
+
 /** On the day of the first departure the traveller must have the age of their fare. */
 export function birthdaysOf(booking: Booking, passenger: Passenger): DayWindow {
   const specialFare = specialFareOf(booking);
   const { from, to } = agesOf(passenger, specialFare);
-  const departure = calendarDay.ofTime(booking.journeys[0]?.designator.departure ?? '');
+  const departure = departureDay(booking.journeys[0]);
   const min = calendarDay.add(departure, -to, 'year');
   const max = calendarDay.add(departure, -from, 'year');
   if (passenger.passengerTypeCode !== 'ADT' || specialFare === 'SSCT') return { min, max };
   return specialFare === 'SNCT'
     ? { min: calendarDay.add(min, 1, 'day'), max }
     : { min, max: calendarDay.add(max, -1, 'day') };
+}
+
+/** Infants are a week old on their first flight, and not yet two on the last one. */
+export function infantBirthdays({ journeys }: Booking, now = new Date()): DayWindow {
+  const today = calendarDay.today(now);
+  const youngest = calendarDay.add(departureDay(journeys[0]), -7, 'day');
+  const oldest = calendarDay.add(departureDay(journeys.at(-1)), -729, 'day');
+  const isUnborn = youngest > today;
+  return { min: oldest, max: isUnborn ? today : youngest };
 }
 
 /** Domestic fares ask for it where the age decides on them. */
@@ -44,6 +55,6 @@ export function isDOBActive(booking: Booking, { passengerTypeCode }: Passenger) 
 
 /** A passport must hold beyond the last departure. */
 export function passportExpiryDays({ journeys }: Booking): DayWindow {
-  const departure = calendarDay.ofTime(journeys.at(-1)?.designator.departure ?? '');
+  const departure = departureDay(journeys.at(-1));
   return { min: calendarDay.add(departure, 1, 'day'), max: calendarDay.add(departure, 20, 'year') };
 }

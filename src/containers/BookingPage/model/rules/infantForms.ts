@@ -3,7 +3,6 @@ import type { AppState } from '#/containers/App/model/appState';
 import type { Booking, Passenger } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { isBookingInternational } from '#/utils/booking/classification';
-import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
@@ -12,15 +11,6 @@ import { identityDocumentOf, knownBirthday, knownName, knownPapers } from './tra
 import { dayRequest, genderOf } from './travellerRequest';
 
 const MINIMUM_PASSPORT_LENGTH = 7;
-
-/** Infants are a week old on their first flight, and not yet two on the last one. */
-export function infantBirthdays({ journeys }: Booking, now = new Date()): DayWindow {
-  const [first = '', last = first] = [journeys[0], journeys.at(-1)].map((journey) =>
-    calendarDay.ofTime(journey?.designator.departure ?? ''),
-  );
-  const [max = ''] = [calendarDay.today(now), calendarDay.add(first, -7, 'day')].sort();
-  return { min: calendarDay.add(last, -729, 'day'), max };
-}
 
 function infantForm({ passengerKey, infant }: Passenger): InfantForm {
   const document = identityDocumentOf(infant?.travelDocuments);

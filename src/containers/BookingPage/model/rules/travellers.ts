@@ -39,9 +39,9 @@ export function getNextUnfilledPassengerKey(passengers: Passengers, currentKey: 
   return [...followingKeys, ...keys].find((key) => key !== currentKey && !isPassengerFilled(passengers[key]));
 }
 
-const typeNameOf = ({ passengerTypeCode }: Passenger) => TYPE_NAMES[passengerTypeCode];
-
 const TYPE_NAMES = { ADT: 'Adult', CHD: 'Child', SNCT: 'Sr.Citizen' };
+
+const typeNameOf = ({ passengerTypeCode }: Passenger) => TYPE_NAMES[passengerTypeCode];
 
 /** "Adult 2": counted within the type, in the booking's order. */
 export function getPassengerTypeTitle(passengers: Passengers, passengerKey: string) {
