@@ -34,9 +34,9 @@ function PassportFields() {
 
 /** The passport on flights abroad, and what proves the right to a special fare. */
 export function DocumentSection() {
-  const { form, enter, messages, isLocked } = useTraveller();
+  const { passenger, form, enter, messages, isLocked } = useTraveller();
   const booking = useCurrentBooking();
-  const proof = findFareProof(booking);
+  const proof = findFareProof(booking, passenger);
   const isAbroad = isBookingInternational(booking);
   if (!proof && !isAbroad) return null;
 

@@ -67,13 +67,14 @@ it('counts travellers within their type, and looks for a name from the current o
 });
 
 it.each([
-  ['STUD', 'AB/12-3', undefined],
-  ['STUD', 'AB 12', 'Invalid document number'],
-  ['DDDF', '1234567890123', 'Required length is 14  numeric values'],
-  ['DDDF', '1234567890123A', 'Only numeric values are allowed'],
-  [undefined, '', undefined],
-])('a traveller of the fare %s with the document "%s" is told: %s', (fare, number, message) => {
-  const { booking, passenger } = flying('ADT', fare);
+  ['ADT', 'STUD', 'AB/12-3', undefined],
+  ['ADT', 'STUD', 'AB 12', 'Invalid document number'],
+  ['ADT', 'DDDF', '1234567890123', 'Required length is 14  numeric values'],
+  ['ADT', 'DDDF', '1234567890123A', 'Only numeric values are allowed'],
+  ['CHD', 'DDDF', '', undefined],
+  ['ADT', undefined, '', undefined],
+] as const)('a traveller (%s) of the fare %s with the document "%s" is told: %s', (type, fare, number, message) => {
+  const { booking, passenger } = flying(type, fare);
   const form = { ...travellerForm(passenger), first: 'Anna', last: 'Rao', number, nameOnCertificate: 'Anna' };
   expect(checkTraveller(booking, passenger, form).number).toBe(message);
 });

@@ -33,7 +33,7 @@ function checkFrequentFlyer(member: TravellerForm['frequentFlyer']): TravellerMe
 export function checkTraveller(booking: Booking, passenger: Passenger, form: TravellerForm): TravellerMessages {
   const { title, first, last, number, frequentFlyer } = form;
   const isAbroad = isBookingInternational(booking);
-  const proof = isAbroad ? undefined : findFareProof(booking);
+  const proof = isAbroad ? undefined : findFareProof(booking, passenger);
   return {
     ...validations.validateNameObjectHWFS({ title, first, last }),
     ...(isDOBActive(booking, passenger) && !form.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),

@@ -1,4 +1,4 @@
-import type { Booking } from '#/types/booking';
+import type { Booking, Passenger } from '#/types/booking';
 import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
 import { isLTCBooking } from '#/utils/booking/productClasses';
 
@@ -32,5 +32,9 @@ const fareProofs: Readonly<Record<string, FareProof | undefined>> = {
 /** The special fare of the booking; a test for the virus is none. */
 export const specialFareOf = (booking: Booking) => getSpecialCategorySsrFromBooking(booking, true);
 
-export const findFareProof = (booking: Booking) =>
-  isLTCBooking(booking) ? undefined : fareProofs[specialFareOf(booking) ?? ''];
+/** Children fly at the fare of the vaccinated without a certificate. */
+export function findFareProof(booking: Booking, passenger?: Passenger) {
+  const fare = specialFareOf(booking) ?? '';
+  const isExempt = fare === 'DDDF' && passenger?.passengerTypeCode === 'CHD';
+  return isExempt || isLTCBooking(booking) ? undefined : fareProofs[fare];
+}

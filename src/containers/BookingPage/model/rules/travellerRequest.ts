@@ -63,7 +63,7 @@ export function passengerDocument(
   form: TravellerForm,
 ): PassengerDocument | undefined {
   const isPassport = isBookingInternational(booking);
-  const documentTypeCode = isPassport ? 'P' : findFareProof(booking)?.documentTypeCode;
+  const documentTypeCode = isPassport ? 'P' : findFareProof(booking, passenger)?.documentTypeCode;
   if (!documentTypeCode || !form.number) return undefined;
   return {
     passengerKey: passenger.passengerKey,
