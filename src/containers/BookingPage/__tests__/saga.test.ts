@@ -1,4 +1,5 @@
 import { readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { navigation } from '#/platform/navigation';
 import { refusal } from '#/testing/startTestApp';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -58,6 +59,15 @@ it('leads from one nameless traveller to the next, then to the infants, and on o
     name: { first: 'Anita', last: 'Rao' },
     phoneNumbers: [{ number: '919876500000' }],
   });
+});
+
+it('leaves whoever goes back while a traveller is saved where they are', async () => {
+  const app = await startBooking({ types: ['ADT', 'ADT'] });
+  const isSaved = app.name('passenger1', { first: 'Anita' });
+  navigation.push('/booking');
+  await isSaved;
+  expect(app.booking().passengers.passenger1?.name?.first).toBe('Anita');
+  expect(app.page()).toBe('/booking');
 });
 
 it('keeps what was entered of an infant that is refused, and says so', async () => {

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { readCurrentBooking, savePassenger, savePassengerDocument } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -38,13 +39,15 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
     yield* put(addError(samePassengers));
     return;
   }
+  const form = navigation.location();
   if (!(yield* call(isStillOpen, booking))) return;
   const message = yield* call(sendTraveller, booking, passenger, passengerInfo);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setTravellersBooking(data));
   yield* put(actions.enterTraveller({ passengerKey }));
   if (message) yield* put(addError(passengerNotCorrect(message)));
-  goOn(data, passengerKey);
+  // Who has left the form meanwhile stays where they are.
+  if (navigation.location() === form) goOn(data, passengerKey);
 }
 
 /** Saves a traveller's details and moves on to the next one who lacks them. */
