@@ -9,6 +9,7 @@ import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { isRefunded } from '../model/benefits/rules/benefits';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
 import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
@@ -58,10 +59,10 @@ function leadTo({ url, state }: PaymentFlow['redirect']) {
   if (navigation.location().pathname === PAYMENT_PAGE) navigation.replace(url, state);
 }
 
-/** Leads on from a sale that came without anything to pay. */
+/** Leads on from a sale that came without anything to pay. Whoever gets money back reads of it first. */
 export function* goOn({ flow }: Sale, booking: Booking) {
   yield* call(settle, booking);
-  leadTo(flow.redirect);
+  if (!isRefunded(booking)) leadTo(flow.redirect);
 }
 
 /** Leads on from a booking that is paid. */

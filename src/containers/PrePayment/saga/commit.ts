@@ -8,7 +8,6 @@ import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
 import { bookOrder } from '../model/bookOrder';
 import * as messages from '../model/rules/messages';
-import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
 import { finish, goOn } from './afterCommit';
@@ -47,15 +46,14 @@ export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
 
 type LeadOn = typeof finish;
 
-/** Books a sale that came without anything to pay. Who gets money back stays on the page. */
+/** Books a sale that came without anything to pay. */
 export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
   yield* put(actions.setLoading('payment', true));
   try {
     const { data } = yield* call(commitBooking);
     if (data.isNewBooking) trackBookingTransaction(data);
     if (!data.recordLocator) yield* call(offerRetry, sale);
-    else if (data.breakdown.balanceDue === 0) yield* call(leadOn, sale, data);
-    else yield* put(actions.setPaymentBooking(withOwnJourneys(data)));
+    else yield* call(leadOn, sale, data);
   } catch {
     yield* call(offerRetry, sale);
   }
