@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -147,19 +147,23 @@ export default function BoardingPass() {
   const isStandby = currentBooking.journeys !== undefined && isSodOrEltBooking(currentBooking);
   useBackLeadsHome();
 
-  const load = (isNew = false) => dispatch(fetchBoardingPassForBookingWithJourneyKey({ lookup, selections, isNew }));
+  const isNew = state?.isNewBoardingPass === true;
+  const load = () => dispatch(fetchBoardingPassForBookingWithJourneyKey({ lookup, selections, isNew }));
   // Before anything is drawn: the passes seen last may be others.
   useLayoutEffect(() => {
-    const isNew = state?.isNewBoardingPass === true;
-    load(isNew);
-    // After a reload they are not sent once more.
-    if (isNew) navigation.replace(pathname + search);
+    load();
     trackAdobeEvent.updateDigitalDataWithParams({
       adobeEvent: 'Virtual_Global_Page_Load',
       trpBkngRouteFlow: 'Web Check-in',
       pgPgInfoPageName: 'Boarding Pass Page',
     });
   }, [search]);
+
+  // Once they have come, a reload doesn't send them once more.
+  const isDone = isNew && passes.length > 0;
+  useEffect(() => {
+    if (isDone) navigation.replace(pathname + search);
+  }, [isDone]);
 
   return (
     <WidePage value>
@@ -175,7 +179,7 @@ export default function BoardingPass() {
               !currentBooking.journeys ||
               selections.every((selection) => missingPassengers(currentBooking, selection).length === 0)
             }
-            tryAgain={() => load()}
+            tryAgain={load}
           />
         )}
         <Loader visible={passes.length === 0 && !hasNoBoardingPass} title="Generating your boarding pass" />
