@@ -4,6 +4,7 @@ import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { isSeatsAutoAssignedForJourney } from '#/utils/booking/checkIn';
+import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { holdsSsr } from '#/utils/booking/segments';
 import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
@@ -50,22 +51,28 @@ export function Journey({ booking, row, isReturn, isOpen, toggle, picked, tick }
           <Flight segment={segment} booking={booking} row={row} isReturn={isReturn} isOpen={isOpen} toggle={toggle} />
         </View>
       ))}
-      <View style={styles.head}>
-        <Text style={styles.headText}>{travellers}</Text>
-        <Text style={styles.headText}>{seats}</Text>
-      </View>
-      {isOpen && isCheckedIn && passengers.length > 1 && <CheckedInBadge text="All the passengers have checked-in" />}
-      {isOpen &&
-        passengers.map((passenger) => (
-          <Passenger
-            key={passenger.paxKey}
-            passenger={passenger}
-            row={row}
-            isStandby={isStandby}
-            isTicked={picked.includes(passenger.paxKey)}
-            tick={tick}
-          />
-        ))}
+      {!dummyPaxDetailsHWSF(booking) && (
+        <>
+          <View style={styles.head}>
+            <Text style={styles.headText}>{travellers}</Text>
+            <Text style={styles.headText}>{seats}</Text>
+          </View>
+          {isOpen && isCheckedIn && passengers.length > 1 && (
+            <CheckedInBadge text="All the passengers have checked-in" />
+          )}
+          {isOpen &&
+            passengers.map((passenger) => (
+              <Passenger
+                key={passenger.paxKey}
+                passenger={passenger}
+                row={row}
+                isStandby={isStandby}
+                isTicked={picked.includes(passenger.paxKey)}
+                tick={tick}
+              />
+            ))}
+        </>
+      )}
       {isAutomatic(booking, row) && (
         <Text style={styles.note}>
           {getMessageBasedOnHoursComparison(getDepartureInstant(booking, journey), checkedInSucessInfo)}
