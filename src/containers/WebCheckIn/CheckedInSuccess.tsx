@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
@@ -9,22 +10,25 @@ import { navigation } from '#/platform/navigation';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { getMessageBasedOnHoursComparison } from './model/rules/automaticCheckIn';
 
 const ownTexts = defaultMetaInfo.checkedInSucessInfo;
 
 /** The end of a check-in whose seats the airline gives: the boarding passes follow by e-mail. */
 export default function CheckedInSuccess() {
-  const { checkedInSucessInfo = {} } = useContext(MetaInfoContext);
-  const { message, messageDescriptionOfLessThen12H } = { ...ownTexts, ...checkedInSucessInfo };
+  const { checkedInSucessInfo } = useContext(MetaInfoContext);
+  const { state } = useLocation();
   return (
     <Page title="Checked-in" backButtonTestID="checked-in-back-btn">
       <PageContent contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <TickWithCircularBg width={80} height={80} />
           <Text role="heading" aria-level={2} style={styles.heading}>
-            {message}
+            {checkedInSucessInfo?.message ?? ownTexts.message}
           </Text>
-          <Text style={styles.description}>{messageDescriptionOfLessThen12H}</Text>
+          <Text style={styles.description}>
+            {getMessageBasedOnHoursComparison(new Date(state?.departure ?? 0), checkedInSucessInfo)}
+          </Text>
         </View>
         <CButton actionText="Done" onPress={() => navigation.push('/')} />
       </PageContent>

@@ -6,6 +6,7 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { findJourney, marketOf } from '#/utils/booking/segments';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { MINUTE } from '#/utils/durations';
@@ -15,8 +16,14 @@ import { checkinRequest, isAutomatic } from './model/checkinRequest';
 import { notCheckedIn } from './model/notices';
 import { missingPassengers } from './model/rules/missingPassengers';
 
-/** Where those go whom the airline checks in by itself. */
-export const CHECKED_IN = '/checkin/checked-in-sucess';
+/** Where those go whom the airline checks in by itself. How soon they fly tells when their boarding passes come. */
+export function checkedInPage(booking: Booking, [first]: readonly CheckinSelection[]) {
+  const journey = first && findJourney(booking, first.journeyKey);
+  return {
+    url: '/checkin/checked-in-sucess',
+    state: { departure: journey && getDepartureInstant(booking, journey).getTime() },
+  };
+}
 
 /** Leads back to the choice of passengers. */
 const checkInAgain = (booking: Booking, selections: readonly CheckinSelection[]) =>
@@ -73,5 +80,5 @@ export function* checkPassengersIn(booking: Booking, selections: readonly Checki
   if (failures.length > 0) yield* call(tellOf, failures, booking);
   return asked.length > 0
     ? { url: boardingPassPage(booking, asked), state: { isNewBoardingPass: true } }
-    : { url: CHECKED_IN };
+    : checkedInPage(booking, selections);
 }

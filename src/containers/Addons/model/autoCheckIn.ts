@@ -1,8 +1,10 @@
 import type { MetaInfo } from '#/types/config';
 import { getSSRCodesFromBookingsInAddonsPage, isRestrictedSsrAdded } from '#/utils/booking/checkIn';
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { isJourneyHasTarlaMaxProductClass } from '#/utils/booking/productClasses';
 import { isAnyPassengerHasSelectedSeatinCheckInFlow, isAtleastOneSeatSold } from '#/utils/booking/seats';
+import { findJourney } from '#/utils/booking/segments';
 import { AUTO_CHECKIN_SSR_KEY, WHEEL_CHAIR_SSR_CODES } from '#/utils/booking/ssrCodes';
 import { HOUR } from '#/utils/durations';
 import { addSSRForMultiplePax, deleteSSRForMultiplePax, toggleAutoCheckInOption } from './actions';
@@ -43,8 +45,8 @@ export const switchAutoCheckIn = (addons: LoadedAddons, { checkinJourneys }: Add
 
 const hasLateJourney = ({ currentBooking }: LoadedAddons, { checkinJourneys }: AddonsFlow, hours: number, now: Date) =>
   checkinJourneys.some(({ journeyKey }) => {
-    const journey = currentBooking.journeys.find((candidate) => candidate.journeyKey === journeyKey);
-    return journey && new Date(journey.designator.departure).getTime() - now.getTime() > hours * HOUR;
+    const journey = findJourney(currentBooking, journeyKey);
+    return journey && getDepartureInstant(currentBooking, journey).getTime() - now.getTime() > hours * HOUR;
   });
 
 /** Whoever has paid for a seat or chosen one, or must have one of their choice, doesn't leave it to the airline. */

@@ -1,10 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { confirmHolds } from '#/api/addons';
 import { resetUserBookings } from '#/containers/Home/model/actions';
-import { CHECKED_IN, checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
+import { checkedInPage, checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import type { PaymentFlow } from '#/types/storage';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
@@ -42,9 +41,10 @@ function* confirmHeldSeats({ recordLocator }: Booking) {
 
 /** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
 function* finishCheckin({ flow: { checkin, redirect } }: Sale, booking: Booking) {
+  const selections = checkinSelections(checkin);
   const automatic = yield* call(storageUtils.retrieveAutoCheckInSsrs);
-  if (automatic.length > 0) return { ...redirect, url: CHECKED_IN };
-  return { ...redirect, ...(yield* call(checkPassengersIn, booking, checkinSelections(checkin))) };
+  if (automatic.length > 0) return { ...redirect, ...checkedInPage(booking, selections) };
+  return { ...redirect, ...(yield* call(checkPassengersIn, booking, selections)) };
 }
 
 function* settle(booking: Booking) {
@@ -55,7 +55,7 @@ function* settle(booking: Booking) {
 }
 
 /** Whoever has gone elsewhere meanwhile is left in peace. */
-function leadTo({ url, state }: PaymentFlow['redirect']) {
+function leadTo({ url, state }: { readonly url: string; readonly state?: unknown }) {
   if (navigation.location().pathname === PAYMENT_PAGE) navigation.replace(url, state);
 }
 
