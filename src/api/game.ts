@@ -51,7 +51,7 @@ export const generateVoucher = (request: VoucherRequest) =>
     readonly Data?: { readonly VoucherRes?: readonly GameVoucher[] };
   }>(endpoints.generateVoucher, request);
 
-export interface VoucherRecord extends Partial<Contact> {
+interface VoucherRecord extends Partial<Contact> {
   readonly voucherId: string;
   readonly gameId: string;
   readonly offerId: string;

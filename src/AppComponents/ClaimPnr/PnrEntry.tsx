@@ -2,12 +2,15 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
-import { clubProfilePage } from '#/containers/Profile/model/texts';
 import { InfoLineIcon } from '#/icons';
+import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
 
 const { isPNRValid, isTicketNumberValid } = validations;
+
+const website = new URL(settings.staticPagesUrl).host;
+const info = `You can request points for flights flown on Velora in the last 180 days. In case you forgot to log-in while booking on ${website} or booked through an agent or flew before joining TarlaClub, you can claim your missing points here.`;
 
 type Props = {
   pnr: string;
@@ -39,7 +42,7 @@ export function PnrEntry({ pnr, enter, lookUp, takesTickets = false, autoFocus }
           testID="claim-pnr"
         />
         <CButton
-          actionText={clubProfilePage.claimPointsBtn}
+          actionText="  Claim  "
           buttonType={isValid ? 'default' : 'disabled'}
           onPress={lookUp}
           testID="claim-pnr-submit"
@@ -47,7 +50,7 @@ export function PnrEntry({ pnr, enter, lookUp, takesTickets = false, autoFocus }
       </View>
       <View style={styles.info}>
         <InfoLineIcon width={14} height={14} />
-        <Text style={styles.infoText}>{clubProfilePage.claimPointsInfo}</Text>
+        <Text style={styles.infoText}>{info}</Text>
       </View>
     </View>
   );

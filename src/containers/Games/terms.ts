@@ -1,4 +1,4 @@
-export interface TermsBlock {
+interface TermsBlock {
   readonly heading: string;
   readonly items: readonly string[];
 }

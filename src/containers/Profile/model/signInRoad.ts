@@ -1,7 +1,7 @@
 import { navigation } from '#/platform/navigation';
 
 /** Travels in the navigation state from page to page until somebody is signed in. */
-export interface SignInRoad {
+interface SignInRoad {
   /** Where the member wanted to go; the home screen if nowhere. */
   readonly redirectTo?: string;
   /** Where the back arrows lead that don't lead to another page of the road. */

@@ -22,7 +22,7 @@ export interface OtpInfo {
   readonly isResendActive: boolean;
 }
 
-export interface ForgotPasswordStatus {
+interface ForgotPasswordStatus {
   readonly isSendingOtp: boolean;
   readonly isVerifyingOtp: boolean;
   readonly isOtpSuccessfullySentOnce: boolean;

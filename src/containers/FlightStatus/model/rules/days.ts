@@ -4,7 +4,7 @@ import { type DateInput, dateUtils } from '#/utils/dateUtils';
 export const DAYS = ['Yesterday', 'Today', 'Tomorrow'] as const;
 export type DayLabel = (typeof DAYS)[number];
 
-export type DayTable = Readonly<Record<DayLabel, Date>>;
+type DayTable = Readonly<Record<DayLabel, Date>>;
 
 export const daysAround = (now = new Date()): DayTable => ({
   Yesterday: dateUtils.subDays(now, 1),
