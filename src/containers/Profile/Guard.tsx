@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { selectIsMemberKnown } from './model/selectors';
@@ -12,7 +12,7 @@ export function Guard({ mayEnter, turnAway, children }: Props) {
   const isKnown = useSelector(selectIsMemberKnown);
   const [hasEntered, setHasEntered] = useState(false);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isKnown || hasEntered) return;
     if (mayEnter(store.getState())) setHasEntered(true);
     else turnAway();

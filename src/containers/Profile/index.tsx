@@ -1,16 +1,16 @@
-import { type ComponentType, Suspense, useEffect } from 'react';
+import { type ComponentType, Suspense, useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
-import { Loader } from '#/AppComponents/Loader';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
 import { NoMatch } from '#/AppComponents/NoMatch';
+import { PageLoader } from '#/AppComponents/PageLoader';
 import { lazyScreen } from '#/components/lazyScreen';
 import { getCurrentUserInfo } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { Guard } from './Guard';
 import { ProfilePageReduce } from './model/reducer';
-import { selectIsSessionChanging } from './model/selectors';
+import { selectIsMemberKnown, selectIsSessionChanging } from './model/selectors';
 import * as rules from './pageRules';
 import { profileSaga } from './saga';
 
@@ -47,12 +47,22 @@ function useFreshMember() {
   }, []);
 }
 
+/** Whether it was ever known who is here. Who signs in or out later stays on the page meanwhile. */
+function useHasStarted() {
+  const isMemberKnown = useSelector(selectIsMemberKnown);
+  const [hasStarted, setHasStarted] = useState(isMemberKnown);
+  if (isMemberKnown && !hasStarted) setHasStarted(true);
+  return hasStarted;
+}
+
 function ProfileRoutes() {
   const isSessionChanging = useSelector(selectIsSessionChanging);
+  const hasStarted = useHasStarted();
   useFreshMember();
+  if (!hasStarted) return <PageLoader />;
   return (
     <>
-      <Suspense fallback={<Loader />}>
+      <Suspense fallback={<PageLoader />}>
         <Routes>
           {guarded('sign-in/*', SignIn, rules.signInPage)}
           {guarded('forgot-password/*', ForgotPassword, rules.forgotPasswordPage)}
