@@ -35,10 +35,10 @@ export const navigation = {
     else router().navigate(-1);
   },
   /** To the page that leads here: never once more onto the history, or the arrows of two pages lead to each other. */
-  backTo: (address: string) => {
+  backTo: (address: string, state?: unknown) => {
     const steps = trail.stepsBackTo(address);
     if (steps) router().navigate(-steps);
-    else navigation.replace(address);
+    else navigation.replace(address, state);
   },
   location: () => router().state.location,
 };

@@ -28,7 +28,7 @@ import { type SignUpForm, useSignUpForm } from './useSignUpForm';
 
 function goBack() {
   const { backLink } = currentRoad();
-  if (backLink) navigation.replace(backLink);
+  if (backLink) navigation.backTo(backLink);
   else toSignIn();
 }
 

@@ -14,7 +14,7 @@ export function currentRoad(): SignInRoad {
   return { redirectTo, backLink };
 }
 
-export const toSignIn = () => navigation.replace('/profile/sign-in', currentRoad());
+export const toSignIn = () => navigation.backTo('/profile/sign-in', currentRoad());
 
 /** Back to where the road began. */
-export const leaveRoad = () => navigation.replace(currentRoad().backLink ?? '/');
+export const leaveRoad = () => navigation.backTo(currentRoad().backLink ?? '/');
