@@ -1,10 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CInput } from '#/components/CInput';
-import { CountryField } from '#/components/CountryField';
-import { Text } from '#/components/Text';
+import { CountryCode } from '#/components/CountryCode';
 import type { CountryInfo } from '#/types/country';
-import { baseStyleGuide } from '#/utils/styleGuide';
 import { nationalNumber } from '#/utils/typedCharacters';
 import { openCountryList } from './CountryChoice';
 
@@ -32,15 +30,12 @@ type Props = InputProps & {
 /** A mobile number and its country. The form around it stands in a `CountryChoice`. */
 export const MobileNumber = ({ country, number, onNumberChange, editable, ...input }: Props) => (
   <View style={styles.row}>
-    <View style={styles.country}>
-      <Text style={styles.label}>Country Code</Text>
-      <CountryField
-        country={country}
-        onPress={() => openCountryList()}
-        disabled={editable === false}
-        testID="countrySelection-field"
-      />
-    </View>
+    <CountryCode
+      country={country}
+      onPress={() => openCountryList()}
+      disabled={editable === false}
+      testID="countrySelection-field"
+    />
     <CInput
       isTextInput
       title="Mobile Number"
@@ -56,7 +51,5 @@ export const MobileNumber = ({ country, number, onNumberChange, editable, ...inp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 20 },
-  country: { paddingTop: 15 },
-  label: { marginBottom: 6, fontSize: 12, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
   number: { flex: 1 },
 });

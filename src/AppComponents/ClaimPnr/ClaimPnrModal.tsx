@@ -28,7 +28,7 @@ export function ClaimPnrModal({ claimPnrStatus, resetClaimPnrStatus, setClaimPnr
           .filter(({ JourneyNumber }) => JourneyNumber !== '2')
           .map((result) => (
             <View key={result.PassengerID} style={styles.row}>
-              <MaleIcon width={20} height={20} />
+              <MaleIcon width={25} height={25} />
               <View style={styles.words}>
                 <Text style={styles.name}>{`${result.FirstName} ${result.LastName}`}</Text>
                 <Text style={[styles.result, !isAccepted(result) && styles.bad]}>{resultText(result)}</Text>

@@ -4,7 +4,7 @@ import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { SheetTitleBar } from '#/AppComponents/SheetTitleBar';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
-import { CountryField } from '#/components/CountryField';
+import { CountryCode } from '#/components/CountryCode';
 import { FoldArrow } from '#/components/FoldArrow';
 import { lazyPart } from '#/components/lazyScreen';
 import { Text } from '#/components/Text';
@@ -52,10 +52,7 @@ const NumberSection = ({ claimant, entry, isWrong, onNumberChange, openCountries
     <Text style={styles.hint}>You can use your phone number to get TC points for bookings made on other platforms</Text>
     <View style={styles.number}>
       {!hasOwnNumber(claimant) && (
-        <View style={styles.country}>
-          <Text style={styles.label}>Country Code</Text>
-          <CountryField country={entry.country} onPress={openCountries} testID="claim-country" />
-        </View>
+        <CountryCode country={entry.country} onPress={openCountries} testID="claim-country" />
       )}
       <CInput
         isTextInput
@@ -180,8 +177,6 @@ const styles = StyleSheet.create({
   known: { color: baseStyleGuide.primaryGreen },
   section: { paddingBottom: defaultPadding },
   number: { flexDirection: 'row', gap: 20 },
-  country: { paddingTop: 18 },
-  label: { marginBottom: 4, fontSize: 12, color: faded(0.5) },
   input: { flex: 1 },
   foot: { padding: defaultPadding },
 });

@@ -24,7 +24,7 @@ export function Card({ trip, isUpcoming }: { trip: UserBookingSummary; isUpcomin
         </View>
         {bookingType === 'normal' && (
           <View style={styles.line}>
-            <TripTravellerIcon width={12} height={12} fill={faded} />
+            <TripTravellerIcon width={10} height={10} fill={faded} />
             <Text style={styles.small}>{`${name.first} ${name.last}`}</Text>
           </View>
         )}
@@ -33,7 +33,7 @@ export function Card({ trip, isUpcoming }: { trip: UserBookingSummary; isUpcomin
         <Text style={styles.station}>{dateUtils.format(flightDate, 'HH:mm')}</Text>
         <Text style={styles.small}>Departure</Text>
         <View style={styles.line}>
-          <TripRecordIcon width={12} height={12} fill={faded} />
+          <TripRecordIcon width={12} height={10} fill={faded} />
           <Text style={styles.small}>{recordLocator}</Text>
         </View>
       </View>

@@ -24,7 +24,7 @@ export function CancelConfirmation() {
   };
   return (
     <ChangeDialog
-      icon={<CancelledBookingIcon width={64} height={64} />}
+      icon={<CancelledBookingIcon width={60} height={60} />}
       title="Booking Cancelled"
       text={cancelled.isCredited ? credited : refunded}
       onClose={close}

@@ -17,7 +17,7 @@ export function ApplyCancellationVoucher() {
     dispatch(onUserSelectionOfVoucherCancellation({ ...voucher, VoucherNumber }));
   return (
     <ChangeDialog
-      icon={<VoucherCancellationChooseIcon width={64} height={64} />}
+      icon={<VoucherCancellationChooseIcon width={60} height={30} />}
       title="Apply Voucher"
       text={'You’ve an active voucher for free cancellation.\nDo you want to use it to cancel the booking?'}
       onClose={() => dispatch(resetCancelSpecificBooking())}

@@ -59,7 +59,7 @@ function NoTrips({ isUpcoming }: { isUpcoming: boolean }) {
   const none = isUpcoming ? 'There are no upcoming trips' : 'No trip has been completed till now';
   return (
     <View style={styles.empty}>
-      <NoTripIcon width={80} height={80} />
+      <NoTripIcon width={67} height={60} />
       <Text style={styles.emptyText}>{hasFailed ? 'Your trips could not be loaded.' : none}</Text>
       {hasFailed ? (
         <CButton actionText="Load Again" onPress={() => dispatch(actions.fetchUserBookings())} />
