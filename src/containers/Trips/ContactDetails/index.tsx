@@ -17,6 +17,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import { updatePrimaryContact } from '../model/actions';
 import { CodeEntry } from '../oneTimeCode/CodeEntry';
+import { cutNumber } from '../oneTimeCode/mobileNumbers';
 import { useOneTimeCode } from '../oneTimeCode/useOneTimeCode';
 import { useOpenBooking } from '../useOpenBooking';
 import { type ContactEntries, entriesOf, getContactNewObj } from './contactEntries';
@@ -53,8 +54,7 @@ function ContactFields({ entries, enter, onSubmit }: FieldsProps) {
         title="Mobile Number*"
         country={country}
         number={mobile}
-        onNumberChange={(number) => enter({ ...entries, mobile: number })}
-        maxLength={country.name === 'India' ? 10 : 13}
+        onNumberChange={(number) => enter({ ...entries, mobile: cutNumber(number, country) })}
         onSubmitEditing={submit}
         errorMsg={isChecked && !isMobileRight ? 'Mobile is not valid' : undefined}
         testID="contact-mobile"

@@ -7,7 +7,7 @@ import { Touchable } from '#/components/Touchable';
 import { countryOfPhone } from '#/utils/countries';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf } from '#/utils/validations';
-import { maskNumber } from '../oneTimeCode/CodeEntry';
+import { cutNumber, maskNumber } from '../oneTimeCode/mobileNumbers';
 import { useOpenBooking } from '../useOpenBooking';
 
 /** Where the code goes: to the booking's number, or to another one that the traveller names. */
@@ -32,7 +32,7 @@ export function useChosenNumber() {
     setCountry,
     typed,
     type: (number: string) => {
-      setTyped(number);
+      setTyped(cutNumber(number, country));
       setIsWrong(false);
     },
     isWrong,

@@ -5,12 +5,10 @@ import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { MINUTE, SECOND } from '#/utils/durations';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { maskNumber } from './mobileNumbers';
 import type { OneTimeCode } from './useOneTimeCode';
 
 const LENGTH = 6;
-
-/** Enough of it to be recognised by its owner. */
-export const maskNumber = (number: string) => number.replace(/.(?=.{4})/g, 'X');
 
 function countDown(timeLeft: number) {
   if (timeLeft < 0) return 'OTP EXPIRED';
