@@ -5,6 +5,7 @@ import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { CustomModal } from '#/components/CustomModal';
 import { Text } from '#/components/Text';
+import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -20,7 +21,10 @@ function findPassengerKey(passengers: Booking['passengers'], firstName: string, 
 
 type Props = { currentBooking: Booking; onSubmit: (passengerKey: string) => void };
 
-/** Asks who of a group is there: its travellers don't see each other. The address already tells the last name of some. */
+/**
+ * Asks who of a group is there: its travellers don't see each other. The address already tells the last name of some.
+ * Whoever can't say leaves the page.
+ */
 export function SelectGroupPax({ currentBooking, onSubmit }: Props) {
   const { lastName: knownName = '' } = readBookingPageQuery(useLocation().search);
   const [firstName, setFirstName] = useState('');
@@ -34,7 +38,7 @@ export function SelectGroupPax({ currentBooking, onSubmit }: Props) {
   };
 
   return (
-    <CustomModal visible title={TITLE}>
+    <CustomModal visible title={TITLE} onClose={navigation.goBack} closesPage>
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.box}>
           <Text role="heading" aria-level={2} style={styles.heading} testID="heading-passenger-information">
