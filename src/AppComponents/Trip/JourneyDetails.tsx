@@ -9,6 +9,7 @@ import type { Booking, Journey } from '#/types/booking';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import { getFlightCarrierString } from '#/utils/booking/flight';
+import { isSoldWithOtherAirlines } from '#/utils/booking/ownJourneys';
 import { isFlying } from '#/utils/booking/selectionPrices';
 import { dateUtils } from '#/utils/dateUtils';
 import type { AddonRow, FareBreakUpData } from '#/utils/fareBreakUp';
@@ -25,7 +26,6 @@ type Props = {
   showPriceSummary?: boolean;
 };
 
-const OTHER_AIRLINES_CHANNEL = 3;
 const NONE = -1;
 
 function getDeparture({ designator, segments }: Journey) {
@@ -64,7 +64,7 @@ function JourneyBlock({
   isOpen,
   onToggle,
 }: BlockProps) {
-  const { currencyCode, stationsFullName, info } = booking;
+  const { currencyCode, stationsFullName } = booking;
   const { origin, destination } = journey.designator;
   const total = breakUp.journeyTotalAmount[index];
   const rows = isFareBreakupHidden ? [] : (breakUp.journeyMainComponent[index] ?? []);
@@ -83,9 +83,7 @@ function JourneyBlock({
         <Text style={styles.flight}>{`Flight \u00a0${getFlightCarrierString(journey)}`}</Text>
         <Text style={styles.flight}>{getDeparture(journey)}</Text>
       </View>
-      {!showPriceSummary && info.channelType !== OTHER_AIRLINES_CHANNEL && (
-        <Toggle isOpen={isOpen} onPress={onToggle} />
-      )}
+      {!showPriceSummary && !isSoldWithOtherAirlines(booking) && <Toggle isOpen={isOpen} onPress={onToggle} />}
       {isOpen && (
         <View style={styles.rows}>
           {rows.map(({ id, title, value }) => (

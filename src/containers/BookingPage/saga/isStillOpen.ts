@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { isStillDue, saleOf } from '#/containers/PrePayment/model/rules/saleOf';
-import { withOwnJourneys } from '#/containers/PrePayment/model/rules/withOwnJourneys';
 import type { Booking } from '#/types/booking';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { otherTripOpened } from '../model/rules/messages';
 
 /** Requests name no booking: once another tab has opened another trip, that one would get these travellers. */

@@ -5,12 +5,12 @@ import { checkedInPage, checkPassengersIn } from '#/containers/WebCheckIn/checkP
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { isRefunded } from '../model/benefits/rules/benefits';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
-import { withOwnJourneys } from '../model/rules/withOwnJourneys';
 import type { Sale } from '../model/types';
 
 const PAYMENT_PAGE = '/booking/prepayment';

@@ -3,6 +3,7 @@ import { CButton } from '#/components/CButton';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
+import { isSoldWithOtherAirlines } from '#/utils/booking/ownJourneys';
 import { getPassengerTitle } from '#/utils/booking/passengers';
 import { getCountryNameByCode } from '#/utils/countries';
 import { stringFormatting } from '#/utils/stringFormatting';
@@ -11,8 +12,6 @@ import { isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
 import { useOpenBooking } from '../useOpenBooking';
 
 const { camelize } = stringFormatting;
-
-const OTHER_AIRLINES_CHANNEL = 3;
 
 type DetailProps = { label: string; value: string; isLong?: boolean };
 
@@ -32,7 +31,7 @@ export function ContactCard() {
   const { name, address, emailAddress, phoneNumbers } = contact;
   const [phone] = phoneNumbers;
   const isModifiable =
-    booking.info.channelType !== OTHER_AIRLINES_CHANNEL &&
+    !isSoldWithOtherAirlines(booking) &&
     booking.flags.isEditContact &&
     isUpcomingTrip(booking) &&
     !isWhollyCancelled(booking);

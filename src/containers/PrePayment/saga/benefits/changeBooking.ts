@@ -1,10 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import type { Booking } from '#/types/booking';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isRefusal } from '#/utils/errorItem';
 import { prepaymentActions, setPaymentBooking } from '../../model/actions';
 import { hasOtherBenefits } from '../../model/benefits/rules/benefits';
-import { withOwnJourneys } from '../../model/rules/withOwnJourneys';
 
 /** Without the booking nobody knows what is due: the page then opens anew. */
 function* readBooking() {

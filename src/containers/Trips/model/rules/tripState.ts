@@ -1,15 +1,11 @@
-import type { Booking, Journey, Segment } from '#/types/booking';
+import type { Booking, Segment } from '#/types/booking';
 import { getDepartureInstant } from '#/utils/booking/flight';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { segmentsOf } from '#/utils/booking/segments';
 
 const CANCELLED = 2;
-const OWN_CARRIER = 'ZV';
-const MIXED_CHANNEL = 3;
 
-const isOwn = ({ segments }: Journey) => segments.some(({ identifier }) => identifier.carrierCode === OWN_CARRIER);
-
-/** Some channels sell journeys of other carriers too, which are not ours to change. */
-const ownSegments = ({ journeys, info }: Booking) =>
-  (info.channelType === MIXED_CHANNEL ? journeys.filter(isOwn) : journeys).flatMap(({ segments }) => segments);
+const ownSegments = (booking: Booking) => segmentsOf(withOwnJourneys(booking));
 
 export const hasCancelledLeg = ({ legs }: Segment) => legs.some(({ legInfo }) => legInfo.status === CANCELLED);
 

@@ -1,0 +1,13 @@
+import type { Booking, Journey } from '#/types/booking';
+
+const CARRIER = 'ZV';
+const WITH_OTHER_AIRLINES = 3;
+
+/** Some channels sell journeys of other airlines along. */
+export const isSoldWithOtherAirlines = ({ info }: Booking) => info.channelType === WITH_OTHER_AIRLINES;
+
+const isOwn = ({ segments }: Journey) => segments.some(({ identifier }) => identifier.carrierCode === CARRIER);
+
+/** Those of other airlines are changed, added to and paid for elsewhere. */
+export const withOwnJourneys = (booking: Booking): Booking =>
+  isSoldWithOtherAirlines(booking) ? { ...booking, journeys: booking.journeys.filter(isOwn) } : booking;
