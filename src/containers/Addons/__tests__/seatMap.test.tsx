@@ -1,5 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
+import { refusal } from '#/testing/startTestApp';
+import { fetchSeatMaps } from '../model/actions';
 import SeatMap from '../SeatMap';
 import { visitAddons } from './visitAddons';
 
@@ -19,4 +22,16 @@ test('a phone draws the cabin, and a tap takes a seat for the first passenger', 
   const designator = seat.props.testID.slice('seat-'.length);
   expect(await screen.findByText('Middle Seat')).toBeOnTheScreen();
   expect(screen.getAllByText(designator)).toHaveLength(3);
+});
+
+test('a seat map that fails late doesn’t call back whoever has gone on to another screen', async () => {
+  const app = await visitAddons({ from: 'DEL', to: 'BOM' });
+  app.meet((path) => (path.endsWith('/seat/maps') ? refusal(500) : undefined));
+  const journeyKey = app.addons().currentBooking.journeys[0]?.journeyKey ?? '';
+  navigation.push('/booking/addons/seatmap');
+  app.dispatch(fetchSeatMaps({ journeyKey, redirectUrl: '/booking/addons' }));
+  navigation.push('/booking/addons/meals');
+  await app.until(({ addons }) => !addons.loading.seatmap);
+  expect(app.path()).toBe('/booking/addons/meals');
+  expect(app.state().app.errorList).toEqual([]);
 });

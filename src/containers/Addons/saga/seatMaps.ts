@@ -14,11 +14,14 @@ const NO_SEAT_MAPS = {
 };
 
 export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
+  const { pathname } = navigation.location();
   try {
     const seatMaps = yield* call(readSeatMaps, data.journeyKey);
     yield* put(actions.setSeatMaps(seatMaps.data));
   } catch (failure) {
     yield* put(actions.setSeatMaps([]));
+    const hasGoneOn = navigation.location().pathname !== pathname;
+    if (hasGoneOn) return;
     yield* put(addError(errorFrom(failure, NO_SEAT_MAPS)));
     navigation.replace(data.redirectUrl);
   }
