@@ -6,10 +6,17 @@ import { Touchable } from '#/components/Touchable';
 import { DarkCloseIcon } from '#/icons';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
-type Props = { title: string; isOpen: boolean; onClose: () => void; children: ReactNode };
+type Props = {
+  title: string;
+  isOpen: boolean;
+  onClose: () => void;
+  /** Where the cross also leads on, which a step back never does. */
+  onCross?: () => void;
+  children: ReactNode;
+};
 
 /** A white card over the dimmed page, with a cross in its corner. */
-export const Dialog = ({ title, isOpen, onClose, children }: Props) => (
+export const Dialog = ({ title, isOpen, onClose, onCross = onClose, children }: Props) => (
   <CustomModal visible={isOpen} onClose={onClose} title={title}>
     <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter, styles.envelope]}>
       <View style={styles.card}>
@@ -19,7 +26,7 @@ export const Dialog = ({ title, isOpen, onClose, children }: Props) => (
           </Text>
           {children}
         </ScrollView>
-        <Touchable onPress={onClose} aria-label="Close" style={styles.close}>
+        <Touchable onPress={onCross} aria-label="Close" style={styles.close}>
           <DarkCloseIcon width={14} height={14} fill="none" />
         </Touchable>
       </View>

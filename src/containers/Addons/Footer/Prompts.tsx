@@ -19,11 +19,12 @@ type Props = {
   onSkip: () => void;
   /** Stays on the list. */
   onClose: () => void;
+  onCross?: () => void;
 };
 
 /** Offers a seat before the traveller goes on. */
-const Prompt = ({ title, picture, text, chooseText, skipText, isOpen, onChoose, onSkip, onClose }: Props) => (
-  <Dialog title={title} isOpen={isOpen} onClose={onClose}>
+const Prompt = ({ picture, text, chooseText, skipText, onChoose, onSkip, ...dialog }: Props) => (
+  <Dialog {...dialog}>
     <Image source={{ uri: pictureOf(picture) }} style={styles.picture} alt="" />
     {text && <Text style={styles.text}>{text}</Text>}
     <CButton actionText={chooseText} onPress={onChoose} />
@@ -35,7 +36,7 @@ const Prompt = ({ title, picture, text, chooseText, skipText, isOpen, onChoose, 
   </Dialog>
 );
 
-type Choices = Pick<Props, 'isOpen' | 'onChoose' | 'onSkip'>;
+type Choices = Pick<Props, 'isOpen' | 'onChoose' | 'onSkip' | 'onClose'>;
 
 /** Its cross goes on, too. */
 export const CampaignPrompt = (choices: Choices) => (
@@ -45,11 +46,11 @@ export const CampaignPrompt = (choices: Choices) => (
     picture="tmax-campaign"
     chooseText="BOOK NOW"
     skipText="SKIP THIS TO SKIP COMFORT"
-    onClose={choices.onSkip}
+    onCross={choices.onSkip}
   />
 );
 
-type SeatProps = Choices & { isAutoCheckIn: boolean; canSkip: boolean; onClose: () => void };
+type SeatProps = Choices & { isAutoCheckIn: boolean; canSkip: boolean };
 
 export const SeatPrompt = ({ isAutoCheckIn, canSkip, ...choices }: SeatProps) => (
   <Prompt

@@ -5,9 +5,11 @@ import { UpdatedBookingIcon } from '#/icons';
 import { Dialog } from '../Dialog';
 import { refundNotice } from '../model/texts';
 
+type Props = { isOpen: boolean; onDone: () => void; onClose: () => void };
+
 /** Money is owed to the traveller. */
-export const RefundNotice = ({ isOpen, onDone }: { isOpen: boolean; onDone: () => void }) => (
-  <Dialog title={refundNotice.heading} isOpen={isOpen} onClose={onDone}>
+export const RefundNotice = ({ onDone, ...dialog }: Props) => (
+  <Dialog {...dialog} title={refundNotice.heading} onCross={onDone}>
     <View style={styles.icon}>
       <UpdatedBookingIcon width={45} height={60} />
     </View>

@@ -47,9 +47,10 @@ export function AddonsFooter() {
         onCancel={() => navigation.push(tripDetailsOf(currentBooking))}
         onConfirm={() => answer({ isModificationConfirmed: true })}
       />
-      <RefundNotice isOpen={question === 'refund'} onDone={() => answer({ isRefundNoted: true })} />
+      <RefundNotice isOpen={question === 'refund'} onClose={close} onDone={() => answer({ isRefundNoted: true })} />
       <CampaignPrompt
         isOpen={question === 'campaign'}
+        onClose={close}
         onChoose={() => openSeatMap('tarlaMax')}
         onSkip={() => answer({})}
       />
