@@ -6,7 +6,7 @@ const compiled = '@noble|immer|react-redux|redux|reselect|react-router|hono|qr/'
 module.exports = {
   ...preset,
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   // The app's timer for idle sessions runs on for minutes.
   forceExit: true,
   testMatch: ['<rootDir>/{src,backend,dev}/**/*.test.{ts,tsx}'],

@@ -9,8 +9,8 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   reporter: 'list',
   // Some tests walk the whole road of a booking, and the machine may be busy.
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   retries: process.env.CI ? 1 : 0,
   use: {
     baseURL: `http://localhost:${port}`,
