@@ -34,7 +34,8 @@ export function OutsideAlerter({
     };
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return;
-      event.stopPropagation(); // a dialog around the panel stays open
+      // A dialog around the panel stays open: it would close once the key is released.
+      document.addEventListener('keyup', (release) => release.stopPropagation(), { capture: true, once: true });
       close();
     };
 
