@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
-import { dayIn } from './searches';
+import { dayIn, openResults } from './searches';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
@@ -28,9 +28,24 @@ test('typed names lead through the search, and it can be changed on the results'
   await page.getByTestId('modify-search').click();
   await expect(station(page, 'From')).toHaveValue('Mumbai (BOM)');
   await page.getByTestId('home-page-currency').click();
+  await page.keyboard.press('Escape'); // closes the list alone
+  await page.getByTestId('home-page-currency').click();
   await page.getByRole('button', { name: /^AED/ }).click();
   await search(page);
   await expect(page).toHaveURL(/from=BOM&to=DEL&.*currency=AED/);
+});
+
+test('a search that was opened by its address leads on to other stations', async ({ page }) => {
+  await openResults(page, { to: 'BKK' });
+  await page.getByTestId('modify-search').click();
+  const student = page.getByRole('radio', { name: 'Student' });
+  await expect(student).toBeDisabled();
+  await station(page, 'To').click();
+  await page.getByTestId('station-GOI').click();
+  await expect(student).toBeEnabled();
+  await page.keyboard.press('Escape');
+  await search(page);
+  await expect(page).toHaveURL(/from=DEL&to=GOI/);
 });
 
 test('the keyboard alone fills in the search, and a window that changes its width keeps it', async ({ page }) => {

@@ -1,10 +1,10 @@
-import { Suspense, useContext } from 'react';
+import { Suspense, useContext, useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ModifySearchWindow } from '#/AppComponents/ModifySearchWindow';
 import { SearchForm } from '#/AppComponents/SearchForm';
 import { startSearch } from '#/AppComponents/SearchForm/startSearch';
 import { lazyPart } from '#/components/lazyScreen';
-import { setModifyDrawerState } from '#/containers/App/model/actions';
+import { fetchStations, setModifyDrawerState } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { selectIsDrawerOpen, selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
@@ -19,14 +19,21 @@ export function ModifyDrawer() {
   const { closeModifyDrawer } = useFlightResults();
   const store = useStore<AppState>();
   const isLoggedIn = useSelector(selectIsLoggedIn);
+  const isOpen = useSelector(selectIsDrawerOpen);
   const { isDesktop } = useContext(ScreenDimsContext);
+
+  // Whoever came straight to the results has none yet.
+  useEffect(() => {
+    if (isOpen && !store.getState().app.stations.length) store.dispatch(fetchStations());
+  }, [isOpen]);
+
   const openResults = (address: string) => {
     store.dispatch(setModifyDrawerState());
     navigation.push(address);
   };
   const onSearch = (search: SearchParams) => startSearch(store, search, openResults);
   return (
-    <ModifySearchWindow isOpen={useSelector(selectIsDrawerOpen)} close={closeModifyDrawer}>
+    <ModifySearchWindow isOpen={isOpen} close={closeModifyDrawer}>
       {isDesktop ? (
         <Suspense>
           <BookingBlock isSearchPage onSearch={onSearch} />
