@@ -1,5 +1,6 @@
 import type { Booking, BookingFlags, Journey, Passenger } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { FARE_HOLD_FEE_CODES } from '#/utils/booking/feeCodes';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { HOUR } from '#/utils/durations';
 import { breakdownOf, isPaid } from './breakdown';
@@ -16,7 +17,9 @@ import { addMinutes } from './time';
 
 const OWN_SITE = { organizationCode: CARRIER, agentCode: 'WWW' };
 const LAST_CHANGE = 120;
-const HOLD_HOURS = 48;
+const HOURS_BOUGHT = 48;
+/** Officials hold their fares free of charge. */
+const HOURS_FOR_FREE = 6;
 
 const journeyOf = (reservation: Reservation, journey: BookedJourney, now: Date): Journey => ({
   journeyKey: journey.journeyKey,
@@ -64,6 +67,13 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
 
 const hoursLater = (date: string, hours: number) => new Date(Date.parse(date) + hours * HOUR).toISOString();
 
+/** When an unpaid booking lapses. */
+function endOfHold({ status, fees, modifiedDate }: Reservation) {
+  if (status !== bookingInfoStatus.Hold) return null;
+  const isBought = fees.some(({ code }) => FARE_HOLD_FEE_CODES.includes(code));
+  return hoursLater(modifiedDate, isBought ? HOURS_BOUGHT : HOURS_FOR_FREE);
+}
+
 /** By the station that a leg leaves from, when it was to leave and land before the airline moved it. */
 const changeHistoriesOf = (journeys: readonly BookedJourney[]) =>
   Object.fromEntries(
@@ -107,7 +117,7 @@ export function toBooking(reservation: Reservation, now: Date): Booking {
     passengers: Object.fromEntries(
       travellers.map((traveller) => [traveller.passengerKey, passengerOf(reservation, traveller)]),
     ),
-    hold: { expiration: status === bookingInfoStatus.Hold ? hoursLater(modifiedDate, HOLD_HOURS) : null },
+    hold: { expiration: endOfHold(reservation) },
     locators: { recordLocators: [], numericRecordLocator: recordLocator ? ticketNumberOf(recordLocator) : '' },
     fareLockPrice: fareLockOffers(reservation, now),
     convenienceFeeCodes: defaultMetaInfo.convenienceFeeCodes,

@@ -16,7 +16,7 @@ export interface OtpInfo {
 }
 
 /** What a gift card was worth when its balance was asked for, in rupees. */
-export interface GiftCardBalance {
+interface GiftCardBalance {
   readonly cardNumber: string;
   readonly Amount: number;
 }

@@ -5,6 +5,9 @@ import { prePaymentTexts } from '../texts';
 const tell = (id: string, description: string, title?: string, status = 400) =>
   new ErrorItem({ id, status, title, description, action: 'DISMISS' });
 
+/** Nothing that the traveller has entered is wrong. */
+const tellOfTrouble = (id: string, description: string) => tell(id, description, undefined, 500);
+
 const { paymentFailureLabel } = prePaymentTexts.prePayment;
 
 const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => label).join(' or ');
@@ -12,7 +15,7 @@ const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => l
 const contactHelpline = (orderId: string) =>
   `contact our reservation helpline number ${helplines} with Transaction ID - ${orderId} for assistance.`;
 
-export const bookingNotLoaded = tell('booking_failure', 'Something went wrong. Please try again.', undefined, 500);
+export const bookingNotLoaded = tellOfTrouble('booking_failure', 'Something went wrong. Please try again.');
 
 /** The traveller has been at the bank since. */
 export const paidBookingNotLoaded = (orderId: string) =>
@@ -26,14 +29,12 @@ export const bookingNotMade = (orderId: string) =>
 export const paymentWaits = (recordLocator: string) =>
   `The payment for your booking ${recordLocator} has arrived. It waits until you open that booking again: then what you have paid for is added to it.`;
 
-export const paymentFailed = tell('payment_failure', paymentFailureLabel, undefined, 500);
+export const paymentFailed = tellOfTrouble('payment_failure', paymentFailureLabel);
 
 /** Nothing was sent to the gateway. */
-export const paymentNotStarted = tell(
+export const paymentNotStarted = tellOfTrouble(
   'payment_not_started',
   'We could not start your payment, and no money was taken. Please check the amount and try again.',
-  undefined,
-  500,
 );
 
 export const bookingChanged = tell(
@@ -42,11 +43,9 @@ export const bookingChanged = tell(
 );
 
 /** The gateway has the order, but doesn't say what became of it. */
-export const outcomeUnknown = tell(
+export const outcomeUnknown = tellOfTrouble(
   'payment_unknown',
   'We could not find out yet whether your payment has arrived. Please try again in a moment: you will not be charged twice.',
-  undefined,
-  500,
 );
 
 /** The order is charged; only the booking of it failed. */
@@ -56,12 +55,7 @@ export const paidButNotBooked = (orderId: string) =>
 export const feeHasChanged = (fee: string) =>
   tell('convenience_fee', `The convenience fee is ${fee}. Please check the amount and press Pay again.`);
 
-export const sdkNotReady = tell(
-  'sdk_not_ready',
-  'Payment is not ready yet. Please try again in a moment.',
-  undefined,
-  500,
-);
+export const sdkNotReady = tellOfTrouble('sdk_not_ready', 'Payment is not ready yet. Please try again in a moment.');
 
 export const wrongCardDetails = tell('invalid_card_form', 'One or more card details are wrong', 'Invalid Card Details');
 
@@ -90,12 +84,7 @@ export const emiBankOutOfReach = tellOfEmi('Amount is less', 'Amount is less tha
 export const emiNeedsItsBank = tellOfEmi('Invalid EMI Bank Name', 'Please select the same bank as the card used.');
 export const emiNeedsCreditCard = tellOfEmi('Invalid Card Type', 'EMI available only on Credit Cards.');
 
-export const bookingNotHeld = tell(
-  'hold_failure',
-  'Your booking could not be put on hold. Please try again.',
-  undefined,
-  500,
-);
+export const bookingNotHeld = tellOfTrouble('hold_failure', 'Your booking could not be put on hold. Please try again.');
 
 /** Stays on the page, for whoever comes back from the bank. */
 export const failureNotice = (orderId: string) =>
