@@ -198,6 +198,7 @@ test('a family checks in for a flight abroad, and each has a pass that can be re
   await goOn(page);
   await expect(page.getByText('Enter a valid passport number')).toHaveCount(4);
   await expect(page.getByText('Enter a valid expiry date')).toHaveCount(4);
+  await expect(page.getByRole('heading', { name: 'Traveller 1' })).toBeInViewport();
   await passports.first().fill('');
   await completeDetails(page);
   await page.getByTestId('nationalitySelection-field').last().click();

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { TickBox } from '#/components/TickBox';
@@ -31,10 +31,11 @@ type Props = {
   messages: ReviewMessages;
   enter: (change: Partial<ReviewEntry>) => void;
   onNationality: (owner: PassportOwner) => void;
+  onLayout: ViewProps['onLayout'];
 };
 
 /** How one passenger is reached on a journey, and the passport shown on it. */
-export function PassengerCard({ booking, journey, passenger, place, entry, messages, enter, onNationality }: Props) {
+export function PassengerCard({ booking, journey, passenger, place, entry, messages, enter, ...props }: Props) {
   const { passengerKey, name, infant, travelDocuments } = passenger;
   const isPrimary = passengerKey === booking.primaryPassengerKey;
   const isAbroad = booking.flags.isInternational.booking;
@@ -47,12 +48,12 @@ export function PassengerCard({ booking, journey, passenger, place, entry, messa
     passport: entry[owner],
     messages: messages[owner],
     enter: (change: Partial<Passport>) => enter({ [owner]: { ...entry[owner], ...change } }),
-    onNationality: () => onNationality(owner),
+    onNationality: () => props.onNationality(owner),
     testID: `${testID}-${owner}`,
   });
 
   return (
-    <View style={styles.card} testID={testID}>
+    <View style={styles.card} onLayout={props.onLayout} testID={testID}>
       <View style={styles.head}>
         <Text role="heading" aria-level={3} style={styles.title}>
           {`Traveller ${place}${isPrimary ? ' (Primary)' : ''}`}

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Navigate, useLocation } from 'react-router';
 import { CountryChoices } from '#/AppComponents/CountryChoice';
@@ -57,10 +57,17 @@ function ReviewForm({ booking, selections }: FormProps) {
   const [chosen, setChosen] = useState<{ readonly key: string; readonly owner: PassportOwner }>();
   const choosing = chosen && travellers.find(({ key }) => key === chosen.key);
   const isSaving = useLasting(loading);
+  const content = useRef<ScrollView>(null);
+  const cardTops = useRef<Record<string, number>>({});
 
+  /** The button stands below all cards: what is missing may be out of sight. */
   const submit = async () => {
     setIsChecked(true);
-    if (travellers.some(({ messages }) => Object.keys(messages).length > 0)) return;
+    const incomplete = travellers.find(({ messages }) => Object.keys(messages).length > 0);
+    if (incomplete) {
+      content.current?.scrollTo({ y: cardTops.current[incomplete.key] });
+      return;
+    }
     await handOverCheckin(booking, selections);
     dispatch(updatePrimaryContactDetailsCheckIn(selections));
   };
@@ -75,7 +82,7 @@ function ReviewForm({ booking, selections }: FormProps) {
   return (
     <CountryChoices lists={{ nationalitySelection }}>
       <Page title="Contact details" backButtonTestID="review-details-back-btn" style={styles.page}>
-        <PageContent contentContainerStyle={styles.content}>
+        <PageContent ref={content} contentContainerStyle={styles.content}>
           <Text style={styles.note}>
             Boarding pass for each passenger will be sent to the individual email addresses submitted on this page. All
             flights related updates including the disruption messages, if any, will be sent to the e-mail address(es)
@@ -99,6 +106,9 @@ function ReviewForm({ booking, selections }: FormProps) {
                   enter(change);
                 }}
                 onNationality={(owner) => setChosen({ key, owner })}
+                onLayout={({ nativeEvent }) => {
+                  cardTops.current[key] = nativeEvent.layout.y;
+                }}
               />
             )),
           ])}
