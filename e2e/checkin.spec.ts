@@ -264,4 +264,6 @@ test('one of two has one pass, which opens and is sent alone', async ({ page, co
     expect((await page.request.get(pdf)).headers()['content-type']).toBe('application/pdf');
   }
   await opened;
+  await page.goBack(); // not to the bank
+  await expect(page).toHaveURL('/');
 });

@@ -6,11 +6,11 @@ import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { TickWithCircularBg } from '#/icons';
-import { navigation } from '#/platform/navigation';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { getMessageBasedOnHoursComparison } from './model/rules/automaticCheckIn';
+import { goHome, useBackLeadsHome } from './useBackLeadsHome';
 
 const ownTexts = defaultMetaInfo.checkedInSucessInfo;
 
@@ -18,8 +18,9 @@ const ownTexts = defaultMetaInfo.checkedInSucessInfo;
 export default function CheckedInSuccess() {
   const { checkedInSucessInfo } = useContext(MetaInfoContext);
   const { state } = useLocation();
+  useBackLeadsHome();
   return (
-    <Page title="Checked-in" backButtonTestID="checked-in-back-btn">
+    <Page title="Checked-in" goBack={goHome} backButtonTestID="checked-in-back-btn">
       <PageContent contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <TickWithCircularBg width={80} height={80} />
@@ -30,7 +31,7 @@ export default function CheckedInSuccess() {
             {getMessageBasedOnHoursComparison(new Date(state?.departure ?? 0), checkedInSucessInfo)}
           </Text>
         </View>
-        <CButton actionText="Done" onPress={() => navigation.push('/')} />
+        <CButton actionText="Done" onPress={goHome} />
       </PageContent>
     </Page>
   );

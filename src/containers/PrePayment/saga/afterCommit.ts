@@ -54,9 +54,14 @@ function* settle(booking: Booking) {
   yield* call(confirmHeldSeats, booking);
 }
 
+interface NextPage {
+  readonly url: string;
+  readonly state?: unknown;
+}
+
 /** Whoever has gone elsewhere meanwhile is left in peace. */
-function leadTo({ url, state }: { readonly url: string; readonly state?: unknown }) {
-  if (navigation.location().pathname === PAYMENT_PAGE) navigation.replace(url, state);
+function leadTo({ url, state }: NextPage, go = navigation.replace) {
+  if (navigation.location().pathname === PAYMENT_PAGE) go(url, state);
 }
 
 /** Leads on from a sale that came without anything to pay. Whoever gets money back reads of it first. */
@@ -68,5 +73,7 @@ export function* goOn({ flow }: Sale, booking: Booking) {
 /** Leads on from a booking that is paid. */
 export function* finish(sale: Sale, booking: Booking) {
   yield* call(settle, booking);
-  leadTo(sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : sale.flow.redirect);
+  // Back from a check-in leads home, but only while the page before is one of the app's, not the bank's.
+  if (sale.flow.checkin.isCheckinFlow) leadTo(yield* finishCheckin(sale, booking), navigation.push);
+  else leadTo(sale.flow.redirect);
 }

@@ -24,9 +24,9 @@ import { readBoardingPassPage } from '../model/boardingPassPage';
 import { missingPassengers } from '../model/rules/missingPassengers';
 import { type PassRecord, passRecords } from '../model/rules/passRecords';
 import { selectCheckin } from '../model/selectors';
+import { goHome, useBackLeadsHome } from '../useBackLeadsHome';
 import { DownloadWindow, GLITCH } from './DownloadWindow';
 import { PassCard } from './PassCard';
-import { goHome, useBackLeadsHome } from './useBackLeadsHome';
 import { usePassDocuments } from './usePassDocuments';
 
 const WIDE_CARD = 370;

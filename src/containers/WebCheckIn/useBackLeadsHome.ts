@@ -4,7 +4,7 @@ import { navigation } from '#/platform/navigation';
 
 export const goHome = () => navigation.push('/');
 
-/** The pages before this one belong to a check-in that is over: the browser's Back leads home too. */
+/** The pages before this one belong to a check-in that is over, the bank's among them: the browser's Back leads home too. */
 export function useBackLeadsHome() {
   const { state, reset } = useBlocker(({ historyAction }) => historyAction === 'POP');
   useEffect(() => {
