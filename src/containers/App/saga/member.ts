@@ -54,14 +54,17 @@ export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actio
   }
 }
 
+const JOINING_NOTICE = { id: 'profile_createwallet' };
+
 export function* enableTarlaClub() {
+  yield* put(actions.deleteErrorItem(JOINING_NOTICE));
   yield* put(actions.updateTarlaClubLoader());
   try {
     const { data } = yield* call(joinClub);
     yield* put(actions.updateUserInfo(data));
   } catch (failure) {
     yield* put(actions.updateTarlaClubLoader({ hideLoader: true }));
-    yield* put(actions.addError(errorFrom(failure, { id: 'profile_createwallet' })));
+    yield* put(actions.addError(errorFrom(failure, JOINING_NOTICE)));
   }
 }
 

@@ -34,13 +34,15 @@ const REFUSALS = [
   },
 ];
 
+const SIGN_IN_NOTICE = { id: 'profile_addNewUser' };
+
 /** Who has just typed a password hears of every failure, others only of a refusal that they can act on. */
 function* tellFailure(failure: unknown, isSigningIn: boolean) {
   const record = errorRecord(failure);
   const refusal = REFUSALS.find(({ codes }) => codes.some((code) => record.statusText?.includes(code)));
   if (!refusal && !isSigningIn) return;
   const notice = refusal?.notice ?? (isRefusal(failure) ? {} : NO_ANSWER);
-  yield* put(actions.addError(errorFrom(failure, { ...notice, id: 'profile_addNewUser' })));
+  yield* put(actions.addError(errorFrom(failure, { ...notice, ...SIGN_IN_NOTICE })));
 }
 
 /** The other screens wait for the session and say so themselves. */
@@ -148,6 +150,7 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
     yield* put(actions.logoutCurrentUser({ isSure: true }));
     return;
   }
+  if (data.username) yield* put(actions.deleteErrorItem(SIGN_IN_NOTICE));
   const value = yield* call(storageUtils.retrieveNewExpModalKey);
   yield* put(actions.setNewExpModal({ value }));
 

@@ -1,4 +1,4 @@
-import { authenticateToken, deleteErrorItem, enableTarlaClub, logoutCurrentUser } from '#/containers/App/model/actions';
+import { authenticateToken, enableTarlaClub, logoutCurrentUser } from '#/containers/App/model/actions';
 import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
 import { answer, noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -46,7 +46,7 @@ test('a second press neither does a thing twice nor calls it a failure', async (
   expect(app.state().app.errorList).toEqual([expect.objectContaining({ id: 'user_logout' })]);
 });
 
-test('a new password that could not be sent is not blamed', async () => {
+test('a new password that could not be sent is not blamed, and each attempt has its own notice', async () => {
   const app = await start();
   const press = actions.changePasswordAfterReset({
     username: '919833333333',
@@ -57,14 +57,13 @@ test('a new password that could not be sent is not blamed', async () => {
     app.meet(meet);
     app.dispatch(press);
     await app.until(({ app: { errorList } }) => errorList.length);
-    const [item] = app.state().app.errorList;
-    if (item) app.dispatch(deleteErrorItem(item));
-    await app.until(({ app: { errorList } }) => !errorList.length);
-    return item?.description;
+    return app.state().app.errorList.map(({ description }) => description);
   };
-  expect(await toldWhen(noNetwork)).toBe('Please check your Internet connectivity');
-  expect(await toldWhen(() => refusal(500, 'nsk-server:Internal'))).toBe('Something went wrong. Please try again.');
-  expect(await toldWhen(() => refusal(400, 'nsk-server:Password'))).toMatch(/must be different from old password/);
+  expect(await toldWhen(noNetwork)).toEqual(['Please check your Internet connectivity']);
+  expect(await toldWhen(() => refusal(500))).toEqual(['Something went wrong. Please try again.']);
+  expect(await toldWhen(() => refusal(400, 'nsk-server:Password'))).toEqual([
+    expect.stringMatching(/must be different from old password/),
+  ]);
 });
 
 test('the form of a new member learns from every answer, and forgets all at a log-out', async () => {
