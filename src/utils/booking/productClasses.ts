@@ -2,8 +2,8 @@ import type { Booking, Journey, Segment } from '#/types/booking';
 import { findSegment, segmentsOf } from './segments';
 
 export const TARLA_MAX_CLASSES = ['TC', 'CS', 'MC', 'CM'];
-const FLEX_CLASSES = ['TF', 'FS'];
-const CORPORATE_CLASSES = ['CP', 'PC'];
+export const FLEX_CLASSES = ['TF', 'FS'];
+export const CORPORATE_CLASSES = ['CP', 'PC'];
 const LTC_CLASSES = ['LA', 'LC'];
 const GROUP_SERVICES = ['G', 'GD'];
 const RESTRICTED_PROMO_SERVICES = ['LTC', 'LTC1', 'LTC2', 'LTC3'];

@@ -3,7 +3,6 @@ import { isComplete } from './rules/bundles/bundleCheck';
 import { checkTarlaMaxAddons } from './rules/bundles/tarlaMax';
 import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
 import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
-import { isEmergencySeat } from './rules/seats/exitRow';
 import { refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
 
@@ -31,20 +30,3 @@ export const checkTarlaMaxChoices = (addons: LoadedAddons, road: AddonsFlow, met
         'You have not chosen your free seat and/or meal for the selected passenger(s).',
       )
     : null;
-
-const OPEN = 5;
-
-/** Each infant needs a row of TarlaMax seats for itself; those with a seat already don't count. */
-export function lacksSeatsForInfants({ currentBooking, seatMapAll }: LoadedAddons, { flow }: AddonsFlow) {
-  if (flow === 'webCheckInFlow' || flow === 'tripDetailsFlow' || seatMapAll.length === 0) return false;
-  const infants = Object.values(currentBooking.passengers).filter(
-    ({ infant, fees }) => infant && !fees.some(({ code }) => code === 'SFBO'),
-  ).length;
-  const rows = seatMapAll.map(
-    ({ rows = {} }) =>
-      Object.values(rows).filter((row) =>
-        row.some((seat) => seat.availability === OPEN && seat.seatType?.[0] === 'tarlaMax' && !isEmergencySeat(seat)),
-      ).length,
-  );
-  return infants > Math.min(...rows);
-}

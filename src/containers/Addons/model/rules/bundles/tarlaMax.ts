@@ -5,6 +5,7 @@ import { segmentsOf } from '#/utils/booking/segments';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { hasMealOf, isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
+import { isTarlaMaxSeat } from '../seats/seatLegend';
 import { checkBundle, isMealOffered } from './bundleCheck';
 import { isTarlaMaxMealDisabled, isTarlaMaxMealDue } from './tarlaMaxMeal';
 
@@ -55,7 +56,7 @@ export function checkTarlaMaxSeatFromChooseSeat(
   road: AddonsFlow,
   { mealsCodeForTMAX50Mins: mealCodes = [] }: TarlaMaxSettings,
 ) {
-  const inMaxSeats = passengersOnBoard(addons, road).filter(({ seat }) => seat.seatType?.[0] === 'tarlaMax');
+  const inMaxSeats = passengersOnBoard(addons, road).filter(({ seat }) => isTarlaMaxSeat(seat));
   return checkBundle(
     inMaxSeats,
     (passenger) =>

@@ -10,12 +10,9 @@ import { isMember } from '../passengersOnBoard';
 import type { MealPlace } from './heldMeals';
 import { isLong, type MealFlight } from './mealFlight';
 import { priceFor } from './mealsOnSale';
-import type { ServedMeal } from './servedMeals';
+import { CATEGORIES, type ServedMeal } from './servedMeals';
 
 export type Bundle = 'tarlaMax' | 'seatMealCombo' | 'tarlaPlus';
-
-/** The settings number the categories. */
-const HOT_MEALS = 2;
 
 /** The bundle that the passenger's meal comes with. */
 export function bundleOf(addons: LoadedAddons, place: MealPlace): Bundle | undefined {
@@ -51,7 +48,7 @@ export function includedMeals(
   return meals.filter((meal) => {
     const { category, equipmentTypes = [aircraft], offer } = meal;
     if (bundle && !codes[bundle]?.includes(offer.ssrCode)) return false;
-    if (!equipmentTypes.includes(aircraft) || (category.id === HOT_MEALS && !isLong(flight))) return false;
+    if (!equipmentTypes.includes(aircraft) || (category.id === CATEGORIES.hotMeals && !isLong(flight))) return false;
     return (priceFor(place, meal) === 0) === (bundle !== 'seatMealCombo');
   });
 }

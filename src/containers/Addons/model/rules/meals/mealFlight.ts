@@ -7,7 +7,7 @@ import { dateUtils } from '#/utils/dateUtils';
 import { stationInstant } from '#/utils/stationTime';
 import type { LoadedAddons } from '../../types';
 import type { MealPlace } from './heldMeals';
-import type { ServedMeal } from './servedMeals';
+import { CATEGORIES, type ServedMeal } from './servedMeals';
 
 /** What decides about the meals on board. */
 export interface MealFlight {
@@ -24,8 +24,6 @@ export interface MealFlight {
 /** From here on the meal of a fare or bundle is chosen on board. */
 export const HOURS_OF_NOTICE = 6;
 const LONG_FLIGHT = 75;
-/** The settings number the categories. */
-const SANDWICHES = 8;
 const SANDWICH = 'SANDWICH';
 
 export const isLong = ({ minutes }: MealFlight) => minutes > LONG_FLIGHT;
@@ -54,7 +52,7 @@ export function readMealFlight(
 
 /** Sandwiches are for shorter flights. On middling ones a company's travellers get nothing else. */
 export function isServedOn(flight: MealFlight, { category, title }: ServedMeal) {
-  if (isLong(flight)) return category.id !== SANDWICHES;
+  if (isLong(flight)) return category.id !== CATEGORIES.sandwiches;
   const isSandwichFlight = flight.isCorporate && flight.minutes > 50 && flight.minutes < LONG_FLIGHT;
   return !isSandwichFlight || title === SANDWICH;
 }

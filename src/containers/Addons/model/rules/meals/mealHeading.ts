@@ -1,5 +1,5 @@
 import type { MetaInfo } from '#/types/config';
-import { hasFareOf } from '#/utils/booking/productClasses';
+import { CORPORATE_CLASSES, FLEX_CLASSES, hasFareOf } from '#/utils/booking/productClasses';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { LoadedAddons } from '../../types';
 import { heldSsrs } from '../tapSteps';
@@ -7,8 +7,7 @@ import type { MealPlace } from './heldMeals';
 import { bundleOf } from './includedMeals';
 import { HOURS_OF_NOTICE, isDSixJourney, readMealFlight } from './mealFlight';
 
-const CORPORATE_CLASSES = ['CP', 'PC'];
-const CLASSES_WITH_EATABLE = ['TF', 'FS', 'AS', 'TM', 'MS'];
+const CLASSES_WITH_EATABLE = [...FLEX_CLASSES, 'AS', 'TM', 'MS'];
 
 const HOURS_OF_NOTICE_ABROAD = 10;
 

@@ -1,5 +1,11 @@
 import type { MetaInfo } from '#/types/config';
-import { hasFareOf, isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
+import {
+  CORPORATE_CLASSES,
+  FLEX_CLASSES,
+  hasFareOf,
+  isGovtBooking,
+  isLTCBooking,
+} from '#/utils/booking/productClasses';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { LoadedAddons } from '../../types';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
@@ -7,13 +13,8 @@ import { heldSsrs } from '../tapSteps';
 import { whyNoDrinks } from './drinks';
 import { isFree, type MealPlace } from './heldMeals';
 import { isLong, type MealFlight } from './mealFlight';
-import type { ServedMeal } from './servedMeals';
+import { CATEGORIES, type ServedMeal } from './servedMeals';
 
-const CORPORATE_CLASSES = ['CP', 'PC'];
-const FLEX_CLASSES = ['TF', 'FS'];
-
-/** The settings number the categories. */
-const SNACKS = 4;
 const BAR = 'Bar';
 
 export const isFlexFlight = ({ segment }: MealFlight) => hasFareOf([segment], FLEX_CLASSES);
@@ -62,7 +63,7 @@ export function mealsOnSale(
     const isFreeMeal = priceFor(place, meal) === 0;
     if (category.title === BAR && !hasBar) return false;
     if (isFreeMeal && isFreeMealUsedUp) return false;
-    if (category.id === SNACKS && hasFreeSnacks && !isFreeMeal) return false;
+    if (category.id === CATEGORIES.snacks && hasFreeSnacks && !isFreeMeal) return false;
     return isCodeOnList(offer.ssrCode);
   });
 }

@@ -1,6 +1,9 @@
 import type { SsrOffer } from '#/types/addons';
 import type { MealCategoryConfig, MealSetting, MealsMetaInfo } from '#/types/config';
 
+/** The numbers that the settings give to categories with rules of their own. */
+export const CATEGORIES = { hotMeals: 2, snacks: 4, sandwiches: 8 } as const;
+
 /** A meal that is offered, with what the settings say about it for the time of the flight. */
 export interface ServedMeal
   extends Pick<MealSetting, 'name' | 'shortName' | 'description' | 'picture' | 'equipmentTypes'> {

@@ -6,13 +6,10 @@ import { isTarlaMaxSeat, OPEN } from './seatLegend';
 
 const SEAT_FEE = 'SFBO';
 
-/** Whether a TarlaMax fare was sold to more infants than some flight has rows of its seats left. */
-export function checkingInfantwithSeat({ currentBooking, seatMapAll }: LoadedAddons, road: AddonsFlow) {
-  const { journeys, passengers } = currentBooking;
-  if (isAfterSale(road) || !isJourneyHasTarlaMaxProductClass(currentBooking, journeys[0]?.journeyKey ?? ''))
-    return false;
-
-  const infants = Object.values(passengers).filter(
+/** Each infant needs a row of TarlaMax seats for itself; those with a seat already don't count. */
+export function lacksSeatsForInfants({ currentBooking, seatMapAll }: LoadedAddons, road: AddonsFlow) {
+  if (isAfterSale(road)) return false;
+  const infants = Object.values(currentBooking.passengers).filter(
     ({ infant, fees }) => infant && !fees.some(({ code }) => code === SEAT_FEE),
   );
   const freeRows = seatMapAll.map(
@@ -23,3 +20,8 @@ export function checkingInfantwithSeat({ currentBooking, seatMapAll }: LoadedAdd
   );
   return infants.length > Math.min(...freeRows);
 }
+
+/** Whether a TarlaMax fare was sold to more infants than it has seats for. */
+export const checkingInfantwithSeat = (addons: LoadedAddons, road: AddonsFlow) =>
+  isJourneyHasTarlaMaxProductClass(addons.currentBooking, addons.currentBooking.journeys[0]?.journeyKey ?? '') &&
+  lacksSeatsForInfants(addons, road);
