@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { CButton } from '#/components/CButton';
 import { CancelledBookingIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { ChangeDialog } from './ChangeDialog';
@@ -28,10 +26,6 @@ export function CancelConfirmation() {
       title="Booking Cancelled"
       text={cancelled.isCredited ? credited : refunded}
       onClose={close}
-    >
-      <CButton actionText="Okay" onPress={close} customStyles={styles.button} />
-    </ChangeDialog>
+    />
   );
 }
-
-const styles = StyleSheet.create({ button: { width: '40%' } });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
 import { Text } from '#/components/Text';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -9,8 +10,8 @@ type Props = {
   title: string;
   text: string;
   onClose: () => void;
-  /** The buttons, side by side. */
-  children: ReactNode;
+  /** The buttons, side by side; without any, one closes the dialog. */
+  children?: ReactNode;
 };
 
 /** Asks or tells something about a change of the trip, in the middle of the window. */
@@ -23,7 +24,9 @@ export const ChangeDialog = ({ icon, title, text, onClose, children }: Props) =>
           {title}
         </Text>
         <Text style={styles.text}>{text}</Text>
-        <View style={styles.buttons}>{children}</View>
+        <View style={styles.buttons}>
+          {children ?? <CButton actionText="Okay" onPress={onClose} customStyles={styles.okay} />}
+        </View>
       </View>
     </View>
   </CustomModal>
@@ -42,4 +45,5 @@ const styles = StyleSheet.create({
   title: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.boldFontWeight, textAlign: 'center' },
   text: { lineHeight: 20, textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, alignSelf: 'stretch', marginTop: 8 },
+  okay: { width: '40%' },
 });

@@ -1,16 +1,16 @@
-import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
-import { ConfirmationModal } from '#/components/ConfirmationModal';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { CancelledBookingIcon } from '#/icons';
 import { EMPTY } from '#/utils/empty';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { ChangeDialog } from './ChangeDialog';
 import { setPnrCredit } from './model/actions';
 import { selectTrips } from './model/selectors';
 
 const notices = {
-  1: { heading: 'Cancelled Booking', description: 'This booking has been cancelled.' },
+  1: { title: 'Cancelled Booking', description: 'This booking has been cancelled.' },
   2: {
-    heading: 'Booking with Partial Cancellation',
+    title: 'Booking with Partial Cancellation',
     description: 'One or more segments in this PNR have been cancelled.',
   },
 } as const;
@@ -18,18 +18,15 @@ const notices = {
 /** Tells how much of a cancelled booking is left to be spent. */
 export function CreditNotice() {
   const dispatch = useDispatch();
-  const { isDesktop } = useContext(ScreenDimsContext);
   const { variant, amount, currencyCode } = useSelector(selectTrips).pnrCredit;
   if (!variant) return null;
-  const { heading, description } = notices[variant];
+  const { title, description } = notices[variant];
   return (
-    <ConfirmationModal
-      visible
-      title={heading}
-      description={`${description}\nCredit Shell Balance for this PNR is ${showTotal(currencyCode, amount)}.`}
-      isDesktop={isDesktop}
-      primaryButtonText="Okay"
-      onPrimaryButtonPress={() => dispatch(setPnrCredit(EMPTY))}
+    <ChangeDialog
+      icon={<CancelledBookingIcon width={60} height={60} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.25)} />}
+      title={title}
+      text={`${description}\nCredit Shell Balance for this PNR is ${showTotal(currencyCode, amount)}.`}
+      onClose={() => dispatch(setPnrCredit(EMPTY))}
     />
   );
 }

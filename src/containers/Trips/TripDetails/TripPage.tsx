@@ -60,6 +60,7 @@ export function TripPage() {
   const [groupPassenger, setGroupPassenger] = useState('');
   const { recordLocator, journeys, passengers, flags, onScreenInfos } = booking;
   const [first, ...others] = journeys;
+  const goBack = useWayBack(journeys.length > 0);
   const isUpcoming = isUpcomingTrip(booking);
   const isLeft = !isWhollyCancelled(booking);
 
@@ -122,7 +123,7 @@ export function TripPage() {
       <Page
         title={`Booking ${recordLocator}`}
         heading={first && <TripHeading journeys={[first, ...others]} />}
-        goBack={useWayBack(journeys.length > 0)}
+        goBack={goBack}
         style={styles.page}
       >
         {isDesktop ? (
