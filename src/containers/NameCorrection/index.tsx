@@ -6,7 +6,7 @@ import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
 import { navigation } from '#/platform/navigation';
-import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery';
+import { readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { useLasting } from '#/utils/useLasting';
 import { fetchBookingByPNR, resetBookingByPNR } from './model/actions';
 import { nameCorrectionReducer } from './model/reducer';
@@ -18,16 +18,16 @@ import { nameSaga } from './saga';
 function NamesOfBooking() {
   const dispatch = useDispatch();
   const { loading, bookingByPNR, error } = useSelector(selectNameCorrection);
-  const { key, ...lookup } = readBookingPageQuery(useLocation().search);
-  const query = bookingPageQuery(lookup);
+  const { search } = useLocation();
+  const { key, ...lookup } = readBookingPageQuery(search);
   const load = () => dispatch(fetchBookingByPNR(lookup));
-  const tripPage = `/trips/details?${query}`;
+  const tripPage = `/trips/details${search}`;
 
   useEffect(() => {
     if (lookup.pnr) load();
     else navigation.replace('/trips');
     return () => void dispatch(resetBookingByPNR());
-  }, [query]);
+  }, [search]);
 
   return (
     <>

@@ -9,11 +9,11 @@ export function useOpenBooking() {
   const { search } = useLocation();
   if (!booking.journeys) throw new Error('The screens of a trip show once it is there.');
 
-  const named = readBookingPageQuery(search);
-  const query = bookingPageQuery(named.pnr ? named : lookupOf(booking));
+  const { pnr } = readBookingPageQuery(search);
+  const query = pnr ? search : `?${bookingPageQuery(lookupOf(booking))}`;
   return {
     booking,
     /** Of a screen behind the trip's page ("cancel"), of the page itself, or elsewhere ("/nameCorrection"). */
-    addressOf: (screen = '') => `${resolvePath(screen, '/trips/details').pathname}?${query}`,
+    addressOf: (screen = '') => `${resolvePath(screen, '/trips/details').pathname}${query}`,
   };
 }
