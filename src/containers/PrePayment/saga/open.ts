@@ -9,6 +9,9 @@ import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { segmentsOf } from '#/utils/booking/segments';
+import { isFlying } from '#/utils/booking/selectionPrices';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 import { errorRecord } from '#/utils/errorItem';
 import { settings } from '#/utils/settings';
@@ -102,6 +105,15 @@ function* settle() {
   return isSettled;
 }
 
+/** A fare held without names is paid with them, and a cancelled trip has nothing to pay or to confirm. */
+function leadElsewhere({ booking }: Sale) {
+  const isCancelled = !segmentsOf(booking).some(isFlying);
+  if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) navigation.replace('/booking', { tripDetailsFlow: true });
+  else if (isCancelled && booking.breakdown.balanceDue <= 0) navigation.replace(tripDetailsOf(booking));
+  else return false;
+  return true;
+}
+
 function* load() {
   if (yield* call(settle)) return;
   dropQuestion();
@@ -110,10 +122,7 @@ function* load() {
   const feeLoaded = yield* fork(loadFee);
   const sale = yield* readSale();
   yield* put(actions.setFlow(sale.flow));
-  if (sale.booking.recordLocator && dummyPaxDetailsHWSF(sale.booking)) {
-    navigation.replace('/booking', { tripDetailsFlow: true }); // a fare held without names is paid with them
-    return;
-  }
+  if (leadElsewhere(sale)) return;
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
     yield* alone(commitUnpaid, sale);
     return;

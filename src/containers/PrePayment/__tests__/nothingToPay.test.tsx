@@ -8,20 +8,31 @@ import { storageUtils } from '#/utils/storageUtils';
 import PrePayment from '..';
 import { isAt } from './openPayment';
 
-it('tells whoever gets money back for a change, and shows the trip then', async () => {
+async function open(pnr: string) {
   jest.useFakeTimers();
   const app = await startTestApp({ signedOn: true });
-  const { data } = await retrieveBooking({ pnr: 'EXTRAS', lastName: 'Sharma' });
+  const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  return { data, openPayment: () => openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment') };
+}
+
+it('tells whoever gets money back for a change, and shows the trip then', async () => {
+  const { data, openPayment } = await open('EXTRAS');
   const [bag] = segmentsOf(data).flatMap(({ passengerSegment }) =>
     Object.values(passengerSegment).flatMap(({ ssrs }) => ssrs),
   );
   await deleteSsr({ ssrKey: bag?.ssrKey ?? '', ssrCode: bag?.ssrCode ?? '', pnr: 'EXTRAS' });
   await storageUtils.storeModificationFlowFlag(true);
 
-  await openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment');
+  await openPayment();
   await screen.findByText(/The amount will be refunded/);
   expect(screen.queryByText('Pay')).toBeNull();
   expect(await storageUtils.retrieveModificationFlowFlag()).toBeFalsy();
   fireEvent.press(screen.getByText('Done'));
   await isAt('/booking/confirmation');
+});
+
+it('confirms no trip that was cancelled meanwhile', async () => {
+  const { openPayment } = await open('CANCEL');
+  await openPayment();
+  await isAt('/trips/details');
 });
