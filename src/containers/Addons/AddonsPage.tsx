@@ -83,6 +83,11 @@ export function AddonsPage() {
   const [redirectTo] = useState<string | undefined>(state?.redirectTo);
   const { path, title, backTestID } = findAddonRoute(listPath, pathname);
   const isBusy = loading.booking || loading.addons || loading.insurance;
+  const hasBooking = currentBooking.journeys !== undefined;
+
+  // Before the first offers arrive, every add-on would seem to be sold out. Later loads only cover the page.
+  const [isOpened, setOpened] = useState(false);
+  if (hasBooking && !isBusy && !isOpened) setOpened(true);
 
   const load = () => dispatch(fetchCurrentBooking({ flow, checkinJourneys, metaInfo }));
   useEffect(() => {
@@ -96,14 +101,15 @@ export function AddonsPage() {
       <Page
         title={title}
         goBack={() =>
-          currentBooking.journeys
+          hasBooking
             ? navigation.backTo(backTarget(currentBooking, road, { listPath, path, redirectTo }))
             : navigation.goBack()
         }
         backButtonTestID={backTestID}
         style={styles.page}
       >
-        {currentBooking.journeys ? <LoadedAddons currentPath={path} /> : !isBusy && <MissingAddons retry={load} />}
+        {hasBooking && isOpened && <LoadedAddons currentPath={path} />}
+        {!hasBooking && !isBusy && <MissingAddons retry={load} />}
         <Loader visible={useLasting(isBusy)} title="Updating your booking" />
       </Page>
     </WidePage>
