@@ -3,6 +3,8 @@ import type { LivePromocode, PaymentRestrictions } from '#/types/payment';
 interface Promocode extends LivePromocode {
   /** Taken off each traveller's fare, in rupees. */
   readonly amount: number;
+  /** The add-on that somebody must have. */
+  readonly needs?: string;
   readonly restrictions: PaymentRestrictions;
 }
 
@@ -24,6 +26,13 @@ export const promocodes: readonly Promocode[] = [
     description: 'takes ₹ 250 off for each traveller who pays by net banking.',
     amount: 250,
     restrictions: { paymentMethodType: 'NB' },
+  },
+  {
+    promocode: 'TMAX30',
+    description: 'takes 30% off TarlaMax: ₹ 300 for each traveller.',
+    amount: 300,
+    needs: 'MAXP',
+    restrictions: {},
   },
 ];
 

@@ -42,11 +42,15 @@ function discountFares(reservation: Reservation, code: string, rupees: number): 
 }
 
 /** Codes are for bookings that are still to be paid: what is changed on one later has its own price. */
-export const promocodesFor = (reservation: Reservation) => (hasBeenPaid(reservation) ? [] : promocodes);
+export const promocodesFor = (reservation: Reservation) =>
+  hasBeenPaid(reservation)
+    ? []
+    : promocodes.filter(({ needs }) => !needs || reservation.ssrs.some(({ ssrCode }) => ssrCode === needs));
 
 export function applyPromocode(reservation: Reservation, code: string): Reservation {
-  const { promocode, amount } = findPromocode(code);
-  if (hasBeenPaid(reservation)) throw new Refusal(400, 'is not valid for this booking');
+  const found = findPromocode(code);
+  const { promocode, amount } = found;
+  if (!promocodesFor(reservation).includes(found)) throw new Refusal(400, 'is not valid for this booking');
   if (reservation.promotionCode) throw new Refusal(400, 'cannot be added to another promo code');
   return { ...discountFares(reservation, promocode, amount), promotionCode: promocode };
 }

@@ -30,11 +30,12 @@ const BENEFITS = [
 
 const PHASE = 1200;
 
-/** Takes turns with the campaign, for those whom it addresses. */
+/** Takes turns with the campaign, for those whom it addresses: its code is for new bookings without another one. */
 function Pitch() {
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const { currentBooking } = useAddons();
-  const hasOffer = !clubInfo?.clubName && !checkPromocode(currentBooking);
+  const { flow } = useAddonsRoad();
+  const hasOffer = flow === 'bookingFlow' && !clubInfo?.clubName && !checkPromocode(currentBooking);
   const [showsOffer, setShowsOffer] = useState(false);
 
   useEffect(() => {
