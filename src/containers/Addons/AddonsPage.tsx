@@ -33,15 +33,14 @@ function MissingAddons({ retry }: { retry: () => void }) {
   );
 }
 
-/** A change that is paid for but not confirmed is settled on the trip's own page. */
+/** A step back may lead here after the change of flights was booked or given up: the trip has a page of its own. */
 function useModificationGuard() {
   const { currentBooking } = useAddons();
   const { flow } = useAddonsRoad();
-  const { journeys, breakdown } = currentBooking;
-  const isConfirming = journeys.some(({ segments: [first] }) => first?.isConfirming);
-  const isMisplaced = flow === 'modificationFlow' && breakdown.balanceDue > 0 && !isConfirming;
+  const isChanging = currentBooking.journeys.some(({ segments: [first] }) => first?.isConfirming);
+  const isMisplaced = flow === 'modificationFlow' && !isChanging;
   useEffect(() => {
-    if (isMisplaced) navigation.push(tripDetailsOf(currentBooking));
+    if (isMisplaced) navigation.replace(tripDetailsOf(currentBooking));
   }, [isMisplaced]);
 }
 

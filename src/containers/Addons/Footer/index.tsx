@@ -44,7 +44,7 @@ export function AddonsFooter() {
       <ModifyBooking
         isOpen={question === 'modification'}
         onClose={close}
-        onCancel={() => navigation.push(tripDetailsOf(currentBooking))}
+        onCancel={() => navigation.backTo(tripDetailsOf(currentBooking))}
         onConfirm={() => answer({ isModificationConfirmed: true })}
       />
       <RefundNotice isOpen={question === 'refund'} onClose={close} onDone={() => answer({ isRefundNoted: true })} />
