@@ -44,7 +44,7 @@ export function AddonsFooter() {
       <ModifyBooking
         isOpen={question === 'modification'}
         onClose={close}
-        onCancel={() => navigation.backTo(tripDetailsOf(currentBooking))}
+        onCancel={() => navigation.replace(tripDetailsOf(currentBooking))}
         onConfirm={() => answer({ isModificationConfirmed: true })}
       />
       <RefundNotice isOpen={question === 'refund'} onClose={close} onDone={() => answer({ isRefundNoted: true })} />
