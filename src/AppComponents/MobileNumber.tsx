@@ -9,6 +9,7 @@ import { openCountryList } from './CountryChoice';
 type InputProps = Pick<
   ComponentProps<typeof CInput>,
   | 'title'
+  | 'autoComplete'
   | 'errorMsg'
   | 'maxLength'
   | 'keyboardType'

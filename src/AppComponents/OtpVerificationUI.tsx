@@ -37,6 +37,7 @@ export function OtpVerificationUI({ otpInfo, onOTPInputChange, onSendOtpClick, o
         infoMsg={otpSentMsg}
         maxLength={LONGEST_CODE}
         keyboardType="phone-pad"
+        autoComplete="one-time-code"
         autoFocus
         textInputStyle={styles.code}
         helper={{

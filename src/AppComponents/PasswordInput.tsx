@@ -9,6 +9,7 @@ export function PasswordInput(props: ComponentProps<typeof CInput>) {
   const Icon = isShown ? ShowPasswordIcon : HidePasswordIcon;
   return (
     <CInput
+      autoComplete="current-password"
       {...props}
       isTextInput
       isSecure={!isShown}

@@ -44,7 +44,8 @@ type Props = Pick<
   editable?: boolean;
   isSecure?: boolean;
   toUpperCase?: boolean;
-  autoComplete?: boolean | 'off';
+  /** What the device may fill in by itself: nothing unless told, and a name for `true`. */
+  autoComplete?: boolean | TextInputProps['autoComplete'];
   forwardedRef?: ComponentPropsWithRef<typeof TextInput>['ref'];
   inputKey?: string;
   errorMsg?: string;
@@ -97,7 +98,7 @@ function TextEntry(props: EntryProps) {
         autoFocus={props.autoFocus}
         autoCapitalize={capitals(props)}
         autoCorrect={props.autoCorrect ?? false}
-        autoComplete={props.autoComplete === true ? 'name' : 'off'}
+        autoComplete={props.autoComplete === true ? 'name' : props.autoComplete || 'off'}
         aria-label={title}
         aria-required={props.isMandatory}
         aria-invalid={Boolean(errorMsg)}

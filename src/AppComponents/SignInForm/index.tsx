@@ -23,6 +23,7 @@ function Username({ form: { entries, wrongField, enter }, onFocus }: Props) {
   return entries.signInType === 'mobile' ? (
     <MobileNumber
       {...shared}
+      autoComplete="username"
       country={entries.country}
       number={entries.username}
       onNumberChange={(username) => enter({ username })}

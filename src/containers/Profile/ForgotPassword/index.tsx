@@ -100,6 +100,7 @@ const CodeStep = ({ otp, isOtpSent, setOtp, send, verify, changeNumber }: Reset)
       onInputChange={setOtp}
       onSubmitEditing={verify}
       keyboardType="phone-pad"
+      autoComplete="one-time-code"
       infoMsg={isOtpSent ? 'OTP sent successfully!' : undefined}
       helper={{ label: <Text style={styles.link}>RESEND OTP</Text>, onClick: send, testID: 'forgot-password-resend' }}
       textInputStyle={styles.code}

@@ -58,11 +58,12 @@ export default function ResetPassword() {
             Enter your temporary password which you received in mail and then set your new password. Your new password
             cannot be one of your previous five passwords.
           </Text>
-          <PasswordInput {...fieldOf('tempPassword')} title="Temporary Password" />
-          <PasswordInput {...fieldOf('newPassword')} title="New Password" />
+          <PasswordInput {...fieldOf('tempPassword')} title="Temporary Password" autoComplete="off" />
+          <PasswordInput {...fieldOf('newPassword')} title="New Password" autoComplete="new-password" />
           <CInput
             {...fieldOf('confirmNewPassword')}
             title="Confirm Password"
+            autoComplete="new-password"
             isTextInput
             isSecure
             onSubmitEditing={save}

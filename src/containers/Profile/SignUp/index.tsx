@@ -105,6 +105,7 @@ const LoginInformation = ({ form, complaints, enter, submit }: SignUpForm) => (
   <FormSection>
     <PasswordInput
       title="Password"
+      autoComplete="new-password"
       content={form.password}
       onInputChange={(password) => enter({ password })}
       errorMsg={complaints.password}
@@ -114,6 +115,7 @@ const LoginInformation = ({ form, complaints, enter, submit }: SignUpForm) => (
       isTextInput
       isSecure
       title="Confirm Password"
+      autoComplete="new-password"
       content={form.confirmPassword}
       onInputChange={(confirmPassword) => enter({ confirmPassword })}
       onSubmitEditing={submit}

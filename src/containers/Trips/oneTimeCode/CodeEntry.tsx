@@ -55,6 +55,7 @@ export function CodeEntry({ code, sentTo, onResend, onVerify }: Props) {
         errorMsg={complaint}
         maxLength={LENGTH}
         keyboardType="number-pad"
+        autoComplete="one-time-code"
         autoFocus
         customStyles={styles.field}
         testID="one-time-code"
