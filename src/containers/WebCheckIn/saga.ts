@@ -74,16 +74,17 @@ function* nextPage(booking: Booking, selections: readonly CheckinSelection[]) {
   return yield* call(checkPassengersIn, booking, selections);
 }
 
-/** Where anything isn't saved, the traveller stays with all that was typed. */
+/** Where anything isn't saved, the traveller stays with all that was typed. Whoever has left meanwhile is left in peace. */
 function* updatePrimaryContactDetailsCheckIn({
   data: selections,
 }: ReturnType<typeof actions.updatePrimaryContactDetailsCheckIn>) {
   const { currentBooking: booking } = yield* select(selectCheckin);
+  const page = navigation.location();
   try {
     if (!booking.journeys) throw notCheckedIn();
     yield* call(saveContacts, booking, selections);
     const { url, state } = { state: undefined, ...(yield* call(nextPage, booking, selections)) };
-    navigation.push(url, state);
+    if (navigation.location() === page) navigation.push(url, state);
   } catch (failure) {
     yield* put(
       addError(isUnanswered(failure) ? errorFrom(failure, { ...NO_ANSWER, id: notCheckedIn().id }) : notCheckedIn()),

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp, type TestApp } from '#/testing/startTestApp';
@@ -15,29 +15,47 @@ async function open(pnr: string, meet?: Parameters<TestApp['meet']>[0]) {
 
 const tick = async (name: RegExp) => fireEvent.press((await screen.findAllByRole('checkbox', { name }, LONG))[0] ?? 0);
 
-it('saves the details of who was chosen, and tells the add-ons before they open', async () => {
-  const { state, sentTo } = await open('FAMOPN');
+/** Of one traveller, from the choice of passengers on. */
+async function sendDetails() {
   await tick(/Priya/);
   fireEvent.press(screen.getByTestId('trip-details-check-in'));
   fireEvent.press(await screen.findByTestId('declaration-tick', {}, LONG));
   fireEvent.press(screen.getByTestId('declaration-accept'));
   fireEvent.press(await screen.findByTestId('review-details-continue', {}, LONG));
+}
+
+const SAVED = '/updateBookingContactDetailsAndSsrs';
+
+it('saves the details of who was chosen, and tells the add-ons before they open', async () => {
+  const { state, sentTo } = await open('FAMOPN');
+  await sendDetails();
   await waitFor(() => expect(state().addons.currentBooking.recordLocator).toBe('FAMOPN'), LONG);
   expect(navigation.location().pathname).toBe('/checkin/addons');
-  expect(sentTo('/updateBookingContactDetailsAndSsrs')).toHaveLength(1);
+  expect(sentTo(SAVED)).toHaveLength(1);
 });
 
 it('stays with the details when they could not be saved', async () => {
-  const { state } = await open('FAMOPN', (path) =>
-    path.endsWith('/updateBookingContactDetailsAndSsrs') ? refusal(400) : undefined,
-  );
-  await tick(/Priya/);
-  fireEvent.press(screen.getByTestId('trip-details-check-in'));
-  fireEvent.press(await screen.findByTestId('declaration-tick', {}, LONG));
-  fireEvent.press(screen.getByTestId('declaration-accept'));
-  fireEvent.press(await screen.findByTestId('review-details-continue', {}, LONG));
+  const { state } = await open('FAMOPN', (path) => (path.endsWith(SAVED) ? refusal(400) : undefined));
+  await sendDetails();
   await waitFor(() => expect(state().app.errorList).toHaveLength(1), LONG);
   expect(navigation.location().pathname).toBe('/checkin/review-details');
+});
+
+it('does not lead on whoever has left while the details were saved', async () => {
+  let answer: () => void = () => undefined;
+  const { state, sentTo } = await open('FAMOPN', (path, carryOut) =>
+    path.endsWith(SAVED)
+      ? new Promise((resolve) => {
+          answer = () => resolve(carryOut());
+        })
+      : undefined,
+  );
+  await sendDetails();
+  await waitFor(() => expect(sentTo(SAVED)).toHaveLength(1), LONG);
+  await act(async () => navigation.push('/checkin/checkinable-trips'));
+  await act(async () => answer());
+  await waitFor(() => expect(state().checkin?.loading).toBe(false), LONG);
+  expect(navigation.location().pathname).toBe('/checkin/checkinable-trips');
 });
 
 it('has ticked the only traveller', async () => {
