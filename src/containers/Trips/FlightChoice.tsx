@@ -16,10 +16,12 @@ import type { Booking, Journey } from '#/types/booking';
 import type { BookingChange } from '#/types/club';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { getReviewBookingDetails } from '#/utils/booking/bookingSummary';
+import { SECOND } from '#/utils/durations';
+import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isSoldElsewhere } from './model/rules/changeGate';
 import { isTooLateFor } from './model/rules/changeTime';
-import { hasCancelledLeg } from './model/rules/tripState';
+import { hasCancelledLeg, isWhollyCancelled } from './model/rules/tripState';
 import { useOpenBooking } from './useOpenBooking';
 
 const looks = {
@@ -28,14 +30,27 @@ const looks = {
     rules: 'Cancellation penalty is applicable as per the',
     button: 'Cancel Ticket',
     event: 'Cancel_Ticket_Clicks',
+    failure: 'cancel_failure',
+    unable: 'Unable to Cancel Booking. Please contact Customer Care',
   },
   CHANGEBOOKING: {
     title: 'Modify Booking',
     rules: 'Rescheduling charges are applicable as per the',
     button: 'Modify Itinerary',
     event: 'Modify_Intinery_Clicks',
+    failure: 'modify_failure',
+    unable: 'Unable to Modify Booking. Please contact Customer Care',
   },
 } as const;
+
+/** Nobody changes a flight without knowing what that costs. */
+export const feeUnknown = (purpose: BookingChange) =>
+  new ErrorItem({
+    id: looks[purpose].failure,
+    description: looks[purpose].unable,
+    action: 'DISMISS',
+    duration: 5 * SECOND,
+  });
 
 export const trackChange = (adobeEvent: string, currentBooking: Booking, pgPgInfoPageName?: string) =>
   trackAdobeEvent.updateDigitalDataWithParams({
@@ -70,7 +85,7 @@ type Props = {
 /** Lets the traveller choose the flight that is to be moved or cancelled. */
 export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
   const { booking, addressOf } = useOpenBooking();
-  const { title, rules, button, event } = looks[purpose];
+  const { title, rules, button, event, unable } = looks[purpose];
   const journeys = booking.journeys.filter(({ segments }) => !segments.some(hasCancelledLeg));
 
   useEffect(() => {
@@ -112,7 +127,7 @@ export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
         ))}
         {journeys.length === 0 && (
           <View style={styles.card}>
-            <Text>This booking has been cancelled.</Text>
+            <Text>{isWhollyCancelled(booking) ? 'This booking has been cancelled.' : unable}</Text>
           </View>
         )}
       </PageContent>

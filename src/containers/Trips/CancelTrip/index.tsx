@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
 import type { Journey } from '#/types/booking';
-import { SECOND } from '#/utils/durations';
-import { ErrorItem } from '#/utils/errorItem';
-import { FlightChoice, trackChange } from '../FlightChoice';
+import { FlightChoice, feeUnknown, trackChange } from '../FlightChoice';
 import { cancelSpecificBooking, fetchChangeFees, resetCancelSpecificBooking } from '../model/actions';
 import { refundOf } from '../model/rules/refund';
 import { selectTrips } from '../model/selectors';
@@ -12,13 +10,6 @@ import type { CancelOrder } from '../model/types';
 import { useOpenBooking } from '../useOpenBooking';
 import { ApplyCancellationVoucher } from './ApplyCancellationVoucher';
 import { RefundSheet } from './RefundSheet';
-
-const withoutFee = new ErrorItem({
-  id: 'cancel_failure',
-  description: 'Unable to Cancel Booking. Please contact Customer Care',
-  action: 'DISMISS',
-  duration: 5 * SECOND,
-});
 
 /** Cancels one flight of the trip, once its traveller has seen what comes back. */
 export default function CancelTrip() {
@@ -35,7 +26,7 @@ export default function CancelTrip() {
   const choose = ({ journeyKey }: Journey) => {
     const refund = refundOf(booking, journeyKey, cancelFee ?? []);
     if (refund) setOrder({ booking, journeyKey, refund });
-    else dispatch(addError(withoutFee));
+    else dispatch(addError(feeUnknown('CANCELBOOKING')));
   };
   const confirm = () => {
     if (!order) return;

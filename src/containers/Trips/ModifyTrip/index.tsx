@@ -3,21 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Journey } from '#/types/booking';
-import { SECOND } from '#/utils/durations';
-import { ErrorItem } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
-import { FlightChoice } from '../FlightChoice';
+import { FlightChoice, feeUnknown } from '../FlightChoice';
 import { fetchChangeFees } from '../model/actions';
 import { selectTrips } from '../model/selectors';
 import { useOpenBooking } from '../useOpenBooking';
 import { searchForChange } from './searchForChange';
-
-const withoutFee = new ErrorItem({
-  id: 'modify_failure',
-  description: 'Unable to Modify Booking. Please contact Customer Care',
-  action: 'DISMISS',
-  duration: 5 * SECOND,
-});
 
 /** Leads to the flights that can take the place of one of the trip's. */
 export default function ModifyTrip() {
@@ -31,7 +22,7 @@ export default function ModifyTrip() {
 
   const choose = async (journey: Journey) => {
     if (!modifyFee?.length) {
-      dispatch(addError(withoutFee));
+      dispatch(addError(feeUnknown('CHANGEBOOKING')));
       return;
     }
     await storageUtils.storeDDFareFlag(Boolean(booking.isFareBreakupHidden)); // the price bars ahead read it
