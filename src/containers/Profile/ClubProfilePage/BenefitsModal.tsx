@@ -38,13 +38,16 @@ function Group({ title, availableFrom, benefits }: BenefitGroup) {
           <FoldArrow isOpen={isOpen} />
         )}
       </Touchable>
-      {isOpen &&
-        benefits.map((benefit) => (
-          <View key={benefit} style={styles.benefit}>
-            <TickIcon width={10} height={10} />
-            <Text style={styles.benefitText}>{benefit}</Text>
-          </View>
-        ))}
+      {isOpen && (
+        <View style={styles.benefits}>
+          {benefits.map((benefit) => (
+            <View key={benefit} style={styles.benefit}>
+              <TickIcon width={10} height={10} />
+              <Text style={styles.benefitText}>{benefit}</Text>
+            </View>
+          ))}
+        </View>
+      )}
     </>
   );
 }
@@ -95,6 +98,8 @@ export function BenefitsModal({ currentTier, close }: { currentTier?: string; cl
 
 const { baseDarkTextColorWithOpacity: faded, semiBoldFontWeight, white } = baseStyleGuide;
 
+const divider = { borderBottomWidth: 1, borderBottomColor: baseStyleGuide.borderColor };
+
 const styles = StyleSheet.create({
   layer: { justifyContent: 'center' },
   close: { alignSelf: 'flex-end', padding: 20 },
@@ -114,10 +119,10 @@ const styles = StyleSheet.create({
     gap: 10,
     height: 50,
     paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: baseStyleGuide.borderColor,
+    ...divider,
   },
   groupTitle: { flex: 1, fontSize: 14 },
-  benefit: { flexDirection: 'row', alignItems: 'baseline', gap: 10, paddingVertical: 8, paddingHorizontal: 20 },
+  benefits: { gap: 16, paddingVertical: 12, paddingHorizontal: 20, ...divider },
+  benefit: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   benefitText: { flex: 1, fontSize: 12, lineHeight: 17 },
 });
