@@ -15,7 +15,7 @@ export function HoldNotice({ booking, holdFee }: { booking: Booking; holdFee: nu
     <View style={styles.box}>
       <Text style={styles.title}>Lock this price & pay later</Text>
       <Text>To complete your booking, please pay {showPrice(currencyCode, breakdown.totalAmount - holdFee)} by</Text>
-      <Text style={styles.time}>{dateUtils.format(payBy, 'ddd, DD MMM YYYY HH:mm')}</Text>
+      <Text style={styles.time}>{dateUtils.format(payBy, 'ddd, DD MMM YYYY HH:mm [GMT]Z')}</Text>
     </View>
   );
 }
