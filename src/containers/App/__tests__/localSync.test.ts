@@ -1,3 +1,5 @@
+import { fetchFlights } from '#/containers/SearchPage/model/actions';
+import { searchReducer } from '#/containers/SearchPage/model/reducer';
 import { startTestApp } from '#/testing/startTestApp';
 import type { SearchParams } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
@@ -15,9 +17,9 @@ beforeEach(() => {
 });
 
 /** The next start of the app, up to the home screen. */
-async function openHome(isModifying = false) {
+async function openHome(visitBefore?: (app: Awaited<ReturnType<typeof startTestApp>>) => void) {
   const app = await startTestApp();
-  if (isModifying) app.dispatch(actions.setModifyDrawerState());
+  visitBefore?.(app);
   app.dispatch(actions.syncLocalStorageHome());
   await jest.advanceTimersByTimeAsync(100);
   return app.state().app;
@@ -33,9 +35,18 @@ test.each([
   expect((await openHome()).searchParams).toMatchObject({ onWardDate: onward, returnDate: back, tripType });
 });
 
-test('the search being modified on the results page is not overwritten', async () => {
+test.each<[string, Parameters<typeof openHome>[0]]>([
+  ['being modified on the results page', ({ dispatch }) => dispatch(actions.setModifyDrawerState())],
+  [
+    'of the last results',
+    ({ store }) => {
+      store.inject('search', searchReducer);
+      store.dispatch(fetchFlights({ ...search, onWardDateString: '2026-03-17', currency: 'INR' }));
+    },
+  ],
+])('the search %s is not overwritten', async (_, visitBefore) => {
   (await startTestApp()).dispatch(actions.setTripDestination({ destination: mumbai }));
-  expect((await openHome(true)).searchParams.destination.stationCode).toBe('');
+  expect((await openHome(visitBefore)).searchParams.destination.stationCode).toBe('');
   expect((await openHome()).searchParams.destination).toEqual(mumbai);
 });
 

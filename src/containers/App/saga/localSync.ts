@@ -6,6 +6,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import { trip } from '#/utils/trip';
 import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import * as actions from '../model/actions';
+import type { AppState } from '../model/appState';
 import { TRIP } from '../model/constants';
 import { selectApp, selectIsDrawerOpen } from '../model/selectors';
 import { startWrite } from './startWrite';
@@ -27,15 +28,17 @@ function* restoreSearch(expires?: number) {
   if (dates.onWardDate) yield* put(actions.setDates({ dates: notBeforeToday(dates), expires }));
 }
 
-/** Brings back the last visit's search whenever the home screen opens. */
+/** Results leave their search with the form, and their drawer edits it on the home screen's editors. */
+const selectHoldsSearch = (state: AppState) => state.search.searched !== '' || selectIsDrawerOpen(state);
+
+/** The home screen opens with the last visit's search, until there is one of this visit. */
 export function* syncLocalStorage({ data: { expires } }: ReturnType<typeof actions.syncLocalStorageHome>) {
   yield* put(actions.updateRecentSearch(yield* call(storageUtils.syncRecentSearches)));
 
   if (yield* call(storageUtils.syncContinueAsGuestFlag)) yield* put(actions.toggleContinueAsGuest());
   else startWrite(storageUtils.storeContinueAsGuestFlag());
 
-  // The results page's drawer edits the same search on the home screen's editors.
-  if (!(yield* select(selectIsDrawerOpen))) yield* restoreSearch(expires);
+  if (!(yield* select(selectHoldsSearch))) yield* restoreSearch(expires);
   startWrite(storageUtils.storeDataToConfirmBooking([]));
 }
 
