@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
@@ -8,18 +8,14 @@ import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { prepaymentActions } from './model/actions';
-import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
+import type { EarlierPayment as Props } from './model/types';
 
 const goHome = () => navigation.replace('/');
 
-/** What became of a payment whose booking can't be shown. */
-export function EarlierPayment() {
+/** What became of a payment, where there is nothing to pay now. */
+export function EarlierPayment({ notice, trip, canTryAgain }: Props) {
   const dispatch = useDispatch();
-  const { earlierPayment } = useSelector(selectPrePayment);
-  if (!earlierPayment) return null;
-
-  const { notice, trip, canTryAgain } = earlierPayment;
   return (
     <Page title={prePaymentTexts.headerTitle.prepayment} goBack={goHome}>
       <PageContent>

@@ -5,23 +5,17 @@ import { reloadWhenShownAgain } from '#/platform/leftPage';
 import { EarlierPayment } from './EarlierPayment';
 import { loadFingerprint } from './gateway/fingerprint';
 import { prepaymentActions, resetState } from './model/actions';
-import { isRefunded } from './model/benefits/rules/benefits';
 import { paymentReducer } from './model/reducer';
-import { selectSale } from './model/selectors';
+import { selectPrePayment, selectSale } from './model/selectors';
 import { PaymentLoader } from './PaymentLoader';
 import { PaymentScreen } from './PaymentScreen';
-import { RefundNotice } from './RefundNotice';
 import { paymentSaga } from './saga';
-
-function PaymentPage() {
-  const sale = useSelector(selectSale);
-  if (!sale) return <EarlierPayment />;
-  return isRefunded(sale.booking) ? <RefundNotice {...sale} /> : <PaymentScreen sale={sale} />;
-}
 
 /** Every visit begins with nothing but what the device and the backend know. */
 function PaymentVisit() {
   const dispatch = useDispatch();
+  const sale = useSelector(selectSale);
+  const { earlierPayment } = useSelector(selectPrePayment);
 
   useEffect(() => {
     dispatch(prepaymentActions());
@@ -33,7 +27,8 @@ function PaymentVisit() {
 
   return (
     <>
-      <PaymentPage />
+      {earlierPayment && <EarlierPayment {...earlierPayment} />}
+      {sale && !earlierPayment && <PaymentScreen sale={sale} />}
       <PaymentLoader />
     </>
   );

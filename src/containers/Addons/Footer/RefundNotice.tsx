@@ -9,12 +9,12 @@ type Props = { isOpen: boolean; onDone: () => void; onClose: () => void };
 
 /** Money is owed to the traveller. */
 export const RefundNotice = ({ onDone, ...dialog }: Props) => (
-  <Dialog {...dialog} title={refundNotice.heading} onCross={onDone}>
+  <Dialog {...dialog} title="Booking Updated" onCross={onDone}>
     <View style={styles.icon}>
       <UpdatedBookingIcon width={45} height={60} />
     </View>
-    <Text style={styles.text}>{refundNotice.description}</Text>
-    <CButton actionText={refundNotice.done} onPress={onDone} />
+    <Text style={styles.text}>{refundNotice}</Text>
+    <CButton actionText="Done" onPress={onDone} />
   </Dialog>
 );
 

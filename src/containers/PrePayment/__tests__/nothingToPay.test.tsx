@@ -27,8 +27,8 @@ it('tells whoever gets money back for a change, and shows the trip then', async 
   await screen.findByText(/The amount will be refunded/);
   expect(screen.queryByText('Pay')).toBeNull();
   expect(await storageUtils.retrieveModificationFlowFlag()).toBeFalsy();
-  fireEvent.press(screen.getByText('Done'));
-  await isAt('/booking/confirmation');
+  fireEvent.press(screen.getByText('Open Booking'));
+  await isAt('/trips/details');
 });
 
 it('confirms no trip that was cancelled meanwhile', async () => {

@@ -43,10 +43,10 @@ export type LoadingFlag =
   | 'redirecting'
   | 'deleteVoucherPayment';
 
-/** What is told of a payment whose booking can't be shown. */
+/** What is told of a payment in place of a booking to pay. */
 export interface EarlierPayment {
   readonly notice: string;
-  /** It waits until this trip is open again. */
+  /** What it was for, to be opened from here. */
   readonly trip?: BookingLookup;
   /** The booking may load next time. */
   readonly canTryAgain?: boolean;

@@ -1,15 +1,16 @@
 import { call, put } from 'typed-redux-saga';
 import { confirmHolds } from '#/api/addons';
+import { refundNotice } from '#/containers/Addons/model/texts';
 import { resetUserBookings } from '#/containers/Home/model/actions';
 import { checkedInPage, checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { lookupOf } from '#/utils/bookingPageQuery';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { isRefunded } from '../model/benefits/rules/benefits';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
 import type { Sale } from '../model/types';
 
@@ -64,10 +65,11 @@ function leadTo({ url, state }: NextPage, go = navigation.replace) {
   if (navigation.location().pathname === PAYMENT_PAGE) go(url, state);
 }
 
-/** Leads on from a sale that came without anything to pay. Whoever gets money back reads of it first. */
+/** Leads on from a sale that came without anything to pay. Whoever gets money back for a change reads of it here. */
 export function* goOn({ flow }: Sale, booking: Booking) {
   yield* call(settle, booking);
-  if (!isRefunded(booking)) leadTo(flow.redirect);
+  if (booking.breakdown.balanceDue >= 0) leadTo(flow.redirect);
+  else yield* put(actions.setEarlierPayment({ notice: refundNotice, trip: lookupOf(booking) }));
 }
 
 /** Leads on from a booking that is paid. */

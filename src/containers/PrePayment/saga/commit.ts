@@ -44,7 +44,7 @@ export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
   yield* put(actions.setLoading('payment', false));
 }
 
-type LeadOn = typeof finish;
+type LeadOn = typeof finish | typeof goOn;
 
 /** Books a sale that came without anything to pay. */
 export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {

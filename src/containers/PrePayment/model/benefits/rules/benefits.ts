@@ -16,10 +16,6 @@ export const pendingBenefits = ({ payments, info }: Booking, code?: string) =>
 export const isPaidWithBenefits = (booking: Booking) =>
   pendingBenefits(booking).length > 0 || (booking.recordLocator === null && Boolean(booking.typeOfSale.promotionCode));
 
-/** More was paid for the trip than it costs since it was changed. */
-export const isRefunded = (booking: Booking) =>
-  booking.breakdown.balanceDue < 0 && pendingBenefits(booking).length === 0;
-
 /** Tells whether a benefit was added or taken off between two readings of a booking. */
 export const hasOtherBenefits = (one: Booking, other: Booking) => benefitsOf(one) !== benefitsOf(other);
 
