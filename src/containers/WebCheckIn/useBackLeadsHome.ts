@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useBlocker } from 'react-router';
 import { navigation } from '#/platform/navigation';
 
-export const goHome = () => navigation.push('/');
+export const goHome = () => navigation.backTo('/');
 
 /** The pages before this one belong to a check-in that is over, the bank's among them: the browser's Back leads home too. */
 export function useBackLeadsHome() {
