@@ -14,6 +14,7 @@ import {
 import { selectLoadedAddons } from '#/containers/Addons/model/selectors';
 import type { AddonsFlow } from '#/containers/Addons/model/types';
 import { addonRoutes, findAddonRoute, list } from '#/containers/Addons/routes';
+import { useOpenedCard } from '#/containers/Addons/useAddonScreens';
 import type { TripFlow } from '#/types/flow';
 import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
 import { defaultMealsMetaInfo } from '#/utils/config/defaultMealsMetaInfo';
@@ -127,6 +128,7 @@ function Addons() {
   useEffect(() => setRoad(openAddons({ recordLocator, flow, paid })), [recordLocator, flow, paid]);
   const [, enter] = Object.entries(cards).find(([card]) => card === query.get('card')) ?? [];
   useEffect(() => void (road && enter && store.dispatch(enter(true))), [road, enter]);
+  useOpenedCard();
   const { Screen } = findAddonRoute(LIST_PATH, useLocation().pathname);
 
   return (
