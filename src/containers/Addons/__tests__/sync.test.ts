@@ -163,6 +163,19 @@ describe('check-in', () => {
     expect(sentTo('/checkinForBooking')).toEqual([]);
   });
 
+  test('checks nobody in without the seat that they chose', async () => {
+    const { dispatch, addons, sync, until, meet, path, state, sentTo } = await checkIn();
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    dispatch(takeSeat(addons(), place, 0));
+    meet((address) => (address.endsWith('/seat/assign') ? refusal(400) : undefined));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/');
+    expect(state().app.errorList).toMatchObject([{ title: 'Please check your add-ons' }]);
+    expect(sentTo('/checkinForBooking')).toEqual([]);
+  });
+
   test('checks nobody in while the booking cannot be saved', async () => {
     const { dispatch, sync, until, meet, path, state, sentTo } = await checkIn();
     meet((address) => (address.endsWith('/commit/update') ? refusal(500) : undefined));

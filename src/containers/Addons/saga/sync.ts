@@ -9,6 +9,7 @@ import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { isAfterSale } from '../model/rules/flow';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
 import { automaticCheckins, checkinOrders } from '../model/sync/checkin';
@@ -75,7 +76,7 @@ function* prepareCheckin(addons: LoadedAddons, { checkinJourneys }: SyncData, ch
   return checkinOrders(addons, checkinJourneys, automatic.length > 0);
 }
 
-/** Everything that the booking lacks, in one request. */
+/** Everything that the booking lacks, in one request. Tells whether all of it was accepted. */
 function* sendChanges(addons: LoadedAddons, data: SyncData) {
   const { recordLocator: pnr, currencyCode } = addons.currentBooking;
   const hasSeats = yield* call(changeSeats, addons);
@@ -103,11 +104,15 @@ function* sendChanges(addons: LoadedAddons, data: SyncData) {
   yield* call(settleAdjacentSeats, addons, extraSeats, held);
 
   const isHeld = held.length === extraSeats.filter(({ chosen }) => chosen).length;
-  if (!(hasSeats && isHeld && isRemoved && isUninsured)) yield* put(addError(PARTLY_SAVED));
+  return hasSeats && isHeld && isRemoved && isUninsured;
 }
 
-/** A trip that was paid before is done when nothing is due; all others go on to the payment. */
-function* finish({ flow, checkinJourneys, ssrAmountToPay }: SyncData) {
+/**
+ * A trip that was paid before is done when nothing is due; all others go on to the payment. With a change refused it
+ * isn't, and nobody is checked in: the traveller stays.
+ */
+function* finish(data: SyncData, isComplete: boolean) {
+  const { flow, checkinJourneys, ssrAmountToPay } = data;
   const payment = {
     url: '/booking/prepayment',
     state: flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined,
@@ -115,9 +120,11 @@ function* finish({ flow, checkinJourneys, ssrAmountToPay }: SyncData) {
   if (flow === 'bookingFlow') return payment;
   const booking = yield* call(readBooking);
   const isCheckin = flow === 'webCheckInFlow';
-  if (booking.breakdown.balanceDue > 0 || (!isCheckin && ssrAmountToPay > 0)) return payment;
+  const isRefused = !isComplete && isAfterSale(data);
+  if (booking.breakdown.balanceDue > 0 || (!isCheckin && !isRefused && ssrAmountToPay > 0)) return payment;
 
   yield* call(commitBooking);
+  if (isRefused) return undefined;
   if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
   yield* put(setTravellersBooking(booking));
   return { ...payment, url: '/booking/confirmation' };
@@ -136,13 +143,16 @@ function* readAgain(data: SyncData) {
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
   yield* put(actions.updateBooking());
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
+  yield* put(deleteErrorItem(PARTLY_SAVED));
   try {
     yield* put(actions.refreshBooking(yield* call(readShownBooking, data)));
     const addons = yield* select(selectLoadedAddons);
-    if (addons) yield* call(sendChanges, addons, data);
-    const next = yield* call(finish, data);
+    const isComplete = !addons || (yield* call(sendChanges, addons, data));
+    const next = yield* call(finish, data, isComplete);
+    if (!isComplete) yield* put(addError(PARTLY_SAVED));
+    if (!next) yield* call(readAgain, data);
     yield* put(actions.endBookingUpdate());
-    navigation.push(next.url, next.state);
+    if (next) navigation.push(next.url, next.state);
   } catch (failure) {
     yield* call(readAgain, data);
     yield* put(actions.endBookingUpdate());
