@@ -1,3 +1,4 @@
+import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
 import { isFareLockBooking, isPNRGenerated } from '#/utils/booking/classification';
@@ -19,25 +20,27 @@ const NOT_FOR_HELD_FARES: readonly PaymentMethodName[] = [
   'paylater',
   'voucher',
 ];
-/** Fares for officials and their leave. */
 const FOR_OFFICIALS: readonly PaymentMethodName[] = ['net-banking', 'hold', 'credit-debit-cards'];
 
+/** Fares for officials and their leave. */
+const isForOfficials = (booking: Booking) => isLTCBooking(booking) || isGovtBooking(booking);
+
+/** Only officials may pay later, and not for a trip that is near or paid. */
 function canBeHeld({ booking, flow }: Sale, now: Date) {
   const { journeys, info } = booking;
   const departure = journeys[0]?.designator.departure;
   const isPaid = isPNRGenerated(booking) && info.paidStatus > 0;
   const hoursLeft = departure ? dateUtils.differenceInHours(departure, now) : 0;
-  return hoursLeft >= HOURS_TO_HOLD && !isPaid && !isOnTrip(flow);
+  return isForOfficials(booking) && hoursLeft >= HOURS_TO_HOLD && !isPaid && !isOnTrip(flow);
 }
 
 /** What rules out a way of paying, each for reasons of its own. */
 function obstacles(sale: Sale, savedCards: readonly unknown[], now: Date): readonly (readonly PaymentMethodName[])[] {
   const { booking } = sale;
   const { balanceDue } = booking.breakdown;
-  const isForOfficials = isLTCBooking(booking) || isGovtBooking(booking);
   return [
     savedCards.length ? [] : ['saved-cards'],
-    isForOfficials && canBeHeld(sale, now) ? [] : ['hold'],
+    canBeHeld(sale, now) ? [] : ['hold'],
     booking.currencyCode === 'INR' ? [] : RUPEES_ONLY,
     balanceDue < PAY_LATER.from || balanceDue > PAY_LATER.to ? ['paylater'] : [],
     isFareLockBooking(booking) ? NOT_FOR_HELD_FARES : [],
@@ -51,11 +54,9 @@ export function getPaymentMethodsList(
   { paymentOptions = PAYMENT_METHOD_LIST, paymentSortKeyArray = SORT_KEY_ARRAY }: MetaInfo,
   now = new Date(),
 ): readonly PaymentMethod[] {
-  const { booking } = sale;
-  const isForOfficials = isLTCBooking(booking) || isGovtBooking(booking);
   const ruledOut = obstacles(sale, savedCards, now).flat();
+  const isOffered = ({ name }: PaymentMethod) =>
+    !ruledOut.includes(name) && (!isForOfficials(sale.booking) || FOR_OFFICIALS.includes(name));
   const place = ({ name }: PaymentMethod) => paymentSortKeyArray.indexOf(name);
-  return paymentOptions
-    .filter(({ name }) => !ruledOut.includes(name) && (!isForOfficials || FOR_OFFICIALS.includes(name)))
-    .sort((one, other) => place(one) - place(other));
+  return paymentOptions.filter(isOffered).sort((one, other) => place(one) - place(other));
 }
