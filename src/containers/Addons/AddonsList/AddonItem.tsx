@@ -8,6 +8,7 @@ import { AutoCheckInOption } from './AutoCheckInOption';
 import { Card } from './Card';
 import { ChoiceRows } from './ChoiceRows';
 import { type AddonCard, addonCards } from './cards';
+import { FitnessGuidelines } from './FitnessGuidelines';
 import { Priorities } from './Priorities';
 import { TickRows } from './TickRows';
 import { ZeroCancellationTerms } from './ZeroCancellationTerms';
@@ -34,7 +35,9 @@ export function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id:
         />
       )}
       footer={id === 'seats' && <AutoCheckInOption />}
-    />
+    >
+      {id === 'wheelChair' && <FitnessGuidelines />}
+    </Card>
   );
 }
 

@@ -71,7 +71,8 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
   const road = useAddonsRoad();
   const isChosen = isCardChosen(addons, road, id);
   const isClosed = !isCardOpen(addons, road, id);
-  const price = card.priceUnit && lowestPrice(addons, id);
+  const lowest = card.priceUnit && lowestPrice(addons, id);
+  const price = lowest ? `${currencySymbol(addons.currentBooking.currencyCode)} ${lowest}` : '';
 
   return (
     <View style={styles.card}>
@@ -81,11 +82,13 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
           <Text role="heading" aria-level={2} style={styles.title}>
             {card.title}
           </Text>
-          <Text style={styles.description}>{card.description}</Text>
+          <Text style={styles.description}>
+            {typeof card.description === 'string' ? card.description : card.description(price)}
+          </Text>
           {children}
           {price ? (
             <Text style={styles.price}>
-              {currencySymbol(addons.currentBooking.currencyCode)} {price}
+              {price}
               <Text style={styles.unit}>{card.priceUnit}</Text>
             </Text>
           ) : null}

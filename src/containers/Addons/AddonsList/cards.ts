@@ -4,7 +4,8 @@ import type { AddonScreen } from '../useAddonScreens';
 
 export interface AddonCard {
   readonly title: string;
-  readonly description: string;
+  /** May name the lowest price; where none is known, it is given an empty one. */
+  readonly description: string | ((price: string) => string);
   readonly icon: string;
   /** Stands after the lowest price; without it none shows. */
   readonly priceUnit?: string;
@@ -39,19 +40,22 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
   },
   prevo: {
     title: 'Prevo',
-    description: 'Enjoy priority check-in, boarding, and baggage delivery starting at just ₹499.',
+    description: (price) =>
+      `Enjoy priority check-in, boarding, and baggage delivery${price && ` starting at just ${price}`}.`,
     icon: iconOf('prevo'),
     priceUnit: PER_PASSENGER,
   },
   blueRibbonBag: {
     title: 'Holdsafe',
-    description: 'Secure your valuables from loss and delay with a nominal fee starting at just ₹95.',
+    description: (price) =>
+      `Secure your valuables from loss and delay with a nominal fee${price && ` starting at just ${price}`}.`,
     icon: iconOf('holdsafe'),
     priceUnit: ' onwards',
   },
   tarlaPlus: {
     title: 'TarlaPlus',
-    description: 'Enjoy priority services, a meal with beverage, and preferred seat starting at ₹500.',
+    description: (price) =>
+      `Enjoy priority services, a meal with beverage, and preferred seat${price && ` starting at ${price}`}.`,
     icon: iconOf('tarlaplus'),
     priceUnit: ' + Seat Fee',
     screen: { path: 'seatmap', subFlow: 'tarlaPlus' },
@@ -76,7 +80,8 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
   },
   assurance: {
     title: 'TarlaAssurance',
-    description: 'Coverage against baggage loss, flight cancellation and delays, at just ₹59.',
+    description: (price) =>
+      `Coverage against baggage loss, flight cancellation and delays${price && `, at just ${price}`}.`,
     icon: iconOf('Assurance'),
     priceUnit: PER_PASSENGER,
   },
@@ -102,7 +107,7 @@ export const addonCards: Readonly<Record<Exclude<CardId, 'insuranceAddon'>, Addo
   },
   tarlaCredit: {
     title: 'TarlaCredit',
-    description: 'Now get full and instant refund on cancellation starting at just ₹749.',
+    description: (price) => `Now get full and instant refund on cancellation${price && ` starting at just ${price}`}.`,
     icon: iconOf('tarlacredit'),
     priceUnit: PER_PASSENGER,
   },

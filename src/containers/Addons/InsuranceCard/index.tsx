@@ -102,7 +102,7 @@ export function InsuranceCard() {
             {texts.title}
           </Text>
           <Text style={baseStyleSheet.smallHalfOpaqueBlackNormalFonts}>
-            {`Secure yourself with travel insurance, starting at just ₹${price}.`}
+            {`Secure yourself with travel insurance, starting at just ₹ ${price}.`}
           </Text>
         </View>
         <Text style={styles.provider}>{texts.provider}</Text>
