@@ -4,7 +4,7 @@ import { selectLoadedAddons } from './model/selectors';
 import type { AddonsFlow } from './model/types';
 
 /** The road on which the page was opened, and where its list lies: "/booking/addons". */
-export interface AddonsRoad extends AddonsFlow {
+interface AddonsRoad extends AddonsFlow {
   readonly listPath: string;
 }
 

@@ -35,7 +35,7 @@ export interface JourneyTick extends Place {
   readonly isDisabled: boolean;
 }
 
-export interface PassengerTicks {
+interface PassengerTicks {
   /** Missing where the ticks are for all. */
   readonly passenger?: Passenger;
   readonly ticks: readonly JourneyTick[];

@@ -11,7 +11,7 @@ import { checkGovtRequiredAddons } from './specialFares';
 import { checkForWheelChairSeat, checkForWheelChairUnescorteldSSRSeat, checkIsWheelChairAdded } from './wheelchair';
 
 /** What keeps the traveller from going on. */
-export interface ProceedGateResult {
+interface ProceedGateResult {
   readonly errorMsg: string;
   /** The add-on concerned. */
   readonly type?: AddonType | 'tarlaMax';
