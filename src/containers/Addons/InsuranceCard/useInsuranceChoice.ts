@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { useAddons } from '../AddonsContext';
-import { optInsurance, setInsuranceTermsAndConditions, setTravellersDobInsurance } from '../model/actions';
+import { optInsurance, setTravellersDobInsurance } from '../model/actions';
 import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { selectLoadedAddons } from '../model/selectors';
 
@@ -31,7 +31,6 @@ export function useInsuranceChoice() {
     if (!addons) return;
     const { eligiblePax, totalPax, isInfantLessThanEligibleAge } = addons.insurance;
     const isAgeDecisive = addons.currentBooking.flags.isInternational.booking || isInfantLessThanEligibleAge;
-    dispatch(setInsuranceTermsAndConditions());
     dispatch(setTravellersDobInsurance(readTravellers(addons.currentBooking, addons.travellersDobList)));
     if (isAgeDecisive && totalPax !== eligiblePax) setAsking(true);
     else dispatch(optInsurance(ADDED));
@@ -45,10 +44,7 @@ export function useInsuranceChoice() {
   return {
     isAsking,
     add,
-    decline: () => {
-      dispatch(setInsuranceTermsAndConditions());
-      dispatch(optInsurance(DECLINED));
-    },
+    decline: () => dispatch(optInsurance(DECLINED)),
     confirm: () => answer(ADDED),
     refuse: () => answer(DECLINED),
   };

@@ -179,7 +179,6 @@ export const setTravellersDobInsurance = (travellersDobList: readonly TravellerD
   ({ type: types.SET_TRAVELLERS_DOBS_INSURANCE, data: { travellersDobList }, now }) as const;
 export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>) =>
   ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta } }) as const;
-export const setInsuranceTermsAndConditions = () => ({ type: types.SET_INSURANCE_TERMS_CONDITIONS }) as const;
 
 export const setCurrencyConversionData = (data: ExchangeRate) =>
   ({ type: types.SET_CURRENCY_CONVERSION_DATA, data }) as const;

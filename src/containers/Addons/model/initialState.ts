@@ -45,7 +45,6 @@ export const initialState: AddonsState = {
     totalPax: 0,
     eligiblePaxKeys: [],
   },
-  insuranceTermsAndConditions: false,
   isZeroCancellationTnCChecked: false,
   travellersDobList: [],
   travelInsuranceMeta: EMPTY,

@@ -169,9 +169,6 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
     case types.SET_TRAVEL_INSURANCE_META:
       update(state, { travelInsuranceMeta: action.data.travelInsuranceMeta });
       break;
-    case types.SET_INSURANCE_TERMS_CONDITIONS:
-      state.insuranceTermsAndConditions = !state.insuranceTermsAndConditions;
-      break;
     case types.SET_ZERO_CANCELLATION_TNC:
       state.isZeroCancellationTnCChecked = action.data.state;
       break;

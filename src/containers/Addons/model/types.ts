@@ -80,7 +80,6 @@ export interface AddonsState {
   readonly isAutoCheckInOptionSelected: ByKey<boolean>;
 
   readonly insurance: InsuranceState;
-  readonly insuranceTermsAndConditions: boolean;
   readonly isZeroCancellationTnCChecked: boolean;
   readonly travellersDobList: readonly TravellerDobEntry[];
   readonly travelInsuranceMeta: Maybe<TravelInsuranceMeta>;
