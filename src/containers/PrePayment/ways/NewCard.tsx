@@ -1,18 +1,11 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { clientConfig } from '#/clientConfig';
-import { Image } from '#/components/Image';
+import type { TextInputProps } from 'react-native';
 import type { TextInput } from '#/components/TextInput';
-import { selectIsLoggedIn } from '#/containers/App/model/selectors';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
-import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
 import { payOnPhone } from '../gateway/payOnPhone';
 import { brandOf, type CardEntries, cardMessages, enter, noEntries } from '../model/rules/cardEntries';
-import { type FieldMessage, insist } from '../model/rules/fieldMessage';
 import { useWayOfPaying } from '../wayOfPaying';
-import { CardBrands } from './CardBrands';
+import { CardFields } from './CardFields';
 import { useCardBank } from './useCardBank';
 import { useCardPlan } from './useCardPlan';
 
@@ -20,7 +13,6 @@ import { useCardPlan } from './useCardPlan';
 export function NewCard() {
   const [entries, setEntries] = useState(noEntries);
   const [isKept, setIsKept] = useState(false);
-  const isLoggedIn = useSelector(selectIsLoggedIn);
   const card = useCardBank(entries.cardNumber);
   const { plan, refusal } = useCardPlan(card);
   const messages = cardMessages(entries);
@@ -28,13 +20,12 @@ export function NewCard() {
 
   const inputs = useRef<Partial<Record<keyof CardEntries, ComponentRef<typeof TextInput> | null>>>({});
   const [wasPressed, setWasPressed] = useState(false);
-  const show = (message?: FieldMessage) => (wasPressed ? insist(message) : message);
 
   const findWrongField = (): keyof CardEntries | undefined => {
-    if (messages.cardNumber) return 'cardNumber';
-    if (messages.nameOnCard) return 'nameOnCard';
+    if (messages.number) return 'cardNumber';
+    if (messages.name) return 'nameOnCard';
     if (messages.expiry) return entries.expiryMonth ? 'expiryYear' : 'expiryMonth';
-    return messages.cvv && 'cvv';
+    return messages.code && 'cvv';
   };
 
   useWayOfPaying('credit-debit-cards', () => {
@@ -72,43 +63,28 @@ export function NewCard() {
     />
   );
 
-  const { cardIcons } = clientConfig;
-  const icon = brand === 'unknown' ? cardIcons.DEFAULT : (cardIcons[brand.toUpperCase()] ?? cardIcons.DEFAULT);
   return (
-    <View style={styles.entries}>
-      <CardBrands />
-      <Entry
-        title="Card Number"
-        message={show(messages.cardNumber)}
-        icon={<Image source={{ uri: icon }} style={styles.brand} alt={brand} />}
-      >
-        {input('cardNumber', 'Card Number', { autoComplete: 'cc-number' })}
-      </Entry>
-      <Entry title="Name on Card" message={show(messages.nameOnCard)}>
-        {input('nameOnCard', 'Name on Card', { keyboardType: 'default', autoComplete: 'name' })}
-      </Entry>
-      <View style={styles.row}>
-        <Entry title="Expiry" message={show(messages.expiry)} style={styles.expiry}>
-          {input('expiryMonth', 'Expiry month', { placeholder: 'MM', autoComplete: 'cc-exp-month' })}
-          {input('expiryYear', 'Expiry year', { placeholder: 'YY', autoComplete: 'cc-exp-year' })}
-        </Entry>
-        <Entry title="CVV" message={wasPressed ? insist(messages.cvv) : undefined} style={styles.code}>
-          {input('cvv', 'CVV', {
-            placeholder: '1234'.slice(0, codeLength),
-            secureTextEntry: true,
-            autoComplete: 'cc-csc',
-          })}
-        </Entry>
-      </View>
-      {isLoggedIn && <Checkbox isSelected={isKept} onSelect={setIsKept} label="Save to locker" />}
-    </View>
+    <CardFields
+      inputs={{
+        number: input('cardNumber', 'Card Number', { autoComplete: 'cc-number' }),
+        name: input('nameOnCard', 'Name on Card', { keyboardType: 'default', autoComplete: 'name' }),
+        expiry: (
+          <>
+            {input('expiryMonth', 'Expiry month', { placeholder: 'MM', autoComplete: 'cc-exp-month' })}
+            {input('expiryYear', 'Expiry year', { placeholder: 'YY', autoComplete: 'cc-exp-year' })}
+          </>
+        ),
+        code: input('cvv', 'CVV', {
+          placeholder: '1234'.slice(0, codeLength),
+          secureTextEntry: true,
+          autoComplete: 'cc-csc',
+        }),
+      }}
+      messages={messages}
+      wasPressed={wasPressed}
+      brand={brand}
+      nameTitle="Name on Card"
+      keep={{ label: 'Save to locker', isKept, onChange: setIsKept }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  entries: { gap: 16 },
-  row: { flexDirection: 'row', gap: 16 },
-  expiry: { flex: 2 },
-  code: { flex: 1 },
-  brand: { width: 36, height: 24, resizeMode: 'contain' },
-});

@@ -1,17 +1,9 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { clientConfig } from '#/clientConfig';
-import { Image } from '#/components/Image';
-import { selectIsLoggedIn } from '#/containers/App/model/selectors';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
-import { Entry } from '../entries/Entry';
 import type { CardField, CardFieldEvent, FieldTexts } from '../gateway/bindForm.web';
 import { CardFieldFrame, CardForm, type CardFormHandle } from '../gateway/CardForm.web';
-import { type FieldMessage, insist } from '../model/rules/fieldMessage';
 import { paymentNotStarted } from '../model/rules/messages';
 import { useWayOfPaying } from '../wayOfPaying';
-import { CardBrands } from './CardBrands';
+import { CardFields } from './CardFields';
 import { type CardEvents, codeMessage, expiryMessage, nameMessage, numberMessage } from './cardMessage.web';
 import { useCardPlan } from './useCardPlan';
 import { summaryOf } from './useSavedCards';
@@ -30,12 +22,10 @@ export function NewCard() {
   const [events, setEvents] = useState<CardEvents>({});
   const [isExpiryValid, setIsExpiryValid] = useState(false);
   const [isKept, setIsKept] = useState(false);
-  const isLoggedIn = useSelector(selectIsLoggedIn);
   const { card_number: number } = events;
   const card = summaryOf(number?.valid ? number : {});
   const { plan, refusal } = useCardPlan(card);
   const [wasPressed, setWasPressed] = useState(false);
-  const show = (message?: FieldMessage) => (wasPressed ? insist(message) : message);
   const messages = {
     number: numberMessage(events),
     name: nameMessage(events),
@@ -65,7 +55,6 @@ export function NewCard() {
   };
 
   const frame = (field: CardField) => <CardFieldFrame field={field} />;
-  const brand = clientConfig.cardIcons[number?.card_brand ?? ''] ?? clientConfig.cardIcons.DEFAULT;
   return (
     <CardForm
       id="payment_form"
@@ -78,37 +67,24 @@ export function NewCard() {
       onFieldChange={onFieldChange}
       ref={form}
     >
-      <View style={styles.entries}>
-        <CardBrands />
-        <Entry
-          title="Card Number"
-          message={show(messages.number)}
-          icon={<Image source={{ uri: brand }} style={styles.brand} alt={number?.card_brand ?? 'Card'} />}
-        >
-          {frame('card_number')}
-        </Entry>
-        <Entry title="Card Holder Name" message={show(messages.name)}>
-          {frame('name_on_card')}
-        </Entry>
-        <View style={styles.row}>
-          <Entry title="Expiry" message={show(messages.expiry)} style={styles.expiry}>
-            {frame('card_exp_month')}
-            {frame('card_exp_year')}
-          </Entry>
-          <Entry title="CVV" message={wasPressed ? insist(messages.code) : undefined} style={styles.code}>
-            {frame('security_code')}
-          </Entry>
-        </View>
-        {isLoggedIn && <Checkbox isSelected={isKept} onSelect={setIsKept} label="Save card information" />}
-      </View>
+      <CardFields
+        inputs={{
+          number: frame('card_number'),
+          name: frame('name_on_card'),
+          expiry: (
+            <>
+              {frame('card_exp_month')}
+              {frame('card_exp_year')}
+            </>
+          ),
+          code: frame('security_code'),
+        }}
+        messages={messages}
+        wasPressed={wasPressed}
+        brand={number?.card_brand}
+        nameTitle={fields.name_on_card.title}
+        keep={{ label: 'Save card information', isKept, onChange: setIsKept }}
+      />
     </CardForm>
   );
 }
-
-const styles = StyleSheet.create({
-  entries: { gap: 16 },
-  row: { flexDirection: 'row', gap: 16 },
-  expiry: { flex: 2 },
-  code: { flex: 1 },
-  brand: { width: 36, height: 24, resizeMode: 'contain' },
-});

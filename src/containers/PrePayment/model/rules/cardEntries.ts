@@ -25,12 +25,13 @@ export const noEntries: CardEntries = { cardNumber: '', nameOnCard: '', expiryMo
 
 const LONGEST_NUMBER = 19;
 
-const brandNames: Readonly<Record<string, string>> = { 'american-express': 'amex' };
+const brandNames: Readonly<Record<string, string>> = { 'american-express': 'AMEX' };
 
-/** The brand, as far as the first digits tell, and how long its code is. */
+/** The brand as its icon is called, once the first digits tell, and how long its code is. */
 export function brandOf(cardNumber: string) {
   const { card } = cardValidator.number(cardNumber);
-  return { brand: card ? (brandNames[card.type] ?? card.type) : 'unknown', codeLength: card?.code.size ?? 3 };
+  if (!card) return { codeLength: 3 };
+  return { brand: brandNames[card.type] ?? card.type.toUpperCase(), codeLength: card.code.size };
 }
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -69,8 +70,8 @@ function expiryMessage({ expiryMonth, expiryYear }: CardEntries) {
 
 /** What each field still lacks. */
 export const cardMessages = (entries: CardEntries) => ({
-  cardNumber: numberMessage(entries),
-  nameOnCard: entries.nameOnCard ? undefined : ask('Please Enter Name'),
+  number: numberMessage(entries),
+  name: entries.nameOnCard ? undefined : ask('Please Enter Name'),
   expiry: expiryMessage(entries),
-  cvv: entries.cvv ? undefined : ask('Please Enter CVV'),
+  code: entries.cvv ? undefined : ask('Please Enter CVV'),
 });
