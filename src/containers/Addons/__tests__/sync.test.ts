@@ -167,13 +167,21 @@ describe('check-in', () => {
     const { dispatch, addons, sync, until, meet, path, state, sentTo } = await checkIn();
     const [place] = passengerPlaces(addons().currentBooking);
     if (!place) throw new Error('Nobody travels');
-    dispatch(takeSeat(addons(), place, 0));
+    const seat = takeSeat(addons(), place, 0);
+    dispatch(seat);
     meet((address) => (address.endsWith('/seat/assign') ? refusal(400) : undefined));
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
     expect(path()).toBe('/');
     expect(state().app.errorList).toMatchObject([{ title: 'Please check your add-ons' }]);
     expect(sentTo('/checkinForBooking')).toEqual([]);
+
+    meet(() => undefined);
+    dispatch(actions.setSelectedSeats({ ...seat.data, seatInfo: {} }));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/checkin/boarding-pass');
+    expect(state().app.errorList).toEqual([]);
   });
 
   test('checks nobody in while the booking cannot be saved', async () => {
