@@ -6,6 +6,7 @@ import { CheckInBaggageIcon } from '#/icons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { currencySymbol } from '#/utils/currency';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { countCheckInBags } from '../model/rules/bags';
 import type { BagChoicesProps } from './BagChoices';
 
 /** How many bags are handed in, a row each. */
@@ -14,10 +15,10 @@ export function BagRows({ options, currencyCode, onTap }: Omit<BagChoicesProps, 
   return (
     <>
       {options.map(({ offer, price, isSelected }) => (
-        <View key={offer.ssrCode} role="group" aria-label={offer.name} style={styles.row}>
+        <View key={offer.ssrCode} role="group" aria-label={countCheckInBags([offer])} style={styles.row}>
           <CheckInBaggageIcon width={50} height={50} />
           <View style={styles.texts}>
-            <Text style={baseStyleSheet.pseudoMediumBlackNormalFonts}>{offer.name}</Text>
+            <Text style={baseStyleSheet.pseudoMediumBlackNormalFonts}>{countCheckInBags([offer])}</Text>
             <Text style={baseStyleSheet.smallBlackSemiBoldFonts}>
               {`${currencySymbol(currencyCode)} ${price ?? '--'}`}
             </Text>

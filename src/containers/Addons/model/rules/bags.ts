@@ -7,19 +7,24 @@ import { heldSsrs } from './tapSteps';
 /** More weight in the hold, more bags there, more weight in the cabin, and how many bags are handed in at all. */
 export type BagType = 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'checkInBaggage';
 
-/** The kilograms or the pieces that a code ends with: 5 for "EB05". */
-const quantityOf = ({ ssrCode }: Pick<SsrOffer, 'ssrCode'>) => Number(ssrCode.replace(/^\D+/, ''));
+type Bag = Pick<SsrOffer, 'ssrCode'>;
 
-const countPieces = (held: readonly SelectedSsr[], word: string) => {
-  const pieces = sum(held.map(quantityOf));
+/** The kilograms or the pieces that a code ends with: 5 for "EB05". */
+const quantityOf = ({ ssrCode }: Bag) => Number(ssrCode.replace(/^\D+/, ''));
+
+const countPieces = (bags: readonly Bag[], word: string) => {
+  const pieces = sum(bags.map(quantityOf));
   return `${pieces} ${word}${pieces === 1 ? '' : 's'}`;
 };
+
+/** "2 Baggages" */
+export const countCheckInBags = (bags: readonly Bag[]) => countPieces(bags, 'Baggage');
 
 const LABELS: Readonly<Record<BagType, (held: readonly SelectedSsr[]) => string>> = {
   baggage: ({ length }) => `${length} Excess Baggage`,
   additionalBaggage: (held) => countPieces(held, 'Additional Bag'),
   carrymoreonboard: ({ length }) => `${length} Excess Cabin Baggage`,
-  checkInBaggage: (held) => countPieces(held, 'Baggage'),
+  checkInBaggage: countCheckInBags,
 };
 
 export const bagTabs = (addons: LoadedAddons, road: AddonsFlow, type: BagType) =>
