@@ -75,6 +75,20 @@ test('the destinations of the restored origin wait for the station list', async 
   expect(app.state().app.loading.markets).toBe(false);
 });
 
+test('a swap of the stations brings the destinations of the new origin', async () => {
+  const app = await startTestApp();
+  const destinations = () => app.until(({ app: { markets } }) => markets.length > 0);
+  const pakyong = { stationCode: 'PYG', fullName: 'Pakyong' };
+  app.dispatch(actions.fetchStations());
+  app.dispatch(actions.setTripSource({ origin: pakyong }));
+  app.dispatch(actions.setTripDestination({ destination: mumbai }));
+  await destinations();
+  const { length } = app.state().app.markets;
+  app.dispatch(actions.flipSearchStations());
+  await destinations();
+  expect(app.state().app.markets.length).toBeGreaterThan(length);
+});
+
 test('what cannot be read of the stored searches is left out', async () => {
   const { pax, destination, ...rest } = { ...search, destination: mumbai };
   const data = [null, 'DEL-BOM', { ...rest, destination }, { ...rest, pax }, { ...rest, pax, destination }];

@@ -11,6 +11,12 @@ import type { AppSlice } from './types';
 
 const isAbroad = ({ locationDetails }: StationRecord) => !!locationDetails && locationDetails.countryCode !== 'IN';
 
+/** The destinations served from one origin are not those of another. */
+function awaitMarkets(state: Draft<AppSlice>) {
+  state.markets = [];
+  state.loading.markets = true;
+}
+
 function chooseStation(state: Draft<AppSlice>, end: 'origin' | 'destination', station: StationRecord) {
   const search = state.searchParams;
   search[end] = station;
@@ -152,12 +158,12 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
     }
 
     case types.SET_SEARCH_PARAMS:
+      if (action.data.origin.stationCode !== state.searchParams.origin.stationCode) awaitMarkets(state);
       state.searchParams = action.data;
       break;
     case types.SET_TRIP_SOURCE:
       chooseStation(state, 'origin', action.data.origin);
-      state.markets = [];
-      state.loading.markets = true;
+      awaitMarkets(state);
       break;
     case types.SET_TRIP_DESTINATION:
       chooseStation(state, 'destination', action.data.destination);
@@ -165,6 +171,7 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
     case types.FLIP_STATIONS: {
       const { origin, destination } = state.searchParams;
       Object.assign(state.searchParams, { origin: destination, destination: origin });
+      awaitMarkets(state);
       break;
     }
     case types.SET_TRIP_CURRENCY_CODE:

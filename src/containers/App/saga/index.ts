@@ -25,7 +25,7 @@ export function* appSaga() {
   yield* takeLatest(FETCH_BANNERS, fetchBanners);
   yield* takeLatest(types.FETCH_STATIONS, stations.fetchStations);
   yield* takeLatest(types.FETCH_NEAREST_AIRPORT, stations.fetchNearestAirport);
-  yield* takeLatest(types.SET_TRIP_SOURCE, stations.fetchMarkets);
+  yield* takeLatest([types.SET_TRIP_SOURCE, types.FLIP_STATIONS, types.SET_SEARCH_PARAMS], stations.fetchMarkets);
 
   yield* takeLatest(types.SYNC_LOCAL_STORAGE_HOME, localSync.syncLocalStorage);
   yield* takeLatest(types.SET_NEW_EXP_MODAL, localSync.storeNewExpModalKey);

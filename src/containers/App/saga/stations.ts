@@ -43,12 +43,13 @@ export function* fetchNearestAirport({ data }: ReturnType<typeof actions.fetchNe
   }
 }
 
-export function* fetchMarkets({ data: { origin } }: ReturnType<typeof actions.setTripSource>) {
+/** Where the search's origin leads to, unless that is known. Without the stations it is only a list of codes. */
+export function* fetchMarkets() {
+  const { loading, searchParams, stations } = yield* select(selectApp);
+  if (!loading.markets) return;
   try {
-    const codes = yield* call(listMarkets, origin.stationCode);
-    const { stations } = yield* select(selectApp);
     if (!stations.length) yield* take(GET_STATIONS);
-    yield* put(actions.setMarkets(codes));
+    yield* put(actions.setMarkets(yield* call(listMarkets, searchParams.origin.stationCode)));
   } catch {
     yield* put(actions.setMarkets([]));
   }
