@@ -4,12 +4,12 @@ import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
 import { navigation } from '#/platform/navigation';
-import type { ErrorItem } from '#/utils/errorItem';
 import { queryParams } from '#/utils/queryParams';
 import { useAddonsRoad } from '../AddonsContext';
 import { syncAddonsWithBooking } from '../model/actions';
 import { amountToPay } from '../model/chosenPrices';
 import type { Answers, NextStep, Question } from '../model/next/step';
+import { isRefusalItem } from '../model/rules/refusalOf';
 import { selectLoadedAddons } from '../model/selectors';
 import { findAddonRoute } from '../routes';
 import { useAddonScreens } from '../useAddonScreens';
@@ -29,13 +29,11 @@ export function useNextStep() {
   const openScreen = useAddonScreens();
   const [question, setQuestion] = useState<Question | null>(null);
   const answers = useRef<Answers>({});
-  const lastReason = useRef<ErrorItem>(undefined);
   const isDeciding = useRef(false);
 
   const carryOut = async (step: NextStep) => {
     switch (step.type) {
       case 'refuse':
-        lastReason.current = step.reason;
         store.dispatch(addError(step.reason));
         if (step.remedy) await carryOut(step.remedy);
         break;
@@ -65,7 +63,8 @@ export function useNextStep() {
       const campaignCount = await readCampaignCount();
       const state = store.getState();
       const addons = selectLoadedAddons(state);
-      if (lastReason.current) store.dispatch(deleteErrorItem(lastReason.current));
+      // Whatever was missing is there by now, or is told again.
+      for (const refusal of state.app.errorList.filter(isRefusalItem)) store.dispatch(deleteErrorItem(refusal));
       if (addons && !addons.loading.booking) {
         const { pathname, search } = navigation.location();
         const { decide } = findAddonRoute(listPath, pathname).next;
