@@ -1,6 +1,10 @@
 import type { Place } from '#/types/addons';
+import { setDeviceZone } from '#/utils/__tests__/deviceZone';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { getDepartureInstant } from '#/utils/booking/flight';
+import { HOUR } from '#/utils/durations';
 import { setSelectedSeats } from '../model/actions';
+import { isCardOpen } from '../model/cards';
 import { readTicks, type TickType, tapTick } from '../model/ticks';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
@@ -61,4 +65,22 @@ test('whoever has a TarlaMax seat has the priority of Prevo already, also once t
   );
   const ticks = readTicks(seated, newBooking, 'prevo', now).flatMap((row) => row.ticks);
   expect(ticks.filter(({ isDisabled }) => isDisabled)).toEqual([expect.objectContaining(first)]);
+});
+
+describe.each(['Asia/Kolkata', 'America/New_York'])('on a device in %s', (zone) => {
+  setDeviceZone(zone);
+
+  test.each([
+    [25, true, false],
+    [24.5, false, false],
+    [23.5, false, true],
+  ])('%d hours before the departure Holdsafe is offered: %s, refused: %s', (hours, isOffered, isRefused) => {
+    const addons = openAddons(sampleOf('ONEWAY'));
+    const [journey] = addons.currentBooking.journeys;
+    if (!journey) throw new Error('There is no flight');
+    const time = new Date(getDepartureInstant(addons.currentBooking, journey).getTime() - hours * HOUR);
+    expect(isCardOpen(addons, newBooking, 'blueRibbonBag', time)).toBe(isOffered);
+    const [tick] = readTicks(addons, newBooking, 'blueRibbonBag', time).flatMap(({ ticks }) => ticks);
+    expect(tick?.isDisabled).toBe(isRefused);
+  });
 });

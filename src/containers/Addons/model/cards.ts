@@ -1,7 +1,8 @@
 import type { AvailableSsrTable, SsrOffers } from '#/types/addons';
-import type { Journey } from '#/types/booking';
+import type { Booking, Journey } from '#/types/booking';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { isFlying } from '#/utils/booking/selectionPrices';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
@@ -64,8 +65,8 @@ function isOnPlainFare(addons: LoadedAddons, { flow, checkinJourneys }: AddonsFl
   return concerned.some(({ journeyKey }) => !included.includes(journeyKey));
 }
 
-const leavesAfterADay = ({ designator }: Journey, now: Date) =>
-  new Date(designator.departure).getTime() - now.getTime() >= 25 * HOUR;
+const leavesAfterADay = (booking: Booking, journey: Journey, now: Date) =>
+  getDepartureInstant(booking, journey).getTime() - now.getTime() >= 25 * HOUR;
 
 export const isAutoCheckInChosen = ({ isAutoCheckInOptionSelected }: LoadedAddons, { checkinJourneys }: AddonsFlow) =>
   checkinJourneys.some(({ journeyKey }) => isAutoCheckInOptionSelected[journeyKey]);
@@ -90,7 +91,7 @@ export function isCardOpen(
     const passengers = road.flow === 'webCheckInFlow' ? [] : passengersOnBoard(addons, road);
     return passengers.some((passenger) => canBeCovered(addons, passenger, id, now));
   }
-  return id !== 'blueRibbonBag' || journeys.every((journey) => leavesAfterADay(journey, now));
+  return id !== 'blueRibbonBag' || journeys.every((journey) => leavesAfterADay(addons.currentBooking, journey, now));
 }
 
 type Settings = Pick<MetaInfo, 'disabledAddons'>;

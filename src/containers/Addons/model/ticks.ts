@@ -1,5 +1,6 @@
 import type { Place, SelectedSsr } from '#/types/addons';
-import type { Journey, Passenger } from '#/types/booking';
+import type { Booking, Journey, Passenger } from '#/types/booking';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { marketOf } from '#/utils/booking/segments';
 import { isCancelled } from '#/utils/booking/selectionPrices';
@@ -64,12 +65,12 @@ function hasPriority(addons: LoadedAddons, { journeyKey, segmentKey, passengerKe
   );
 }
 
-const leavesSoon = ({ designator }: Journey, now: Date) =>
-  new Date(designator.departure).getTime() - now.getTime() < 24 * HOUR;
+const leavesSoon = (booking: Booking, journey: Journey, now: Date) =>
+  getDepartureInstant(booking, journey).getTime() - now.getTime() < 24 * HOUR;
 
 /** Why the service is shown to the passenger, but not sold. */
 function warningFor({ currentBooking }: LoadedAddons, type: TickType, onBoard: PassengerOnBoard, now: Date) {
-  if (type === 'blueRibbonBag' && leavesSoon(onBoard.journey, now)) {
+  if (type === 'blueRibbonBag' && leavesSoon(currentBooking, onBoard.journey, now)) {
     return 'Service not Available before 24 hours flight scheduled flights';
   }
   return type === 'zeroCancellation' && !isOfInsuredAge(currentBooking, onBoard)

@@ -1,7 +1,7 @@
 import type { InsuranceState } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig, TravelInsuranceMeta } from '#/types/config';
-import { daysCalculation, getDepartureInstant, getTripStatus } from '#/utils/booking/flight';
+import { daysCalculation, getDepartureInstant } from '#/utils/booking/flight';
 import { isCancelled } from '#/utils/booking/selectionPrices';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
@@ -37,7 +37,7 @@ export function isInsuranceOffered(
   const { booking: isAbroad, origin: startsAbroad } = booking.flags.isInternational;
   if (isSwitchedOff(isAbroad, features) || startsAbroad || isLoneSuperSenior(booking)) return false;
   if (isAbroad && isOtherCitizenThere(booking)) return false;
-  if (booking.journeys.some((journey) => isCancelled(journey) || !getTripStatus(journey.designator.departure, now))) {
+  if (booking.journeys.some((journey) => isCancelled(journey) || getDepartureInstant(booking, journey) < now)) {
     return false;
   }
   return !(isPNRGenerated && insurance.isAlreadyOpted) || flow === 'modificationFlow';
