@@ -24,6 +24,12 @@ const SYMBOLS: Readonly<Record<string, string>> = {
 
 export const currencySymbol = (code?: string | null) => (code ? (SYMBOLS[code] ?? code) : RUPEE);
 
+/** "₹ 2250", "AED 355.60": both decimals where a price has any. */
+export function priceText(code: string | undefined, price: number | undefined) {
+  const amount = price === undefined || Number.isInteger(price) ? price : price.toFixed(2);
+  return `${currencySymbol(code)} ${amount ?? '--'}`;
+}
+
 /** Two decimals for every currency but the rupee, which loses its decimals only where the amount is grouped already. */
 export function convertDecimal(currency: string | undefined, amount: string | number | null | undefined) {
   const isRupee = currency === 'INR' || currency === RUPEE;

@@ -1,4 +1,4 @@
-import { convertDecimal, currencySymbol } from '#/utils/currency';
+import { convertDecimal, currencySymbol, priceText } from '#/utils/currency';
 import { stringFormatting } from '#/utils/stringFormatting';
 
 test.each([
@@ -31,4 +31,12 @@ test.each([
 
 test('names a currency by its symbol, or by its code where it has none', () => {
   expect([currencySymbol('HKD'), currencySymbol('SEK'), currencySymbol()]).toEqual(['$', 'SEK', '₹']);
+});
+
+test('writes a price with both decimals or with none', () => {
+  expect([priceText('INR', 2250), priceText('AED', 355.6), priceText('AED', undefined)]).toEqual([
+    '₹ 2250',
+    'AED 355.60',
+    'AED --',
+  ]);
 });

@@ -3,7 +3,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { arrowKeys } from '#/platform/arrowKeys';
 import { nameOf } from '#/utils/booking/travellerNames';
-import { currencySymbol } from '#/utils/currency';
+import { priceText } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { PaxListProps } from './PaxList';
 
@@ -18,7 +18,6 @@ type Props = PaxListProps & { texts: WideTexts; currencyCode?: string };
 
 /** The passengers of a flight with their choices and prices, for the desktop layout. */
 export function WidePaxList({ paxList, selectedIndex, onSelected, texts, currencyCode }: Props) {
-  const symbol = currencySymbol(currencyCode);
   const hasChoice = paxList[selectedIndex]?.amount !== 0;
 
   return (
@@ -50,8 +49,10 @@ export function WidePaxList({ paxList, selectedIndex, onSelected, texts, currenc
                 {pax.barLabelItem && <Text style={styles.label}>{pax.barLabelItem.barLabel}</Text>}
               </View>
               <View style={styles.prices}>
-                <Text style={styles.price}>{`${symbol} ${Math.max(pax.amount, 0)}`}</Text>
-                {!!pax.adjacentSeatAmount && <Text style={styles.price}>{`${symbol} ${pax.adjacentSeatAmount}`}</Text>}
+                <Text style={styles.price}>{priceText(currencyCode, Math.max(pax.amount, 0))}</Text>
+                {!!pax.adjacentSeatAmount && (
+                  <Text style={styles.price}>{priceText(currencyCode, pax.adjacentSeatAmount)}</Text>
+                )}
               </View>
             </Touchable>
           );

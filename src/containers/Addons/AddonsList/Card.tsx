@@ -4,7 +4,7 @@ import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { RightChveron } from '#/icons';
-import { currencySymbol } from '#/utils/currency';
+import { priceText } from '#/utils/currency';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { type CardId, isCardChosen, isCardOpen, lowestPrice } from '../model/cards';
@@ -72,7 +72,7 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
   const isChosen = isCardChosen(addons, road, id);
   const isClosed = !isCardOpen(addons, road, id);
   const lowest = card.priceUnit && lowestPrice(addons, id);
-  const price = lowest ? `${currencySymbol(addons.currentBooking.currencyCode)} ${lowest}` : '';
+  const price = lowest ? priceText(addons.currentBooking.currencyCode, lowest) : '';
 
   return (
     <View style={styles.card}>

@@ -4,7 +4,7 @@ import { RadioButton } from '#/components/RadioButton';
 import { Text } from '#/components/Text';
 import { CheckboxOnIcon } from '#/icons';
 import type { SsrOffer } from '#/types/addons';
-import { currencySymbol } from '#/utils/currency';
+import { priceText } from '#/utils/currency';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { BagOption } from '../model/rules/bags';
@@ -40,7 +40,7 @@ export function BagChoices({ options, columns, currencyCode, onTap }: BagChoices
             testID={`bag-${offer.ssrCode}`}
           >
             <Text style={styles.name}>{shortNameOf(offer)}</Text>
-            <Text style={styles.price}>{`(${currencySymbol(currencyCode)} ${price ?? '--'})`}</Text>
+            <Text style={styles.price}>{`(${priceText(currencyCode, price)})`}</Text>
           </RadioButton>
         </View>
       ))}

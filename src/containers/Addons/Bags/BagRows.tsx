@@ -4,7 +4,7 @@ import { SSRAddButton } from '#/AppComponents/SSRAddButton';
 import { Text } from '#/components/Text';
 import { CheckInBaggageIcon } from '#/icons';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { currencySymbol } from '#/utils/currency';
+import { priceText } from '#/utils/currency';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { countCheckInBags } from '../model/rules/bags';
 import type { BagChoicesProps } from './BagChoices';
@@ -19,9 +19,7 @@ export function BagRows({ options, currencyCode, onTap }: Omit<BagChoicesProps, 
           <CheckInBaggageIcon width={50} height={50} />
           <View style={styles.texts}>
             <Text style={baseStyleSheet.pseudoMediumBlackNormalFonts}>{countCheckInBags([offer])}</Text>
-            <Text style={baseStyleSheet.smallBlackSemiBoldFonts}>
-              {`${currencySymbol(currencyCode)} ${price ?? '--'}`}
-            </Text>
+            <Text style={baseStyleSheet.smallBlackSemiBoldFonts}>{priceText(currencyCode, price)}</Text>
           </View>
           <SSRAddButton
             active={isSelected}

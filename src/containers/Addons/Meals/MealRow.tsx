@@ -22,7 +22,7 @@ type Props = {
   onTap: MealHandler;
 };
 
-const priceText = (currencyCode: string, price: number | undefined) =>
+const mealPrice = (currencyCode: string, price: number | undefined) =>
   `${currencySymbol(currencyCode)} ${convertDecimal(currencyCode, price) ?? '--'}`;
 
 function Picture({ picture }: MealEntry) {
@@ -41,7 +41,7 @@ export function MealRow({ meal, isIncluded, currencyCode, onTap }: Props) {
       <View style={styles.texts}>
         <Text style={styles.name}>{isWithoutBeverage ? `${shortName} (Beverage not included)` : shortName}</Text>
         {isDrink(offer) && <Text style={styles.description}>{description}</Text>}
-        <Text style={styles.price}>{priceText(currencyCode, price)}</Text>
+        <Text style={styles.price}>{mealPrice(currencyCode, price)}</Text>
       </View>
       {isIncluded ? (
         <SSRAddButton active={count > 0} disabled={isLocked} onToggle={() => onTap(offer)} testID={testID} />

@@ -3,7 +3,7 @@ import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, roundToCents } from '#/utils/booking/charges';
 import { SEAT_FEE_CODES } from '#/utils/booking/feeCodes';
 import { isFeeOn, marketOf } from '#/utils/booking/segments';
-import { currencySymbol } from '#/utils/currency';
+import { priceText } from '#/utils/currency';
 
 const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
@@ -15,7 +15,7 @@ export function seatPriceText(map: SegmentSeatMap, passengerKey: string, seat: S
   const charges = seatFeeOf(map, passengerKey, seat)?.serviceCharges ?? [];
   if (Math.trunc(charges[0]?.amount ?? 0) === 0) return 'Free';
   const amount = netAmount(charges.filter(({ type }) => type !== Discount));
-  return `${currencySymbol(currencyCode)} ${roundToCents(amount)}`;
+  return priceText(currencyCode, roundToCents(amount));
 }
 
 export const isSeatCode = (code: string | null | undefined) => Boolean(code && SEAT_FEE_CODES.includes(code));
