@@ -1,6 +1,7 @@
 import type { AppState } from '#/containers/App/model/appState';
 import { attachRouter } from '#/platform/navigation';
 import { noNetwork, startTestApp } from '#/testing/startTestApp';
+import { clientApi } from '#/utils/clientApi';
 import * as actions from '../model/actions';
 import { homeSaga } from '../saga';
 
@@ -46,6 +47,17 @@ it('sends each invoice by e-mail and names those that failed', async () => {
   expect(state().home.gstEmailbypnr).toMatch(/: 2$/);
   dispatch(actions.fetchGSTEmailByPNR([mail('ONEWAY', '3')]));
   await until(({ home }) => home.gstEmailbypnr === 'Email sent successfull');
+});
+
+it.each([
+  ['desktop', 'bannersDesktop'],
+  ['web', 'banners'],
+] as const)('asks only once for the banners, %s', async (os, key) => {
+  clientApi.setHeaders({ os });
+  const { sentTo, store, until } = await openHome();
+  await until(({ home }) => home[key].length);
+  store.runSaga(homeSaga);
+  expect(sentTo('/homeBanners')).toHaveLength(1);
 });
 
 it('does without the banners that it cannot fetch', async () => {

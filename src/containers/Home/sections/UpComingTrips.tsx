@@ -42,7 +42,7 @@ function TripTicket({ booking, width }: { booking: UserBookingSummary; width: nu
       testID={`upcoming-trip-${recordLocator}`}
       style={[styles.ticket, { width }]}
     >
-      <View style={[baseStyleSheet.fersbWrapper, styles.half]}>
+      <View style={[styles.booking, styles.half]}>
         <View style={styles.texts}>
           <Text style={styles.route}>{`${origin} - ${destination}`}</Text>
           <Text style={styles.text}>{dateUtils.format(departure, 'ddd, D MMM YYYY')}</Text>
@@ -118,6 +118,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   waiting: { height: 148, backgroundColor: baseStyleGuide.wildSandApproxColor },
+  /** As high without the badge as with it, so that the tickets of a strip tear at one height. */
+  booking: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 64 },
   half: { paddingHorizontal: 18, paddingVertical: 12 },
   texts: { gap: 3 },
   atRight: { alignItems: 'flex-end' },
