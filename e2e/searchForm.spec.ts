@@ -124,6 +124,15 @@ test.describe('in Delhi', () => {
   });
 });
 
+test('the chosen special fare is still in sight after a look at the travellers', async ({ page }) => {
+  await chooseDestination(page, 'goa', 'GOI');
+  const fare = page.getByRole('radio', { name: 'Student' });
+  await fare.click();
+  await page.getByTestId('search-renderPax').click();
+  await page.goBack();
+  await expect(fare).toBeInViewport({ ratio: 1 });
+});
+
 test('a search that lacks something says what, and keeps the rest', async ({ page }) => {
   await chooseDestination(page, 'goa', 'GOI');
   await page.getByText('Family & Friends').click();

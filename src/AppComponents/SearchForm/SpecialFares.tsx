@@ -1,5 +1,5 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useContext, useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -33,7 +33,7 @@ function SpecialAssistance() {
 }
 
 /** On a phone the fares scroll past, white on red; a wide window shows all of them on white. */
-function FareRow({ children }: { children: ReactNode }) {
+function FareRow({ ref, children }: { ref: Ref<ScrollView>; children: ReactNode }) {
   const { isDesktop } = useContext(ScreenDimsContext);
   const group = { role: 'radiogroup', 'aria-label': 'Special fares' } as const;
   if (isDesktop) {
@@ -44,7 +44,7 @@ function FareRow({ children }: { children: ReactNode }) {
     );
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.fares}>
+    <ScrollView ref={ref} horizontal showsHorizontalScrollIndicator={false} style={styles.fares}>
       <View {...group} style={styles.row}>
         {children}
       </View>
@@ -66,6 +66,8 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { specialCategory } = context.searchParams;
+  const [chosenBefore] = useState(specialCategory);
+  const row = useRef<ScrollView>(null);
 
   const fares = offeredSpecialFares(metaInfo, featureConfig, infoText).map((fare) => ({
     ...fare,
@@ -77,6 +79,10 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
     if (isChosenOutOfDate) dispatch(updateSpecialCat(''));
   }, [isChosenOutOfDate]);
 
+  /** What was chosen on an earlier visit may stand beyond the edge. */
+  const scrollTo = ({ nativeEvent }: LayoutChangeEvent) =>
+    row.current?.scrollTo({ x: nativeEvent.layout.x, animated: false });
+
   if (fares.length === 0) return null;
   return (
     <View>
@@ -86,20 +92,28 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
           <InfoLineIcon width={14} height={14} fill={baseStyleGuide.white} />
         </Touchable>
       )}
-      <FareRow>
+      <FareRow ref={row}>
         {fares.map((fare) => {
+          const isActive = fare.id === specialCategory && !fare.isOutOfDate;
           const item = (
             <RadioBase
               key={fare.id}
               item={fare}
-              isActive={fare.id === specialCategory && !fare.isOutOfDate}
+              isActive={isActive}
               disabled={fare.isDisabled}
               onItemClick={() => handleSpecialCat(fare.id)}
               specialCategoryButton
               extStyles={isDesktop ? { itemWrapper: styles.radio } : { itemLabelcolor: baseStyleGuide.white }}
             />
           );
-          if (!isDesktop || fare.isDisabled || !fare.tooltipData) return item;
+          if (!isDesktop) {
+            return (
+              <View key={fare.id} onLayout={isActive && fare.id === chosenBefore ? scrollTo : undefined}>
+                {item}
+              </View>
+            );
+          }
+          if (fare.isDisabled || !fare.tooltipData) return item;
           return (
             <Tooltip key={fare.id} content={<Text style={styles.tooltip}>{fare.tooltipData}</Text>}>
               {item}
