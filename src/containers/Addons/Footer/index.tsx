@@ -12,7 +12,6 @@ import { useAddonScreens } from '../useAddonScreens';
 import { useAutoCheckIn } from '../useAutoCheckIn';
 import { ModifyBooking } from './ModifyBooking';
 import { CampaignPrompt, SeatPrompt } from './Prompts';
-import { RefundNotice } from './RefundNotice';
 import { useNextStep } from './useNextStep';
 
 /** What the trip costs with all that is chosen, and the way on. */
@@ -47,7 +46,6 @@ export function AddonsFooter() {
         onCancel={() => navigation.replace(tripDetailsOf(currentBooking))}
         onConfirm={() => answer({ isModificationConfirmed: true })}
       />
-      <RefundNotice isOpen={question === 'refund'} onClose={close} onDone={() => answer({ isRefundNoted: true })} />
       <CampaignPrompt
         isOpen={question === 'campaign'}
         onClose={close}

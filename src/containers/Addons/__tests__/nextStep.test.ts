@@ -79,7 +79,7 @@ test('the terms of the zero cancellation are accepted with it, and not without i
   expect(fromList(play(insured, accepted))).toEqual({ type: 'book' });
 });
 
-test('a change of flights is confirmed before it is booked, and a refund is announced', () => {
+test('a change of flights is confirmed before it is booked', () => {
   const changed = {
     ...sampleOf('RETURN'),
     journeys: sampleOf('RETURN').journeys.map((journey) => ({ ...journey, isConfirming: true })),

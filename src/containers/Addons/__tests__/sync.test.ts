@@ -1,5 +1,5 @@
 import { retrieveBooking } from '#/api/bookings';
-import { refusal } from '#/testing/startTestApp';
+import { answer, refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { samples } from '#/utils/booking/__tests__/samples';
@@ -243,6 +243,26 @@ describe('what fails', () => {
     expect(path()).toBe('/booking/prepayment');
     expect(state().app.errorList).toEqual([]);
     expect(sentTo('/seat/assign')).toHaveLength(2);
+  });
+
+  test('announces no refund until the change is saved', async () => {
+    const { dispatch, until, meet, path, state } = await visitAddons({ checkin: 'OPENED' });
+    const sync = actions.syncAddonsWithBooking({ flow: 'modificationFlow', checkinJourneys: [], ssrAmountToPay: -500 });
+    const owed: Parameters<typeof meet>[0] = async (address, carryOut) => {
+      if (!address.endsWith('/booking/getCurrent')) return undefined;
+      const { data }: { data: Booking } = await (await carryOut()).json();
+      return answer({ data: { ...data, breakdown: { ...data.breakdown, balanceDue: -500 } } });
+    };
+    meet((address, carryOut) => (address.endsWith('/commit/update') ? refusal(500) : owed(address, carryOut)));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(state().app.errorList).toMatchObject([{ title: 'Your add-ons could not be saved' }]);
+
+    meet(owed);
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/booking/confirmation');
+    expect(state().app.errorList).toMatchObject([{ title: 'Booking Updated' }]);
   });
 
   test('takes no paid meal away where the offers are missing', async () => {

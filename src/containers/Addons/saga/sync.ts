@@ -5,6 +5,7 @@ import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -16,6 +17,7 @@ import { automaticCheckins, checkinOrders } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
 import { seatChanges } from '../model/sync/seats';
 import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
+import { refundNotice } from '../model/texts';
 import type { LoadedAddons } from '../model/types';
 import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
 import { readBooking } from './loading';
@@ -36,6 +38,21 @@ const PARTLY_SAVED = new ErrorItem({
   description: 'Some of your changes could not be made. Your seat may have been taken by someone else.',
   action: 'DISMISS',
 });
+
+const REFUND = new ErrorItem({
+  id: 'addons_refund',
+  status: 'addons_refund',
+  title: 'Booking Updated',
+  description: refundNotice,
+  action: 'DISMISS',
+});
+
+/** Whether the booking owes money that nobody has asked for since its last commit, as a fee would show. */
+const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
+  breakdown.balanceDue < 0 &&
+  !Object.values(passengers).some(({ fees }) =>
+    fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
+  );
 
 /** Goes on after a failure, and tells of it. */
 function* attempt<Args extends readonly unknown[]>(request: (...args: Args) => Promise<unknown>, ...args: Args) {
@@ -124,6 +141,7 @@ function* finish(data: SyncData, isComplete: boolean) {
   if (booking.breakdown.balanceDue > 0 || (!isCheckin && !isRefused && ssrAmountToPay > 0)) return payment;
 
   yield* call(commitBooking);
+  if (isRefundDue(booking)) yield* put(addError(REFUND));
   if (isRefused) return undefined;
   if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
   yield* put(setTravellersBooking(booking));

@@ -1,11 +1,9 @@
-import type { Booking } from '#/types/booking';
 import { isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seats';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { autoCheckInOption } from '../autoCheckIn';
 import { isAutoCheckInChosen, isCardChosen } from '../cards';
-import { amountToPay } from '../chosenPrices';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { isAfterSale } from '../rules/flow';
 import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
@@ -93,24 +91,10 @@ const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {
     : undefined;
 };
 
-/** A fee for a refund that was asked for since the last commit: the refund is known already. */
-const isRefundUnderWay = ({ passengers, info }: Booking) =>
-  Object.values(passengers).some(({ fees }) =>
-    fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
-  );
-
-const money: Rule = ({ addons, road, answers }) => {
-  const { currentBooking } = addons;
-  const amount = amountToPay(addons);
-  const isRefund = amount < 0;
-  const isModification = road.flow === 'modificationFlow' && !answers.isModificationConfirmed;
-  if (isModification && (!isRefund || currentBooking.breakdown.balanceDue < 0)) {
-    return { type: 'ask', question: 'modification' };
-  }
-  return isRefund && !answers.isRefundNoted && !isRefundUnderWay(currentBooking)
-    ? { type: 'ask', question: 'refund' }
+const modification: Rule = ({ road, answers }) =>
+  road.flow === 'modificationFlow' && !answers.isModificationConfirmed
+    ? { type: 'ask', question: 'modification' }
     : undefined;
-};
 
 /** Once in a new booking, guests and members without a club are offered TarlaMax. */
 const campaign: Rule = ({ addons, road, app, answers }) => {
@@ -125,7 +109,16 @@ const campaign: Rule = ({ addons, road, app, answers }) => {
   return isOffered ? { type: 'ask', question: 'campaign' } : undefined;
 };
 
-const RULES = [flexMeals, assistedSeats, gate, checkinSeats, zeroCancellationTerms, insuredBirthDates, money, campaign];
+const RULES = [
+  flexMeals,
+  assistedSeats,
+  gate,
+  checkinSeats,
+  zeroCancellationTerms,
+  insuredBirthDates,
+  modification,
+  campaign,
+];
 
 /** The first thing that is missing or to be asked; the booking when there is none. */
 export function nextFromList(situation: Situation): NextStep {

@@ -7,7 +7,6 @@ import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
 /** What the traveller is asked before the choices are booked. */
 export type Question =
   | 'modification'
-  | 'refund'
   | 'campaign'
   | 'seat'
   /** The airline chooses none for them. */
@@ -33,7 +32,6 @@ export type NextStep =
 /** What the traveller has said already, and what the device knows. */
 export interface Answers {
   readonly isModificationConfirmed?: boolean;
-  readonly isRefundNoted?: boolean;
   readonly isSeatPromptAnswered?: boolean;
   /** 0 while the campaign may still be shown in this booking. */
   readonly campaignCount?: number;
