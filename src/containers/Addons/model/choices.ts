@@ -5,6 +5,7 @@ import { isFlying } from '#/utils/booking/selectionPrices';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';
+import { journeyOffers } from './rules/bags';
 import { hasMeal } from './rules/bundles/seatMealCombo';
 import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
 import { whyNoDrinks } from './rules/meals/drinks';
@@ -98,19 +99,12 @@ const readDrinks = (addons: LoadedAddons, road: AddonsFlow, now = new Date()): r
 
 type JourneyCardId = Extract<ScreenCardId, 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'wheelChair'>;
 
-const OFFERS = {
-  baggage: 'baggage',
-  additionalBaggage: 'additionalBaggage',
-  carrymoreonboard: 'carryonBoard',
-  wheelChair: 'wheelChair',
-} as const satisfies Record<JourneyCardId, string>;
-
 /** What holds for a journey stands on each of its flights; the first one tells it. */
 const readForJourneys = (addons: LoadedAddons, road: AddonsFlow, id: JourneyCardId): readonly Choice[] =>
   passengersOnBoard(addons, road)
     .filter(({ journey, segment }) => segment === journey.segments[0] && journey.segments.every(isFlying))
     .map(({ journey, journeyKey, segmentKey, passengerKey, ssrs }) => {
-      const offers = addons.availableSSRs[OFFERS[id]]?.[journeyKey]?.ssrs ?? [];
+      const offers = journeyOffers(addons, id)?.[journeyKey]?.ssrs ?? [];
       const nameOf = (code: string) => offers.find(({ ssrCode }) => ssrCode === code)?.name ?? code;
       return {
         journeyKey,

@@ -1,4 +1,4 @@
-import type { AvailableSsrTable, Place, SelectedSsr, SsrOffer } from '#/types/addons';
+import type { Place, SelectedSsr, SsrOffer } from '#/types/addons';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { journeyTabs } from './journeyTabs';
@@ -55,19 +55,16 @@ export interface BagOption {
   readonly isPaid: boolean;
 }
 
-const GROUPS = {
-  baggage: 'baggage',
-  additionalBaggage: 'additionalBaggage',
-  carrymoreonboard: 'carryonBoard',
-  checkInBaggage: 'checkInBaggage',
-} as const satisfies Record<BagType, keyof AvailableSsrTable>;
+/** What is on offer for each journey. The offers call the bags on board by another name. */
+export const journeyOffers = ({ availableSSRs }: LoadedAddons, type: BagType | 'wheelChair') =>
+  availableSSRs[type === 'carrymoreonboard' ? 'carryonBoard' : type];
 
 /** What one passenger can choose on a journey, the least first; undefined where nothing is known of the journey. */
 export function bagOptions(addons: LoadedAddons, road: AddonsFlow, place: Place, type: BagType) {
   const held = heldSsrs(addons, place, type);
   const paidCodes = held.filter((bag) => isPaidBag(addons, road, bag)).map(({ ssrCode }) => ssrCode);
-  return addons.availableSSRs[GROUPS[type]]?.[place.journeyKey]?.ssrs
-    .map(
+  return journeyOffers(addons, type)
+    ?.[place.journeyKey]?.ssrs.map(
       (offer): BagOption => ({
         offer,
         price: offer.passengersAvailability[place.passengerKey]?.price,
