@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createMemoryRouter, RouterProvider, useLocation } from 'react-router-dom';
+import { BlockNavigation } from '#/AppComponents/BlockNavigation';
 import { Footer } from '#/AppComponents/Footer';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { RatingModal } from '#/AppComponents/RatingModal';
@@ -186,6 +187,22 @@ function Dialogs() {
   );
 }
 
+/** Every link of this page asks first, until it is confirmed once. */
+function Leaving() {
+  const [isAsked, setIsAsked] = useState(false);
+  return (
+    <Sample title={`Leaving, now at ${useLocation().pathname}`}>
+      <ToggleSwitch isOn={isAsked} onToggle={setIsAsked} label="Ask before leaving" />
+      <BlockNavigation when={isAsked} shouldBlockNavigation={() => true} />
+      <Text>
+        <LinkText to="/elsewhere" style={{ color: baseStyleGuide.primaryColor }}>
+          Leave
+        </LinkText>
+      </Text>
+    </Sample>
+  );
+}
+
 function Toasts() {
   const [errorList, setErrorList] = useState<Controls.Error[]>([]);
   const [isDesktop, setIsDesktop] = useState(false);
@@ -313,6 +330,7 @@ const page = (
     <Form />
     <SearchCard />
     <Dialogs />
+    <Leaving />
     <Toasts />
     <Lists />
     <AddOns />
