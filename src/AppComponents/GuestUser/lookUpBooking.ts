@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, put } from 'typed-redux-saga';
 import { retrieveBooking } from '#/api/bookings';
-import { addError } from '#/containers/App/model/actions';
+import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import type { BookingRequest } from '#/containers/Home/model/types';
 import { bookEarlierPayment } from '#/containers/PrePayment/model/bookEarlierPayment';
 import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlierChoices';
@@ -32,6 +32,8 @@ export function* lookUpBooking(request: BookingRequest, { notice, retrieve, foun
   try {
     const booking = yield* call(bookEarlierPayment, yield* call(retrieve, request));
     yield* put(found(booking));
+    // An earlier attempt may have failed a moment ago.
+    yield* put(deleteErrorItem({ id: notice }));
     request.resolve?.();
     return booking;
   } catch (failure) {

@@ -21,10 +21,13 @@ async function openHome() {
 const firstNotice = ({ app }: AppState) => app.errorList[0]?.description;
 
 describe('looking a booking up for check-in', () => {
-  it('opens its trip', async () => {
-    const { dispatch, until } = await openHome();
+  it('opens its trip, and withdraws what was said of an earlier attempt', async () => {
+    const { dispatch, state, until } = await openHome();
+    dispatch(actions.fetchBookingByPNRDetails({ pnr: 'NOSUCH', email: 'priya.sharma@example.com' }));
+    await until(firstNotice);
     dispatch(actions.fetchBookingByPNRDetails({ pnr: 'ONEWAY', email: 'priya.sharma@example.com' }));
     await until(({ home }) => !home.loading.booking);
+    expect(state().app.errorList).toEqual([]);
     expect(navigate).toHaveBeenCalledWith('/checkin/trip-details?pnr=ONEWAY&email=priya.sharma%40example.com', {});
   });
 
