@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, Suspense, useContext, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Link } from '#/components/Link';
+import { lazyPart } from '#/components/lazyScreen';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { updateSpecialCat } from '#/containers/App/model/actions';
@@ -14,7 +15,8 @@ import type { SearchParams } from '#/types/search';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { SpecialFaresSheet } from './SpecialFaresSheet';
+
+const SpecialFaresSheet = lazyPart(() => import('./SpecialFaresSheet'));
 
 const infoText = homeMessages.specialCategories.infoText;
 
@@ -122,7 +124,11 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
         })}
         <SpecialAssistance />
       </FareRow>
-      {isSheetOpen && <SpecialFaresSheet fares={fares} close={() => setIsSheetOpen(false)} />}
+      {isSheetOpen && (
+        <Suspense>
+          <SpecialFaresSheet fares={fares} close={() => setIsSheetOpen(false)} />
+        </Suspense>
+      )}
     </View>
   );
 }

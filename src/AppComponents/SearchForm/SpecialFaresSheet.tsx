@@ -11,7 +11,7 @@ type Fare = { readonly id: string; readonly label: string; readonly tooltipData?
 type Props = { fares: readonly Fare[]; close: () => void };
 
 /** Tells what each special fare asks for and gives. */
-export function SpecialFaresSheet({ fares, close }: Props) {
+export default function SpecialFaresSheet({ fares, close }: Props) {
   const [shownId, setShownId] = useState(fares[0]?.id);
   return (
     <BottomSheet isOpen title="Special Fares" onClose={close}>

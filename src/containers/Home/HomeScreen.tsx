@@ -15,14 +15,19 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { AppBanner } from './AppBanner';
 import { HomeHeader } from './HomeHeader';
-import { MemberMenu } from './MemberMenu';
 import { selectIsOpeningSession } from './model/selectors';
 import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
 import { Sections } from './sections';
 import { useHomeOpening } from './useHomeOpening';
 
+const MemberMenu = lazyPart(() => import('./MemberMenu'));
 const NewExperienceModal = lazyExtra(() => import('./NewExperienceModal'));
 const SiteHeader = lazyPart(() => import('#/AppComponents/SiteHeader'));
+
+function preload() {
+  preloadSubScreens();
+  MemberMenu.preload();
+}
 
 function TabBar() {
   return (
@@ -62,7 +67,11 @@ function TopBar({ isMenuOpen, setIsMenuOpen }: TopBarProps) {
   return (
     <>
       <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
-      <MemberMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} />
+      {isMenuOpen && (
+        <Suspense>
+          <MemberMenu close={() => setIsMenuOpen(false)} />
+        </Suspense>
+      )}
     </>
   );
 }
@@ -73,7 +82,7 @@ export function HomeScreen() {
   const scrollOffset = useRef(0);
   const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
   useHomeOpening();
-  useEffect(() => whenIdle(preloadSubScreens), []);
+  useEffect(() => whenIdle(preload), []);
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (

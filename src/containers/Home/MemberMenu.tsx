@@ -21,7 +21,7 @@ const MenuRow = ({ label, icon, onPress }: { label: string; icon: ReactNode; onP
 );
 
 /** Stays open while one of its pages shows, so that the next one is at hand. */
-export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => void }) {
+export default function MemberMenu({ close }: { close: () => void }) {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
   const { clubInfo, name } = useSelector(selectCurrentUserInfo);
@@ -41,7 +41,7 @@ export function MemberMenu({ isOpen, close }: { isOpen: boolean; close: () => vo
   };
 
   return (
-    <BottomSheet isOpen={isOpen} title={title} onClose={close}>
+    <BottomSheet isOpen title={title} onClose={close}>
       <SheetTitleBar title={title} close={close} />
       {UserContentListItems.map(({ id, label, url, Icon, viewBox }) => (
         <MenuRow
