@@ -7,7 +7,7 @@ import { takesPromoCodes } from '../model/benefits/rules/promoCodes';
 import { getPaymentMethodsList } from '../model/rules/paymentMethods';
 import type { Sale } from '../model/types';
 
-const now = new Date('2024-03-05T10:00:00');
+const now = new Date('2024-03-05T10:00:00+05:30');
 
 function booking(fields: Parameters<typeof bookingOf>[0] & { productClass?: string; classOfService?: string } = {}) {
   const { productClass = 'TS', classOfService = 'Y', ...rest } = fields;
@@ -50,7 +50,7 @@ it.each<[string, Partial<Sale>, readonly string[]]>([
 ])('%s', (_, sale, names) => expect(namesFor(sale)).toEqual(names));
 
 it('holds nothing in the last 72 hours', () => {
-  expect(namesFor({ booking: leave }, [], {}, new Date('2024-03-05T19:00:00'))).toEqual(withoutHold);
+  expect(namesFor({ booking: leave }, [], {}, new Date('2024-03-05T18:30:00+05:30'))).toEqual(withoutHold);
 });
 
 it.each([

@@ -2,6 +2,7 @@ import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
 import { isFareLockBooking, isPNRGenerated } from '#/utils/booking/classification';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
 import { dateUtils } from '#/utils/dateUtils';
 import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '../paymentMethodList';
@@ -27,10 +28,9 @@ const isForOfficials = (booking: Booking) => isLTCBooking(booking) || isGovtBook
 
 /** Only officials may pay later, and not for a trip that is near or paid. */
 function canBeHeld({ booking, flow }: Sale, now: Date) {
-  const { journeys, info } = booking;
-  const departure = journeys[0]?.designator.departure;
-  const isPaid = isPNRGenerated(booking) && info.paidStatus > 0;
-  const hoursLeft = departure ? dateUtils.differenceInHours(departure, now) : 0;
+  const [journey] = booking.journeys;
+  const isPaid = isPNRGenerated(booking) && booking.info.paidStatus > 0;
+  const hoursLeft = journey ? dateUtils.differenceInHours(getDepartureInstant(booking, journey), now) : 0;
   return isForOfficials(booking) && hoursLeft >= HOURS_TO_HOLD && !isPaid && !isOnTrip(flow);
 }
 
