@@ -35,6 +35,17 @@ test.each([
   expect((await openHome()).searchParams).toMatchObject({ onWardDate: onward, returnDate: back, tripType });
 });
 
+test.each([
+  ['', mumbai, 'BOM', 'DEL'],
+  [' before its destination is chosen', initialState.searchParams.destination, '', 'DEL'],
+])('a trip that was turned around%s stays so', async (_, destination, from, to) => {
+  const app = await startTestApp();
+  app.dispatch(actions.setTripDestination({ destination }));
+  app.dispatch(actions.flipSearchStations());
+  const { searchParams } = await openHome();
+  expect([searchParams.origin.stationCode, searchParams.destination.stationCode]).toEqual([from, to]);
+});
+
 test.each<[string, Parameters<typeof openHome>[0]]>([
   ['being modified on the results page', ({ dispatch }) => dispatch(actions.setModifyDrawerState())],
   [

@@ -22,7 +22,10 @@ function* restoreSearch(expires?: number) {
     destination: call(storageUtils.syncTripDestination, TRIP.DESTINATION),
     dates: call(storageUtils.syncTripDates),
   });
-  if (origin.stationCode) yield* put(actions.setTripSource({ origin, expires }));
+  const { searchParams } = yield* select(selectApp);
+  // Whoever goes to the place where trips usually begin may not have chosen yet where this one does.
+  const leadsToOrigin = destination.stationCode === searchParams.origin.stationCode;
+  if (origin.stationCode || leadsToOrigin) yield* put(actions.setTripSource({ origin, expires }));
   if (destination.stationCode) yield* put(actions.setTripDestination({ destination, expires }));
   if (dates.returnDate) yield* put(actions.setTravellingType(TWO_WAY_TRIP));
   if (dates.onWardDate) yield* put(actions.setDates({ dates: notBeforeToday(dates), expires }));
@@ -70,9 +73,14 @@ export function forgetTripDates({ data: tripType }: ReturnType<typeof actions.se
   if (tripType === ONE_WAY_TRIP) startWrite(storage.save({ key: 'tripDates', data: {} }));
 }
 
-export function* storeRecentSearch() {
-  const { recentSearch, searchParams } = yield* select(selectApp);
-  startWrite(storage.save({ key: 'recentSearches', data: recentSearch.map(withDays) }));
+export function* storeStations() {
+  const { searchParams } = yield* select(selectApp);
   startWrite(storage.save({ key: 'tripOrigin', data: searchParams.origin }));
   startWrite(storage.save({ key: 'tripDestination', data: searchParams.destination }));
+}
+
+export function* storeRecentSearch() {
+  const { recentSearch } = yield* select(selectApp);
+  startWrite(storage.save({ key: 'recentSearches', data: recentSearch.map(withDays) }));
+  yield* storeStations();
 }
