@@ -103,6 +103,18 @@ test.describe('in Mumbai', () => {
     await expect(page.getByTestId('search-source-code')).toHaveText('BLR');
     await expect(page.getByTestId('search-destination-code')).toHaveText('GOI');
   });
+
+  test('the origin that was chosen stays after a look at another page', async ({ page }) => {
+    await expect(page.getByTestId('search-source-code')).toHaveText('BOM');
+    await page.getByTestId('search-source-btn').click();
+    await page.getByTestId('station-PNQ').click();
+    await page.getByTestId('flightStatus').click();
+    await expect(page).toHaveURL('/flight-status');
+    await page.goBack();
+    await page.getByTestId('search-destination-btn').click();
+    await page.goBack();
+    await expect(page.getByTestId('search-source-code')).toHaveText('PNQ');
+  });
 });
 
 test.describe('in Delhi', () => {

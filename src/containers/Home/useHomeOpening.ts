@@ -13,7 +13,10 @@ import { searchParamsUtils } from '#/utils/searchParamsUtils';
 const PAGE_LOAD = 'Virtual_Global_Page_Load';
 const DESKTOP_TRACKING_DELAY = 8000;
 
-/** Lets the search begin at the nearest airport, unless the address names one or the traveller is looking for one. */
+/**
+ * Lets the search begin at the nearest airport, unless the address names one or the traveller is looking for one. It is
+ * found once: whoever comes back may have chosen another.
+ */
 function useNearestAirport() {
   const store = useStore<AppState>();
   const { localStorageExpireTime: expires } = useContext(MetaInfoContext);
@@ -25,6 +28,7 @@ function useNearestAirport() {
   }, [hash]);
 
   useEffect(() => {
+    if (store.getState().app.nearestAirports.stationCode) return;
     currentPosition().then(
       ({ latitude, longitude }) => {
         const { destination } = store.getState().app.searchParams;
