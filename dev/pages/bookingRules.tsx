@@ -8,6 +8,7 @@ import {
   getWebCheckinBack,
   getWebCheckinPassengers,
   isCheckInBaggageSoldForJourney,
+  isCheckinable,
 } from '#/utils/booking/checkIn';
 import {
   getConvertDecimal,
@@ -15,6 +16,7 @@ import {
   isBookingInModifyFlow,
   isBookingSaved,
 } from '#/utils/booking/classification';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { selectPrimaryPassengerFromBooking } from '#/utils/booking/passengers';
 import { extractCorporateFareData, isProductExist, TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
 import { isAllSeatSelected, isAnyPassengerHasSelectedSeat } from '#/utils/booking/seats';
@@ -47,6 +49,7 @@ function askOfFirstFlight(booking: Booking) {
   const selection = [{ journeyKey, segments: [{ segmentKey, passengers }] }];
   const seats = getSeatDataFromBookingObject(booking);
   return {
+    'Time to check in': isCheckinable(getDepartureInstant(booking, journey), now),
     'Seat for somebody': isAnyPassengerHasSelectedSeat(booking, journeyKey, passengers, seats),
     'Seats for all': isAllSeatSelected(booking, passengers, seats, journeyKey),
     'Bags for somebody': isCheckInBaggageSoldForJourney(booking, selection),
@@ -70,7 +73,7 @@ const rows = [...unpaid, ...reservations].map((reservation) => {
     answers: {
       Saved: isBookingSaved(booking),
       'Being changed': isBookingInModifyFlow(booking),
-      'Still to come': hasUpcomingJourney(booking.journeys, now) === 1,
+      'Still to come': hasUpcomingJourney(booking, now),
       'Main traveller': selectPrimaryPassengerFromBooking(booking)?.first,
       Total: getConvertDecimal(booking.currencyCode, booking.breakdown.totalAmount),
       'TarlaPlus can be offered': isTarlaPlusAvailable(booking),

@@ -12,8 +12,8 @@ const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
   holdsSsr(segment, passengerKey, AUTO_CHECKIN_SSR_KEY_BACKEND);
 
 /** Check-in opens 48 hours before the departure and ends 3 hours before it. */
-export function isCheckinable(departure: string | Date, now = new Date()) {
-  const hoursLeft = (new Date(departure).getTime() - now.getTime()) / HOUR;
+export function isCheckinable(departure: Date, now = new Date()) {
+  const hoursLeft = (departure.getTime() - now.getTime()) / HOUR;
   return hoursLeft >= 3 && hoursLeft < 48;
 }
 

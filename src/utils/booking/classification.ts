@@ -1,8 +1,8 @@
-import type { Booking, Journey } from '#/types/booking';
+import type { Booking } from '#/types/booking';
 import { feesOf } from './charges';
 import { bookingInfoStatus } from './codeLists';
 import { FARE_HOLD_FEE_CODES } from './feeCodes';
-import { getTripStatus } from './flight';
+import { getDepartureInstant } from './flight';
 import { isFamilyAndFriendsFareBooking } from './productClasses';
 import { segmentsOf } from './segments';
 import { SPECIAL_CAT_SSR_CODES } from './specialFares';
@@ -55,11 +55,8 @@ export const isBookingInModifyFlow = ({ passengers }: Booking) => hasFee(passeng
 export const isBookingInternational = (booking: Booking) =>
   segmentsOf(booking).some(({ international }) => international);
 
-/** 1 when a journey is still to come, 0 when all are past, undefined without journeys. */
-export function hasUpcomingJourney(journeys: readonly Journey[] = [], now = new Date()) {
-  if (!journeys.length) return undefined;
-  return journeys.some(({ designator }) => getTripStatus(designator.departure, now) === 1) ? 1 : 0;
-}
+export const hasUpcomingJourney = (booking: Booking, now = new Date()) =>
+  booking.journeys.some((journey) => getDepartureInstant(booking, journey) >= now);
 
 /** The special category under which the booking was sold. A test for the virus is listed among them, but is none. */
 export function getSpecialCategorySsrFromBooking({ passengers, journeys }: Booking, skipRtPcr = false) {

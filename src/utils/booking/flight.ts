@@ -62,9 +62,6 @@ export function daysCalculation(one: Date, other: Date, inHours = false) {
   return inHours ? Math.round(distance / HOUR) : Math.ceil(distance / DAY);
 }
 
-/** 1 for an upcoming trip, 0 for a past one. */
-export const getTripStatus = (dateTime: string, now = new Date()) => (new Date(dateTime) < now ? 0 : 1);
-
 /** Whether the journey holds TarlaCredit and a cancellation now would earn it. */
 export function getTLCRAvailable(booking: Booking, journeyKey: string, now = new Date()) {
   const journey = findJourney(booking, journeyKey);

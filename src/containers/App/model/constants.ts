@@ -29,8 +29,8 @@ export const LOGOUT_CURRENT_USER = 'app/App/LOGOUT_CURRENT_USER';
 export const LOGOUT_CURRENT_USER_ERROR = 'app/App/LOGOUT_CURRENT_USER_ERROR';
 export const SET_RESET_PASSWORD = 'app/App/SET_RESET_PASSWORD';
 export const UNSET_RESET_PASSWORD = 'app/App/UNSET_RESET_PASSWORD';
-/** The profile forgets its member too. */
 export const DOUBT_LOGOUT = 'app/App/DOUBT_LOGOUT';
+/** The profile forgets its member too. */
 export const SET_SUCCESS_LOGOUT = 'app/Profile/SET_SUCCESS_LOGOUT';
 export const UPDATE_NEW_USER = 'app/App/UPDATE_NEW_USER';
 

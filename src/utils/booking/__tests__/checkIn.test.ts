@@ -42,7 +42,7 @@ test.each([
   ['2024-03-10T03:00:00', true],
   ['2024-03-10T03:01:00', false],
 ])('at %s the flight at six on 10 March can be checked in: %s', (now, isOpen) => {
-  expect(isCheckinable('2024-03-10T06:00:00Z', new Date(`${now}Z`))).toBe(isOpen);
+  expect(isCheckinable(new Date('2024-03-10T06:00:00Z'), new Date(`${now}Z`))).toBe(isOpen);
 });
 
 test('automatic check-in is read for the passengers who are checking in', () => {

@@ -102,11 +102,15 @@ test('product classes mark bookings and journeys', () => {
   expect(extractCorporateFareData(trip)).toEqual({ corporateFareJourneys: ['journey-2'] });
 });
 
-test('a trip is upcoming while one of its journeys is', () => {
-  const { journeys } = tripOf(fareOf('TS'));
-  expect(hasUpcomingJourney(journeys, new Date(2024, 2, 9))).toBe(1);
-  expect(hasUpcomingJourney(journeys, new Date(2024, 2, 11))).toBe(0);
-  expect(hasUpcomingJourney([])).toBeUndefined();
+test("a trip is upcoming until its last flight leaves by the station's clock", () => {
+  const booking = bookingOf({
+    journeys: [
+      journeyOf([segmentOf('DEL', 'DXB', '2024-03-10T06:00:00', '2024-03-10T08:00:00')]),
+      journeyOf([segmentOf('DXB', 'DEL', '2024-03-12T06:00:00', '2024-03-12T11:00:00')]),
+    ],
+  });
+  expect(hasUpcomingJourney(booking, new Date('2024-03-12T06:00:00+04:00'))).toBe(true);
+  expect(hasUpcomingJourney(booking, new Date('2024-03-12T06:01:00+04:00'))).toBe(false);
 });
 
 test('terminals and amounts are written as passengers know them', () => {

@@ -15,17 +15,17 @@ const firstPassengers = ({ journeys: [journey], passengers }: Booking) =>
   journey?.segments[0] ? getPassengersInfoSegmentWise(passengers, journey.segments[0], journey.stops === 0) : [];
 
 test.each([
-  ['ONEWAY', 'One Way', '1 Traveller', false, 1],
-  ['RETURN', 'Round Trip', '2 Travellers', false, 1],
-  ['ABROAD', 'Round Trip', '2 Travellers', true, 1],
-  ['NOTHNG', 'Cancelled Trip', '1 Traveller', false, undefined],
-  ['FLOWN1', 'One Way', '2 Travellers', false, 0],
+  ['ONEWAY', 'One Way', '1 Traveller', false, true],
+  ['RETURN', 'Round Trip', '2 Travellers', false, true],
+  ['ABROAD', 'Round Trip', '2 Travellers', true, true],
+  ['NOTHNG', 'Cancelled Trip', '1 Traveller', false, false],
+  ['FLOWN1', 'One Way', '2 Travellers', false, false],
 ])('%s is a trip "%s" for %s, abroad: %s, upcoming: %s', (locator, type, travellers, isAbroad, upcoming) => {
   const booking = find(locator);
   expect(getJourneyTypeLabel(booking.journeys)).toBe(type);
   expect(getTotalNumberOfTravellersV2(booking.passengers)).toBe(travellers);
   expect(isBookingInternational(booking)).toBe(isAbroad);
-  expect(hasUpcomingJourney(booking.journeys, now)).toBe(upcoming);
+  expect(hasUpcomingJourney(booking, now)).toBe(upcoming);
 });
 
 test.each(bookings.map((booking) => [booking.recordLocator, booking] as const))(
