@@ -69,6 +69,11 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
     setText('');
     list.open();
   };
+  /** The next click into the field opens its list again. */
+  const leave = () => {
+    list.close();
+    input.current?.blur();
+  };
   const type = (typed: string) => {
     if (!list.isOpen) list.open();
     setText(list.isOpen ? typed : typed.replace(label, ''));
@@ -93,7 +98,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
   return (
     <Dropdown
       visible={list.isOpen}
-      onOutsideClickHandler={list.close}
+      onOutsideClickHandler={leave}
       extStyles={{ wrapperStyles: styles.field }}
       testID={`to-testID-${end}`}
     >
