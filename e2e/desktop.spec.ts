@@ -54,6 +54,7 @@ test('the chosen fares stay chosen when the return list loads anew', async ({ pa
   await returnFare.click();
   await expect(total).not.toHaveText(cheapest, { useInnerText: true });
   const chosen = await total.innerText();
+  await page.waitForFunction(() => /returnFare.*_TF"/.test(JSON.stringify(history.state)));
   await page.reload();
   await expect(total).toHaveText(chosen, { useInnerText: true });
   await expect(returnFare).toHaveAttribute('aria-pressed', 'true');

@@ -28,11 +28,9 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
   function onFlightSelect(fare: FlightKeys) {
     for (const action of chooseFare(store.getState(), tripIndex, fare, fareLock.current)) dispatch(action);
     trackFareChoice(isRoundTrip, tripIndex === 1);
-    const { onwardFlightKeys, returnFlightKeys } = store.getState().search;
-    const chosen: ResultsPageState = { onwardFare: onwardFlightKeys, returnFare: returnFlightKeys };
-    const { pathname, search: query } = navigation.location();
-    if (isLastList) navigation.replace({ pathname, search: query }, chosen);
-    else navigation.push({ pathname: `/search/${RETURN_URL_STRING_IDENTIFIER}`, search: query }, chosen);
+    if (isLastList) return;
+    const returnList = { pathname: `/search/${RETURN_URL_STRING_IDENTIFIER}`, search: navigation.location().search };
+    navigation.push(returnList, { onwardFare: fare } satisfies ResultsPageState);
   }
 
   function createBookingMobile(fareLockCode?: string) {

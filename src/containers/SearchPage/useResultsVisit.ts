@@ -49,6 +49,22 @@ function useFlightSearch(search: SearchFromUrl) {
   }, [searched, isDrawerOpen]);
 }
 
+/** A change of the history draws the page anew: it must not hold up the tap that it follows. */
+const TIME_TO_DRAW = 100;
+
+/** Has the history keep the chosen fares, for a reload. */
+function useKeptChoice(isLastList: boolean) {
+  const onwardFare = useSelector(({ search }: AppState) => search.onwardFlightKeys);
+  const returnFare = useSelector(({ search }: AppState) => search.returnFlightKeys);
+
+  useEffect(() => {
+    if (!isLastList || !onwardFare.journeyKey) return;
+    const chosen: ResultsPageState = { onwardFare, returnFare };
+    const timer = setTimeout(() => navigation.replace(navigation.location(), chosen), TIME_TO_DRAW);
+    return () => clearTimeout(timer);
+  }, [isLastList, onwardFare, returnFare]);
+}
+
 /** Closes the modify drawer, except for a traveller who is in one of its editors. */
 function useLeaving() {
   const store = useStore<AppState>();
@@ -87,6 +103,7 @@ async function labelJourney(isRebook: boolean) {
 export function useResultsVisit({ search, isLastList }: FlightResultsPage) {
   const results = useSelector((state: AppState) => state.search.originalFlightsList);
   useFlightSearch(search);
+  useKeptChoice(isLastList);
   useHandOver(isLastList);
   useLeaving();
 
