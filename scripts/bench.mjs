@@ -53,10 +53,14 @@ async function measureResults(page, address) {
   };
 }
 
-/** On a flight with eight seats abreast. */
+/** On a direct flight, which has eight seats abreast. */
 async function measureSeatMap(page, address) {
   await page.goto(address + searchFor('DEL', 'BKK', 2));
-  await page.getByTestId('fare-tarlasaver').first().click();
+  const flight = page.getByTestId('journey').filter({ hasText: 'Direct' }).first();
+  const fare = flight.getByTestId('fare-tarlasaver');
+  await flight.waitFor();
+  if (!(await fare.isVisible())) await flight.getByRole('button').first().click();
+  await fare.click();
   const booked = page.waitForResponse('**/booking/create*');
   await page.getByText('Add Travellers').click();
   await booked;
