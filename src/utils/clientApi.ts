@@ -7,9 +7,12 @@ export interface TokenAnswer {
 }
 
 declare global {
-  /** Called when no request was made for the length of the inactivity period. */
-  var tokenExpiredCallBack: (() => void) | undefined;
+  /** Called when no request was made for the length of the inactivity period, with the time at which it ended. */
+  var tokenExpiredCallBack: ((end: number) => void) | undefined;
 }
+
+/** Timers stand still while the device sleeps, its clock doesn't: so that is looked at this often. */
+const CLOCK_CHECK = 1000;
 
 /** How long a request may take, to the end of its answer. */
 const LIMIT = 30_000;
@@ -49,8 +52,8 @@ const parseText = async (answer: Response) => (hasNoBody(answer) ? null : answer
 /** The one way to the backend. Its operations are bound, so they can be handed on by name. */
 class ClientApiClass {
   private headers: Headers = { 'Content-Type': 'application/json', ...requestHeaders };
-  private sessiontimeOut?: ReturnType<typeof setTimeout>;
-  private tokenAliveTime?: number;
+  private sessionTimer?: ReturnType<typeof setInterval>;
+  private tokenAliveTime = Number.POSITIVE_INFINITY;
 
   getHeaders = () => this.headers;
 
@@ -88,7 +91,7 @@ class ClientApiClass {
     address: string,
     body: unknown = {},
     headers?: Headers,
-    tokenAliveTime?: number,
+    tokenAliveTime = Number.POSITIVE_INFINITY,
   ) => {
     this.tokenAliveTime = tokenAliveTime;
     return this.makeTokenRelatedCall<T>(address, body, headers, 'POST');
@@ -116,8 +119,13 @@ class ClientApiClass {
   }
 
   private restartSessionTimer() {
-    clearTimeout(this.sessiontimeOut);
-    this.sessiontimeOut = setTimeout(() => globalThis.tokenExpiredCallBack?.(), this.tokenAliveTime);
+    clearInterval(this.sessionTimer);
+    const end = Date.now() + this.tokenAliveTime;
+    this.sessionTimer = setInterval(() => {
+      if (Date.now() < end) return;
+      clearInterval(this.sessionTimer);
+      globalThis.tokenExpiredCallBack?.(end);
+    }, CLOCK_CHECK);
   }
 }
 

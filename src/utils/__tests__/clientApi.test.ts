@@ -1,4 +1,5 @@
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
+import { HOUR, MINUTE } from '#/utils/durations';
 
 const answerJson = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
 
@@ -75,4 +76,16 @@ test('the session is reported idle one period after the last request, whatever b
   expect(expire).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
   expect(expire).toHaveBeenCalledTimes(1);
+});
+
+test('whoever wakes the device after the period hears of it at once, and when it ended', async () => {
+  const expire = jest.fn();
+  globalThis.tokenExpiredCallBack = expire;
+  backend.mockResolvedValueOnce(answerJson({ data: { token: 'first' } }));
+  const start = Date.now();
+  await clientApi.intitiateToken('/token', {}, {}, 10 * MINUTE);
+
+  jest.setSystemTime(start + 3 * HOUR); // no timer has run
+  jest.advanceTimersByTime(1000);
+  expect(expire).toHaveBeenCalledWith(start + 10 * MINUTE);
 });

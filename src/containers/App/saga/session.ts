@@ -59,9 +59,9 @@ function credentialsOf(
   return member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {};
 }
 
-/** Settles when the client has seen no request for the length of the inactivity period. */
+/** Settles when the client has seen no request for the length of the inactivity period: with the end of that. */
 const inactivity = () =>
-  new Promise<void>((resolve) => {
+  new Promise<number>((resolve) => {
     globalThis.tokenExpiredCallBack = resolve;
   });
 
@@ -105,10 +105,9 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
 
 /** Lasts until the next session, whatever other sign-ins are tried meanwhile. */
 export function* watchInactivity() {
-  yield* call(inactivity);
-  const warningTime = TOKEN_WARNING_BUFFER_MINUTES * MINUTE;
-  yield* put(actions.warnOfSessionEnd({ sessionEndTime: Date.now() + warningTime }));
-  yield* delay(warningTime);
+  const sessionEndTime = (yield* call(inactivity)) + TOKEN_WARNING_BUFFER_MINUTES * MINUTE;
+  yield* put(actions.warnOfSessionEnd({ sessionEndTime }));
+  yield* delay(sessionEndTime - Date.now());
   storageUtils.forgetTypedEntries();
 }
 
