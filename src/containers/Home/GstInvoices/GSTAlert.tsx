@@ -87,7 +87,7 @@ const { error, primaryColor, smallFontSize } = baseStyleGuide;
 const styles = StyleSheet.create({
   note: { color: error, fontSize: smallFontSize },
   prompt: { fontSize: 15 },
-  fields: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   or: {
     width: 30,
     borderRadius: 15,
