@@ -95,6 +95,18 @@ test.describe('a guest', () => {
     expect(shift).toBeLessThan(0.02);
   });
 
+  test('sees the offers wherever the window is narrow', async ({ page }) => {
+    const offer = page.getByLabel('Offer 1');
+    await page.setViewportSize({ width: 1280, height: 844 });
+    await page.goto('/');
+    await expect(page.getByTestId('home-page-flight-cta')).toBeVisible();
+    await expect(offer).toBeHidden();
+    await page.setViewportSize({ width: 800, height: 1280 });
+    await expect(offer).toBeVisible();
+    await page.setViewportSize({ width: 1280, height: 844 });
+    await expect(offer).toBeHidden();
+  });
+
   test('searches again with one tap', async ({ page }) => {
     const station = (stationCode: string, fullName: string) => ({ stationCode, fullName });
     const search = {

@@ -7,11 +7,10 @@ import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPar
 import { navigation } from '#/platform/navigation';
 import type { GstRequest } from '#/types/home';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
-import { clientApi } from '#/utils/clientApi';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { selectHome } from './model/selectors';
+import { selectAreBannersLoading, selectBanners } from './model/selectors';
 
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
@@ -82,7 +81,6 @@ export function* homeSaga() {
   yield* takeLatest(types.FETCH_GST_INVOICE_BY_PNR, fetchGSTInvoiceByPNR);
   yield* takeLatest(types.FETCH_GST_EMAIL_BY_PNR, fetchGSTEmailByPNR);
   // When the app opens on this page, it has asked for them already.
-  const { banners, bannersDesktop, loading } = yield* select(selectHome);
-  const held = clientApi.isDesktopContext() ? bannersDesktop : banners;
-  if (!held.length && !loading.banners) yield* put(actions.fetchBanners());
+  const isAsked = yield* select(selectAreBannersLoading);
+  if (!isAsked && !(yield* select(selectBanners)).length) yield* put(actions.fetchBanners());
 }

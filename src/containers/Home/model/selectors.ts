@@ -6,9 +6,8 @@ export const selectIsWaiting = ({ app: { loading } }: AppState) => loading.getSt
 /** Until the first token, or the first failure to get one: the home screen also stands without its backend. */
 export const selectIsOpeningSession = ({ app }: AppState) => !app.authorizationToken.isAuthenticated && !app.error;
 
-export const selectHome = ({ home }: AppState) => home;
-
-export const selectBanners = ({ home }: AppState) => home.banners;
+/** A window that is made narrower shows what it asked for while it was wide. */
+export const selectBanners = ({ home }: AppState) => (home.banners.length ? home.banners : home.bannersDesktop);
 export const selectAreBannersLoading = ({ home }: AppState) => home.loading.banners;
 
 export const selectUserBookings = ({ home }: AppState) => home.userBookings;

@@ -12,7 +12,7 @@ export function Banners() {
   const { isDesktop } = useContext(ScreenDimsContext);
   const [isFirstThere, setIsFirstThere] = useState(false);
 
-  if (!banners.length && (isDesktop || !isLoading)) return null;
+  if (isDesktop || (!banners.length && !isLoading)) return null;
   return (
     <Section>
       <Strip>
