@@ -75,7 +75,7 @@ function TripTicket({ booking, width }: { booking: UserBookingSummary; width: nu
 /** A member's trips that are still ahead; each opens its page. */
 export default function UpComingTrips() {
   const dispatch = useDispatch();
-  const bookings = useSelector(selectUserBookings);
+  const trips = useSelector(selectUserBookings).filter((booking) => hasTripsAhead(booking));
   const isLoading = useSelector(selectAreUserBookingsLoading);
   const width = useCardWidth(100);
   const { title, label } = homeMessages.upcomingTrips;
@@ -84,7 +84,7 @@ export default function UpComingTrips() {
     dispatch(fetchUserBookings());
   }, []);
 
-  if (!bookings.length && !isLoading) return null;
+  if (!trips.length && !isLoading) return null;
   return (
     <Section>
       <View>
@@ -95,9 +95,7 @@ export default function UpComingTrips() {
         {isLoading ? (
           <View role="status" aria-label="Loading" style={[styles.ticket, styles.waiting, { width }]} />
         ) : (
-          bookings
-            .filter((booking) => hasTripsAhead(booking))
-            .map((booking) => <TripTicket key={booking.bookingKey} booking={booking} width={width} />)
+          trips.map((booking) => <TripTicket key={booking.bookingKey} booking={booking} width={width} />)
         )}
       </Strip>
     </Section>
