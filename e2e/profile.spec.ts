@@ -24,6 +24,19 @@ const askToSignIn = (page: Page, redirectTo: string) =>
 
 test.beforeEach(({ page }) => skipGreeting(page));
 
+test('a double click on "Log In" loses no flights that a guest has chosen', async ({ page }) => {
+  const areChosen = page.waitForResponse('**/booking/create*');
+  await openResults(page);
+  await areChosen;
+  await page.goto('/profile/sign-in');
+  await field(page, 'Mobile Number').fill('9876543210');
+  await field(page, 'Password').fill('Velora@123');
+  await page.getByTestId('profile-sign-in-submit').dblclick();
+  await expect(page).toHaveURL('/');
+  await page.goto('/booking');
+  await expect(page.getByText('Contact Details')).toBeVisible();
+});
+
 test('who forgot the password still arrives where they wanted to go', async ({ page }) => {
   await page.goto('/trips');
   await page.getByText('Login', { exact: true }).click();

@@ -6,9 +6,13 @@ const noEntries: Entries = { signInType: 'mobile', username: '', password: '', c
 
 type Credentials = { username: string; password: string; signInType: SignInType };
 
-/** What a member types to sign in. A refused sign-in leaves it as it is. */
-export function useSignInEntries(signIn: (credentials: Credentials) => void) {
+/**
+ * What a member types to sign in. A refused sign-in leaves it as it is. Sent twice, the second sign-in would begin
+ * without the booking that the first one has taken along.
+ */
+export function useSignInEntries(signIn: (credentials: Credentials, onFailure: () => void) => void) {
   const [entries, setEntries] = useState(noEntries);
+  const [isSent, setSent] = useState(false);
   const [wrongField, setWrongField] = useState<'username' | 'password'>();
 
   const enter = (change: Partial<Entries>) => {
@@ -19,8 +23,10 @@ export function useSignInEntries(signIn: (credentials: Credentials) => void) {
   const submit = () => {
     const wrong = findWrongField(entries);
     setWrongField(wrong);
+    if (wrong || isSent) return;
     const { password, signInType } = entries;
-    if (!wrong) signIn({ username: clubUsername(entries), password, signInType });
+    setSent(true);
+    signIn({ username: clubUsername(entries), password, signInType }, () => setSent(false));
   };
 
   return {

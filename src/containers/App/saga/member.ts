@@ -34,7 +34,10 @@ export function* forgetMember() {
   navigation.backTo('/');
 }
 
+const LOG_OUT_NOTICE = { id: 'user_logout' };
+
 export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actions.logoutCurrentUser>) {
+  yield* put(actions.deleteErrorItem(LOG_OUT_NOTICE));
   if (!isSure && (yield* call(storageUtils.retrieveOrdersAtBank)).length > 0) {
     yield* put(actions.doubtLogout(true));
     return;
@@ -47,10 +50,10 @@ export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actio
     yield* put(actions.appLoaded(data.token));
     yield* call(forgetMember);
     const description = 'You have been successfully logged out.';
-    yield* put(actions.addError(new ErrorItem({ id: 'user_logout', description, action: 'DISMISS' })));
+    yield* put(actions.addError(new ErrorItem({ ...LOG_OUT_NOTICE, description, action: 'DISMISS' })));
   } catch (failure) {
     yield* put(actions.logoutFailed());
-    yield* put(actions.addError(errorFrom(failure, { id: 'user_logout' })));
+    yield* put(actions.addError(errorFrom(failure, LOG_OUT_NOTICE)));
   }
 }
 

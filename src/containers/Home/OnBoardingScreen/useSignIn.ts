@@ -6,12 +6,12 @@ import { trackClickEventOnHomePage, updateDigitalDataWithParamsUtilFunction } fr
 
 export function useSignIn() {
   const dispatch = useDispatch();
-  return useSignInEntries((loginData) => {
+  return useSignInEntries((loginData, onFailure) => {
     updateDigitalDataWithParamsUtilFunction({
       adobeEvent: 'Onboarding Page - Login',
       data: { trpBkngMobile: loginData.username },
     });
-    dispatch(logUserIn(loginData, { onLeave: () => dispatch(toggleContinueAsGuest()) }));
+    dispatch(logUserIn(loginData, { onLeave: () => dispatch(toggleContinueAsGuest()), onFailure }));
     trackClickEventOnHomePage('Onboarding Sign In');
   });
 }

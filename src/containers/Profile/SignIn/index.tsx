@@ -25,7 +25,7 @@ export default function SignIn() {
   const dispatch = useDispatch();
   const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
   const signUp = useSignUp();
-  const form = useSignInEntries((loginData) => dispatch(logUserIn(loginData)));
+  const form = useSignInEntries((loginData, onFailure) => dispatch(logUserIn(loginData, { onFailure })));
 
   return (
     <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>
