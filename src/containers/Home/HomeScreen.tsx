@@ -54,6 +54,7 @@ function NewExperience() {
 type TopBarProps = { isMenuOpen: boolean; setIsMenuOpen: (isOpen: boolean) => void };
 
 function TopBar({ isMenuOpen, setIsMenuOpen }: TopBarProps) {
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const { isDesktop } = useContext(ScreenDimsContext);
   if (isDesktop) {
     return (
@@ -67,7 +68,7 @@ function TopBar({ isMenuOpen, setIsMenuOpen }: TopBarProps) {
   return (
     <>
       <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
-      {isMenuOpen && (
+      {isMenuOpen && isLoggedIn && (
         <Suspense>
           <MemberMenu close={() => setIsMenuOpen(false)} />
         </Suspense>
