@@ -54,6 +54,15 @@ function FareRow({ ref, children }: { ref: Ref<ScrollView>; children: ReactNode 
   );
 }
 
+/** Scrolls the row to the fare that was chosen on an earlier visit: it may stand beyond the edge. */
+function useChosenInSight(chosen: string) {
+  const row = useRef<ScrollView>(null);
+  const [chosenBefore] = useState(chosen);
+  const show = ({ nativeEvent }: LayoutChangeEvent) =>
+    row.current?.scrollTo({ x: nativeEvent.layout.x, animated: false });
+  return { row, layoutHandler: (fare: string) => (fare === chosen && fare === chosenBefore ? show : undefined) };
+}
+
 type Props = {
   searchParams: SearchParams;
   isInternational: boolean;
@@ -68,8 +77,7 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { specialCategory } = context.searchParams;
-  const [chosenBefore] = useState(specialCategory);
-  const row = useRef<ScrollView>(null);
+  const { row, layoutHandler } = useChosenInSight(specialCategory);
 
   const fares = offeredSpecialFares(metaInfo, featureConfig, infoText).map((fare) => ({
     ...fare,
@@ -80,10 +88,6 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
   useEffect(() => {
     if (isChosenOutOfDate) dispatch(updateSpecialCat(''));
   }, [isChosenOutOfDate]);
-
-  /** What was chosen on an earlier visit may stand beyond the edge. */
-  const scrollTo = ({ nativeEvent }: LayoutChangeEvent) =>
-    row.current?.scrollTo({ x: nativeEvent.layout.x, animated: false });
 
   if (fares.length === 0) return null;
   return (
@@ -96,12 +100,11 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
       )}
       <FareRow ref={row}>
         {fares.map((fare) => {
-          const isActive = fare.id === specialCategory && !fare.isOutOfDate;
           const item = (
             <RadioBase
               key={fare.id}
               item={fare}
-              isActive={isActive}
+              isActive={fare.id === specialCategory && !fare.isOutOfDate}
               disabled={fare.isDisabled}
               onItemClick={() => handleSpecialCat(fare.id)}
               specialCategoryButton
@@ -110,7 +113,7 @@ export function SpecialFares({ handleSpecialCat, ...context }: Props) {
           );
           if (!isDesktop) {
             return (
-              <View key={fare.id} onLayout={isActive && fare.id === chosenBefore ? scrollTo : undefined}>
+              <View key={fare.id} onLayout={layoutHandler(fare.id)}>
                 {item}
               </View>
             );
