@@ -16,12 +16,13 @@ import type { Booking, Journey } from '#/types/booking';
 import type { BookingChange } from '#/types/club';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { getReviewBookingDetails } from '#/utils/booking/bookingSummary';
+import { hasCancelledLeg } from '#/utils/booking/cancelledFlights';
 import { SECOND } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isSoldElsewhere } from './model/rules/changeGate';
 import { isTooLateFor } from './model/rules/changeTime';
-import { hasCancelledLeg, isWhollyCancelled } from './model/rules/tripState';
+import { isWhollyCancelled } from './model/rules/tripState';
 import { useOpenBooking } from './useOpenBooking';
 
 const looks = {

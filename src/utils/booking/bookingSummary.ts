@@ -1,10 +1,9 @@
 import type { Booking } from '#/types/booking';
+import { isCancelled } from './cancelledFlights';
 import { getPassengerLabel } from './passengers';
 import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from './segmentPassengers';
+import { marketOf } from './segments';
 import { nameOf } from './travellerNames';
-
-/** `legInfo.status` of a flight that doesn't leave. */
-const CANCELLED = 2;
 
 type PassengerLine = Pick<
   PassengerSegmentInfo,
@@ -22,19 +21,15 @@ export interface SegmentSummary {
 }
 
 export const getReviewBookingDetails = ({ journeys, passengers }: Booking): readonly SegmentSummary[] =>
-  journeys.flatMap(({ segments }) => {
-    const isJourneyCancelled = segments.some(({ legs }) => legs.some(({ legInfo }) => legInfo.status === CANCELLED));
-    return segments.map((segment) => {
-      const { origin, destination } = segment.designator;
-      return {
-        segmentShortNameString: `${origin} - ${destination}`,
-        origin,
-        destination,
-        isJourneyCancelled,
-        passengersInfo: getPassengersInfoSegmentWise(passengers, segment, segments.length === 1),
-      };
-    });
-  });
+  journeys.flatMap((journey) =>
+    journey.segments.map((segment) => ({
+      segmentShortNameString: marketOf(segment, ' - '),
+      origin: segment.designator.origin,
+      destination: segment.designator.destination,
+      isJourneyCancelled: isCancelled(journey),
+      passengersInfo: getPassengersInfoSegmentWise(passengers, segment, journey.segments.length === 1),
+    })),
+  );
 
 /** Of a booking without flights there are only the names to show. */
 function getBasicPassengerDetails({ passengers }: Booking): readonly SegmentSummary[] {

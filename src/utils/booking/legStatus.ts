@@ -2,6 +2,7 @@ import type { Booking, Journey, Leg, Segment } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
 import { showMinutes } from '#/utils/durations';
 import { stationInstant } from '#/utils/stationTime';
+import { isLegCancelledByNow } from './cancelledFlights';
 import { operationsInfoOfSegment } from './estimatedTimes';
 import { getFlightDuration } from './flight';
 
@@ -20,13 +21,9 @@ export interface LegStatusResult {
 type Offsets = Booking['stationCodeTimeZoneOffsets'];
 
 const OWN_CARRIER = 'ZV';
-const CANCELLED = 2;
 /** Reasons for which the airline itself has moved a flight. */
 const RESCHEDULED: readonly (number | undefined)[] = [1, 2];
 const SHORTEST_CHANGE = 20;
-
-export const isLegCancelled = ({ operationsInfo, legInfo }: Leg) =>
-  operationsInfo?.operationalstatus === 'Cancelled' || legInfo.status === CANCELLED;
 
 const isOwn = ({ legDetails }: Leg) =>
   (legDetails?.operationDetails.identifier?.carrierCode ?? OWN_CARRIER) === OWN_CARRIER;
@@ -49,7 +46,7 @@ interface Course {
 
 function statusOf(leg: Leg, course: Course, now: Date): LegStatusResult {
   const { scheduled, reference, time, offset, done, earliest = reference } = course;
-  if (isLegCancelled(leg)) return { status: 'Cancelled', time: scheduled, scheduled };
+  if (isLegCancelledByNow(leg)) return { status: 'Cancelled', time: scheduled, scheduled };
   if (!isOwn(leg)) return { status: '', time, scheduled };
   const planned = minutesBetween(scheduled, reference, offset) === 0 ? 'On Time' : 'Rescheduled';
   const isAhead = [reference, earliest].some((moment) => now < stationInstant(moment, offset));

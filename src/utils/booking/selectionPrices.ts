@@ -8,9 +8,10 @@ import type {
   SelectedSsrTable,
   SsrsByType,
 } from '#/types/addons';
-import type { Booking, Journey, PassengerFare, PassengerFee, Segment } from '#/types/booking';
+import type { Booking, Journey, PassengerFare, PassengerFee } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
 import { GLOBAL_SSR_TYPES, JOURNEY_SPECIFIC_SSRS } from './addonCatalogue';
+import { isFlying } from './cancelledFlights';
 import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY, ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL_FEE_KEY } from './feeCodes';
 import { findJourney, marketOf, segmentsOf } from './segments';
@@ -29,8 +30,6 @@ interface SegmentAddons {
   readonly groups: readonly Readonly<Record<string, SsrsByType>>[];
 }
 
-const CANCELLED_LEG = 2;
-
 /** Blocked adjacent seats are priced by their fee. */
 const PRICED_TYPES = GLOBAL_SSR_TYPES.filter((type) => type !== ADJACENT_SEAT);
 
@@ -40,12 +39,6 @@ export const chargesOf = ({ passengerType, serviceCharges }: PassengerFare) =>
     ({ code, type }) =>
       passengerType === 'ADT' || code !== null || type !== PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount,
   );
-
-export const isFlying = ({ legs }: Segment) => legs.some(({ legInfo }) => legInfo.status !== CANCELLED_LEG);
-
-/** A journey with a leg that isn't flown any more. */
-export const isCancelled = ({ segments }: Journey) =>
-  segments.some(({ legs }) => legs.some(({ legInfo }) => legInfo.status === CANCELLED_LEG));
 
 /** The fares of everyone but the infants. */
 export function priceOfFares(booking: Booking) {

@@ -1,7 +1,8 @@
 import type { Booking, Journey, PassengerTypeCode, ServiceCharge } from '#/types/booking';
+import { isFlying } from '#/utils/booking/cancelledFlights';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts } from '#/utils/booking/charges';
 import { infantCode } from '#/utils/booking/codeLists';
-import { chargesOf, isFlying } from '#/utils/booking/selectionPrices';
+import { chargesOf } from '#/utils/booking/selectionPrices';
 import { chargeTitles } from './chargeTitles';
 import { getFareLabel } from './fareLabel';
 import type { FareBreakUpRow } from './types';

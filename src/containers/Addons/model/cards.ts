@@ -1,9 +1,9 @@
 import type { AvailableSsrTable, SsrOffers } from '#/types/addons';
 import type { Booking, Journey } from '#/types/booking';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
+import { isFlying } from '#/utils/booking/cancelledFlights';
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { getDepartureInstant } from '#/utils/booking/flight';
-import { isFlying } from '#/utils/booking/selectionPrices';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
 import { areAllPaxAddedForTMAX } from './rules/bundles/tarlaMax';

@@ -1,7 +1,7 @@
 import type { Place } from '#/types/addons';
 import type { Passenger } from '#/types/booking';
+import { isFlying } from '#/utils/booking/cancelledFlights';
 import { marketOf } from '#/utils/booking/segments';
-import { isFlying } from '#/utils/booking/selectionPrices';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';

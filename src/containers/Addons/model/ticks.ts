@@ -1,9 +1,9 @@
 import type { Place, SelectedSsr } from '#/types/addons';
 import type { Booking, Journey, Passenger } from '#/types/booking';
+import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { marketOf } from '#/utils/booking/segments';
-import { isCancelled } from '#/utils/booking/selectionPrices';
 import { currencySymbol } from '#/utils/currency';
 import { HOUR } from '#/utils/durations';
 import { addSSR, deleteSSR } from './actions';

@@ -1,5 +1,5 @@
+import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { marketOf } from '#/utils/booking/segments';
-import { isCancelled } from '#/utils/booking/selectionPrices';
 import type { PaxStripEntry, PaxStripSegment } from '../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';

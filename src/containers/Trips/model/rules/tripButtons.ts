@@ -1,10 +1,11 @@
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig } from '#/types/config';
+import { hasCancelledLeg } from '#/utils/booking/cancelledFlights';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { passengerSegmentsOf, segmentsOf } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
-import { hasCancelledLeg, isCheckinOpen, isUpcomingTrip, isWhollyCancelled } from './tripState';
+import { isCheckinOpen, isUpcomingTrip, isWhollyCancelled } from './tripState';
 
 export type TripButton = 'checkin' | 'modify' | 'cancel' | 'infants' | 'nameCorrection' | 'help';
 

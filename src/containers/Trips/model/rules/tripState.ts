@@ -1,13 +1,10 @@
-import type { Booking, Segment } from '#/types/booking';
+import type { Booking } from '#/types/booking';
+import { hasCancelledLeg, isLegCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
 
-const CANCELLED = 2;
-
 const ownSegments = (booking: Booking) => segmentsOf(withOwnJourneys(booking));
-
-export const hasCancelledLeg = ({ legs }: Segment) => legs.some(({ legInfo }) => legInfo.status === CANCELLED);
 
 /** The way back decides, be it cancelled or not. */
 export function isUpcomingTrip(booking: Booking, now = new Date()) {
@@ -17,7 +14,7 @@ export function isUpcomingTrip(booking: Booking, now = new Date()) {
 
 export function isWhollyCancelled(booking: Booking) {
   const legs = ownSegments(booking).flatMap((segment) => segment.legs);
-  return legs.length > 0 && legs.every(({ legInfo }) => legInfo.status === CANCELLED);
+  return legs.length > 0 && legs.every(isLegCancelled);
 }
 
 /** A cancelled flight closes check-in for those after it. */

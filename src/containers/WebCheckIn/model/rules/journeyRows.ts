@@ -1,5 +1,6 @@
-import type { Booking, Journey, Leg, Segment } from '#/types/booking';
+import type { Booking, Journey, Segment } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
+import { isLegCancelledByNow } from '#/utils/booking/cancelledFlights';
 import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils/booking/classification';
 import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from '#/utils/booking/segmentPassengers';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -19,12 +20,7 @@ export interface JourneyRows {
   readonly isTickable: boolean;
 }
 
-const CANCELLED = 2;
-
-const isLegCancelled = ({ legInfo, operationsInfo }: Leg) =>
-  legInfo.status === CANCELLED || operationsInfo?.operationalstatus === 'Cancelled';
-
-export const hasCancelledLeg = ({ legs }: Segment) => legs.some(isLegCancelled);
+export const hasCancelledLeg = ({ legs }: Segment) => legs.some(isLegCancelledByNow);
 
 /** Of longer journeys only the first flight counts. */
 const isCancelled = ({ segments }: Journey) =>
@@ -83,6 +79,6 @@ export function isCheckinOffered(booking: Booking, rows: readonly JourneyRows[])
   if (farelockBookingHasOnlyFLPayment(booking)) return false;
   if (isAbroad) return rows.some(({ isFromIndia }) => isFromIndia);
   const isAlone = rows.length === 1 && rows[0]?.passengers.length === 1;
-  if (isAlone && segments.every(({ legs }) => legs.every(isLegCancelled))) return false;
+  if (isAlone && segments.every(({ legs }) => legs.every(isLegCancelledByNow))) return false;
   return segments.some(({ isCheckinable }) => isCheckinable);
 }

@@ -1,8 +1,8 @@
 import type { InsuranceState } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig, TravelInsuranceMeta } from '#/types/config';
+import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { daysCalculation, getDepartureInstant } from '#/utils/booking/flight';
-import { isCancelled } from '#/utils/booking/selectionPrices';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
 import type { AddonsFlow, LoadedAddons } from '../../types';

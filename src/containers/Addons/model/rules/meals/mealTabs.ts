@@ -1,7 +1,7 @@
 import type { BundlePaxMap, SelectedSsr } from '#/types/addons';
+import { isFlying } from '#/utils/booking/cancelledFlights';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import { marketOf } from '#/utils/booking/segments';
-import { isFlying } from '#/utils/booking/selectionPrices';
 import type { PaxStripEntry, PaxStripSegment } from '../../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';

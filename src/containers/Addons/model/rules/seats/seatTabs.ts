@@ -1,6 +1,6 @@
+import { isFlying } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { marketOf } from '#/utils/booking/segments';
-import { isFlying } from '#/utils/booking/selectionPrices';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { PaxStripSegment } from '../../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../../types';
