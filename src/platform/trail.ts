@@ -40,10 +40,10 @@ export const trail = {
     const step = stepOf(location);
     if (step.key === steps[position]?.key) return;
     if (action === NavigationType.Pop) turnTo(step, steps);
-    else {
-      if (action === NavigationType.Push) position++;
+    else if (action === NavigationType.Push) {
+      position++;
       steps = [...steps.slice(0, position), step];
-    }
+    } else steps = steps.map((known, place) => (place === position ? step : known));
     try {
       keptTrail.write(JSON.stringify(steps));
     } catch {

@@ -41,3 +41,16 @@ it('knows the page of a booking by any way to find it', () => {
   navigation.backTo('/checkin/trip-details?pnr=RETURN&last=Sharma');
   expect(navigation.location().search).toBe('?pnr=RETURN&last=Sharma');
 });
+
+it('knows the way back also after a step back, a note in the history and a step forward', async () => {
+  const router = createRouter([{ path: '*', element: null }]);
+  attachRouter(router);
+  for (const page of ['/search', '/booking']) navigation.push(page);
+  navigation.goBack();
+  navigation.replace('/search', { onwardFare: 'chosen' });
+  await router.navigate(1);
+  expect(here()).toBe('/booking');
+  navigation.backTo('/search');
+  navigation.goBack();
+  expect(here()).toBe('/');
+});
