@@ -2,11 +2,16 @@ import { useEffect } from 'react';
 import { useBlocker } from 'react-router';
 import { navigation } from '#/platform/navigation';
 
-export const goHome = () => navigation.backTo('/');
+const HOME = '/';
+
+export const goHome = () => navigation.backTo(HOME);
 
 /** The pages before this one belong to a check-in that is over, the bank's among them: the browser's Back leads home too. */
 export function useBackLeadsHome() {
-  const { state, reset } = useBlocker(({ historyAction }) => historyAction === 'POP');
+  // The way home may itself be a step back.
+  const { state, reset } = useBlocker(
+    ({ historyAction, nextLocation }) => historyAction === 'POP' && nextLocation.pathname !== HOME,
+  );
   useEffect(() => {
     if (state !== 'blocked') return;
     reset();

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { retrieveBooking } from '#/api/bookings';
 import { checkIn } from '#/api/checkin';
+import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
 import WebCheckIn from '..';
@@ -24,6 +25,24 @@ test('whoever is checked in one way has that pass, although the way back is miss
   await openPages(app, pages, boardingPassPage(booking, selections));
   expect(await screen.findAllByText('Mr. Dev Sharma')).toHaveLength(2);
   expect(screen.queryByText(/could not be completed/)).toBeNull();
+});
+
+test.each([
+  ['the button', () => fireEvent.press(screen.getByText('Go Back To Home'))],
+  ["the browser's Back", () => navigation.goBack()],
+])('%s leads home for good', async (_, leave) => {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, { '/': <></>, ...pages }, '/');
+  const { data: booking } = await retrieveBooking({ pnr: 'CHCKIN', lastName: 'Sharma' });
+  const everybody = Object.fromEntries(booking.journeys.map(({ journeyKey }) => [journeyKey, ['passenger1']]));
+  await act(async () => navigation.push('/checkin'));
+  await act(async () => navigation.push(boardingPassPage(booking, selectionOf(booking, everybody))));
+  await screen.findByText('Go Back To Home');
+
+  await act(async () => leave());
+  await waitFor(() => expect(navigation.location().pathname).toBe('/'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(navigation.location().pathname).toBe('/');
 });
 
 test('without a booking in its address the page leads to the form', async () => {
