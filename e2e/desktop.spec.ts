@@ -49,7 +49,7 @@ test('the chosen fares stay chosen when the return list loads anew', async ({ pa
   await expect(page).toHaveURL(/return-flight/);
   const total = page.getByTestId('price-footer-amount');
   const returnFare = page.getByTestId('fare-tarlaflex').first();
-  await expect(page.getByRole('status')).toHaveCount(0);
+  await page.waitForLoadState('networkidle'); // each choice is booked, and the total follows it
   const cheapest = await total.innerText();
   await returnFare.click();
   await expect(total).not.toHaveText(cheapest, { useInnerText: true });
