@@ -2,17 +2,17 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { deleteSsr } from '#/api/addons';
 import { retrieveBooking } from '#/api/bookings';
 import { openPages } from '#/testing/openPages';
-import { startTestApp } from '#/testing/startTestApp';
+import { refusal, startTestApp } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
 import { storageUtils } from '#/utils/storageUtils';
 import PrePayment from '..';
-import { isAt } from './openPayment';
+import { buySeat, isAt } from './openPayment';
 
 async function open(pnr: string) {
   jest.useFakeTimers();
   const app = await startTestApp({ signedOn: true });
   const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
-  return { data, openPayment: () => openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment') };
+  return { ...app, data, openPayment: () => openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment') };
 }
 
 it('tells whoever gets money back for a change, and shows the trip then', async () => {
@@ -35,4 +35,16 @@ it('confirms no trip that was cancelled meanwhile', async () => {
   const { openPayment } = await open('CANCEL');
   await openPayment();
   await isAt('/trips/details');
+});
+
+it('asks for what was added meanwhile, in place of confirming it unpaid', async () => {
+  const { data, meet, openPayment } = await open('ONEWAY');
+  meet((path) => (path.endsWith('/commit/update') ? refusal(500) : undefined));
+  await openPayment();
+  const again = await screen.findByText('View Details');
+  meet(() => undefined);
+  await buySeat(data, 3);
+  fireEvent.press(again);
+  await screen.findByText('Pay');
+  await isAt('/booking/prepayment');
 });

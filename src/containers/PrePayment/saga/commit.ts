@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import type { StoredPaymentOrder } from '#/types/storage';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
@@ -46,13 +47,14 @@ export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
 
 type LeadOn = typeof finish | typeof goOn;
 
-/** Books a sale that came without anything to pay. */
+/** Books a sale that came without anything to pay. What was added to it meanwhile is paid here. */
 export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
   yield* put(actions.setLoading('payment', true));
   try {
     const { data } = yield* call(commitBooking);
     if (data.isNewBooking) trackBookingTransaction(data);
     if (!data.recordLocator) yield* call(offerRetry, sale);
+    else if (data.breakdown.balanceDue > 0) yield* put(actions.setPaymentBooking(withOwnJourneys(data)));
     else yield* call(leadOn, sale, data);
   } catch {
     yield* call(offerRetry, sale);
