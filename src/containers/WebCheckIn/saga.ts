@@ -119,11 +119,17 @@ async function readPasses(booking: Booking, { selections, isNew }: BoardingPassO
 function* fetchBoardingPassWithJourneyKey({
   data: order,
 }: ReturnType<typeof actions.fetchBoardingPassForBookingWithJourneyKey>) {
+  const page = navigation.location();
   const booking = yield* lookUpBooking(order.lookup, { ...lookupSteps, canTryAgain: true });
   try {
     const passes = booking ? yield* call(readPasses, booking, order) : EMPTY;
-    yield* put(Object.keys(passes).length > 0 ? actions.setBoardingPass(passes) : actions.boardingPassFailed());
-    if (order.isNew && Object.keys(passes).length > 0) yield* put(addError(passesSent));
+    const haveCome = Object.keys(passes).length > 0;
+    yield* put(haveCome ? actions.setBoardingPass(passes) : actions.boardingPassFailed());
+    if (order.isNew && haveCome) {
+      yield* put(addError(passesSent));
+      // Without its state the page doesn't send them once more after a reload.
+      if (navigation.location() === page) navigation.replace({ pathname: page.pathname, search: page.search });
+    }
   } catch {
     yield* put(actions.boardingPassFailed());
   }

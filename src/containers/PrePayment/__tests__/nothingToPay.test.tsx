@@ -12,7 +12,11 @@ async function open(pnr: string) {
   jest.useFakeTimers();
   const app = await startTestApp({ signedOn: true });
   const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
-  return { ...app, data, openPayment: () => openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment') };
+  return {
+    ...app,
+    data,
+    openPayment: () => openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment'),
+  };
 }
 
 it('tells whoever gets money back for a change, and shows the trip then', async () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -11,7 +11,6 @@ import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { MailIconBlack, TripDownloadIcon } from '#/icons';
-import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
@@ -140,7 +139,7 @@ function NoPass({ isCheckinOver, tryAgain }: NoPassProps) {
 /** The boarding passes that the address names. */
 export default function BoardingPass() {
   const dispatch = useDispatch();
-  const { pathname, search, state } = useLocation();
+  const { search, state } = useLocation();
   const { currentBooking, boardingPass, hasNoBoardingPass } = useSelector(selectCheckin);
   const { lookup, selections } = readBoardingPassPage(search);
   const passes = currentBooking.journeys ? passRecords(currentBooking, boardingPass) : [];
@@ -158,12 +157,6 @@ export default function BoardingPass() {
       pgPgInfoPageName: 'Boarding Pass Page',
     });
   }, [search]);
-
-  // Once they have come, a reload doesn't send them once more.
-  const isDone = isNew && passes.length > 0;
-  useEffect(() => {
-    if (isDone) navigation.replace(pathname + search);
-  }, [isDone]);
 
   return (
     <WidePage value>

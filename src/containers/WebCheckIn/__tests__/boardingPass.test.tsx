@@ -3,11 +3,13 @@ import { retrieveBooking } from '#/api/bookings';
 import { checkIn } from '#/api/checkin';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { startTestApp } from '#/testing/startTestApp';
+import { refusal, startTestApp } from '#/testing/startTestApp';
 import WebCheckIn from '..';
 import { boardingPassPage } from '../model/boardingPassPage';
 import { checkinRequest } from '../model/checkinRequest';
 import { selectionOf } from '../model/rules/picks';
+
+const PASSES = '/boardingPassWithJourneyKey';
 
 const pages = { '/checkin/*': <WebCheckIn /> };
 
@@ -27,22 +29,45 @@ test('whoever is checked in one way has that pass, although the way back is miss
   expect(screen.queryByText(/could not be completed/)).toBeNull();
 });
 
+/** The page of one passenger's pass. */
+async function passOf(pnr: string) {
+  const { data: booking } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  const picks = Object.fromEntries(booking.journeys.map(({ journeyKey }) => [journeyKey, ['passenger1']]));
+  return boardingPassPage(booking, selectionOf(booking, picks));
+}
+
 test.each([
   ['the button', () => fireEvent.press(screen.getByText('Go Back To Home'))],
   ["the browser's Back", () => navigation.goBack()],
 ])('%s leads home for good', async (_, leave) => {
   const app = await startTestApp({ signedOn: true });
   await openPages(app, { '/': <></>, ...pages }, '/');
-  const { data: booking } = await retrieveBooking({ pnr: 'CHCKIN', lastName: 'Sharma' });
-  const everybody = Object.fromEntries(booking.journeys.map(({ journeyKey }) => [journeyKey, ['passenger1']]));
+  const page = await passOf('CHCKIN');
   await act(async () => navigation.push('/checkin'));
-  await act(async () => navigation.push(boardingPassPage(booking, selectionOf(booking, everybody))));
+  await act(async () => navigation.push(page));
   await screen.findByText('Go Back To Home');
 
   await act(async () => leave());
   await waitFor(() => expect(navigation.location().pathname).toBe('/'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(navigation.location().pathname).toBe('/');
+});
+
+test('a new pass is mailed once, be it at the second attempt and after others were seen', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const page = await passOf('CHCKIN');
+  const { go } = await openPages(app, pages, page);
+  await screen.findByText('Go Back To Home');
+  await go('/');
+
+  app.meet((path) => (path.endsWith(PASSES) ? refusal(500) : undefined));
+  await act(async () => navigation.push(page, { isNewBoardingPass: true }));
+  const retry = await screen.findByText('Retry');
+  app.meet(() => undefined);
+  fireEvent.press(retry);
+  await waitFor(() => expect(navigation.location().state).toBeNull());
+  const mailedTo = app.sentTo(PASSES).map((order) => (order as { emailAddress: string | null }).emailAddress);
+  expect(mailedTo).toEqual([null, 'priya.sharma@example.com', 'priya.sharma@example.com']);
 });
 
 test('without a booking in its address the page leads to the form', async () => {
