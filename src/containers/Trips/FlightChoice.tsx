@@ -16,7 +16,7 @@ import type { Booking, Journey } from '#/types/booking';
 import type { BookingChange } from '#/types/club';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { getReviewBookingDetails } from '#/utils/booking/bookingSummary';
-import { hasCancelledLeg } from '#/utils/booking/cancelledFlights';
+import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { SECOND } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -87,7 +87,7 @@ type Props = {
 export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
   const { booking, addressOf } = useOpenBooking();
   const { title, rules, button, event, unable } = looks[purpose];
-  const journeys = booking.journeys.filter(({ segments }) => !segments.some(hasCancelledLeg));
+  const journeys = booking.journeys.filter((journey) => !isCancelled(journey));
 
   useEffect(() => {
     trackChange('Virtual_Global_Page_Load', booking, `${title} Page`);

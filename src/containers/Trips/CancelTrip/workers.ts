@@ -3,7 +3,7 @@ import { readCancelFees } from '#/api/bookings';
 import { type Cancellation, cancelJourney, findCancellationVoucher } from '#/api/tripChanges';
 import { addError } from '#/containers/App/model/actions';
 import type { Booking } from '#/types/booking';
-import { hasCancelledLeg } from '#/utils/booking/cancelledFlights';
+import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { findJourney } from '#/utils/booking/segments';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
@@ -49,15 +49,17 @@ function* prepare(order: CancelOrder) {
   }
 }
 
-const isCancelled = (booking: Booking, journeyKey: string) =>
-  findJourney(booking, journeyKey)?.segments.some(hasCancelledLeg) ?? true;
+function isGone(booking: Booking, journeyKey: string) {
+  const journey = findJourney(booking, journeyKey);
+  return !journey || isCancelled(journey);
+}
 
 function* cancelFlight({ booking, journeyKey, refund }: CancelOrder, cancellation: Cancellation) {
   try {
     const changed = yield* bookChange(
       booking,
       () => cancelJourney(cancellation),
-      (current) => isCancelled(current, journeyKey),
+      (current) => isGone(current, journeyKey),
     );
     yield* showChanged(changed);
     const isCredited = refund.isTLCRAvailable;

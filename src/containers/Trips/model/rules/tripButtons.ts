@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig } from '#/types/config';
-import { hasCancelledLeg } from '#/utils/booking/cancelledFlights';
+import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { passengerSegmentsOf, segmentsOf } from '#/utils/booking/segments';
@@ -14,7 +14,7 @@ const WITHOUT_INFANT: readonly (string | null)[] = ['STUD', 'UNMR', 'GEOT'];
 
 const mayTakeInfant = (booking: Booking) =>
   booking.journeys.length > 0 &&
-  !segmentsOf(booking).some(hasCancelledLeg) &&
+  !booking.journeys.some(isCancelled) &&
   !passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => WITHOUT_INFANT.includes(ssrCode)));
 
 export const isGroupFare = (booking: Booking) =>
