@@ -128,7 +128,7 @@ export const metaInfo = {
         'Title and name cannot be changed together.',
         'Each traveller’s name can be corrected once.',
       ],
-      footer: 'A fee of #PRICE# per passenger applies after the first 24 hours.',
+      footer: 'Free within 24 hours of the booking. Your fee now: #PRICE# per passenger.',
     },
     fee: { domestic: { INR: 500 }, international: { INR: 1000 } },
   },

@@ -34,7 +34,7 @@ const PAGE_NAME = 'Payment Confirmation Page';
 /** Of a fare that is only held: what is left to pay, and until when. */
 function Due({ booking: { breakdown, currencyCode, hold } }: { booking: Booking }) {
   if (!hold.expiration || breakdown.balanceDue <= 0) return null;
-  const lastDay = dateUtils.format(hold.expiration, 'ddd, DD MMM YYYY HH:mm');
+  const lastDay = dateUtils.format(hold.expiration, 'ddd, DD MMM YYYY HH:mm [GMT]Z');
   return (
     <Text style={[styles.centred, styles.due]}>
       {`To complete your booking, please pay ${showTotal(currencyCode, breakdown.balanceDue)} by ${lastDay}`}

@@ -40,6 +40,7 @@ test('an infant has a pass without a seat, each flight one for everybody', () =>
     ]),
   );
   expect(new Set(records.map(({ id }) => id)).size).toBe(records.length);
+  expect(records[1]?.fullName).toBe('Master Veer Sharma');
 });
 
 test('services that were sold and miss on the pass are told too, each with its count', () => {

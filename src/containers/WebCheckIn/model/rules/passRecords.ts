@@ -9,7 +9,7 @@ import { getOperatingFlightDetails } from '#/utils/booking/partnerFlights';
 import { calculateAge } from '#/utils/booking/passengers';
 import { findJourney, marketOf } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
-import { nameOf } from '#/utils/booking/travellerNames';
+import { infantNameFormat, nameOf } from '#/utils/booking/travellerNames';
 import { settings } from '#/utils/settings';
 import { stringFormatting } from '#/utils/stringFormatting';
 
@@ -127,7 +127,9 @@ function recordOf(booking: Booking, journeyKey: string, pass: BoardingPass): Pas
     journeyKey,
     passengerKey,
     isInfantBP,
-    fullName: stringFormatting.camelize(nameOf({ name, passengerTypeCode: passenger?.passengerTypeCode })),
+    fullName: isInfantBP
+      ? infantNameFormat(name)
+      : stringFormatting.camelize(nameOf({ name, passengerTypeCode: passenger?.passengerTypeCode })),
     clientTier: isInfantBP ? undefined : clientTier,
     qrCodeData,
     recordLocator: booking.recordLocator ?? '',
