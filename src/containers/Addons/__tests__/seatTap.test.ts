@@ -120,6 +120,7 @@ describe('in an empty cabin', () => {
 
   test.each([
     ['a senior citizen at an exit', { passengerTypeCode: 'SNCT' as const }, '1B', '10B'],
+    ['an infant at an exit', { infant: reservation.travellers[0]?.infant }, '1B', '10B'],
     ['two infants in a row', { infant: reservation.travellers[0]?.infant }, '9E', '10E'],
   ])('there is no place for %s', (_, change, refused, allowed) => {
     const travellers = reservation.travellers.map((traveller) =>

@@ -1,4 +1,5 @@
 import type { Place } from '#/types/addons';
+import type { Passenger } from '#/types/booking';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { getAircraftType } from '#/utils/booking/flight';
 import { findJourney } from '#/utils/booking/segments';
@@ -43,18 +44,20 @@ function findUnescortedSeats(rows: readonly (readonly SeatUnit[])[], isSmallAirc
   ]);
 }
 
+const hasInfant = (passenger?: Passenger) => Boolean(passenger?.infant?.fees.length);
+
 /** Rows in which another passenger with an infant sits. */
 function findClosedRows({ currentBooking: { passengers }, selectedSeats }: LoadedAddons, place: Place) {
-  const hasInfant = (passengerKey: string) => Boolean(passengers[passengerKey]?.infant?.fees.length);
-  if (!hasInfant(place.passengerKey)) return [];
+  if (!hasInfant(passengers[place.passengerKey])) return [];
   return Object.entries(selectedSeats[place.journeyKey]?.[place.segmentKey] ?? {})
-    .filter(([passengerKey, seat]) => passengerKey !== place.passengerKey && hasInfant(passengerKey) && seat.unitKey)
+    .filter(([key, seat]) => key !== place.passengerKey && hasInfant(passengers[key]) && seat.unitKey)
     .map(([, { unitDesignator }]) => rowOf(unitDesignator));
 }
 
 export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
   const { journeyKey, segmentKey, passengerKey } = place;
   const { subFlow, currentBooking } = addons;
+  const passenger = currentBooking.passengers[passengerKey];
   const { segments = [] } = findJourney(currentBooking, journeyKey) ?? {};
   const index = segments.findIndex((segment) => segment.segmentKey === segmentKey);
   const map: SegmentSeatMap = addons.seatMap[index] ?? EMPTY;
@@ -71,7 +74,7 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
     subFlow: subFlow === null || subFlow === 'hotMeals' ? 'chooseSeats' : subFlow,
     isTarlaMaxFare: addons.tarlaMaxFareJourneys.includes(journeyKey),
     isBarredFromExits:
-      hasWheelChair(addons, place) || currentBooking.passengers[passengerKey]?.passengerTypeCode === SENIOR_CITIZEN,
+      hasWheelChair(addons, place) || hasInfant(passenger) || passenger?.passengerTypeCode === SENIOR_CITIZEN,
     unescortedSeats: isUnescorted
       ? findUnescortedSeats(
           Object.values(map.rows ?? {}),
