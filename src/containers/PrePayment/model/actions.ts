@@ -43,4 +43,5 @@ export const createLtcHoldBooking = () => ({ type: types.CREATE_LTC_HOLD_BOOKING
 /** Pay was pressed, but nothing is due. */
 export const makePayment = () => ({ type: types.MAKE_PAYMENT }) as const;
 export const setRetryPayment = () => ({ type: types.SET_RETRY_PAYMENT }) as const;
+/** Commits once more what was paid but came back without its record locator. */
 export const updateCurrentBooking = () => ({ type: types.UPDATE_CURRENT_BOOKING }) as const;

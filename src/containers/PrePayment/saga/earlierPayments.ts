@@ -14,7 +14,7 @@ import type { EarlierPayment, Sale } from '../model/types';
 import { finish } from './afterCommit';
 import { alone } from './alone';
 import { commitOrder, commitUnpaid } from './commit';
-import { askOrder, forgetOrder, isStillOpen } from './order';
+import { askOrder, forgetOrder, isOrderOpen } from './order';
 
 /** Adds to what the page says of earlier payments. */
 function* tell(notice: string) {
@@ -94,7 +94,7 @@ function* settleOrder(order: StoredPaymentOrder, sale: Sale | undefined, isAsked
   const isAnsweredAlone = isAskedFor && !isOwn;
   // A page with nothing to pay leads on before anybody can read it: the home page tells of that payment.
   const canTell = isAnsweredAlone || !sale || sale.booking.breakdown.balanceDue > 0;
-  const isOver = status !== undefined && !isStillOpen(status) && !answer.trip;
+  const isOver = status !== undefined && !isOrderOpen(status) && !answer.trip;
   if (isOver && canTell) yield* call(giveUp, order.orderId);
   if (isAnsweredAlone) yield* put(actions.setEarlierPayment(answer));
   else if (isOver && canTell) yield* call(tell, answer.notice);

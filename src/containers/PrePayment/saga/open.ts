@@ -79,7 +79,7 @@ function* loadOrder(sale: Sale, feeLoaded: Task) {
   try {
     yield* call(orderFor, { ...sale, fee });
   } catch {
-    // The same.
+    // Pay makes one.
   }
   yield* put(actions.setLoading('creatingOrder', false));
 }

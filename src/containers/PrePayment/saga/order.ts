@@ -18,7 +18,7 @@ export function* selectUnsupportedCurrency() {
   return unsupportedCurrency;
 }
 
-export const isStillOpen = (status: string) => ['NEW', 'CREATED'].includes(status);
+export const isOrderOpen = (status: string) => ['NEW', 'CREATED'].includes(status);
 
 const showOrder = ({ order_id, currencyConversionData }: OrderRecord) =>
   put(actions.setOrderId({ orderId: order_id, currencyConversionData }));
@@ -91,7 +91,7 @@ export function* orderFor(sale: Sale): SagaGenerator<{ readonly order: OpenOrder
     const { clientAuthToken = '', sale: sold } = order;
     const status = yield* call(askOrder, order);
     const isCharged = status === 'CHARGED';
-    const isOpen = status && isStillOpen(status) && clientAuthToken && isStillDue(sold, sale.booking);
+    const isOpen = status && isOrderOpen(status) && clientAuthToken && isStillDue(sold, sale.booking);
     if (isCharged || isOpen) return { order: { ...order, clientAuthToken }, isCharged };
   }
   const { order, record } = yield* call(openNewOrder, sale);

@@ -16,7 +16,7 @@ import type { OpenOrder, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
 import { isAsShown } from './isAsShown';
-import { chargedOrder, forgetOrder, isStillOpen, orderFor, selectUnsupportedCurrency } from './order';
+import { chargedOrder, forgetOrder, isOrderOpen, orderFor, selectUnsupportedCurrency } from './order';
 
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
@@ -80,7 +80,7 @@ function* payOrder(sale: Sale, opened: OpenOrder, payment: Payment) {
     isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
   });
   if (status === 'CHARGED') yield* call(commitOrder, sale, order);
-  else if (!status || isStillOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
+  else if (!status || isOrderOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
   else {
     yield* call(forgetOrder, order.orderId);
     yield* put(addError(messages.paymentFailed));
