@@ -30,7 +30,16 @@ function isThisGame(entry: string) {
   return played === null || played.gameId === GAME_ID;
 }
 
+interface Prize {
+  readonly offer: GameOffer;
+  /** The backend counts the records of a day's vouchers: each has one, however often it is shown. */
+  readonly isRecorded: boolean;
+}
+
 const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) => `gamePrize ${mobileNumber} ${emailAddress}`;
+
+const keepPrize = (player: PlayerDetails, prize: Prize) =>
+  void storage.save({ key: prizeKey(player), data: prize }).catch(() => undefined);
 
 /** Everybody plays once a day. A winner who lost sight of the code, by a reload for one, sees it again. */
 export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
@@ -39,7 +48,7 @@ export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
     const { data } = await getGameUserFromRedis(contactOf(player));
     const last = data.at(-1);
     if (last === undefined || !isThisGame(last)) return { name: 'spinTheWheel', player };
-    const prize = await storage.load<GameOffer>(prizeKey(player)).catch(() => undefined);
+    const prize = await storage.load<Prize>(prizeKey(player)).catch(() => undefined);
     if (prize) return createVoucher(player, prize);
     return message('Already Attempted', 'You have already attempted the game in last 24 hours.Try again later.', {
       label: 'Try With New User',
@@ -53,25 +62,27 @@ export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
   }
 }
 
-function recordVoucher(player: PlayerDetails, { offerId }: GameOffer, { VoucherNumber, Email, Mobile }: GameVoucher) {
+function recordVoucher(player: PlayerDetails, offer: GameOffer, { VoucherNumber, Email, Mobile }: GameVoucher) {
   if (!VoucherNumber) return;
   addUserGeneratedVoucher({
     email: Email,
     mobile: Mobile,
     voucherId: VoucherNumber,
     gameId: GAME_ID,
-    offerId,
+    offerId: offer.offerId,
     ...nameOf(player),
     createdDate: dateUtils.format(new Date(), 'YYYY-M-D'),
   }).catch(() => undefined);
+  keepPrize(player, { offer, isRecorded: true });
 }
 
-async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
+async function createVoucher(player: PlayerDetails, prize: Prize): Promise<GamePage> {
+  const { offer, isRecorded } = prize;
   const { emailAddress } = player;
   const failed = (way?: WayOn) =>
     message('Something Wrong', 'Some issue in creating voucher.. Please try later..', way);
   // The voucher may have been issued: asked again, the backend gives the same one.
-  const again = { label: 'Try Again', take: () => createVoucher(player, offer) };
+  const again = { label: 'Try Again', take: () => createVoucher(player, prize) };
   try {
     const { Result, Data } = await generateVoucher({
       ...contactOf(player),
@@ -81,7 +92,7 @@ async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<G
     });
     if (Result !== 'SUCCESS') return failed(again);
     const voucher = Data?.VoucherRes?.[0] ?? {};
-    recordVoucher(player, offer, voucher);
+    if (!isRecorded) recordVoucher(player, offer, voucher);
     return { name: 'thankYou', voucher };
   } catch (failure) {
     return failed(isRefusal(failure) ? undefined : again);
@@ -91,8 +102,9 @@ async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<G
 /** What the wheel leads to. A prize counts as the player's try through its voucher. */
 export async function endGame(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
   if ((offer.amount ?? 0) > 0) {
-    storage.save({ key: prizeKey(player), data: offer }).catch(() => undefined);
-    return createVoucher(player, offer);
+    const prize = { offer, isRecorded: false };
+    keepPrize(player, prize);
+    return createVoucher(player, prize);
   }
   addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID }).catch(() => undefined);
   return message('Thank you', 'Better luck next time.. Try again Tomorrow..');

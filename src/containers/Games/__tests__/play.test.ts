@@ -71,9 +71,9 @@ it('gives the prize whose answer was lost to who asks again, and shows it to the
   meet(() => undefined);
   const won = await takeWay(lost);
   expect(won).toMatchObject({ name: 'thankYou', voucher: { Amount: 150, Mobile: '919876543210' } });
+  expect(await checkPlayer(priya)).toEqual(won);
   expect(sentTo('/addUserGeneratedVoucher')).toHaveLength(1);
   expect(sentTo('/addGameUserToRedis')).toHaveLength(0);
-  expect(await checkPlayer(priya)).toEqual(won);
   const sister = { ...priya, emailAddress: 'meera@example.com' };
   expect(await checkPlayer(sister)).toMatchObject({ heading: 'Already Attempted' });
 });
