@@ -4,7 +4,7 @@ import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { marketOf } from '#/utils/booking/segments';
-import { currencySymbol } from '#/utils/currency';
+import { priceText } from '#/utils/currency';
 import { HOUR } from '#/utils/durations';
 import { addSSR, deleteSSR } from './actions';
 import { type CancellationCover, canBeCovered, isOfInsuredAge } from './rules/cancellationCovers';
@@ -47,9 +47,9 @@ const offerOf = ({ availableSSRs }: LoadedAddons, type: TickType, journeyKey: st
 
 const isCover = (type: TickType): type is CancellationCover => type === 'zeroCancellation' || type === 'tarlaCredit';
 
-function describe(type: TickType, symbol: string, price: number) {
-  if (type === 'blueRibbonBag') return `${symbol}${price}(incl.18% GST)`;
-  return isCover(type) ? `${symbol} ${price} (incl.18% GST)` : `${NAMES[type]} (${symbol} ${price})`;
+function describe(type: TickType, price: string) {
+  if (type === 'blueRibbonBag') return `${price.replace(' ', '')}(incl.18% GST)`;
+  return isCover(type) ? `${price} (incl.18% GST)` : `${NAMES[type]} (${price})`;
 }
 
 /** TarlaMax and TarlaPlus bring the same priority as Prevo. */
@@ -81,7 +81,6 @@ function warningFor({ currentBooking }: LoadedAddons, type: TickType, onBoard: P
 /** Everybody whom the flow concerns, with a tick for each journey on which the service is sold. */
 export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType, now = new Date()) {
   const { currentBooking } = addons;
-  const symbol = currencySymbol(currentBooking.currencyCode);
 
   const readTick = (onBoard: PassengerOnBoard): JourneyTick | [] => {
     const { journey, journeyKey, segmentKey, passengerKey, ssrs } = onBoard;
@@ -95,7 +94,7 @@ export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType
       passengerKey,
       journeyName: marketOf(journey, ' - '),
       price: offer.price,
-      infoText: describe(type, symbol, offer.price),
+      infoText: describe(type, priceText(currentBooking.currencyCode, offer.price)),
       warning,
       isSelected: Boolean(ssrs[type]?.[0]?.ssrKey),
       isDisabled: warning !== undefined || (type === 'prevo' && hasPriority(addons, onBoard)),
