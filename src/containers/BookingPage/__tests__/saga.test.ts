@@ -70,6 +70,19 @@ it('leaves whoever goes back while a traveller is saved where they are', async (
   expect(app.page()).toBe('/booking');
 });
 
+it('leaves whoever opens another form while the infants are saved in it', async () => {
+  const app = await startBooking({ infants: 1 });
+  await app.name('passenger1', { first: 'Anita' });
+  const infants = selectInfantForms(app.state()).map((infant) => ({ ...infant, first: 'Tara', last: 'Rao' }));
+  app.dispatch(actions.updateInfantList(infants));
+  navigation.push('/booking/infants');
+  app.dispatch(actions.commitInfantList());
+  navigation.push('/booking/editTraveller');
+  await app.settled();
+  expect(app.booking().passengers.passenger1?.infant?.name?.first).toBe('Tara');
+  expect(app.page()).toBe('/booking/editTraveller');
+});
+
 it('keeps what was entered of an infant that is refused, and says so', async () => {
   const app = await startBooking({ infants: 1 });
   const infants = selectInfantForms(app.state()).map((infant) => ({ ...infant, first: 'Tara', last: 'Rao' }));

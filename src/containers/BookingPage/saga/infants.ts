@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { addInfant, changeInfant, readCurrentBooking, removeInfant } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
 import * as actions from '../model/actions';
 import { infantRequest, selectInfantForms } from '../model/rules/infantForms';
@@ -33,13 +34,14 @@ export function* sendInfants(booking: Booking, infants: readonly InfantForm[]) {
 }
 
 function* saveInfants(booking: Booking, infants: readonly InfantForm[]) {
+  const page = navigation.location();
   if (!(yield* call(isStillOpen, booking))) return;
   const areAllSaved = yield* call(sendInfants, booking, infants);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setTravellersBooking(data));
   if (!areAllSaved) throw new Error('An infant was refused');
   yield* put(actions.updateInfantList());
-  backToTravellers();
+  if (navigation.location() === page) backToTravellers();
 }
 
 /** Saves the infants that were changed, and goes back to the travellers. */

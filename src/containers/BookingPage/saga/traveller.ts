@@ -39,7 +39,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
     yield* put(addError(samePassengers));
     return;
   }
-  const form = navigation.location();
+  const page = navigation.location();
   if (!(yield* call(isStillOpen, booking))) return;
   const message = yield* call(sendTraveller, booking, passenger, passengerInfo);
   const { data } = yield* call(readCurrentBooking);
@@ -47,7 +47,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
   yield* put(actions.enterTraveller({ passengerKey }));
   if (message) yield* put(addError(passengerNotCorrect(message)));
   // Who has left the form meanwhile stays where they are.
-  if (navigation.location() === form) goOn(data, passengerKey);
+  if (navigation.location() === page) goOn(data, passengerKey);
 }
 
 /** Saves a traveller's details and moves on to the next one who lacks them. */
