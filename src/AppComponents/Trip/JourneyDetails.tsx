@@ -6,7 +6,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DetailDownArrow, DetailUpArrow, SingleArrowIcon } from '#/icons';
 import type { Booking, Journey } from '#/types/booking';
-import { isFlying } from '#/utils/booking/cancelledFlights';
+import { isLeft } from '#/utils/booking/cancelledFlights';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import { getFlightCarrierString } from '#/utils/booking/flight';
@@ -97,8 +97,6 @@ function JourneyBlock({
     </View>
   );
 }
-
-const isLeft = ({ segments }: Journey) => segments.some(isFlying);
 
 /** The journeys of a booking with what each of them costs, one open at a time. Those that are cancelled cost nothing. */
 export function JourneyDetails(props: Props) {

@@ -1,4 +1,4 @@
-import type { Journey, Leg, Segment } from '#/types/booking';
+import type { Booking, Journey, Leg, Segment } from '#/types/booking';
 
 const CANCELLED = 2;
 
@@ -11,6 +11,14 @@ export const isLegCancelledByNow = (leg: Leg) =>
 export const hasCancelledLeg = ({ legs }: Segment) => legs.some(isLegCancelled);
 
 export const isFlying = ({ legs }: Segment) => !legs.every(isLegCancelled);
+
+export const isLeft = ({ segments }: Journey) => segments.some(isFlying);
+
+/** What is charged for a whole booking belongs to the journeys that are left of it, or to all once it is cancelled. */
+export function chargedJourneys({ journeys }: Booking) {
+  const left = journeys.filter(isLeft);
+  return left.length > 0 ? left : journeys;
+}
 
 /** A journey with a leg that isn't flown any more. */
 export const isCancelled = ({ segments }: Journey) => segments.some(hasCancelledLeg);

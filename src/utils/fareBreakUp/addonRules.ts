@@ -1,4 +1,5 @@
 import type { SelectedSsr } from '#/types/addons';
+import { chargedJourneys } from '#/utils/booking/cancelledFlights';
 import { sum } from '#/utils/booking/charges';
 import { drinksCode, extraPieceBaggagesCode } from '#/utils/booking/codeLists';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
@@ -99,6 +100,6 @@ export const drinks: AddonRule = ({ byType, meals }, code) =>
 
 export const insurance: AddonRule = ({ booking, journey, split }) => {
   const { insuranceFeePaid, noOfPassengers, noOfChilds, noOfSrCitizens } = split;
-  if (journey !== booking.journeys[0] || !insuranceFeePaid) return [];
+  if (journey !== chargedJourneys(booking)[0] || !insuranceFeePaid) return [];
   return [tally(insuranceFeePaid, noOfPassengers || noOfChilds || noOfSrCitizens)];
 };

@@ -1,5 +1,5 @@
 import type { Booking, Journey, PassengerTypeCode, ServiceCharge } from '#/types/booking';
-import { isFlying } from '#/utils/booking/cancelledFlights';
+import { chargedJourneys, isFlying } from '#/utils/booking/cancelledFlights';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts } from '#/utils/booking/charges';
 import { infantCode } from '#/utils/booking/codeLists';
 import { chargesOf } from '#/utils/booking/selectionPrices';
@@ -54,11 +54,12 @@ function mergeRows(rows: readonly FareBreakUpRow[]) {
 }
 
 /** A return trip shows half of the infants' price with each journey. */
-function getInfantRow({ journeys, breakdown }: Booking): FareBreakUpRow {
-  const { total = 0, taxes = 0, charges = [] } = breakdown.passengerTotals.infant ?? {};
-  const ways = journeys.length > 1 ? 2 : 1;
+function getInfantRow(booking: Booking, journey: Journey): FareBreakUpRow {
+  const { total = 0, taxes = 0, charges = [] } = booking.breakdown.passengerTotals.infant ?? {};
+  const charged = chargedJourneys(booking);
+  const ways = charged.length > 1 ? 2 : 1;
   const count = Math.ceil(charges.filter(({ code }) => code === infantCode).length / ways);
-  return { id: infantCode, title: `Infant (${count})`, value: (total + taxes) / ways };
+  return { id: infantCode, title: `Infant (${count})`, value: charged.includes(journey) ? (total + taxes) / ways : 0 };
 }
 
 export function getFareRows(booking: Booking, journey: Journey): readonly FareBreakUpRow[] {
@@ -80,5 +81,9 @@ export function getFareRows(booking: Booking, journey: Journey): readonly FareBr
         .map((charge) => ({ ...nameCharge(charge.code ?? '', charge.type, journey), value: price([charge]) })),
     };
   });
-  return [...rows.map(({ fare }) => fare), getInfantRow(booking), ...mergeRows(rows.flatMap(({ others }) => others))];
+  return [
+    ...rows.map(({ fare }) => fare),
+    getInfantRow(booking, journey),
+    ...mergeRows(rows.flatMap(({ others }) => others)),
+  ];
 }

@@ -1,20 +1,28 @@
-import type { Booking } from '#/types/booking';
+import type { Booking, Journey } from '#/types/booking';
+import { chargedJourneys } from '#/utils/booking/cancelledFlights';
 import type { SplitData } from '#/utils/booking/splitData';
 import type { FareBreakUpRow } from './types';
 
 export const OTHER_CHARGES = 'OthersCharges';
 
 /** The fees of the whole booking, each with the journey that it shows with. A held fare's fee is shared out. */
-export function getFeeRows({ journeys }: Booking, fees: SplitData, journeyIndex: number): readonly FareBreakUpRow[] {
-  const changedJourney = journeys[1]?.segments[0]?.isConfirming ? 1 : 0;
-  const feeOf = (journey: number, id: string, title: string, value: number) =>
-    journey === journeyIndex ? [{ id, title, value }] : [];
+export function getFeeRows(booking: Booking, fees: SplitData, journey: Journey): readonly FareBreakUpRow[] {
+  const charged = chargedJourneys(booking);
+  const [first] = charged;
+  const [, second] = booking.journeys;
+  const changed = second?.segments[0]?.isConfirming ? second : first;
+  const feeOf = (payer: Journey | undefined, id: string, title: string, value: number) =>
+    payer === journey ? [{ id, title, value }] : [];
 
   return [
-    { id: 'FARELOCK', title: 'Fare Lock Charges', value: fees.fareLockFee / journeys.length },
-    ...feeOf(changedJourney, 'CHG', 'Change/Cancel Fee', fees.modificationFeePaid),
-    ...feeOf(0, 'TCPF', 'Travel Certificate Fee', fees.travelCertificate),
-    ...feeOf(0, 'NCF', 'Name Correction Fee', fees.nameChangeFee),
-    ...feeOf(0, OTHER_CHARGES, 'Other charges', fees.otherCharges),
+    {
+      id: 'FARELOCK',
+      title: 'Fare Lock Charges',
+      value: charged.includes(journey) ? fees.fareLockFee / charged.length : 0,
+    },
+    ...feeOf(changed, 'CHG', 'Change/Cancel Fee', fees.modificationFeePaid),
+    ...feeOf(first, 'TCPF', 'Travel Certificate Fee', fees.travelCertificate),
+    ...feeOf(first, 'NCF', 'Name Correction Fee', fees.nameChangeFee),
+    ...feeOf(first, OTHER_CHARGES, 'Other charges', fees.otherCharges),
   ];
 }

@@ -33,8 +33,8 @@ export function getFareBreakUp(booking: Booking, choices: FareBreakUpChoices = {
   const journeys = booking.journeys.slice(0, SHOWN_JOURNEYS);
   const addons = journeys.map((journey) => readJourneyAddons(booking, journey, split, choices));
 
-  const journeyMainComponent = journeys.map((journey, index) =>
-    [...getFareRows(booking, journey), ...getFeeRows(booking, split, index)].filter(({ value }) => value !== 0),
+  const journeyMainComponent = journeys.map((journey) =>
+    [...getFareRows(booking, journey), ...getFeeRows(booking, split, journey)].filter(({ value }) => value !== 0),
   );
   const journeyAddons = addons.map(getAddonRows);
   const totalOfJourney = (index: number) => ({

@@ -1,11 +1,12 @@
 import type { Booking, PassengerTypeCode } from '#/types/booking';
-import { now, read, samples } from '#/utils/booking/__tests__/samples';
+import { now, read, sampleOf, samples } from '#/utils/booking/__tests__/samples';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '#/utils/booking/soldAddons';
 import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
+import { cancelJourney } from '../../../../backend/domain/cancelling';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
-import { type Order, reserve } from '../../../../backend/domain/selling';
+import { chargeFees, type Order, reserve } from '../../../../backend/domain/selling';
 import { getFareBreakUp } from '..';
 
 const NOT_TAXES = ['ADT', 'CHD', 'SNCT', 'INFT', 'FARELOCK', 'OthersCharges'];
@@ -43,6 +44,13 @@ test.each(samples.map((reservation) => [reservation.recordLocator, read(reservat
   'the break-up of %s agrees with the backend',
   (_, booking) => expectToAgree(booking),
 );
+
+test('what was charged for a whole trip shows with the journey that is left of it', () => {
+  const changed = chargeFees(sampleOf('FAMILY'), [{ passengerKey: 'passenger1', code: 'CHG', amount: 3000 }], now);
+  const booking = read(cancelJourney(changed, changed.journeys[0]?.journeyKey ?? '', true, now));
+  const { journeyTotalAmount } = getFareBreakUp(booking);
+  expect(journeyTotalAmount).toEqual([{ value: 0 }, { value: booking.breakdown.totalAmount }]);
+});
 
 const PARTIES: readonly (readonly [types: readonly PassengerTypeCode[], infants: number])[] = [
   [['ADT'], 0],
