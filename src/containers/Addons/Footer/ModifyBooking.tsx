@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceRow, Row } from '#/AppComponents/FareBreakUp/PriceRow';
+import { fareBreakUpTexts } from '#/AppComponents/FareBreakUp/texts';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { SingleArrowIcon } from '#/icons';
@@ -12,6 +13,8 @@ import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons } from '../AddonsContext';
 import { Dialog } from '../Dialog';
 import { chosenPrices } from '../model/chosenPrices';
+
+const { initialAmountPaidLabel, totalFareLabel } = fareBreakUpTexts;
 
 const Flight = ({ journey, names }: { journey: Journey; names: Booking['stationsFullName'] }) => {
   const { origin, destination, departure } = journey.designator;
@@ -38,11 +41,8 @@ function Costs() {
   const index = Math.max(changed, 0);
   const journey = journeys[index];
   const breakUp = getFareBreakUp(currentBooking, chosenPrices(addons));
-  const charges = [
-    { title: 'Change/Cancel Fee', value: breakUp.modificationFeePaid },
-    { title: 'Modification Charges', value: breakUp.modificationCharges },
-    { title: 'Initial Amount Paid', value: breakdown.balanceDue - breakdown.totalAmount },
-  ].filter(({ value }) => value !== 0);
+  const fee = breakUp.modificationFeePaid;
+  const paid = breakdown.balanceDue - breakdown.totalAmount;
 
   return (
     <>
@@ -55,11 +55,12 @@ function Costs() {
             <PriceRow key={id} title={`${count} ${title}`} value={value} currencyCode={currencyCode} />
           ),
         )}
-        {charges.map((charge) => (
-          <PriceRow key={charge.title} {...charge} currencyCode={currencyCode} />
-        ))}
+        {fee !== 0 && <PriceRow title="Change/Cancel Fee" value={fee} currencyCode={currencyCode} />}
       </View>
+      {/* The total includes the rows above the line. */}
       <View style={styles.payable}>
+        <PriceRow title={totalFareLabel} value={breakUp.modificationCharges} currencyCode={currencyCode} />
+        {paid !== 0 && <PriceRow title={initialAmountPaidLabel} value={paid} currencyCode={currencyCode} />}
         <PriceRow title="Payable Amount (Incl. of taxes)" value={breakUp.amountToPay} currencyCode={currencyCode} />
       </View>
       {getInsuranceTotal(currentBooking) > 0 && !insurance.opt && (
