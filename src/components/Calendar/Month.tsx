@@ -22,7 +22,7 @@ type Mark = 'alone' | 'onward' | 'range' | 'return';
 
 function markOf(day: Date, { onWardDate, returnDate, hoveredDate }: MarkedDates): Mark | undefined {
   const lastDay = returnDate || hoveredDate;
-  if (dateUtils.isEqual(day, onWardDate)) return lastDay ? 'onward' : 'alone';
+  if (dateUtils.isEqual(day, onWardDate)) return lastDay && !dateUtils.isEqual(day, lastDay) ? 'onward' : 'alone';
   if (dateUtils.isEqual(day, returnDate)) return 'return';
   return onWardDate && lastDay && day > onWardDate && day <= lastDay ? 'range' : undefined;
 }
