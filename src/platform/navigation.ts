@@ -31,7 +31,7 @@ export const navigation = {
   replace: (to: To, state?: unknown) => void router().navigate(to, { replace: true, state }),
   /** Behind the first page lies the home screen, not the site that led here. */
   goBack: () => {
-    if (isFirstPage(navigation.location())) navigation.replace('/');
+    if (trail.isAtStart()) navigation.replace('/');
     else router().navigate(-1);
   },
   /** To the page that leads here: never once more onto the history, or the arrows of two pages lead to each other. */

@@ -51,6 +51,9 @@ export const trail = {
     }
   },
 
+  /** Also on a page that has taken the place of the first one. */
+  isAtStart: () => position === 0,
+
   /** How many steps back the page lies that was last seen at the address; 0 where there is none. */
   stepsBackTo(address: string) {
     const page = pageOf(address);

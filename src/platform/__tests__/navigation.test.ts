@@ -54,3 +54,10 @@ it('knows the way back also after a step back, a note in the history and a step 
   navigation.goBack();
   expect(here()).toBe('/');
 });
+
+it('leads home from the page that the first one has led on to', () => {
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  navigation.replace('/booking');
+  navigation.goBack();
+  expect(here()).toBe('/');
+});
