@@ -117,7 +117,7 @@ export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
             />
             <CButton
               actionText={button}
-              buttonType={isTooLateFor(purpose, booking, journey) ? 'disabled' : 'default'}
+              buttonType={isBusy || isTooLateFor(purpose, booking, journey) ? 'disabled' : 'default'}
               onPress={() => {
                 trackChange(event, booking);
                 onChoose(journey);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { noNetwork, startTestApp } from '#/testing/startTestApp';
+import { noAnswer, noNetwork, startTestApp } from '#/testing/startTestApp';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { DAY } from '#/utils/durations';
 import { cancelJourney } from '../../../../backend/domain/cancelling';
@@ -56,6 +56,14 @@ test('a flight is cancelled once, though its answer gets lost and its page is cl
   act(() => navigation.push('/'));
   await waitFor(() => expect(app.state().trips?.showCancelConfirmation).toBeDefined());
   expect(app.sentTo(CANCEL)).toHaveLength(1);
+});
+
+test('no flight can be chosen before it is known what that costs', async () => {
+  const app = await startTestApp({ signedOn: true });
+  app.meet((path) => (path.endsWith('/cancelFee') ? noAnswer() : undefined));
+  await openPages(app, { '/trips/*': <Trips /> }, '/trips/details/cancel?pnr=RETURN&last=Sharma');
+  for (const button of await screen.findAllByText('Cancel Ticket')) fireEvent.press(button);
+  expect(app.state().app.errorList).toEqual([]);
 });
 
 test('behind the trip lies the page that led to it, also after a cancellation', async () => {
