@@ -94,6 +94,7 @@ export default defineConfig(({ mode }): UserConfig => {
       manifest: true,
       modulePreload: { polyfill: false },
       reportCompressedSize: false,
+      chunkSizeWarningLimit: 600, // what the first page loads has its budget in scripts/pageWeight.mjs
       // The splash screen shows with the page itself.
       assetsInlineLimit: (file) => file.endsWith('/velora-white.png') || undefined,
       rolldownOptions: {
