@@ -38,9 +38,10 @@ export const NO_ANSWER = { title: 'Network Error', description: 'Please check yo
 
 /**
  * An item that shows why the backend refused; a backend in trouble has words for its makers only. The given fields win,
- * but whatever went unanswered reads the same.
+ * but whatever went unanswered reads the same. A failure that is an item already says all by itself.
  */
 export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
+  if (failure instanceof ErrorItem) return failure;
   const { status, statusText } = errorRecord(failure);
   return new ErrorItem({
     status,

@@ -8,7 +8,7 @@ import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlie
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
-import { ErrorItem, isRefusal } from '#/utils/errorItem';
+import { isRefusal } from '#/utils/errorItem';
 import { cancelledBooking, lookupFailure } from './lookupFailure';
 
 const CHECKIN_NOTICE = 'checkin_trip_details';
@@ -38,7 +38,7 @@ export function* lookUpBooking(request: BookingRequest, { notice, retrieve, foun
     return booking;
   } catch (failure) {
     yield* put(missed());
-    yield* put(addError(failure instanceof ErrorItem ? failure : lookupFailure(notice, failure)));
+    yield* put(addError(lookupFailure(notice, failure)));
     if (!request.resolve && !(page.canTryAgain && !isRefusal(failure))) navigation.replace(page.formAddress);
     return undefined;
   }

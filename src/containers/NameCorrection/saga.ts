@@ -55,8 +55,7 @@ function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePasse
     navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
   } catch (failure) {
     yield* put(actions.setLoadingFlag(false));
-    const notice = errorFrom(failure, { id: ID, description: NOT_CORRECTED });
-    yield* put(addError(failure instanceof ErrorItem ? failure : notice));
+    yield* put(addError(errorFrom(failure, { id: ID, description: NOT_CORRECTED })));
   }
 }
 

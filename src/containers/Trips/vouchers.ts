@@ -38,7 +38,7 @@ function* changeVoucher(action: VoucherAction) {
     yield* showTrip(changed ?? (yield* call(readCurrentBooking)).data);
     yield* put(actions.voucherApplicationStatus({ text, type: text ? 'success' : '' }));
   } catch (failure) {
-    const { description = '' } = failure instanceof ErrorItem ? failure : errorFrom(failure);
+    const { description = '' } = errorFrom(failure);
     yield* put(actions.voucherApplicationStatus({ text: description, type: 'error' }));
   }
 }

@@ -12,7 +12,7 @@ import type { CheckinSelection } from '#/types/checkin';
 import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { EMPTY } from '#/utils/empty';
-import { errorFrom, isUnanswered, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, isUnanswered } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { checkPassengersIn } from './checkPassengersIn';
 import * as actions from './model/actions';
@@ -86,9 +86,8 @@ function* updatePrimaryContactDetailsCheckIn({
     const { url, state } = { state: undefined, ...(yield* call(nextPage, booking, selections)) };
     if (navigation.location() === page) navigation.push(url, state);
   } catch (failure) {
-    yield* put(
-      addError(isUnanswered(failure) ? errorFrom(failure, { ...NO_ANSWER, id: notCheckedIn().id }) : notCheckedIn()),
-    );
+    const notice = notCheckedIn();
+    yield* put(addError(isUnanswered(failure) ? errorFrom(failure, { id: notice.id }) : notice));
   }
   yield* put(actions.setReviewDetailLoader(false));
 }

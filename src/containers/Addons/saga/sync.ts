@@ -174,6 +174,6 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
   } catch (failure) {
     yield* call(readAgain, data);
     yield* put(actions.endBookingUpdate());
-    yield* put(addError(failure instanceof ErrorItem ? failure : errorFrom(failure, NOT_SAVED)));
+    yield* put(addError(errorFrom(failure, NOT_SAVED)));
   }
 }

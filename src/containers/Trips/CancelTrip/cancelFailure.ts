@@ -26,7 +26,6 @@ const refusals = [
 const unknown = { title: '', description: 'Something went wrong while processing your request. Please try again!' };
 
 export function cancelFailure(failure: unknown) {
-  if (failure instanceof ErrorItem) return failure;
   const { status, statusText = '' } = errorRecord(failure);
   const refusal = status === 500 ? refusals.find(({ code }) => statusText.includes(code)) : undefined;
   const { title, description } = refusal ?? unknown;

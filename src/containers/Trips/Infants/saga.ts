@@ -19,7 +19,6 @@ const PAGE = '/trips/details/addremoveinfant';
 const removed = new ErrorItem({ id: 'infants_removed', status: 200, description: 'Infant removed', action: 'DISMISS' });
 
 function tellRefusal(failure: unknown) {
-  if (failure instanceof ErrorItem) return failure;
   const hasNoSeat = errorRecord(failure).statusText === 'nsk:Exceptions:CreateFailed';
   return errorFrom(failure, {
     id: 'infant_field_validation',

@@ -2,7 +2,7 @@ import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { readCurrentBooking, splitBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import type { Booking } from '#/types/booking';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { SPLIT_BOOKING } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
@@ -53,7 +53,7 @@ function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
     yield* put(actions.setSplitBookingData(result));
   } catch (failure) {
     yield* put(actions.splitBookingFailed());
-    yield* put(addError(failure instanceof ErrorItem ? failure : errorFrom(failure, failed)));
+    yield* put(addError(errorFrom(failure, failed)));
   }
 }
 

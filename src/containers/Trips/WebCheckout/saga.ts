@@ -41,7 +41,7 @@ function* checkoutForBooking({ data }: ReturnType<typeof actions.checkoutForBook
     }
     yield* put(addError(done));
   } catch (failure) {
-    yield* put(addError(failure instanceof ErrorItem ? failure : errorFrom(failure, failed)));
+    yield* put(addError(errorFrom(failure, failed)));
   }
   yield* showAgain(shown);
   yield* put(actions.checkoutDone());
