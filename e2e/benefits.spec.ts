@@ -1,11 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { openAddons } from './addons';
 import { expect, expectToBeUsableByAll, test } from './page';
-
-const due = async (page: Page) => {
-  const text = await page.getByTestId('price-footer-amount').innerText();
-  return Number(text.replace(/[^\d.]/g, ''));
-};
+import { due } from './paying';
 
 /** The card form's frames take clicks until they have moved with the page. */
 async function press(control: Locator, outcome: Locator) {

@@ -1,5 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { expect, expectToBeUsableByAll, skipGreeting, test } from './page';
+import { due, openPayment } from './paying';
 
 type Place = Page | FrameLocator;
 
@@ -28,13 +29,8 @@ const drawing = (page: Page, random: number) =>
     Math.random = () => drawn;
   }, random);
 
-const due = async (page: Page) =>
-  Number((await page.getByTestId('price-footer-amount').innerText()).replace(/[^\d.]/g, ''));
-
-async function redeem(page: Page, recordLocator: string, code: string) {
-  await page.goto(`/trips/details?pnr=${recordLocator}&last=Sharma`);
-  await expect(page.getByText(recordLocator).first()).toBeVisible();
-  await page.goto('/booking/prepayment');
+async function redeem(page: Page, code: string) {
+  await openPayment(page);
   await expect(page.getByTestId('vouchers-link')).toBeVisible();
   const before = await due(page);
   await page.getByTestId('vouchers-link').click();
@@ -57,7 +53,7 @@ test('a prize that was won from the home page pays for one booking', async ({ pa
   await expect(game.getByText("You've won a flight voucher worth INR 250.")).toBeVisible();
   const code = (await game.getByText(/^SPIN\w+/).innerText()).trim();
 
-  const before = await redeem(page, 'ONHOLD', code);
+  const before = await redeem(page, code);
   await expect(page.getByText('Voucher applied successfully!')).toBeVisible();
   await page.getByTestId('redeem-vouchers-back-btn').click();
   await expect.poll(() => due(page)).toBe(before - 250);

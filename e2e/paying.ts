@@ -35,6 +35,10 @@ export async function statementOf(page: Page, orderId: string) {
   return lines.map(({ charges, recordLocator }) => [charges, recordLocator]);
 }
 
+/** What is still to pay, as the footer shows it. */
+export const due = async (page: Page) =>
+  Number((await page.getByTestId('price-footer-amount').innerText()).replace(/[^\d.]/g, ''));
+
 /** Opens the payment of a held fare. */
 export async function openPayment(page: Page) {
   await openTrip(page, 'ONHOLD');

@@ -86,11 +86,11 @@ function chooseJourney(trip: Trip, now: Date) {
 }
 
 /** What has become of a journey since it was booked. */
-function courseOf({ delay, timeToChange, movedBy }: Trip, { flights }: JourneyPlan) {
+function courseOf({ delay, timeToChange, movedBy, isConnectionCancelled }: Trip, { flights }: JourneyPlan) {
   const [first, second] = flights.map((flight) => endsOf([flight]));
   const isMissed = timeToChange !== undefined && first && second;
   const late = isMissed ? minutesBetween(first.arrival, second.departure) - timeToChange : (delay ?? 0);
-  return { delays: [late], movedBy };
+  return { delays: [late], movedBy, cancelledFlight: isConnectionCancelled ? flights.at(-1)?.number : undefined };
 }
 
 const withNames = (
@@ -234,17 +234,12 @@ function build(sample: SampleBooking, now: Date): Reservation {
   const sold = sellExtras(reserved, extras, bookedOn);
   const paid = payment(breakdownOf(sold).balanceDue, currency, bookedOn, fareLockCode ? 'FL' : undefined);
   const sourcePointOfSale = { organizationCode: agent?.organizationCode ?? CARRIER };
-  const committed = commit(sold, recordLocator, bookedOn);
   const booked = {
-    ...committed,
+    ...commit(sold, recordLocator, bookedOn),
     agent,
     redirectTo,
     cancellationVoucher,
     changeRefusal,
-    journeys: committed.journeys.map((journey, index) => ({
-      ...journey,
-      cancelledFlight: trips[index]?.isConnectionCancelled ? journey.flights.at(-1)?.number : undefined,
-    })),
     payments: [{ ...paid, sourcePointOfSale }],
   };
   if (fareLockCode) return { ...booked, status: bookingInfoStatus.Hold, modifiedDate: now.toISOString() };

@@ -18,8 +18,7 @@ import type { ByKey } from '#/types/byKey';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { metaInfo } from '../../backend/data/metaInfo';
-import { toBooking } from '../../backend/domain/bookingRecord';
-import { sampleReservations } from '../../backend/domain/sampleReservations';
+import { booking } from '../family';
 import { Sample, Samples } from '../Sample';
 import { withApp } from '../withApp';
 
@@ -40,10 +39,6 @@ const mails = {
   'Not known yet': {},
 } as const;
 
-const now = new Date();
-const [family] = sampleReservations(now).filter(({ recordLocator }) => recordLocator === 'FAMOPN');
-if (!family) throw new Error('The family is gone');
-const booking = toBooking(family, now);
 const [journey] = booking.journeys;
 const passengers = Object.values(booking.passengers);
 const known = Object.fromEntries(

@@ -16,13 +16,8 @@ import type { Segment } from '#/types/booking';
 import { isSeatsAutoAssignedForSegment } from '#/utils/booking/checkIn';
 import { marketOf } from '#/utils/booking/segments';
 import { nameOf } from '#/utils/booking/travellerNames';
-import { toBooking } from '../../backend/domain/bookingRecord';
-import { sampleReservations } from '../../backend/domain/sampleReservations';
+import { booking } from '../family';
 
-const now = new Date();
-const [family] = sampleReservations(now).filter(({ recordLocator }) => recordLocator === 'FAMOPN');
-if (!family) throw new Error('The family is gone');
-const booking = toBooking(family, now);
 const everybody = Object.values(booking.passengers);
 
 const store = configureStore();
