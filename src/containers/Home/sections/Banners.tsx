@@ -11,6 +11,7 @@ export function Banners() {
   const isLoading = useSelector(selectAreBannersLoading);
   const { isDesktop } = useContext(ScreenDimsContext);
   const [isFirstThere, setIsFirstThere] = useState(false);
+  const showOthers = () => setIsFirstThere(true);
 
   if (isDesktop || (!banners.length && !isLoading)) return null;
   return (
@@ -23,7 +24,7 @@ export function Banners() {
             label={`Offer ${index + 1}`}
             // On a slow line the first one comes much sooner alone than beside the others.
             isPictureLate={index > 0 && !isFirstThere}
-            onPicture={() => setIsFirstThere(true)}
+            onPicture={showOthers}
           />
         ))}
         {banners.length === 0 && <Banner />}
