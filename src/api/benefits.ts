@@ -4,6 +4,7 @@ import type { CreditBalance, LoyaltyPayment, PaymentRestrictions } from '#/types
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import { memberCredentials } from './members';
 
 /** Codes and record locators are typed by travellers. */
 const asPart = encodeURIComponent;
@@ -110,7 +111,7 @@ export const redeemPnrCredit = (payload: CreditPayment, member: StoredUserDetail
     endpoints.pnrCredit,
     {
       payload,
-      userData: member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {},
+      userData: memberCredentials(member),
       method: 'POST',
     },
   );

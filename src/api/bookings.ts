@@ -16,6 +16,7 @@ import type { StoredUserDetails } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import { memberCredentials } from './members';
 
 interface BookingAnswer {
   readonly data: Booking;
@@ -52,14 +53,10 @@ function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
 export const retrieveBooking = (lookup: BookingLookup) =>
   clientApi.get<BookingAnswer>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`);
 
-/** Tells who is signed in. */
-const userDataOf = (existingUserDetails: StoredUserDetails | null) =>
-  existingUserDetails ? { credentials: { domain: 'WWW', existingUserDetails } } : {};
-
 /** The same for the pages of a trip, which also tell who is signed in. */
 export const retrieveTrip = (lookup: BookingLookup, member: StoredUserDetails | null) =>
   clientApi.post<{ readonly bookingData: Booking }>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`, {
-    userData: userDataOf(member),
+    userData: memberCredentials(member),
     method: 'GET',
   });
 
@@ -129,7 +126,7 @@ export const saveHeldTravellers = (travellers: HeldTravellersRequest) =>
 export const correctNames = (changedPassengers: readonly CorrectedPassenger[], member: StoredUserDetails | null) =>
   clientApi.post<{ readonly data: { readonly success: boolean; readonly message?: string } }>(
     endpoints.passengerNameCorrection,
-    { changedPassengers, userData: userDataOf(member), isMsite: true },
+    { changedPassengers, userData: memberCredentials(member), isMsite: true },
   );
 
 /** Answers with the new booking. */

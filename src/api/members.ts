@@ -23,6 +23,10 @@ interface UserAnswer {
   readonly data: UserInfo;
 }
 
+/** Tells who is signed in; nothing for a guest. */
+export const memberCredentials = (member: StoredUserDetails | null): { readonly credentials?: Credentials } =>
+  member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {};
+
 /** Without credentials the session is a guest's. `tokenAliveTime` is how long it lasts without a request. */
 export const openSession = (
   request: { readonly credentials?: Credentials },

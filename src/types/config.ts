@@ -303,7 +303,6 @@ export interface BuiltInMetaInfo {
   readonly tarlaClubAPIAlertMessage: string;
 }
 
-/** What only the backend's copy holds. */
 /** In rupees, for each passenger. */
 type PriceInRupees = { readonly INR: number };
 
@@ -319,6 +318,7 @@ export interface NameCorrectionTerms {
   readonly fee: { readonly domestic: PriceInRupees; readonly international: PriceInRupees };
 }
 
+/** What only the backend's copy holds. */
 export interface ServerMetaInfo {
   readonly tarlaClubUrl?: string;
   readonly staticPagesUrl?: string;

@@ -68,6 +68,10 @@ const retrieveOtherOrders = () => read<readonly StoredPaymentOrder[]>(OTHER_ORDE
 
 const mayBeCharged = (order: Maybe<StoredPaymentOrder>): order is StoredPaymentOrder => Boolean(order.isHandedOver);
 
+/** All orders that money may have been taken for, the latest first. */
+const retrieveOrdersAtBank = async () =>
+  [await retrieveJuspayOrderId(), ...(await retrieveOtherOrders())].filter(mayBeCharged);
+
 /** JSON keeps dates as texts. One of only a date is that day on the device's own calendar. */
 function toTripDate(stored: TripDate): TripDate {
   const date = dayjs(stored);
@@ -197,8 +201,7 @@ export const storageUtils = {
   /** An order of another sale is kept beside it if money may have been taken for that one. */
   setJuspayOrderId: (order: StoredPaymentOrder) =>
     edit(async () => {
-      const kept = [await retrieveJuspayOrderId(), ...(await retrieveOtherOrders())];
-      const others = kept.filter(mayBeCharged).filter(({ orderId }) => orderId !== order.orderId);
+      const others = (await retrieveOrdersAtBank()).filter(({ orderId }) => orderId !== order.orderId);
       await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
       await storage.save({
         key: PAYMENT_ORDER,
@@ -207,9 +210,7 @@ export const storageUtils = {
       });
     }).catch(ignore),
   retrieveJuspayOrderId,
-  /** All orders that money may have been taken for, the latest first. */
-  retrieveOrdersAtBank: async () =>
-    [await retrieveJuspayOrderId(), ...(await retrieveOtherOrders())].filter(mayBeCharged),
+  retrieveOrdersAtBank,
   /** Leaves an order that money may have been taken for: the payment page asks what became of it. */
   clearJuspayOrderId: async () => {
     const { isHandedOver } = await retrieveJuspayOrderId();

@@ -1,9 +1,8 @@
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
-import { getDepartureInstant } from '#/utils/booking/flight';
+import { hoursToDeparture } from '#/utils/booking/flight';
 import { marketOf } from '#/utils/booking/segments';
-import { dateUtils } from '#/utils/dateUtils';
 
 const SNACK_BOX = 'MNCH';
 
@@ -31,5 +30,5 @@ export function flexNote(
 /** In the last hours before the departure only what is on board can be chosen. */
 export function isServedFromBoard(booking: Booking, now = new Date()) {
   const [journey] = booking.journeys;
-  return journey !== undefined && dateUtils.differenceInHours(getDepartureInstant(booking, journey), now) <= 6;
+  return journey !== undefined && hoursToDeparture(booking, journey, now) <= 6;
 }

@@ -4,7 +4,7 @@ import { currencySymbol } from '#/utils/currency';
 import { PriceRow } from './PriceRow';
 import { fareBreakUpTexts } from './texts';
 
-const namesOf = (currencyCode: string): Readonly<Record<string, string>> => ({
+export const paymentNames = (currencyCode: string) => ({
   VO: fareBreakUpTexts.voucherApplied,
   TL: 'Paid Using Loyalty Points',
   TM: `Paid Using TarlaCash (${currencySymbol(currencyCode)})`,
@@ -14,7 +14,7 @@ const namesOf = (currencyCode: string): Readonly<Record<string, string>> => ({
 
 /** What was paid already, by the way of paying: so the rows lead to what is still to pay. */
 export function PaymentRows({ booking: { currencyCode, payments } }: { booking: Booking }) {
-  const names = namesOf(currencyCode);
+  const names = paymentNames(currencyCode);
   const rows = [
     ...Object.entries(names).map(([name, title]) => ({ title, paid: payments.filter(({ code }) => code === name) })),
     { title: fareBreakUpTexts.bookingFlow.paidAmount, paid: payments.filter(({ code }) => !(code in names)) },

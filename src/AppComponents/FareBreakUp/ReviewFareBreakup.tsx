@@ -7,20 +7,21 @@ import { sum } from '#/utils/booking/charges';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import { SENIOR_CITIZEN } from '#/utils/booking/specialFares';
 import { TARLA_CREDIT_SSR_KEY } from '#/utils/booking/ssrCodes';
-import { currencySymbol } from '#/utils/currency';
 import type { AddonRow } from '#/utils/fareBreakUp';
 import { getReviewFareBreakUp, type ReviewChoices } from '#/utils/fareBreakUp/review';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ReviewDetails } from '../Trip/ReviewDetails';
+import { withSymbol } from './amounts';
+import { paymentNames } from './PaymentRows';
 import { fareBreakUpTexts } from './texts';
 
 type BreakUp = ReturnType<typeof getReviewFareBreakUp>;
 
 /** Cut after two decimals; what lowers the price begins with a minus. */
 const showAmount = (currencyCode: string, amount: number) =>
-  `${amount < 0 ? '- ' : ''}${currencySymbol(currencyCode)} ${stringFormatting.getCurrencyFormatting(Math.abs(amount)) || 0}`;
+  withSymbol(currencyCode, amount, stringFormatting.getCurrencyFormatting(Math.abs(amount)) || 0);
 
 type RowProps = { title: string; text: string; struckText?: string; isLined?: boolean };
 
@@ -56,12 +57,13 @@ function Rows({ booking, breakUp }: { booking: Booking; breakUp: BreakUp }) {
   const show = (amount: number) => showAmount(currencyCode, amount);
   const [first] = journeys;
   const discount = additionalDiscount(booking, breakUp.addOns);
+  const names = paymentNames(currencyCode);
   const payments = [
-    [fareBreakUpTexts.voucherApplied, breakUp.voucherApplied],
-    ['Paid Using Loyalty Points', breakUp.loyaltyPointsUsed],
-    [`Paid Using TarlaCash (${currencySymbol(currencyCode)})`, breakUp.tarlaCashUsed],
-    ['Paid Using Gift Card', breakUp.giftCardUsed],
-    ['Credit Shell', breakUp.creditShellUsed],
+    [names.VO, breakUp.voucherApplied],
+    [names.TL, breakUp.loyaltyPointsUsed],
+    [names.TM, breakUp.tarlaCashUsed],
+    [names.GC, breakUp.giftCardUsed],
+    [names.CF, breakUp.creditShellUsed],
   ] as const;
 
   const baggage = [

@@ -3,7 +3,7 @@ import { stringFormatting } from '#/utils/stringFormatting';
 
 const { getCurrencyFormatting } = stringFormatting;
 
-const withSymbol = (currencyCode: string, amount: number, text: string | number | null | undefined) =>
+export const withSymbol = (currencyCode: string, amount: number, text: string | number | null | undefined) =>
   `${amount < 0 ? '- ' : ''}${currencySymbol(currencyCode)} ${text}`;
 
 /** "₹ 4,500": from a thousand on, rupees are shown whole. */

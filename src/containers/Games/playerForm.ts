@@ -1,11 +1,10 @@
 import type { CountryInfo } from '#/types/country';
 import type { PlayerDetails } from '#/types/game';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { LONGEST_NAME, SPECIAL_CHARACTERS } from '#/utils/nameValidations';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 
-const LONGEST_NAME = 32;
 const LONGEST_NUMBER = 10;
-const NOT_IN_NAMES = /[0-9`"~!@#$%^&*()_|+\-=?;:',.<>{}[\]\\/]/;
 
 export type PlayerField = 'firstName' | 'lastName' | 'mobileNumber' | 'emailAddress';
 
@@ -21,7 +20,7 @@ export const emptyForm: PlayerForm = {
 };
 
 const isShortName = (name: string) => name.trim().length <= LONGEST_NAME;
-const takesName = (name: string) => !NOT_IN_NAMES.test(name) && isShortName(name);
+const takesName = (name: string) => !SPECIAL_CHARACTERS.test(name) && isShortName(name);
 
 const takes: Record<PlayerField, (text: string) => boolean> = {
   firstName: takesName,

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
-import type { Booking, PassengerTypeCode } from '#/types/booking';
+import type { Booking } from '#/types/booking';
 import { quietly } from '#/utils/analytics/quietly';
 import { trackEvent } from '#/utils/analytics/trackEvent';
 import { getAddonsCharges } from '#/utils/booking/addonCharges';
 import { getConvenienceFees, getFaresAmountForInfant, getFaresAmountForTrip } from '#/utils/booking/fares';
 import { getJourneyTypeLabel } from '#/utils/booking/flight';
-import { getTotalNumberOfPassengers } from '#/utils/booking/passengers';
+import { getPassengersCountObject, getTotalNumberOfPassengers } from '#/utils/booking/passengers';
 import { getBookingTypeLabel } from '#/utils/booking/productClasses';
 import { marketOf, segmentsOf } from '#/utils/booking/segments';
 
@@ -49,21 +49,17 @@ const CABINS: Readonly<Record<string, string>> = { SC: 'PremiumEconomy', CS: 'Pr
 
 /** The same as an advertiser's conversion. */
 export function flightConversion(booking: Booking) {
-  const { breakdown, currencyCode, journeys, passengers } = booking;
-  const travellers = Object.values(passengers);
-  const count = (type: PassengerTypeCode) =>
-    travellers.filter(({ passengerTypeCode }) => passengerTypeCode === type).length;
-  const [adults, children] = [count('ADT'), count('CHD')];
-  const infants = travellers.filter(({ infant }) => infant).length;
+  const { breakdown, currencyCode, journeys } = booking;
+  const { totalPassengers, noOfAdults, noOfChildren, noOfInfants } = getPassengersCountObject(booking);
   return {
     value: String(breakdown.totalAmount),
     currency: currencyCode,
     trip_type: journeys.length > 1 ? 'RoundTrip' : 'OneWay',
-    passengers_total: String(adults + children + infants),
-    passengers_adult: String(adults),
-    passengers_child: String(children),
+    passengers_total: String(totalPassengers),
+    passengers_adult: String(noOfAdults),
+    passengers_child: String(noOfChildren),
     passengers_infant_in_seat: '0',
-    passengers_infant_in_lap: String(infants),
+    passengers_infant_in_lap: String(noOfInfants),
     items: segmentsOf(booking).map(({ fares, identifier, designator }) => {
       const cabin = CABINS[fares[0]?.productClass ?? ''] ?? 'Economy';
       return {

@@ -27,6 +27,10 @@ export const getFlightCarrierString = ({ segments }: Pick<Journey, 'segments'>) 
 export const getDepartureInstant = ({ stationCodeTimeZoneOffsets }: Booking, { designator }: Journey) =>
   stationInstant(designator.departure, stationCodeTimeZoneOffsets[designator.origin]);
 
+/** Whole hours until the departure. */
+export const hoursToDeparture = (booking: Booking, journey: Journey, now: Date) =>
+  dateUtils.differenceInHours(getDepartureInstant(booking, journey), now);
+
 export function getFlightDuration(
   arrival: string,
   departure: string,

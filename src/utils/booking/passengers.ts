@@ -25,10 +25,14 @@ export const getTotalNumberOfTravellersV2 = (passengers: Passengers) => countTra
 
 export const getTotalNumberOfPassengers = ({ passengers }: Booking) => Object.keys(passengers).length;
 
+/** Without senior citizens. */
+export const adultsOf = ({ passengers }: Pick<Booking, 'passengers'>) =>
+  Object.values(passengers).filter(({ passengerTypeCode }) => passengerTypeCode === 'ADT');
+
 /** Senior citizens count in none of the numbers. */
 export function getPassengersCountObject({ passengers = {} }: Partial<Pick<Booking, 'passengers'>>) {
   const people = Object.values(passengers);
-  const noOfAdults = people.filter(({ passengerTypeCode }) => passengerTypeCode === 'ADT').length;
+  const noOfAdults = adultsOf({ passengers }).length;
   const noOfChildren = people.filter(({ passengerTypeCode }) => passengerTypeCode === 'CHD').length;
   const noOfInfants = people.filter(({ infant }) => infant).length;
   return { totalPassengers: noOfAdults + noOfChildren + noOfInfants, noOfAdults, noOfChildren, noOfInfants };

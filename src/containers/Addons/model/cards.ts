@@ -7,7 +7,7 @@ import { getDepartureInstant } from '#/utils/booking/flight';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
 import { areAllPaxAddedForTMAX } from './rules/bundles/tarlaMax';
-import { type CancellationCover, canBeCovered } from './rules/cancellationCovers';
+import { type CancellationCover, canBeCovered, isCover } from './rules/cancellationCovers';
 import { isDrink } from './rules/meals/drinks';
 import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import type { AddonsFlow, LoadedAddons } from './types';
@@ -87,7 +87,7 @@ export function isCardOpen(
   }
   if (id === 'seats') return !isAutoCheckInChosen(addons, road);
   if (id === 'tarlaPlus') return isOnPlainFare(addons, road);
-  if (id === 'zeroCancellation' || id === 'tarlaCredit') {
+  if (isCover(id)) {
     const passengers = road.flow === 'webCheckInFlow' ? [] : passengersOnBoard(addons, road);
     return passengers.some((passenger) => canBeCovered(addons, passenger, id, now));
   }

@@ -7,7 +7,7 @@ import { marketOf } from '#/utils/booking/segments';
 import { priceText } from '#/utils/currency';
 import { HOUR } from '#/utils/durations';
 import { addSSR, deleteSSR } from './actions';
-import { type CancellationCover, canBeCovered, isOfInsuredAge } from './rules/cancellationCovers';
+import { type CancellationCover, canBeCovered, isCover, isOfInsuredAge } from './rules/cancellationCovers';
 import { type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
 import { heldSsrs, keysOf, refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
@@ -44,8 +44,6 @@ interface PassengerTicks {
 
 const offerOf = ({ availableSSRs }: LoadedAddons, type: TickType, journeyKey: string) =>
   availableSSRs[type]?.[journeyKey]?.ssrs[0];
-
-const isCover = (type: TickType): type is CancellationCover => type === 'zeroCancellation' || type === 'tarlaCredit';
 
 function describe(type: TickType, price: string) {
   if (type === 'blueRibbonBag') return `${price.replace(' ', '')}(incl.18% GST)`;

@@ -1,6 +1,6 @@
 import { eventChannel } from 'redux-saga';
 import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
-import { adoptSession, type Credentials, openSession } from '#/api/members';
+import { adoptSession, type Credentials, memberCredentials, openSession } from '#/api/members';
 import { navigation } from '#/platform/navigation';
 import { watchOtherTabs } from '#/platform/otherTabs';
 import type { StoredUserDetails } from '#/types/user';
@@ -56,7 +56,7 @@ function credentialsOf(
   member: StoredUserDetails | null,
 ): { readonly credentials?: Credentials } {
   if (username) return { credentials: { username, password: encodePassword(password), signInType, domain: 'WWW' } };
-  return member ? { credentials: { domain: 'WWW', existingUserDetails: member } } : {};
+  return memberCredentials(member);
 }
 
 /** Settles when the client has seen no request for the length of the inactivity period: with the end of that. */
@@ -64,6 +64,8 @@ const inactivity = () =>
   new Promise<number>((resolve) => {
     globalThis.tokenExpiredCallBack = resolve;
   });
+
+const storedToken = () => storageUtils.retrieveToken().catch(() => null);
 
 function* identifyLater() {
   yield* delay(IDENTIFY_DELAY);
@@ -117,7 +119,7 @@ export const otherTabs = () => eventChannel<true>((tell) => watchOtherTabs(TOKEN
 export function* followOtherTab() {
   // The member is written after the token.
   yield* delay(WRITING_TIME);
-  const token = yield* call(() => storageUtils.retrieveToken().catch(() => null));
+  const token = yield* call(storedToken);
   const { authorizationToken, isLoggedIn } = yield* select(selectApp);
   if (!token || token === authorizationToken.value) return;
   adoptSession(token);
@@ -132,7 +134,7 @@ export function* followOtherTab() {
 function* signOnOrAsGuest(request: TokenRequest) {
   const isSigningIn = request.username !== undefined;
   const member = isSigningIn ? null : yield* call(storageUtils.retrieveUserDetails);
-  const authToken = yield* call(() => storageUtils.retrieveToken().catch(() => null));
+  const authToken = yield* call(storedToken);
   try {
     yield* signOn(request, { member, authToken });
   } catch (failure) {

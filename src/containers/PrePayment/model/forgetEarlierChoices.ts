@@ -4,21 +4,21 @@ import { storageUtils } from '#/utils/storageUtils';
 import { clearPartialPaymentState } from './clearPartialPaymentState';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from './constants';
 
-/** What was chosen for one booking must not pass on to the next one. */
-export function* forgetEarlierChoices() {
-  yield* call(clearPartialPaymentState);
+/** The choices of a sale end with it, whether it was paid or left. */
+export function* deleteLocalStorageFlags() {
+  yield* call(() => storage.save({ key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 }).catch(() => undefined));
   storageUtils.deleteInsuranceOptedFlag();
   storageUtils.deleteModificationFlowFlag();
   storageUtils.deleteGCInfo();
   storageUtils.deleteCSInfo();
+}
+
+/** What was chosen for one booking must not pass on to the next one. */
+export function* forgetEarlierChoices() {
+  yield* call(clearPartialPaymentState);
+  yield* call(deleteLocalStorageFlags);
   storageUtils.storeAutoCheckInSsrs([]);
   storageUtils.storeSoldSeatsInfo({});
   storageUtils.storeSoldSsrKeys([]);
-  yield* call(() =>
-    Promise.allSettled([
-      storage.save({ key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 }),
-      storageUtils.clearSSRs(),
-      storageUtils.clearCheckinParams(),
-    ]),
-  );
+  yield* call(() => Promise.allSettled([storageUtils.clearSSRs(), storageUtils.clearCheckinParams()]));
 }

@@ -8,22 +8,12 @@ import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { lookupOf } from '#/utils/bookingPageQuery';
-import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../model/constants';
+import { deleteLocalStorageFlags } from '../model/forgetEarlierChoices';
 import type { Sale } from '../model/types';
 
 const PAYMENT_PAGE = '/booking/prepayment';
-
-/** What was chosen for the sale must not reach the next one. */
-function* deleteLocalStorageFlags() {
-  yield* call(() => storage.save({ key: LOYALTY_POINTS_STORAGE_CONSTANT, data: 0 }).catch(() => undefined));
-  storageUtils.deleteInsuranceOptedFlag();
-  storageUtils.deleteModificationFlowFlag();
-  storageUtils.deleteGCInfo();
-  storageUtils.deleteCSInfo();
-}
 
 /** The empty seats beside passengers were only held until now. */
 function* confirmHeldSeats({ recordLocator }: Booking) {

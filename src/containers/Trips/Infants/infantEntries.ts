@@ -11,10 +11,6 @@ export const MAX_INFANTS = 4;
 
 export const emptyInfant: NewInfant = { title: '', first: '', last: '', dateOfBirth: '', assignedTo: '' };
 
-/** Each grown-up takes one infant on the lap. */
-export const adultsOf = ({ passengers }: Booking) =>
-  Object.values(passengers).filter(({ passengerTypeCode }) => passengerTypeCode === 'ADT');
-
 /** Born before yesterday, and not yet two on the first flight. */
 export function birthdaysOfInfants(booking: Booking, now = new Date()): DayWindow {
   const [first] = booking.journeys;

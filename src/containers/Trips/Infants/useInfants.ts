@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
+import { adultsOf } from '#/utils/booking/passengers';
 import { addUpdateInfantList } from '../model/actions';
 import type { NewInfant } from '../model/types';
 import { useOpenBooking } from '../useOpenBooking';
-import { adultsOf, emptyInfant, isComplete, isOnBooking, MAX_INFANTS } from './infantEntries';
+import { emptyInfant, isComplete, isOnBooking, MAX_INFANTS } from './infantEntries';
 import { detailsMissing, tooManyInfants } from './messages';
 
 /**
@@ -14,7 +15,7 @@ import { detailsMissing, tooManyInfants } from './messages';
 export function useInfants() {
   const dispatch = useDispatch();
   const { booking } = useOpenBooking();
-  const adults = adultsOf(booking);
+  const adults = adultsOf(booking); // each takes one infant on the lap
   const carriers = adults.filter(({ infant }) => infant?.name);
   const [typed, setTyped] = useState<readonly NewInfant[]>(carriers.length > 0 ? [] : [emptyInfant]);
   const [removed, setRemoved] = useState<readonly string[]>([]);

@@ -1,11 +1,9 @@
 import type { Booking } from '#/types/booking';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
+import { adultsOf } from '#/utils/booking/passengers';
 import { isFamilyAndFriendsFareBooking } from '#/utils/booking/productClasses';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
 import { isUpcomingTrip } from '../model/rules/tripState';
-
-const adultsOf = ({ passengers }: Booking) =>
-  Object.values(passengers).filter(({ passengerTypeCode }) => passengerTypeCode === 'ADT');
 
 export const canBeSplit = (booking: Booking, now = new Date()) =>
   isUpcomingTrip(booking, now) &&

@@ -15,7 +15,7 @@ import type { Booking } from '#/types/booking';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { checkinReview, handOverCheckin } from '#/utils/booking/checkinHandover';
 import { isGroupBooking } from '#/utils/booking/productClasses';
-import { segmentsOf } from '#/utils/booking/segments';
+import { passengerSegmentsOf } from '#/utils/booking/segments';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { setSelectedPassengerKeys, setSelectedPassengerKeysJourneyLevel } from '../model/actions';
 import { isCheckinOffered, type JourneyRows, journeyRows } from '../model/rules/journeyRows';
@@ -50,9 +50,7 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
   const [areTermsOpen, setTermsOpen] = useState(false);
   const isGroup = isGroupBooking(booking);
   const rows = journeyRows(booking, metaInfo).map((row) => (isGroup ? alone(row, groupPassenger) : row));
-  const hasAnyPass = segmentsOf(booking).some(({ passengerSegment }) =>
-    Object.values(passengerSegment).some(({ liftStatus }) => liftStatus === 1),
-  );
+  const hasAnyPass = passengerSegmentsOf(booking).some(({ liftStatus }) => liftStatus === 1);
   const isOffered = isCheckinOffered(booking, rows);
 
   const tick = ({ journey }: JourneyRows, paxKey: string) => {

@@ -1,14 +1,10 @@
 import type { AvailableSsrTable } from '#/types/addons';
-import type { Booking, Journey } from '#/types/booking';
-import { getDepartureInstant } from '#/utils/booking/flight';
+import type { Booking } from '#/types/booking';
+import { hoursToDeparture } from '#/utils/booking/flight';
 import { calculateAge } from '#/utils/booking/passengers';
-import { dateUtils } from '#/utils/dateUtils';
 import { DRINKING_AGE, HOURS_OF_NOTICE_FOR_DRINKS } from './meals/drinks';
 
 // What can be offered to a whole booking.
-
-const hoursLeft = (booking: Booking, journey: Journey, now: Date) =>
-  dateUtils.differenceInHours(getDepartureInstant(booking, journey), now);
 
 /** Abroad, one of the journeys has to start in India. */
 export function isTarlaPlusAvailable({ flags: { isInternational }, journeys }: Booking) {
@@ -26,7 +22,7 @@ export function isBarOptionAvailable(booking: Booking, offers: AvailableSsrTable
     Object.values(passengers).some(
       ({ info: { dateOfBirth } }) => dateOfBirth && calculateAge(new Date(dateOfBirth), departure) >= DRINKING_AGE,
     ) &&
-    journeys.some((journey) => hoursLeft(booking, journey, now) > HOURS_OF_NOTICE_FOR_DRINKS) &&
+    journeys.some((journey) => hoursToDeparture(booking, journey, now) > HOURS_OF_NOTICE_FOR_DRINKS) &&
     Object.values(offers).some(({ ssrs }) => ssrs.length > 0)
   );
 }

@@ -1,6 +1,6 @@
 import type { Booking, Journey } from '#/types/booking';
 import { isFareLockBooking, isSpecialCategoryBooking } from '#/utils/booking/classification';
-import { getDepartureInstant } from '#/utils/booking/flight';
+import { hoursToDeparture } from '#/utils/booking/flight';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { calendarDay } from '#/utils/calendarDay';
 import { dateUtils } from '#/utils/dateUtils';
@@ -9,6 +9,8 @@ import type { PassengerOnBoard } from './passengersOnBoard';
 
 /** Pays for a cancelled flight: an insurance, or the airline itself. A journey has one or the other. */
 export type CancellationCover = 'zeroCancellation' | 'tarlaCredit';
+
+export const isCover = (id: string): id is CancellationCover => id === 'zeroCancellation' || id === 'tarlaCredit';
 
 const OTHER = { zeroCancellation: 'tarlaCredit', tarlaCredit: 'zeroCancellation' } as const;
 
@@ -27,7 +29,7 @@ const isDirect = ({ segments }: Journey) => segments.length === 1 && segments[0]
 
 function isInTime(booking: Booking, journey: Journey, cover: CancellationCover, now: Date) {
   const notice = NOTICE[cover][isAbroad(booking) ? 'international' : 'domestic'];
-  return dateUtils.differenceInHours(getDepartureInstant(booking, journey), now) > notice;
+  return hoursToDeparture(booking, journey, now) > notice;
 }
 
 const isInsurable = (booking: Booking, journey: Journey, now: Date) =>

@@ -2,9 +2,8 @@ import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
 import { isFareLockBooking, isPNRGenerated } from '#/utils/booking/classification';
-import { getDepartureInstant } from '#/utils/booking/flight';
+import { hoursToDeparture } from '#/utils/booking/flight';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
-import { dateUtils } from '#/utils/dateUtils';
 import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '../paymentMethodList';
 import type { Sale } from '../types';
 import { isOnTrip } from './paymentFlow';
@@ -30,7 +29,7 @@ const isForOfficials = (booking: Booking) => isLTCBooking(booking) || isGovtBook
 function canBeHeld({ booking, flow }: Sale, now: Date) {
   const [journey] = booking.journeys;
   const isPaid = isPNRGenerated(booking) && booking.info.paidStatus > 0;
-  const hoursLeft = journey ? dateUtils.differenceInHours(getDepartureInstant(booking, journey), now) : 0;
+  const hoursLeft = journey ? hoursToDeparture(booking, journey, now) : 0;
   return isForOfficials(booking) && hoursLeft >= HOURS_TO_HOLD && !isPaid && !isOnTrip(flow);
 }
 

@@ -114,10 +114,8 @@ function isNeighbourFree({ cabin, seat, own }: Tap) {
 /** Before, the seat beside one may be meant for another one of them. */
 const doOthersSit = ({ addons, road, place }: Tap) =>
   passengersOnBoard(addons, road).every(
-    ({ journeyKey, segmentKey, passengerKey }) =>
-      segmentKey !== place.segmentKey ||
-      passengerKey === place.passengerKey ||
-      addons.selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitDesignator,
+    ({ segmentKey, passengerKey, seat }) =>
+      segmentKey !== place.segmentKey || passengerKey === place.passengerKey || seat.unitDesignator,
   );
 
 function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
