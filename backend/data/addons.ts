@@ -1,4 +1,5 @@
-import { products, type RegionalPrice } from './fares';
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
+import type { RegionalPrice } from './fares';
 
 /** An add-on as it is sold: the price holds for one passenger on one journey, or on one flight or leg. */
 export interface Product {
@@ -56,7 +57,7 @@ export const journeyProducts = {
   prevo: [product('PCBF', 'Prevo', 499, 699)],
   blueRibbonBag: [product('BRBP', 'Holdsafe', 95)],
   assurance: [product('TASR', 'TarlaAssurance', 59, 59)],
-  coronaTest: [product('RTPC', 'RT-PCR test', 540, 950, { includedIn: [products.flex.productClass] })],
+  coronaTest: [product('RTPC', 'RT-PCR test', 540, 950, { includedIn: FLEX_CLASSES })],
   /** No list of the app has these two; its workshop shows them. */
   zeroCancellation: [product('ZXXL', 'Zero Cancellation', 399)],
   tarlaCredit: [product('TLCR', 'TarlaCredit', 749)],

@@ -1,3 +1,4 @@
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 import { products, type RegionalPrice } from './fares';
 
 export interface Cabin {
@@ -65,7 +66,7 @@ export const businessGroup: SeatGroup = { number: 7, price: free, brand: 'busine
 
 /** What the dearer fares include, by product class. */
 export const seatsInFare: Readonly<Record<string, 'standard' | 'all'>> = {
-  [products.flex.productClass]: 'standard',
+  ...Object.fromEntries(FLEX_CLASSES.map((productClass) => [productClass, 'standard'] as const)),
   [products.government.productClass]: 'standard',
   [products.max.productClass]: 'all',
 };

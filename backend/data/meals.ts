@@ -1,4 +1,5 @@
 import type { MealCategoryConfig, MealSetting } from '#/types/config';
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 import { SEAT_MEAL_COMBO_MEALS, TARLA_MAX_CODES } from '#/utils/booking/ssrCodes';
 import type { Product } from './addons';
 import { products } from './fares';
@@ -83,7 +84,7 @@ const classesOf = (...fares: readonly { readonly productClass: string }[]) =>
 /** What is served on a leg. */
 export const mealProducts: readonly Product[] = [
   ...withBundles.map(mealProduct()),
-  ...withFlex.map(mealProduct({ fares: classesOf(products.flex) })),
+  ...withFlex.map(mealProduct({ fares: FLEX_CLASSES })),
   ...withGovernmentFares.map(mealProduct({ fares: classesOf(products.government, products.leaveTravel) })),
   ...onSale.map(mealProduct()),
   ...onInternationalFlights.map(mealProduct({ soldOn: 'international', limitPerPassenger: 1 })),

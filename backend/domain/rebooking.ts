@@ -1,4 +1,5 @@
 import type { JourneyFee } from '#/types/booking';
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 import { changeFee } from '../data/fares';
 import { priceOn } from './fares';
 import { segmentKeyOf } from './flightRecords';
@@ -8,11 +9,9 @@ import { flyingJourneys } from './offers';
 import type { BookedJourney, Reservation } from './reservation';
 import { chargeFees, markCategory, type Order } from './selling';
 
-const FLEX_CLASS = 'TF';
-
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
 const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
-  journey.fare.productClass === FLEX_CLASS ? 0 : fromRupees(priceOn(journey, changeFee), currencyCode);
+  FLEX_CLASSES.includes(journey.fare.productClass) ? 0 : fromRupees(priceOn(journey, changeFee), currencyCode);
 
 /** By journey; a cancelled one can't be changed any more. */
 export const changeFeesOf = (reservation: Reservation): readonly JourneyFee[] =>

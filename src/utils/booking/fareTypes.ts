@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { FLEX_CLASSES } from './productClasses';
 
 /** The fares that the results offer side by side, with the product classes that count as each. */
 export const FARE_TYPES = [
@@ -10,7 +11,7 @@ export const FARE_TYPES = [
       ...['TS', 'XA', 'SP', 'RS', 'XB', 'SR', 'SU', 'KS', 'SK', 'ST', 'WS', 'SW'],
     ],
   },
-  { id: 'tarlaflex', title: 'TarlaFlex', productClass: ['FS', 'TF'] },
+  { id: 'tarlaflex', title: 'TarlaFlex', productClass: FLEX_CLASSES },
   { id: 'tarlamax', title: 'TarlaMax', productClass: ['TC', 'CS'] },
   { id: 'ltcprice', title: 'LTC Price', productClass: ['LC', 'LA'] },
   { id: 'govtprice', title: 'Govt. Emp.', productClass: ['GE'] },

@@ -2,7 +2,7 @@ import type { Booking, Journey, Segment } from '#/types/booking';
 import { findSegment, segmentsOf } from './segments';
 
 export const TARLA_MAX_CLASSES = ['TC', 'CS', 'MC', 'CM'];
-export const FLEX_CLASSES = ['TF', 'FS'];
+export const FLEX_CLASSES: readonly string[] = ['TF', 'FS'];
 export const CORPORATE_CLASSES = ['CP', 'PC'];
 const LTC_CLASSES = ['LA', 'LC'];
 const GROUP_SERVICES = ['G', 'GD'];

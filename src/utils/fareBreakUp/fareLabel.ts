@@ -1,4 +1,5 @@
 import type { Journey } from '#/types/booking';
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 
 /** The first line that names the class of a governing fare counts. */
 const LABELS: readonly (readonly [productClasses: readonly string[], label: string])[] = [
@@ -11,7 +12,7 @@ const LABELS: readonly (readonly [productClasses: readonly string[], label: stri
   [['HB', 'BH'], '(HandBaggage Fare)'],
   [['MC', 'CM'], '(Corp.TarlaMax Fare)'],
   [['TC', 'CS'], '(TarlaMax Fare)'],
-  [['TF', 'FS'], '(TarlaFlex Fare)'],
+  [FLEX_CLASSES, '(TarlaFlex Fare)'],
 ];
 
 export function getFareLabel({ segments }: Journey) {

@@ -1,3 +1,5 @@
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
+
 /** The fare families of the comparison, in the order of its columns. */
 export const SORTING_OPTIONS__PRICE_WEB = [
   { name: 'handbaggage', text: 'HandBaggage', colour: '#FCD800', productClass: ['HB', 'BH'] },
@@ -9,7 +11,7 @@ export const SORTING_OPTIONS__PRICE_WEB = [
     productClass: ['MA', 'TS', 'XA', 'SP', 'RS', 'XB', 'SR', 'SU', 'KS', 'SK', 'ST', 'WS', 'SW'],
   },
   { name: 'corporate', text: 'Corporate Fare', colour: '#B96C00', productClass: ['CP', 'PC'] },
-  { name: 'tarlaflex', text: 'TarlaFlex', colour: '#CD5C5C', productClass: ['FS', 'TF'] },
+  { name: 'tarlaflex', text: 'TarlaFlex', colour: '#CD5C5C', productClass: FLEX_CLASSES },
   { name: 'tarlamax', text: 'TarlaMax', colour: '#C30B12', productClass: ['TC', 'CS'] },
   { name: 'corporatetarlamax', text: 'Corporate TarlaMax', colour: '#ff0080', productClass: ['MC', 'CM'] },
   { name: 'sme', text: 'SME Fare', colour: '#DE3163', productClass: ['SA', 'AS'] },
