@@ -29,18 +29,20 @@ function orderOf(request: CreateBookingRequest, now: Date): Order {
     throw new Refusal(400, 'nsk-server:TooManyPassengers');
   }
   const passengerTypes = passengers.types.flatMap(({ count, type }) => Array.from({ length: count }, () => type));
-  const journeys = keys.map(({ journeyKey, fareAvailabilityKey }) => {
+  const trips = keys.map(({ journeyKey, fareAvailabilityKey, journeyIndex = 0 }) => {
     const journey = findJourney(journeyKey);
     if (!journey) throw new Refusal(400, 'nsk-server:JourneyNotFound');
     const today = localTime(now, endsOf(journey.flights).origin.offset).slice(0, 10);
     const fares = faresOf(journey, { passengerTypes, currency: currencyCode, category: specialCategory, today });
     const fare = fares.find((offer) => offer.fareAvailabilityKey === fareAvailabilityKey);
     if (!fare) throw new Refusal(400, 'nsk-server:FareNotFound');
-    return { journey, fare };
+    return { journey, fare, journeyIndex };
   });
   return {
-    journeys: journeys.sort((one, other) =>
-      endsOf(one.journey.flights).departure.localeCompare(endsOf(other.journey.flights).departure),
+    journeys: trips.sort(
+      (one, other) =>
+        one.journeyIndex - other.journeyIndex ||
+        endsOf(one.journey.flights).departure.localeCompare(endsOf(other.journey.flights).departure),
     ),
     passengerTypes,
     infants: infantCount,

@@ -9,18 +9,20 @@ import { clubComfort as ClubComfort, PromocodeIcon, RightChevron } from '#/icons
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useChosenFare, useFlightResults } from '../FlightResultsContext';
-import { describeFare } from '../model/rules/offeredFares';
+import { describeFare, isOnOffer } from '../model/rules/offeredFares';
 import { selectConversionToINR } from '../model/selectors';
 import type { FareTypePrice, ResultJourney } from '../model/types';
 import { useAmount } from '../useAmount';
 import { fareLook } from './fareLooks';
 
-function PricePill({ price, isOnOffer }: Pick<FareTypePrice, 'price'> & { isOnOffer: boolean }) {
+function PricePill({ offer }: { offer: FareTypePrice }) {
   const amount = useAmount();
+  const { price } = offer;
+  const isGone = !isOnOffer(offer);
   return (
-    <View style={[styles.pill, !isOnOffer && styles.goneBackground]}>
-      <Text style={[styles.price, !isOnOffer && styles.gone]}>{typeof price === 'string' ? price : amount(price)}</Text>
-      {isOnOffer && <RightChevron width={6} height={10} />}
+    <View style={[styles.pill, isGone && styles.goneBackground]}>
+      <Text style={[styles.price, isGone && styles.gone]}>{typeof price === 'string' ? price : amount(price)}</Text>
+      {!isGone && <RightChevron width={6} height={10} />}
     </View>
   );
 }
@@ -51,18 +53,17 @@ export function FareRow({ journey, offer }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
   const chosenFare = useChosenFare(journey.journeyKey);
 
-  const { fareType, price, fareAvailabilityKey, specialCatInventoryAvailable, toolTipText } = offer;
+  const { fareType, fareAvailabilityKey, specialCatInventoryAvailable, toolTipText } = offer;
   const isChosen = fareAvailabilityKey !== undefined && fareAvailabilityKey === chosenFare;
   const look = fareLook(fareType.id, isChosen && isRoundTrip);
   const hasNoBenefits = fareType.id === 'tarlamax' && disableTarlaMaxBenefitLabels;
   const note = specialCatInventoryAvailable ? !hasNoBenefits && describeFare(fareType, journey, metaInfo) : toolTipText;
-  const isOnOffer = typeof price !== 'string' && specialCatInventoryAvailable;
   const isOnSale = offer.isSalePrice && !disableSaleLabel;
 
   return (
     <Touchable
       aria-pressed={isChosen}
-      disabled={!isOnOffer}
+      disabled={!isOnOffer(offer)}
       onPress={() => fareAvailabilityKey && onFlightSelect({ journeyKey: journey.journeyKey, fareAvailabilityKey })}
       testID={`fare-${fareType.id}`}
       style={[styles.row, isDesktop && styles.column, look.row, isChosen && isLastList && styles.chosen]}
@@ -73,13 +74,13 @@ export function FareRow({ journey, offer }: Props) {
           {(isOnSale || offer.p1SalePrice) && <PromocodeIcon width={22} height={22} viewBox="0 0 26 26" />}
         </View>
         {note ? <Text style={[styles.note, look.note]}>{note}</Text> : null}
-        {isOnOffer && <Points baseFare={offer.baseFare} look={look} />}
+        {isOnOffer(offer) && <Points baseFare={offer.baseFare} look={look} />}
       </View>
       <View style={styles.offer}>
         {offer.isSalePrice && metaInfo.srpSaleLabel ? (
           <Text style={[styles.note, look.note]}>{metaInfo.srpSaleLabel}</Text>
         ) : null}
-        <PricePill price={price} isOnOffer={isOnOffer} />
+        <PricePill offer={offer} />
       </View>
     </Touchable>
   );

@@ -68,7 +68,7 @@ describe('a tap on a fare', () => {
     const journey = flightsList.trips?.[tripIndex]?.journeysAvailable.at(-1);
     const flex = journey?.priceArray[1];
     const fare = { journeyKey: journey?.journeyKey ?? '', fareAvailabilityKey: flex?.fareAvailabilityKey ?? '' };
-    const tapped = { ...fare, price: flex?.price };
+    const tapped = { ...fare, price: flex?.price, journeyIndex: tripIndex };
 
     const [stored, ordered] = chooseFare(state, tripIndex, fare, noHold);
     expect(stored?.data).toEqual(tapped);
@@ -80,8 +80,11 @@ describe('a tap on a fare', () => {
   });
 
   it('books nothing until every trip has a fare', async () => {
-    const state = withSearch(await resultsOf(oneWay), { onwardFlightKeys: {} });
-    expect(chooseFare(state, 0, { journeyKey: 'a', fareAvailabilityKey: 'b' }, noHold)).toHaveLength(1);
+    const fare = { journeyKey: 'a', fareAvailabilityKey: 'b' };
+    const tap = async (search: FlightSearch) =>
+      chooseFare(withSearch(await resultsOf(search), { onwardFlightKeys: {}, returnFlightKeys: {} }), 0, fare, noHold);
+    expect(await tap(roundTrip)).toHaveLength(1);
+    expect(outcome(await tap(oneWay))).toMatchObject({ keys: [fare] });
   });
 
   it('tests the seats of the tapped fare, not those of the one before', async () => {
@@ -100,6 +103,48 @@ describe('a tap on a fare', () => {
     });
     expect(outcome(chooseFare(state, 0, tap(1), noHold))).toBe('Sold out');
     expect(outcome(chooseFare(state, 0, tap(0), noHold))).toMatchObject({ selectNotRedirect: true });
+  });
+});
+
+describe('the fares that the results begin with', () => {
+  it('are on sale for all of the travellers', async () => {
+    const students = { ...oneWay, specialCategory: 'STUDIS', pax: { adult: 6, child: 0, infant: 0, srCitizen: 0 } };
+    const { search } = await resultsOf(students);
+    const offers = (search.flightsList.trips?.[0]?.journeysAvailable ?? []).flatMap(({ priceArray }) =>
+      priceArray.slice(0, 1),
+    );
+    const onSale = offers.filter((offer) => offer.specialCatInventoryAvailable);
+    expect(onSale.length).toBeLessThan(offers.length);
+    expect(search.onwardFlightKeys.price).toBe(Math.min(...onSale.map(({ price }) => Number(price))));
+
+    const tooMany = await resultsOf({ ...students, pax: { ...students.pax, adult: 20 } });
+    expect(tooMany.search).toMatchObject({ bookedFares: [], loading: false });
+    expect(tooMany.search.onwardFlightKeys).toEqual({});
+  });
+
+  it('can be flown there and back on one day, if there are two such flights', async () => {
+    const { search, app } = await resultsOf({ ...roundTrip, returnDateString: oneWay.onWardDateString });
+    expect(app.errorList).toEqual([]);
+    const [onward, back] = search.currentBooking.journeys ?? [];
+    expect(onward?.designator.origin).toBe('DEL');
+    expect(back && onward && back.designator.departure > onward.designator.arrival).toBe(true);
+  });
+
+  it('fit the flight that a change leaves as it is', async () => {
+    const change: FlightSearch = {
+      ...oneWay,
+      origin: { stationCode: 'GOI' },
+      destination: { stationCode: 'DEL' },
+      flow: 'rebook',
+      redirectTo: '/trips/details/modify?pnr=RETURN_last=Sharma',
+    };
+    const [kept] = (await resultsOf(change)).search.currentBookingByPNR.journeys ?? [];
+    const landing = kept?.designator.arrival ?? '';
+    const { search, app } = await resultsOf({ ...change, onWardDateString: landing.slice(0, 10) });
+    const departures = search.flightsList.trips?.[0]?.journeysAvailable.map(({ designator }) => designator.departure);
+    expect(departures?.some((departure) => departure < landing)).toBe(true);
+    expect(app.errorList).toEqual([]);
+    expect((search.currentBooking.journeys?.[1]?.designator.departure ?? '') > landing).toBe(true);
   });
 });
 

@@ -29,8 +29,10 @@ export const setReturnLowfares = (data: readonly LowFareMarket[]) =>
 export const setReturnLowfareActiveIndex = (data: number) =>
   ({ type: types.SET_RETURNTRIP_LOWFARE_ACTIVE_INDEX, data }) as const;
 
-export const storeOnwardFlightKeys = (data: FlightKeys) => ({ type: types.STORE_ONWARD_FLIGHT_KEYS, data }) as const;
-export const storeReturnFlightKeys = (data: FlightKeys) => ({ type: types.STORE_RETURN_FLIGHT_KEYS, data }) as const;
+export const storeOnwardFlightKeys = (data: Maybe<FlightKeys>) =>
+  ({ type: types.STORE_ONWARD_FLIGHT_KEYS, data }) as const;
+export const storeReturnFlightKeys = (data: Maybe<FlightKeys>) =>
+  ({ type: types.STORE_RETURN_FLIGHT_KEYS, data }) as const;
 export const resetSelectedFlights = () => ({ type: types.RESET_FLIGHT_SELECTION }) as const;
 
 export const createBookingOnSearch = (data: BookingOrder) => ({ type: CREATE_BOOKING, data }) as const;

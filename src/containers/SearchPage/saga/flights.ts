@@ -7,6 +7,7 @@ import { resetTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { AvailabilityLowFareRequest, AvailabilityResult, SearchEcho } from '#/types/availability';
 import type { Booking } from '#/types/booking';
+import type { Maybe } from '#/types/maybe';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -44,23 +45,24 @@ function* tellFailure(failure: unknown) {
 
 /** Fares that were chosen when the same search ran before must not give way to others unseen. */
 function* tellLostChoice(results: FlightResults, { onwardFlightKeys, returnFlightKeys }: SearchState) {
-  const isOnwardGone = isChoiceGone(results, 0, onwardFlightKeys);
-  if (!isOnwardGone && !isChoiceGone(results, 1, returnFlightKeys)) return;
+  const { metaInfo } = yield* select(selectApp);
+  const isOnwardGone = isChoiceGone(results, 0, onwardFlightKeys, metaInfo);
+  if (!isOnwardGone && !isChoiceGone(results, 1, returnFlightKeys, metaInfo)) return;
   yield* put(addError(fareGone));
   const { pathname, search } = navigation.location();
   if (isOnwardGone && pathname.includes(RETURN_URL_STRING_IDENTIFIER)) navigation.replace(`/search${search}`);
 }
 
 /** The booking follows the choice from the start, so that the page can name its price. */
-function* bookFirstFares(results: FlightResults, searchParams: SearchEcho) {
+function* bookFirstFares(results: FlightResults, searchParams: SearchEcho, earlier: Maybe<Booking> = EMPTY) {
   const chosen = yield* select(selectSearch);
-  const { onward, back } = preselectFares(results, chosen);
-  if (onward) yield* put(actions.storeOnwardFlightKeys(onward));
-  if (back) yield* put(actions.storeReturnFlightKeys(back));
+  const { metaInfo } = yield* select(selectApp);
+  const keys = preselectFares(results, chosen, metaInfo, earlier);
+  yield* put(actions.storeOnwardFlightKeys(keys[0] ?? EMPTY));
+  yield* put(actions.storeReturnFlightKeys(keys[1] ?? EMPTY));
 
   yield* call(tellLostChoice, results, chosen);
 
-  const keys = [onward, back].filter((fare) => fare !== undefined);
   if (keys.length < results.trips.length) {
     yield* put(actions.setCreateBookingApiLoader(false));
     return;
@@ -84,7 +86,7 @@ function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, 
   yield* put(actions.setStationTimeZones({ stationCodeTimeZoneOffsets }));
   // In the modify drawer the traveller is already writing the next search.
   if (!modifyDrawerState) yield* put(setSearchParams(searchParams));
-  yield* call(bookFirstFares, results, searchParams);
+  yield* call(bookFirstFares, results, searchParams, earlier);
   yield* call(fetchRates, currency, actions.setCurrencyConversionData, actions.setCurrencyConversionDataToINR);
 }
 

@@ -64,7 +64,7 @@ export function orderBooking(
   return [createBookingOnSearch({ ...options, keys, searchParams, currency: searchParams.currency })];
 }
 
-/** Takes the fare for its trip. Once every trip has had one, the booking follows the choice. */
+/** Takes the fare for its trip. Once every trip has one, the booking follows the choice. */
 export function chooseFare(
   state: AppState,
   tripIndex: TripIndex,
@@ -73,12 +73,13 @@ export function chooseFare(
 ) {
   const { flightsList } = state.search;
   const price = flightsList.faresAvailable?.[fareAvailabilityKey]?.passengerFares[0]?.fareAmount;
-  const tapped: FlightKeys = { fareAvailabilityKey, journeyKey, price };
+  const tapped: FlightKeys = { fareAvailabilityKey, journeyKey, price, journeyIndex: tripIndex };
   const stored = tripIndex === 0 ? storeOnwardFlightKeys(tapped) : storeReturnFlightKeys(tapped);
-  const held = readChoice(state.search);
-  if (!isComplete(held)) return [stored];
+  const choice: readonly Maybe<FlightKeys>[] = readChoice(state.search).map((fare, index) =>
+    index === tripIndex ? tapped : fare,
+  );
+  if (!isComplete(choice)) return [stored];
 
-  const choice = held.map((fare, index) => (index === tripIndex ? tapped : fare));
   const stay = minutesOfStay(flightsList, choice);
   if (stay !== undefined && stay < SHORTEST_STAY) return [stored, ...refuse(flightsTooClose)];
 

@@ -5,7 +5,7 @@ import { GOVT, LTC, SPECIAL_CAT_CODES, UNACCOMPANIED_MINOR } from '#/utils/booki
 import { CHECKIN_BAGGAGE_SSR_KEY, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
 import { REBOOK } from '../constants';
 import type { FareType } from '../fareTypes';
-import type { FlightSearch, ResultJourney } from '../types';
+import type { FareTypePrice, FlightSearch, ResultJourney } from '../types';
 
 function offeredTypes(category = ''): readonly FareType['id'][] {
   if (category === LTC) return ['ltcprice'];
@@ -27,6 +27,12 @@ export function offeredFares(
     ({ fareType }) => types.includes(fareType.id) && (hasMaxSeats || fareType.id !== 'tarlamax'),
   );
 }
+
+type BuyableFare = FareTypePrice & { readonly price: number; readonly fareAvailabilityKey: string };
+
+/** A special fare may have no seats left for all of the travellers. */
+export const isOnOffer = (offer: FareTypePrice): offer is BuyableFare =>
+  typeof offer.price === 'number' && offer.fareAvailabilityKey !== undefined && offer.specialCatInventoryAvailable;
 
 /** What the fare brings along on the journey. */
 export function describeFare(

@@ -1,48 +1,85 @@
 import type { FlightKeys } from '#/types/availability';
+import type { Booking, Designator } from '#/types/booking';
+import type { MetaInfo } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
-import type { FlightResults, ResultJourney, SearchState, TripIndex } from '../types';
-import { SHORTEST_STAY } from './chooseFare';
-import { findJourney } from './journeys';
+import type { FlightResults, SearchState, TripIndex } from '../types';
+import { isSameFare, SHORTEST_STAY } from './chooseFare';
 import { minutesBetween } from './minutesBetween';
+import { isOnOffer, offeredFares } from './offeredFares';
+
+type Settings = Pick<MetaInfo, 'disabledAddons'>;
 
 interface Offer {
-  readonly journey: ResultJourney;
-  readonly fare: FlightKeys;
-  readonly price: number;
+  readonly flight: Designator;
+  readonly fare: Required<FlightKeys>;
 }
 
-function offersOf({ faresAvailable }: FlightResults, journey?: ResultJourney, fareAvailabilityKey = ''): Offer[] {
-  const price = faresAvailable[fareAvailabilityKey]?.passengerFares[0]?.fareAmount;
-  if (!journey || !(fareAvailabilityKey in journey.fares) || price === undefined) return [];
-  return [{ journey, price, fare: { fareAvailabilityKey, journeyKey: journey.journeyKey, price } }];
-}
+const isInTime = (onward: Designator, back: Designator) =>
+  minutesBetween(onward.arrival, back.departure) >= SHORTEST_STAY;
 
-const offersOfChoice = (results: FlightResults, tripIndex: TripIndex, chosen: Maybe<FlightKeys>) =>
-  offersOf(results, findJourney(results, tripIndex, chosen.journeyKey), chosen.fareAvailabilityKey);
+/** Each journey with its cheapest fare of those that can be bought, the cheapest in front. */
+const rankOffers = (offers: readonly Offer[]) =>
+  [...offers]
+    .sort((one, other) => one.fare.price - other.fare.price)
+    .filter(({ fare }, index, all) => all.findIndex((other) => other.fare.journeyKey === fare.journeyKey) === index);
+
+/** What a traveller can choose from on the list of a trip. */
+const offersOf = (results: FlightResults, journeyIndex: TripIndex, settings: Settings): readonly Offer[] =>
+  (results.trips[journeyIndex]?.journeysAvailable ?? []).flatMap((journey) =>
+    offeredFares(journey, results.searchParams, settings)
+      .filter(isOnOffer)
+      .map(({ fareAvailabilityKey, price }) => ({
+        flight: journey.designator,
+        fare: { fareAvailabilityKey, journeyKey: journey.journeyKey, price, journeyIndex },
+      })),
+  );
 
 /** Whether a fare was chosen that can't be had any more. */
-export const isChoiceGone = (results: FlightResults, tripIndex: TripIndex, chosen: Maybe<FlightKeys>) =>
-  chosen.journeyKey !== undefined && offersOfChoice(results, tripIndex, chosen).length === 0;
+export const isChoiceGone = (
+  results: FlightResults,
+  tripIndex: TripIndex,
+  chosen: Maybe<FlightKeys>,
+  settings: Settings,
+) =>
+  chosen.journeyKey !== undefined &&
+  !offersOf(results, tripIndex, settings).some(({ fare }) => isSameFare(fare, chosen));
 
-/** The chosen fare, then each journey with its first fare, the cheapest in front; of equal ones the first in the list. */
-function rankOffers(results: FlightResults, tripIndex: TripIndex, chosen: Maybe<FlightKeys>) {
-  const journeys = results.trips[tripIndex]?.journeysAvailable ?? [];
-  const offers = journeys.flatMap((journey) => offersOf(results, journey, Object.keys(journey.fares)[0]));
-  return [...offersOfChoice(results, tripIndex, chosen), ...offers.sort((one, other) => one.price - other.price)];
+/** Whether a new flight leaves time for the booking's other ones. */
+function fitsBooking({ flight }: Offer, { journeys = [] }: Maybe<Booking>) {
+  const flights = journeys.map(({ designator }) =>
+    designator.origin === flight.origin && designator.destination === flight.destination ? flight : designator,
+  );
+  return flights.every((next, index) => {
+    const previous = flights[index - 1];
+    return !previous || isInTime(previous, next);
+  });
 }
 
+/** The cheapest two flights of which the traveller can take both. */
+const findPair = (onwardOffers: readonly Offer[], returnOffers: readonly Offer[]) =>
+  onwardOffers
+    .flatMap((onward) => {
+      const back = returnOffers.find(({ flight }) => isInTime(onward.flight, flight));
+      return back ? [{ keys: [onward.fare, back.fare], price: onward.fare.price + back.fare.price }] : [];
+    })
+    .sort((one, other) => one.price - other.price)[0]?.keys;
+
 /**
- * The chosen fare of each trip, or else the cheapest one, with a return flight that can be reached if there is one.
+ * A fare for each trip: what was chosen before, or else the cheapest that can be bought and flown. There may be none, or
+ * only the onward one that was chosen. A change of flight has to fit the booking that it belongs to.
  */
 export function preselectFares(
   results: FlightResults,
   { onwardFlightKeys, returnFlightKeys }: Pick<SearchState, 'onwardFlightKeys' | 'returnFlightKeys'>,
-) {
-  const [onward] = rankOffers(results, 0, onwardFlightKeys);
-  const returns = rankOffers(results, 1, returnFlightKeys);
-  const arrival = onward?.journey.designator.arrival;
-  const back =
-    returns.find(({ journey }) => arrival && minutesBetween(arrival, journey.designator.departure) >= SHORTEST_STAY) ??
-    returns[0];
-  return { onward: onward?.fare, back: back?.fare };
+  settings: Settings,
+  changing: Maybe<Booking>,
+): readonly FlightKeys[] {
+  const onwardOffers = offersOf(results, 0, settings);
+  const chosen = onwardOffers.filter(({ fare }) => isSameFare(fare, onwardFlightKeys));
+  const onward = chosen.length ? chosen : rankOffers(onwardOffers.filter((offer) => fitsBooking(offer, changing)));
+  if (results.trips.length === 1) return onward.slice(0, 1).map(({ fare }) => fare);
+
+  const returnOffers = offersOf(results, 1, settings);
+  const chosenReturn = returnOffers.filter(({ fare }) => isSameFare(fare, returnFlightKeys));
+  return findPair(onward, chosenReturn) ?? findPair(onward, rankOffers(returnOffers)) ?? chosen.map(({ fare }) => fare);
 }
