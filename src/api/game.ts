@@ -1,5 +1,6 @@
 import type { GameFlow, GameOffer, GameVoucher } from '#/types/game';
 import { clientApi } from '#/utils/clientApi';
+import { type ListAnswer, withList } from './answer';
 import { endpoints } from './endpoints';
 
 interface Contact {
@@ -28,14 +29,19 @@ export interface OffersRequest {
   readonly flow: GameFlow;
 }
 
-export const fetchAllOffers = (request: OffersRequest) =>
-  clientApi.post<{ readonly data: readonly GameOffer[] }>(endpoints.fetchAllOffers, request);
+export async function fetchAllOffers(request: OffersRequest) {
+  const answer = await clientApi.post<ListAnswer<GameOffer>>(endpoints.fetchAllOffers, request);
+  if (!answer?.data) throw new Error('There is no wheel without offers');
+  return { data: answer.data };
+}
 
 /** How many vouchers were issued today, by the offer's id. */
-export const fetchTodaysOfferCount = (request: OffersRequest) =>
-  clientApi.post<{ readonly data: readonly { readonly _id: string; readonly count: number }[] }>(
-    endpoints.fetchTodaysOfferCount,
-    request,
+export const fetchTodaysOfferCount = async (request: OffersRequest) =>
+  withList(
+    await clientApi.post<ListAnswer<{ readonly _id: string; readonly count: number }>>(
+      endpoints.fetchTodaysOfferCount,
+      request,
+    ),
   );
 
 export interface VoucherRequest extends NamedPlayer {

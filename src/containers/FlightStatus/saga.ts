@@ -72,7 +72,7 @@ function* fetchStations() {
 
 function* fetchBanners() {
   try {
-    const { data = [] } = yield* call(listBanners);
+    const { data } = yield* call(listBanners);
     yield* put(actions.setBanners(data));
   } catch {
     yield* put(actions.setBanners([]));

@@ -25,7 +25,7 @@ function* fetchUserBookings() {
 function* fetchAnnouncements() {
   yield* call(clearPartialPaymentState);
   try {
-    const { data = [] } = yield* call(listAnnouncements);
+    const { data } = yield* call(listAnnouncements);
     yield* put(actions.setAnnouncements(data));
   } catch {
     yield* put(actions.setAnnouncements([]));

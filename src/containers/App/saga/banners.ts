@@ -9,7 +9,7 @@ import { clientApi } from '#/utils/clientApi';
 export function* fetchBanners() {
   const isEarly = yield* select(selectIsOpeningSession);
   try {
-    const { data = [] } = yield* call(listBanners);
+    const { data } = yield* call(listBanners);
     if (clientApi.isDesktopContext()) {
       yield* put(actions.setBannersDesktop(data));
       yield* put(actions.setLoadedBannerDesktop(data.map(() => false)));

@@ -22,7 +22,7 @@ function RouteEnd({ text, station, time = '', isAtEnd }: EndProps) {
   const side = isAtEnd && styles.endSide;
   return (
     <View style={styles.half}>
-      <Text style={[styles.station, side]}>{`${text} ${shortNameOf(station, stations)}`}</Text>
+      <Text style={[styles.station, side]}>{`${text} ${shortNameOf(station, stations) || '-'}`}</Text>
       <Text style={[styles.date, side]}>on {dateUtils.format(time, 'D MMM')}</Text>
     </View>
   );
@@ -36,7 +36,7 @@ function Leg({ leg, timeZones, hasEstimates }: LegProps) {
     <View style={styles.leg}>
       <View style={styles.row}>
         <FlightCircular width={16} height={16} />
-        <Text style={styles.number}>{`${flightStatusTexts.card.flight} ${leg.FlightNo}`}</Text>
+        <Text style={styles.number}>{`${flightStatusTexts.card.flight} ${leg.FlightNo || '-'}`}</Text>
         <StatusBadge status={legStatus(leg, timeZones)} />
       </View>
       <View style={styles.divider} />

@@ -62,7 +62,7 @@ function FlightList({ search }: { search: StatusSearch }) {
       <View style={styles.area}>
         <FlatList
           data={airports.allFlightsData}
-          keyExtractor={({ journeyKey }) => journeyKey}
+          keyExtractor={({ journeyKey }, index) => journeyKey || `${index}`}
           renderItem={({ item }) => <Card item={item} timeZones={airports.timeZones} />}
           ListHeaderComponent={<JourneyDetails search={search} />}
           ListEmptyComponent={loading ? undefined : <NoFlights tryAgain={hasFailed ? fetchStatus : undefined} />}

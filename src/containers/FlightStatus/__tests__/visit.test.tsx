@@ -81,3 +81,32 @@ it('calls the day of the last search by its present name', async () => {
   await act(async () => undefined);
   await waitFor(() => expect(screen.getByTestId('Today_testID')).toBeChecked());
 });
+
+describe('an incomplete answer', () => {
+  const openWith = async (answer: unknown) => {
+    const app = await startTestApp({ signedOn: true });
+    app.meet((path) => (path.endsWith('/fetchFlightStatus') ? Response.json(answer) : undefined));
+    return open('/flight-status/results?source=DEL&destination=BOM', Promise.resolve(app));
+  };
+
+  it('shows what it holds, and a dash for the rest', async () => {
+    await openWith({ allFlightsData: [{ legs: [{ DepStation: 'DEL', terminalInfo: null, STD: null }] }] });
+    await screen.findByText('Departure from Delhi');
+    expect(screen.getByText('Arrival at -')).toBeVisible();
+  });
+
+  it('without a list holds no flights', async () => {
+    const { state } = await openWith({});
+    await screen.findByText('Sorry. There are no flights available.');
+    expect(state().app.errorList).toEqual([]);
+  });
+
+  it.each([[null], [{ allFlightsData: [{ journeyKey: 'no legs' }] }]])(
+    'that is %j can be asked for again',
+    async (answer) => {
+      const { state } = await openWith(answer);
+      await screen.findByText('Try again');
+      expect(state().app.errorList).toMatchObject([{ description: 'Something went wrong. Plese try again.' }]);
+    },
+  );
+});
