@@ -64,9 +64,8 @@ type Props = Pick<
   finalFontSizeForLabel?: number;
 };
 
-/** An e-mail address, and a password that shows, are not to begin with a capital by themselves. */
-const capitals = ({ isSecure, keyboardType }: Props) =>
-  isSecure === false || keyboardType === 'email-address' ? 'none' : undefined;
+/** A password that shows is not to begin with a capital by itself. */
+const plainPassword = { autoCapitalize: 'none' } as const;
 
 type EntryProps = Props & ReturnType<typeof useFocus> & { messagesId: string };
 
@@ -96,7 +95,7 @@ function TextEntry(props: EntryProps) {
         multiline={props.multiline}
         numberOfLines={props.numberOfLines}
         autoFocus={props.autoFocus}
-        autoCapitalize={capitals(props)}
+        {...(props.isSecure === false && plainPassword)}
         autoCorrect={props.autoCorrect ?? false}
         autoComplete={props.autoComplete === true ? 'name' : props.autoComplete || 'off'}
         aria-label={title}

@@ -43,6 +43,7 @@ export function GameUserDetails({ typed, getCurrentGameUser }: Props) {
       value: form[name],
       onInputChange: (_: unknown, text: string) => setForm(typeInto(form, name, text)),
     };
+    if (name === 'emailAddress') return { ...input, placeholder: title, keyboardType: 'email-address' as const };
     if (name !== 'mobileNumber') return { ...input, placeholder: title };
     return {
       ...input,

@@ -99,13 +99,14 @@ async function createVoucher(player: PlayerDetails, prize: Prize): Promise<GameP
   }
 }
 
-/** What the wheel leads to. A prize counts as the player's try through its voucher. */
+/** What the wheel leads to: the last spin counts. A prize counts as the player's try through its voucher. */
 export async function endGame(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
   if ((offer.amount ?? 0) > 0) {
     const prize = { offer, isRecorded: false };
     keepPrize(player, prize);
     return createVoucher(player, prize);
   }
+  void storage.remove(prizeKey(player)).catch(() => undefined);
   addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID }).catch(() => undefined);
   return message('Thank you', 'Better luck next time.. Try again Tomorrow..');
 }

@@ -46,8 +46,10 @@ export function invalidFields({ country, ...form }: PlayerForm): readonly Player
   return (Object.keys(isRight) as PlayerField[]).filter((field) => !isRight[field]);
 }
 
+/** An e-mail address is the same player's, whatever its capitals. */
 export const playerOf = ({ country, mobileNumber, ...form }: PlayerForm, gameId: string): PlayerDetails => ({
   ...form,
+  emailAddress: form.emailAddress.toLowerCase(),
   mobileNumber: `${country.dial_code.replace('+', '')}${mobileNumber}`,
   gameId,
 });

@@ -71,11 +71,22 @@ it('gives the prize whose answer was lost to who asks again, and shows it to the
   meet(() => undefined);
   const won = await takeWay(lost);
   expect(won).toMatchObject({ name: 'thankYou', voucher: { Amount: 150, Mobile: '919876543210' } });
-  expect(await checkPlayer(priya)).toEqual(won);
+  expect(await checkPlayer({ ...priya, emailAddress: 'Priya@Example.com' })).toEqual(won);
   expect(sentTo('/addUserGeneratedVoucher')).toHaveLength(1);
   expect(sentTo('/addGameUserToRedis')).toHaveLength(0);
   const sister = { ...priya, emailAddress: 'meera@example.com' };
   expect(await checkPlayer(sister)).toMatchObject({ heading: 'Already Attempted' });
+});
+
+it('forgets the prize that never came once a later spin has lost', async () => {
+  const { meet } = connectBackend();
+  const meera = { ...priya, emailAddress: 'meera.iyer@example.com' };
+  const player = await startGame(meera);
+  meet((path) => (path.endsWith('/generateVoucher') ? refusal(400) : undefined));
+  expect(await endGame(player, prize)).toMatchObject({ heading: 'Something Wrong' });
+  meet(() => undefined);
+  await endGame(await startGame(meera), { ...prize, amount: 0 });
+  expect(await checkPlayer(meera)).toMatchObject({ heading: 'Already Attempted' });
 });
 
 it('counts a try without a prize', async () => {
