@@ -129,7 +129,7 @@ test.describe('with failures on the way', () => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     await page.goto('/profile/tarlaClub');
     await signIn(page);
-    await expect(page.getByText('4,250')).toBeVisible();
+    await expect(page.getByText('4,550')).toBeVisible();
     await expectToBeUsableByAll(page);
     await page.getByText('VIEW CODE').first().click();
     await page.getByTestId('copy-voucher').click();
@@ -148,7 +148,7 @@ test.describe('with failures on the way', () => {
     await page.getByTestId('claim-points').dblclick();
     await expect(page.getByText('Request for this PNR is Submitted successfully')).toBeVisible();
     await page.getByTestId('claim-result-done').click();
-    await expect(page.getByText('4,250')).toBeHidden();
+    await expect(page.getByText('4,550')).toBeHidden();
     await page.getByText('Claim PNR Status').click();
     await expect(page.getByText('PNR: FLOWN1')).toBeVisible();
     await expectToBeUsableByAll(page);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { TierFrame, TierLogo } from '#/containers/Profile/ClubProfilePage/TierFrame';
+import { clubPoints } from '#/containers/Profile/model/rules/clubPoints';
 import type { UserInfo } from '#/types/user';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 import { stringFormatting } from '#/utils/stringFormatting';
@@ -17,8 +18,8 @@ const Figure = ({ label, value }: { label: string; value?: string | number | nul
 
 /** A member's tier, points and vouchers at a glance. */
 function TierSummary({ member: { clubInfo } }: { member: UserInfo }) {
-  const { Current_Tier, AvailableLoyaltyPoints = 0, AvailableIncentives = 0 } = clubInfo?.clubWalletInfo ?? {};
-  const tier = clubInfo && getClubStatusInfo(Current_Tier);
+  const wallet = clubInfo?.clubWalletInfo;
+  const tier = clubInfo && getClubStatusInfo(wallet?.Current_Tier);
   if (!tier) return null;
   return (
     <TierFrame tier={tier}>
@@ -32,10 +33,7 @@ function TierSummary({ member: { clubInfo } }: { member: UserInfo }) {
         <Text style={styles.badge}>{tier.text}</Text>
       </View>
       <View style={styles.figures}>
-        <Figure
-          label="TC Points"
-          value={stringFormatting.getCurrencyFormatting(AvailableLoyaltyPoints + AvailableIncentives)}
-        />
+        <Figure label="TC Points" value={stringFormatting.getCurrencyFormatting(clubPoints(wallet).available)} />
         <Figure label="Vouchers" value={clubInfo.clubUserInfo?.Vouchers?.length} />
       </View>
     </TierFrame>

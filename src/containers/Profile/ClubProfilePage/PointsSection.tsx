@@ -17,6 +17,7 @@ import { gradient } from '#/utils/gradient';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { fromClub } from '../model/memberPages';
+import { clubPoints } from '../model/rules/clubPoints';
 import { tierProgress } from '../model/rules/tiers';
 import { PointsPicture } from '../pictures';
 import { TierBadge } from '../TierBadge';
@@ -32,7 +33,7 @@ function lastDayOfMonth(now = new Date()) {
 }
 
 function Points({ wallet }: Props) {
-  const { EarnedLoyaltyPoints = 0, UsedLoyaltyPoints = 0 } = wallet;
+  const { earned, used } = clubPoints(wallet);
   const expiryDay = dateUtils.format(lastDayOfMonth(), 'DD MMM, YYYY');
   return (
     <>
@@ -41,14 +42,14 @@ function Points({ wallet }: Props) {
           <TarlaClubPointsEarned width={20} height={20} />
           <View>
             <Text style={styles.label}>Earned</Text>
-            <Text style={styles.figure}>{inWords(EarnedLoyaltyPoints)}</Text>
+            <Text style={styles.figure}>{inWords(earned)}</Text>
           </View>
         </View>
         <View style={styles.sum}>
           <TarlaClubPointsRedeemed width={20} height={20} />
           <View>
             <Text style={styles.label}>Used</Text>
-            <Text style={[styles.figure, styles.used]}>{inWords(UsedLoyaltyPoints)}</Text>
+            <Text style={[styles.figure, styles.used]}>{inWords(used)}</Text>
           </View>
         </View>
         <Link to="/profile/transactions" state={fromClub} style={styles.linkArea}>
@@ -127,7 +128,7 @@ export function PointsSection({ wallet }: Props) {
         >
           <PointsPicture width={30} height={30} />
           <View>
-            <Text style={styles.figure}>{inWords(wallet.AvailableLoyaltyPoints ?? 0)}</Text>
+            <Text style={styles.figure}>{inWords(clubPoints(wallet).available)}</Text>
             <Text style={styles.label}>TC Points</Text>
           </View>
         </Touchable>
