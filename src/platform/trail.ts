@@ -18,9 +18,13 @@ function pageOf(address: string) {
 let steps: readonly Step[] = [];
 let position = 0;
 
+const isStep = (record: Partial<Step> | null) => typeof record?.key === 'string' && typeof record.address === 'string';
+
+/** Whatever else stands in the storage, for one from an earlier release, is no way back. */
 function readSteps(): readonly Step[] {
   try {
-    return JSON.parse(keptTrail.read());
+    const stored = JSON.parse(keptTrail.read());
+    return Array.isArray(stored) && stored.every(isStep) ? stored : [];
   } catch {
     return [];
   }

@@ -1,4 +1,5 @@
 import { createPath } from 'react-router';
+import { keptTrail } from '../keptTrail';
 import { attachRouter, navigation } from '../navigation';
 import { createRouter } from '../router';
 
@@ -60,4 +61,12 @@ it('leads home from the page that the first one has led on to', () => {
   navigation.replace('/booking');
   navigation.goBack();
   expect(here()).toBe('/');
+});
+
+it.each(['{}', 'null', '[null]', '["/search"]', '[{"key":"default"}]'])('starts anew where %s was stored', (stored) => {
+  jest.spyOn(keptTrail, 'read').mockReturnValueOnce(stored);
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  navigation.push('/booking');
+  navigation.backTo('/search');
+  expect(here()).toBe('/search');
 });
