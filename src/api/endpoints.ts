@@ -1,11 +1,10 @@
 import { settings } from '#/utils/settings';
 
-const { apiUrl: api, webSiteUrl } = settings;
+const { apiUrl: api } = settings;
 
 /** Every address the app calls. Callers add the path suffix or the query. */
 export const endpoints = {
-  baseUrl: webSiteUrl,
-  juspayReturnUrl: `${webSiteUrl}/payment/processJuspayTxn`,
+  juspayReturnUrl: `${api}/payment/processJuspayTxn`,
   razorPayScript: settings.razorpayScriptUrl,
   juspayScript: settings.juspayScriptUrl,
   juspayV3Script: settings.juspayV3ScriptUrl,

@@ -11,7 +11,8 @@ export const settings = {
 
   /** The payment SDK ends a payment when it reaches an address of this host. */
   hostName: process.env.EXPO_PUBLIC_HOST_NAME ?? 'www.velora.example',
-  webSiteUrl: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? apiUrl,
+  /** The site that was there before this app. */
+  webSiteUrl: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? 'https://www.velora.example',
   mobileWebSiteUrl: process.env.EXPO_PUBLIC_MOBILE_WEB_SITE_URL ?? 'https://m.velora.example',
   playStoreUrl:
     process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'https://play.google.com/store/apps/details?id=com.velora.app',
