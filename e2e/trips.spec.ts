@@ -133,6 +133,12 @@ test('a group traveller sees and gets only the own ticket', async ({ page }) => 
   await page.getByTestId('email-ticket').click();
   expect((await mail).postDataJSON()).toMatchObject({ Passengers: [{ FirstName: 'Arjun', LastName: 'Mehta' }] });
   await expect(page.getByText('Email sent successfully')).toBeVisible();
+
+  await page.getByText('Modify Flight Details').click();
+  await expect(page.getByText('Modify Itinerary')).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(finder).toBeVisible();
 });
 
 test('a new mobile number is booked once its owner has proved it with a code', async ({ page }) => {

@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useEffect } from 'react';
 import { Dimensions, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BackCloses } from '#/platform/BackCloses';
 import { leaveFocusToPage } from '#/platform/focus';
+import { HiddenPageContext } from '#/utils/HiddenPageContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
@@ -55,8 +56,9 @@ function ModalContent({ transparent, ...props }: ContentProps) {
   return <View style={[styles.layer, !transparent && backdrop]}>{props.content || form}</View>;
 }
 
-export function CustomModal({ visible, children, onClose, closesPage, ...content }: Props) {
+export function CustomModal({ visible: isOpen, children, onClose, closesPage, ...content }: Props) {
   const toasts = useContext(ToastsContext);
+  const visible = !useContext(HiddenPageContext) && isOpen;
   useEffect(() => (visible ? leaveFocusToPage : undefined), [visible]);
   const name = content.title || (content.isLoader ? 'Loading' : undefined);
   return (

@@ -1,6 +1,7 @@
-import { Activity, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { type Location, useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
+import { KeptPage } from '#/components/KeptPage';
 import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
@@ -32,7 +33,7 @@ export function CountryChoices({ lists, children }: ChoicesProps) {
   const list = Object.entries(lists).find(([key]) => key === name)?.[1];
   return (
     <>
-      <Activity mode={list ? 'hidden' : 'visible'}>{children}</Activity>
+      <KeptPage isHidden={list !== undefined}>{children}</KeptPage>
       {list && (
         <Suspense fallback={<Loader />}>
           <CountryPage {...list} />

@@ -1,4 +1,4 @@
-import { Activity, Suspense, useContext, useEffect, useState } from 'react';
+import { Suspense, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation } from 'react-router';
@@ -6,6 +6,7 @@ import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { WidePage } from '#/components/Centred';
+import { KeptPage } from '#/components/KeptPage';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { MetaInfoContext } from '#/utils/appContexts';
@@ -53,9 +54,9 @@ function LoadedAddons({ currentPath }: { currentPath: string }) {
       <TripStrip />
       <View style={styles.screen}>
         <Suspense fallback={<Loader />}>
-          <Activity mode={currentPath ? 'hidden' : 'visible'}>
+          <KeptPage isHidden={currentPath !== ''}>
             <list.Screen />
-          </Activity>
+          </KeptPage>
           <Routes>
             {addonRoutes.map(({ path, Screen }) => (
               <Route key={path} path={`${path}/*`} element={<Screen />} />

@@ -1,4 +1,4 @@
-import { Activity, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useParams } from 'react-router';
@@ -10,6 +10,7 @@ import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
+import { KeptPage } from '#/components/KeptPage';
 import { lazyScreen } from '#/components/lazyScreen';
 import { tripsReducer } from '#/containers/Trips/model/reducer';
 import { navigation } from '#/platform/navigation';
@@ -80,12 +81,12 @@ export default function Confirmation() {
   if (!recordLocator) return <Unconfirmed />;
   return (
     <>
-      <Activity mode={page ? 'hidden' : 'visible'}>
+      <KeptPage isHidden={page !== undefined}>
         {/* It tells whether the ticket is being mailed. */}
         <FeatureState name="trips" reducer={tripsReducer}>
           <ConfirmationPage />
         </FeatureState>
-      </Activity>
+      </KeptPage>
       <Suspense fallback={<Loader />}>{page}</Suspense>
     </>
   );

@@ -1,4 +1,4 @@
-import { Activity, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation, useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
@@ -6,6 +6,7 @@ import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
+import { KeptPage } from '#/components/KeptPage';
 import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery';
@@ -71,9 +72,9 @@ function OpenTrip() {
   const [contactEntries, enterContact] = useState<ContactEntries>();
   return (
     <>
-      <Activity mode={useParams()['*'] ? 'hidden' : 'visible'}>
+      <KeptPage isHidden={Boolean(useParams()['*'])}>
         <TripPage />
-      </Activity>
+      </KeptPage>
       <Suspense fallback={<Loader />}>
         <Routes>
           <Route index element={null} />
