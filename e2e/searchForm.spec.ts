@@ -211,6 +211,7 @@ test('a booked flight moves between today and its return flight', async ({ page 
   );
 
   await page.goto('/');
+  await expect(page.getByText(dayIn(4, 'ddd, D MMM YYYY'))).toBeVisible(); // among the recent searches
   await chooseDestination(page, 'BOM', 'BOM');
   await search(page);
   await expect(page).toHaveURL(/to=BOM&(?!.*rebook)/);

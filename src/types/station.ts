@@ -14,6 +14,8 @@ export interface StationRecord {
   readonly currencyCode?: string;
   readonly currency?: string;
   readonly locationDetails?: StationLocation;
+  /** The search begins here until the traveller chooses: nobody has yet. */
+  readonly isGuess?: boolean;
 }
 
 export interface StationGroup {

@@ -136,14 +136,14 @@ type FieldsProps = {
 /** Where the trip begins and ends. Each choice leads on to the next one. */
 export function StationFields({ search, origin, destination, openDates, flipStations }: FieldsProps) {
   const dispatch = useDispatch();
-  const { localStorageExpireTime } = useContext(MetaInfoContext);
+  const { localStorageExpireTime: expires } = useContext(MetaInfoContext);
   const regions = useSelector(selectStationsForWeb);
   const markets = useSelector(selectMarkets);
   const originInput = useRef<Input>(null);
   const destinationInput = useRef<Input>(null);
 
   const choose = (end: TripEnd, station: StationRecord) => {
-    for (const action of chooseEnd(end, station, search, localStorageExpireTime)) dispatch(action);
+    for (const action of chooseEnd(end, station, search, { expires, keepsCurrency: true })) dispatch(action);
     if (end === 'origin') destinationInput.current?.focus();
     else openDates();
   };

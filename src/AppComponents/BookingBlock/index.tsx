@@ -50,7 +50,7 @@ export default function BookingBlock({ isSearchPage = false, trackClick, onSearc
   const search = useSelector(selectSearchParams);
   const stations = useSelector(selectStations);
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  const { flipStations, handleSpecialCat } = useSearchForm({ trackClick, keepsChildren: true });
+  const { flipStations, handleSpecialCat } = useSearchForm({ trackClick, keepsChildren: true, keepsCurrency: true });
   const listOf = useOpenList();
   const dates = listOf('dates');
 

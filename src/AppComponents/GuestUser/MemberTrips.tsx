@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { isUpcomingBooking } from '#/containers/Home/model/rules/upcomingUserBookings';
+import { compareDepartures, isUpcomingBooking } from '#/containers/Home/model/rules/upcomingUserBookings';
 import { navigation } from '#/platform/navigation';
 import type { UserInfo } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
@@ -35,6 +35,7 @@ export function MemberTrips({ currentUserInfo, userBookings }: Props) {
       </Text>
       {userBookings
         .filter((booking) => isUpcomingBooking(booking))
+        .sort(compareDepartures)
         .slice(0, MOST_CARDS)
         .map((booking) => (
           <TripCard key={booking.recordLocator} trip={booking}>

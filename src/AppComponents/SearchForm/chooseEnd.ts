@@ -7,15 +7,18 @@ const NO_STATION = TRIP.DESTINATION;
 
 export type TripEnd = 'origin' | 'destination';
 
-/**
- * The actions that make a station one end of the trip. The other end can't be the same and is chosen anew, and fares are
- * asked for in what is paid with where the trip begins.
- */
+interface Options {
+  readonly expires?: number;
+  /** Else fares are asked for in what is paid with where the trip begins. */
+  readonly keepsCurrency?: boolean;
+}
+
+/** The actions that make a station one end of the trip. The other end can't be the same and is chosen anew. */
 export function chooseEnd(
   end: TripEnd,
   station: StationRecord,
   { origin, destination }: SearchParams,
-  expires?: number,
+  { expires, keepsCurrency }: Options,
 ) {
   const setEnd = (side: TripEnd, chosen: StationRecord) =>
     side === 'origin'
@@ -26,6 +29,6 @@ export function chooseEnd(
   return [
     ...(station.stationCode === other.stationCode ? [setEnd(otherEnd, NO_STATION)] : []),
     setEnd(end, station),
-    ...(end === 'origin' ? [actions.setCurrencyCode({})] : []),
+    ...(end === 'origin' && !keepsCurrency ? [actions.setCurrencyCode({})] : []),
   ];
 }

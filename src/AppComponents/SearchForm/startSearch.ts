@@ -23,6 +23,6 @@ export function startSearch(
   }
   const currency = searchCurrency(search);
   dispatch(setCurrencyCode({ currency }));
-  dispatch(storeRecentSearch());
+  dispatch(storeRecentSearch({ ...search, currency }));
   open(`/search?${makeSearchParams({ ...search, currency })}`);
 }

@@ -28,12 +28,14 @@ export interface SearchFormOptions {
   readonly trackClick?: (label: string, value?: string) => void;
   /** Most special fares send the children home; with this they stay. */
   readonly keepsChildren?: boolean;
+  /** Else a search that is turned round takes the currency of its new origin. */
+  readonly keepsCurrency?: boolean;
 }
 
 export type SearchFormActions = ReturnType<typeof useSearchForm>;
 
 /** What the taps on a search form do to the search that the store holds. */
-export function useSearchForm({ trackClick = () => undefined, keepsChildren }: SearchFormOptions) {
+export function useSearchForm({ trackClick = () => undefined, keepsChildren, keepsCurrency }: SearchFormOptions) {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
   const currentSearch = () => store.getState().app.searchParams;
@@ -64,12 +66,11 @@ export function useSearchForm({ trackClick = () => undefined, keepsChildren }: S
     dispatch(actions.setDates({ dates: { onWardDate, returnDate: isOneWay ? '' : returnDate || weekLater } }));
   }
 
-  /** Without a currency of its own, the search takes that of its new origin. */
   function flipStations() {
     const { tripType, flow } = currentSearch();
     if (flow === REBOOK) return;
     trackClick('Flip Stations', tripType === ONE_WAY_TRIP ? 'One Way' : 'Round Trip');
-    dispatch(actions.setCurrencyCode({}));
+    if (!keepsCurrency) dispatch(actions.setCurrencyCode({}));
     dispatch(actions.flipSearchStations());
   }
 

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -13,28 +13,16 @@ import { searchParamsUtils } from '#/utils/searchParamsUtils';
 const PAGE_LOAD = 'Virtual_Global_Page_Load';
 const DESKTOP_TRACKING_DELAY = 8000;
 
-/**
- * Lets the search begin at the nearest airport, unless the address names one or the traveller is looking for one. It is
- * found once: whoever comes back may have chosen another.
- */
+/** Lets the search begin at the nearest airport. It is found once: whoever comes back may have chosen another. */
 function useNearestAirport() {
   const store = useStore<AppState>();
   const { localStorageExpireTime: expires } = useContext(MetaInfoContext);
-  const { search, hash } = useLocation();
-  const hasOrigin = useRef(Boolean(searchParamsUtils.parseURL(search).origin));
-
-  useEffect(() => {
-    if (hash === '#sourceautocomplete') hasOrigin.current = true;
-  }, [hash]);
 
   useEffect(() => {
     if (store.getState().app.nearestAirports.stationCode) return;
     currentPosition().then(
-      ({ latitude, longitude }) => {
-        const { destination } = store.getState().app.searchParams;
-        const coords = { latitude, longitude };
-        if (!hasOrigin.current) store.dispatch(fetchNearestAirport({ coords, destination, expires }));
-      },
+      ({ latitude, longitude }) =>
+        void store.dispatch(fetchNearestAirport({ coords: { latitude, longitude }, expires })),
       () => undefined,
     );
   }, []);

@@ -86,6 +86,15 @@ export const SPECIAL_CAT_SSR_CODES: readonly string[] = [
 
 export const ADULTS_ONLY_SPECIAL_CATS: readonly string[] = [STUDENT, GOVT];
 export const CHILDREN_ONLY_SPECIAL_CATS: readonly string[] = [UNACCOMPANIED_MINOR];
+/** The fare whose terms a search asks to accept; seniors among the travellers ask for those of theirs. */
+export const fareWithTerms = ({
+  pax,
+  specialCategory = '',
+}: {
+  readonly pax: { readonly srCitizen: number };
+  readonly specialCategory?: string;
+}) => (pax.srCitizen > 0 ? SENIOR_CITIZEN : specialCategory);
+
 /** Infants may travel, children may not. */
 export const INFANT_ONLY_SPECIAL_CATS: readonly string[] = [SENIOR_CITIZEN, PLATINUM_CITIZENS];
 

@@ -64,7 +64,7 @@ test.each<[string, Parameters<typeof openHome>[0]]>([
 test('a search that changes a flight comes back as an ordinary recent search', async () => {
   const app = await startTestApp();
   app.dispatch(actions.setSearchParams({ ...search, flow: 'rebook', category: '2', redirectTo: '/trips?pnr=ABC123' }));
-  app.dispatch(actions.storeRecentSearch());
+  app.dispatch(actions.storeRecentSearch(app.state().app.searchParams));
   const { recentSearch } = await openHome();
   expect(recentSearch).toEqual([expect.objectContaining({ flow: '', category: '', redirectTo: '/' })]);
   expect(dateUtils.isEqual(recentSearch[0]?.onWardDate, search.onWardDate)).toBe(true);

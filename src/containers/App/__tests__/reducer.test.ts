@@ -40,9 +40,7 @@ test('the five newest different searches are remembered, the latest in front', (
     to('GOI'),
     to('BOM', { onWardDate: new Date(2026, 4, 1, 22) }),
   ];
-  const { recentSearch } = after(
-    ...searches.flatMap((search) => [actions.setSearchParams(search), actions.storeRecentSearch()]),
-  );
+  const { recentSearch } = after(...searches.map(actions.storeRecentSearch));
   expect(recentSearch.map(({ destination, tripType }) => destination.stationCode + tripType)).toEqual([
     'BOM1',
     'GOI1',
@@ -50,6 +48,18 @@ test('the five newest different searches are remembered, the latest in front', (
     'PNQ1',
     'BLR1',
   ]);
+});
+
+test.each([
+  [{ specialCategory: 'F' }, true],
+  [{ specialCategory: 'STUDIS' }, false],
+  [{ specialCategory: 'F', pax: { adult: 1, child: 0, infant: 0, srCitizen: 1 } }, false],
+])('the accepted terms of a special fare hold for a search with %o: %s', (change, isAgreed) => {
+  const search = (specialCategory: string) =>
+    actions.setSearchParams({ ...initialState.searchParams, specialCategory });
+  const accepted = [search('F'), actions.setSpecialCatTnCAgreementStatus(true)];
+  const next = actions.setSearchParams({ ...initialState.searchParams, ...change });
+  expect(after(...accepted, next).isSpecialCatTnCAgreed).toBe(isAgreed);
 });
 
 test.each([

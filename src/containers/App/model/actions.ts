@@ -64,7 +64,6 @@ export const setPopularStations = (data: readonly StationRecord[]) =>
   ({ type: types.SET_POPULAR_STATIONS, data }) as const;
 export const fetchNearestAirport = (data: {
   readonly coords: { readonly latitude: number; readonly longitude: number };
-  readonly destination?: StationRecord;
   readonly expires?: number;
 }) => ({ type: types.FETCH_NEAREST_AIRPORT, data }) as const;
 export const setNearestAirport = (data: StationRecord) => ({ type: types.SET_NEAREST_AIRPORT_DATA, data }) as const;
@@ -106,7 +105,7 @@ export const updatePax = (data: PaxCounts) => ({ type: types.UPDATE_PAX, data })
 export const updateSpecialCat = (data: string) => ({ type: types.UPDATE_SPECIAL_CAT, data }) as const;
 export const setSpecialCatTnCAgreementStatus = (data: boolean) =>
   ({ type: types.SET_SPECIAL_CAT_TNC_STATUS, data }) as const;
-export const storeRecentSearch = () => ({ type: types.STORE_RECENT_SEARCH }) as const;
+export const storeRecentSearch = (data: SearchParams) => ({ type: types.STORE_RECENT_SEARCH, data }) as const;
 export const updateRecentSearch = (data: readonly SearchParams[]) =>
   ({ type: types.UPDATE_RECENT_SEARCH, data }) as const;
 export const setModifyDrawerState = () => ({ type: types.SET_MODIFY_DROWER_STATE }) as const;

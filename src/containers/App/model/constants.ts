@@ -87,7 +87,7 @@ export const DEFAULT_SR_CITIZEN_COUNT = 0;
 export const DEFAULT_JOURNEY_CLASS = 'ff';
 
 export const TRIP = {
-  ORIGIN: { stationCode: 'DEL', fullName: 'Delhi', locationDetails: { countryCode: 'IN' } },
+  ORIGIN: { stationCode: 'DEL', fullName: 'Delhi', locationDetails: { countryCode: 'IN' }, isGuess: true },
   DESTINATION: { stationCode: '', fullName: '', locationDetails: { countryCode: 'IN' } },
 } as const;
 

@@ -1,6 +1,6 @@
 import { castDraft, type Draft, original, produce } from 'immer';
 import type { StationRecord } from '#/types/station';
-import { DOMESTIC_ONLY_SPECIAL_CATS } from '#/utils/booking/specialFares';
+import { DOMESTIC_ONLY_SPECIAL_CATS, fareWithTerms } from '#/utils/booking/specialFares';
 import type { ErrorItem } from '#/utils/errorItem';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import type { AppAction } from './appAction';
@@ -159,6 +159,7 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
 
     case types.SET_SEARCH_PARAMS:
       if (action.data.origin.stationCode !== state.searchParams.origin.stationCode) awaitMarkets(state);
+      if (fareWithTerms(action.data) !== fareWithTerms(state.searchParams)) state.isSpecialCatTnCAgreed = false;
       state.searchParams = action.data;
       break;
     case types.SET_TRIP_SOURCE:
@@ -198,8 +199,8 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.isSpecialCatTnCAgreed = action.data;
       break;
     case types.STORE_RECENT_SEARCH: {
-      const { searchParams, recentSearch } = original(state) ?? initialState;
-      state.recentSearch = castDraft(withRecentSearch(searchParams, recentSearch));
+      const { recentSearch } = original(state) ?? initialState;
+      state.recentSearch = castDraft(withRecentSearch(action.data, recentSearch));
       break;
     }
     case types.UPDATE_RECENT_SEARCH:

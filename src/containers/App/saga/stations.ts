@@ -1,9 +1,10 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { all, call, put, select, take } from 'typed-redux-saga';
+import { chooseEnd } from '#/AppComponents/SearchForm/chooseEnd';
 import { findNearestAirport, listMarkets, listStations } from '#/api/stations';
 import type { StationRecord } from '#/types/station';
 import { DAY } from '#/utils/durations';
 import * as actions from '../model/actions';
-import { GET_STATIONS } from '../model/constants';
+import { GET_STATIONS, STATIONS_FAILED } from '../model/constants';
 import { selectApp } from '../model/selectors';
 import type { StationQuery } from '../model/types';
 
@@ -12,8 +13,13 @@ const POPULAR_STATIONS = ['DEL', 'BOM', 'BLR', 'PNQ'];
 function* chooseStations(stations: readonly StationRecord[], query: StationQuery) {
   const origin = stations.find(({ stationCode }) => stationCode === query.origin);
   const destination = stations.find(({ stationCode }) => stationCode === query.destination);
-  if (origin) yield* put(actions.setTripSource({ origin, expires: DAY }));
-  if (destination) yield* put(actions.setTripDestination({ destination, expires: DAY }));
+  for (const [end, station] of [
+    ['origin', origin],
+    ['destination', destination],
+  ] as const) {
+    const { searchParams } = yield* select(selectApp);
+    if (station) yield* all(chooseEnd(end, station, searchParams, { expires: DAY }).map((action) => put(action)));
+  }
   if (query.currency) yield* put(actions.setCurrencyCode({ currency: query.currency }));
 }
 
@@ -29,15 +35,25 @@ export function* fetchStations({ data: { searchParams } }: ReturnType<typeof act
   }
 }
 
-export function* fetchNearestAirport({ data }: ReturnType<typeof actions.fetchNearestAirport>) {
-  const { coords, destination, expires } = data;
+/** The station's full record, which names its currency; without the list, what is known of it. */
+function* recordOf(known: StationRecord) {
+  const { stations, haveStationsFailed } = yield* select(selectApp);
+  if (!stations.length && !haveStationsFailed) yield* take([GET_STATIONS, STATIONS_FAILED]);
+  const app = yield* select(selectApp);
+  return app.stations.find(({ stationCode }) => stationCode === known.stationCode) ?? known;
+}
+
+/** The search begins there unless the traveller has chosen an end of it, be it while the answer was on its way. */
+export function* fetchNearestAirport({ data: { coords, expires } }: ReturnType<typeof actions.fetchNearestAirport>) {
   try {
-    const answer = yield* call(findNearestAirport, coords);
-    const airport = answer.data.data;
-    if (!airport) return;
-    const { stationCode, fullName } = airport;
-    if (!destination?.fullName) yield* put(actions.setTripSource({ origin: { stationCode, fullName }, expires }));
-    yield* put(actions.setNearestAirport(airport));
+    const { data } = yield* call(findNearestAirport, coords);
+    if (!data.data) return;
+    yield* put(actions.setNearestAirport(data.data));
+    const { stationCode, fullName } = data.data;
+    const station = yield* call(recordOf, { stationCode, fullName });
+    const { origin, destination } = (yield* select(selectApp)).searchParams;
+    if (!origin.isGuess || destination.fullName || destination.stationCode === stationCode) return;
+    yield* put(actions.setTripSource({ origin: { ...station, isGuess: true }, expires }));
   } catch {
     // The traveller picks the origin by hand.
   }

@@ -32,7 +32,7 @@ function restoreSearch(search: SearchParams, expires?: number) {
 /** Chooses where the trip begins or ends. */
 export default function StationScreen({ type }: { type: TripEnd }) {
   const dispatch = useDispatch();
-  const { localStorageExpireTime } = useContext(MetaInfoContext);
+  const { localStorageExpireTime: expires } = useContext(MetaInfoContext);
   const search = useSelector(selectSearchParams);
   const stations = useSelector(selectStations);
   const haveStationsFailed = useSelector(({ app }: AppState) => app.haveStationsFailed);
@@ -58,8 +58,8 @@ export default function StationScreen({ type }: { type: TripEnd }) {
       reload={haveStationsFailed ? loadStations : undefined}
       popularStations={popularStations.filter(({ stationCode }) => !ends.includes(stationCode))}
       recentSearches={repeatableSearches(recentSearches).slice(0, OFFERED_SEARCHES)}
-      chooseStation={(station) => take(chooseEnd(type, station, search, localStorageExpireTime), 'Popular Search')}
-      chooseRecentSearch={(recent) => take(restoreSearch(recent, localStorageExpireTime), 'Recent Search')}
+      chooseStation={(station) => take(chooseEnd(type, station, search, { expires }), 'Popular Search')}
+      chooseRecentSearch={(recent) => take(restoreSearch(recent, expires), 'Recent Search')}
       closeAutocomplete={navigation.goBack}
       trackInput={(text) => trackInputEventOnHomePage('Autocomplete', text)}
     />

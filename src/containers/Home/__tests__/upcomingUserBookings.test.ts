@@ -1,7 +1,7 @@
 import type { UserBookingSummary } from '#/types/userBooking';
 import { setDeviceZone } from '#/utils/__tests__/deviceZone';
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
-import { hasTripsAhead, isUpcomingBooking } from '../model/rules/upcomingUserBookings';
+import { compareDepartures, hasTripsAhead, isUpcomingBooking } from '../model/rules/upcomingUserBookings';
 
 const out = (pnr: string) => {
   const bookingObj = read(sampleOf(pnr));
@@ -34,5 +34,18 @@ describe.each(['Asia/Kolkata', 'America/New_York'])('on a device in %s', (zone) 
     const booking = bookingOf(pnr, fields);
     const now = new Date(Date.parse(`${booking.flightDate}+05:30`) + minutes * 60_000);
     expect([isUpcomingBooking(booking, now), hasTripsAhead(booking, now)]).toEqual(expected);
+  });
+
+  test('trips are sorted by their departure, whatever the clocks say', () => {
+    const trips = [
+      bookingOf('ONEWAY', { flightDate: '2026-05-03T10:00:00' }),
+      bookingOf('ABROAD', { flightDate: '2026-05-02T08:00:00', origin: 'DXB' }),
+      bookingOf('RETURN', { flightDate: '2026-05-02T09:00:00' }),
+    ];
+    expect(trips.sort(compareDepartures).map(({ recordLocator }) => recordLocator)).toEqual([
+      'RETURN',
+      'ABROAD',
+      'ONEWAY',
+    ]);
   });
 });

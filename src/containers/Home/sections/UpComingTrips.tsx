@@ -7,10 +7,11 @@ import { VeloraLogo } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { getFlightDuration } from '#/utils/booking/flight';
+import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { fetchUserBookings } from '../model/actions';
-import { hasTripsAhead } from '../model/rules/upcomingUserBookings';
+import { compareDepartures, hasTripsAhead } from '../model/rules/upcomingUserBookings';
 import { selectAreUserBookingsLoading, selectUserBookings } from '../model/selectors';
 import { homeMessages } from '../model/texts';
 import { PlainTitle, Section, Strip, useCardWidth } from './Section';
@@ -33,7 +34,7 @@ function TripTicket({ booking, width }: { booking: UserBookingSummary; width: nu
   if (!journey) return null;
   const { origin, destination, departure, arrival } = journey.designator;
   const stops = journey.segments.length - 1;
-  const query = new URLSearchParams({ pnr: recordLocator, first: name.first, last: name.last });
+  const query = bookingPageQuery({ pnr: recordLocator, lastName: name.last });
 
   return (
     <Touchable
@@ -75,7 +76,9 @@ function TripTicket({ booking, width }: { booking: UserBookingSummary; width: nu
 /** A member's trips that are still ahead; each opens its page. */
 export default function UpComingTrips() {
   const dispatch = useDispatch();
-  const trips = useSelector(selectUserBookings).filter((booking) => hasTripsAhead(booking));
+  const trips = useSelector(selectUserBookings)
+    .filter((booking) => hasTripsAhead(booking))
+    .sort(compareDepartures);
   const isLoading = useSelector(selectAreUserBookingsLoading);
   const width = useCardWidth(100);
   const { title, label } = homeMessages.upcomingTrips;

@@ -9,7 +9,7 @@ import { SPECIAL_CAT_TNC_LIST } from '#/containers/App/model/constants';
 import { selectIsSpecialCatTnCAgreed } from '#/containers/App/model/selectors';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { CTA } from '#/core/WebComponents/CTA';
-import { SENIOR_CITIZEN } from '#/utils/booking/specialFares';
+import { fareWithTerms } from '#/utils/booking/specialFares';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -62,7 +62,7 @@ function TermsCard({ title, text, linkSuffixText, page }: SpecialFareTerms) {
 export function SpecialCatTnCs() {
   const { search, gobackTohome } = useFlightResults();
   const isAgreed = useSelector(selectIsSpecialCatTnCAgreed);
-  const category = search.pax.srCitizen > 0 ? SENIOR_CITIZEN : (search.specialCategory ?? '');
+  const category = fareWithTerms(search);
   const categoryTerms = SPECIAL_CAT_TNC_LIST.includes(category) ? terms[category] : undefined;
   if (isAgreed || !categoryTerms) return null;
   return (

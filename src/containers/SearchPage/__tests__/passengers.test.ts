@@ -50,6 +50,7 @@ it.each<[Counts, string]>([
 describe('a tap on a special fare', () => {
   it.each<[string, string, Counts, Counts]>([
     ['', 'SNTZ', [2, 1, 1, 3], [2, 1, 0, 3]],
+    ['', 'SNTZ', [0, 9, 0, 0], [0, 9, 0, 0]],
     ['', 'STUDIS', [0, 2, 0, 1], [1, 0, 0, 0]],
     ['', 'UNMR', [2, 0, 0, 1], [0, 0, 1, 0]],
     ['', 'F', [1, 0, 2, 0], [1, 0, 0, 0]],

@@ -15,11 +15,15 @@ const wayOut = ({ origin, flightDate }: UserBookingSummary): Departure => ({ ori
 
 const wayBack = ({ bookingObj }: UserBookingSummary): Departure | undefined => bookingObj?.journeys[1]?.designator;
 
-function isAhead(booking: UserBookingSummary, { origin, departure }: Departure, now: Date) {
-  const offset = booking.bookingObj?.stationCodeTimeZoneOffsets[origin ?? ''];
-  const hasLeft = stationInstant(departure, offset) < now;
-  return isTrip(booking) && !hasLeft;
-}
+const leavesAt = ({ bookingObj }: UserBookingSummary, { origin, departure }: Departure) =>
+  stationInstant(departure, bookingObj?.stationCodeTimeZoneOffsets[origin ?? '']).getTime();
+
+const isAhead = (booking: UserBookingSummary, departure: Departure, now: Date) =>
+  isTrip(booking) && leavesAt(booking, departure) >= now.getTime();
+
+/** To sort by: the next trip comes first. */
+export const compareDepartures = (one: UserBookingSummary, other: UserBookingSummary) =>
+  leavesAt(one, wayOut(one)) - leavesAt(other, wayOut(other));
 
 export const isUpcomingBooking = (booking: UserBookingSummary, now = new Date()) =>
   isAhead(booking, wayOut(booking), now);

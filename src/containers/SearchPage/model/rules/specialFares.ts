@@ -18,7 +18,8 @@ import { withoutLoneInfants } from './passengers';
 
 function paxFor(category: string, pax: PaxCounts, keepsChildren: boolean): PaxCounts {
   const adult = pax.adult || 1;
-  if (INFANT_ONLY_SPECIAL_CATS.includes(category)) return { ...pax, adult, child: 0 };
+  if (INFANT_ONLY_SPECIAL_CATS.includes(category))
+    return { ...pax, adult: pax.srCitizen ? pax.adult : adult, child: 0 };
   if (ADULTS_ONLY_SPECIAL_CATS.includes(category)) return { ...pax, adult, child: 0, infant: 0, srCitizen: 0 };
   if (CHILDREN_ONLY_SPECIAL_CATS.includes(category)) {
     return { ...pax, adult: 0, child: pax.child || 1, infant: 0, srCitizen: 0 };
