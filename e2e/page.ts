@@ -48,6 +48,7 @@ export async function signIn(page: Page, password = 'Velora@123') {
 
 /** Colours aside: their contrast is the brand's. */
 export const expectToBeUsableByAll = async (page: Page, part = 'html') => {
+  await expect(page.locator(part).filter({ visible: true }).first()).toBeVisible(); // it may still be loading
   const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();
   expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
 };

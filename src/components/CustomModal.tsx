@@ -62,12 +62,15 @@ export function CustomModal({ visible: isOpen, children, onClose, closesPage, ..
   useEffect(() => (visible ? leaveFocusToPage : undefined), [visible]);
   const name = content.title || (content.isLoader ? 'Loading' : undefined);
   return (
-    <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={name}>
-      {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
-      {onClose && !closesPage && <BackCloses onBack={onClose} />}
-      {children || <ModalContent {...content} />}
-      {Platform.OS !== 'web' && toasts}
-    </Modal>
+    <>
+      {/* Beside the dialog, which takes a moment to show: whoever goes back at once closes it all the same. */}
+      {visible && onClose && !closesPage && <BackCloses onBack={onClose} />}
+      <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={name}>
+        {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
+        {children || <ModalContent {...content} />}
+        {Platform.OS !== 'web' && toasts}
+      </Modal>
+    </>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { Location, NavigationType, To } from 'react-router';
+import { onceInPlace } from './openDialogs';
 import { trail } from './trail';
 
 /** What the app needs of the router outside of components: workers and rules navigate through it. */
@@ -23,21 +24,24 @@ export const attachRouter = (created: Router) => {
   created.subscribe(({ historyAction, location }) => trail.follow(historyAction, location));
 };
 
+const navigate = (...[to, options]: Parameters<Router['navigate']>) =>
+  onceInPlace(() => void router().navigate(to, options));
+
 /** Whether the app was opened with this page; the router marks it so. */
 export const isFirstPage = ({ key }: Location) => key === 'default';
 
 export const navigation = {
-  push: (to: To, state?: unknown) => void router().navigate(to, { state }),
-  replace: (to: To, state?: unknown) => void router().navigate(to, { replace: true, state }),
+  push: (to: To, state?: unknown) => navigate(to, { state }),
+  replace: (to: To, state?: unknown) => navigate(to, { replace: true, state }),
   /** Behind the first page lies the home screen, not the site that led here. */
   goBack: () => {
     if (trail.isAtStart()) navigation.replace('/');
-    else router().navigate(-1);
+    else navigate(-1);
   },
   /** To the page that leads here: never once more onto the history, or the arrows of two pages lead to each other. */
   backTo: (address: string, state?: unknown) => {
     const steps = trail.stepsBackTo(address);
-    if (steps) router().navigate(-steps);
+    if (steps) navigate(-steps);
     else navigation.replace(address, state);
   },
   location: () => router().state.location,

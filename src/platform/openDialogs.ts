@@ -11,6 +11,21 @@ export const rememberPage = ({ hash }: { hash: string }) => {
   page = { hash, place: placeInHistory() };
 };
 
+/** What is to be navigated once the browser stands on the page below the dialog again; undefined while it does. */
+let held: (() => void)[] | undefined;
+
+/** In between, the browser stands on the page before, and would write the new address over that one's. */
+export const onceInPlace = (navigate: () => void) => {
+  if (held) held.push(navigate);
+  else navigate();
+};
+
+function arrive() {
+  const navigations = held ?? [];
+  held = undefined;
+  for (const navigate of navigations) navigate();
+}
+
 /**
  * Going back closes the newest dialog and leaves the page below in place. The browser has left that page already:
  * it returns there first, unseen by the router, and then the dialog closes.
@@ -18,9 +33,14 @@ export const rememberPage = ({ hash }: { hash: string }) => {
 export function closeBeforeLeaving(event: PopStateEvent) {
   const close = openDialogs.at(-1);
   // A dialog with an address of its own closes when the router leaves that.
-  if (!close || page.hash) return;
+  if (!held && (!close || page.hash)) return;
   event.stopImmediatePropagation();
   const distance = page.place - placeInHistory();
-  if (distance === 0) close();
-  else window.history.go(distance);
+  if (distance !== 0) {
+    held ??= [];
+    window.history.go(distance);
+    return;
+  }
+  close?.();
+  arrive();
 }
