@@ -12,7 +12,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 type Props = {
   sessionTimerInfo: SessionTimer;
   /** Renews the session; its success turns the timer off. */
-  onClickAction: (request: { readonly refreshTokenSilently: true }) => void;
+  onClickAction: (request: { readonly refreshTokenSilently: true; readonly reject: () => void }) => void;
   isDesktop?: boolean;
 };
 
@@ -36,6 +36,12 @@ function useTimeRemaining(end: number | null) {
 function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
   'use no memo'; // Every drawing reads the clock.
   const timeRemaining = useTimeRemaining(sessionTimerInfo.sessionEndTime);
+  const [renewal, setRenewal] = useState<'running' | 'failed'>();
+  const stayConnected = () => {
+    if (renewal === 'running') return;
+    setRenewal('running');
+    onClickAction({ refreshTokenSilently: true, reject: () => setRenewal('failed') });
+  };
   return (
     <CustomModal visible title="Session">
       <View style={[styles.veil, isDesktop && styles.desktopVeil]}>
@@ -50,10 +56,16 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
               <ClockTimer width={60} height={60} />
               <Text style={styles.time}>{clockTime(timeRemaining)}</Text>
               <Text style={styles.message}>Your session is about to expire</Text>
+              <View aria-live="polite">
+                {renewal === 'running' && <Text style={styles.message}>Please wait …</Text>}
+                {renewal === 'failed' && (
+                  <Text style={styles.failure}>We could not reach Velora. Please try again.</Text>
+                )}
+              </View>
               <View style={styles.buttons}>
                 <CButton
                   actionText="Stay Connected"
-                  onPress={() => onClickAction({ refreshTokenSilently: true })}
+                  onPress={stayConnected}
                   customStyles={[styles.button, styles.stayButton]}
                   customTextStyles={[styles.caption, styles.stayCaption]}
                   testID="timer-warning-cancel-btn"
@@ -109,6 +121,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   message: { fontSize: baseStyleGuide.regularFontSize, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
+  failure: { color: baseStyleGuide.error, fontSize: baseStyleGuide.regularFontSize, textAlign: 'center' },
   buttons: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   button: { width: '48%', height: 40, justifyContent: 'center' },
   wideButton: { width: '100%', height: 40, justifyContent: 'center', marginTop: 8 },

@@ -1,4 +1,5 @@
 import { requestHeaders } from '#/platform/device';
+import type { ErrorRecord } from '#/types/errorRecord';
 
 type Headers = Readonly<Record<string, string>>;
 
@@ -36,11 +37,6 @@ export async function withinLimit<T>(request: (signal: AbortSignal) => Promise<T
   }
 }
 
-async function checkStatus(answer: Response) {
-  if (answer.ok) return answer;
-  throw await answer.json();
-}
-
 const hasNoBody = (answer: Response) => answer.status === 204 || answer.status === 205;
 
 async function parseJSON<T>(answer: Response): Promise<T> {
@@ -52,6 +48,8 @@ const parseText = async (answer: Response) => (hasNoBody(answer) ? null : answer
 /** The one way to the backend. Its operations are bound, so they can be handed on by name. */
 class ClientApiClass {
   private headers: Headers = { 'Content-Type': 'application/json', ...requestHeaders };
+  /** Hears of each refusal beside the request's own caller, unless a newer session has taken over since. */
+  onRefusal?: (refusal: Partial<ErrorRecord> | null) => void;
   private sessionTimer?: ReturnType<typeof setInterval>;
   private tokenAliveTime = Number.POSITIVE_INFINITY;
 
@@ -113,9 +111,17 @@ class ClientApiClass {
 
   private async send(signal: AbortSignal, method: string, address: string, body?: unknown, headers?: Headers) {
     this.restartSessionTimer();
-    return checkStatus(
-      await fetch(address, { method, headers: { ...this.headers, ...headers }, body: JSON.stringify(body), signal }),
-    );
+    const { Authorization } = this.headers;
+    const answer = await fetch(address, {
+      method,
+      headers: { ...this.headers, ...headers },
+      body: JSON.stringify(body),
+      signal,
+    });
+    if (answer.ok) return answer;
+    const refusal = await answer.json();
+    if (Authorization === this.headers.Authorization) this.onRefusal?.(refusal);
+    throw refusal;
   }
 
   private restartSessionTimer() {

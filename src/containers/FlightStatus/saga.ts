@@ -3,6 +3,7 @@ import { listBanners } from '#/api/content';
 import { findFlightStatus } from '#/api/flightStatus';
 import { listStations } from '#/api/stations';
 import { addError, authenticateToken } from '#/containers/App/model/actions';
+import { SESSION_EXPIRED } from '#/containers/App/model/constants';
 import type { TokenRequest } from '#/containers/App/model/types';
 import type { FlightStatusRequest } from '#/types/flightStatus';
 import { dateUtils } from '#/utils/dateUtils';
@@ -13,8 +14,6 @@ import * as types from './model/constants';
 import { nameDay } from './model/rules/days';
 import { matchingFlights } from './model/rules/matchingFlights';
 import type { FlightStatusInfo } from './model/types';
-
-const SESSION_EXPIRED = 440;
 
 type Search = ReturnType<typeof actions.fetchFlightStatus>['data'];
 

@@ -139,6 +139,16 @@ test('the end of the session is announced after 13 minutes without a request, un
   expect(app.state().app.isLoggedIn).toBe(true);
 });
 
+test('a session that the backend has ended is told at once, in place of the notice of what it refused', async () => {
+  const app = await startSignedIn();
+  app.meet((path) => (path.endsWith('/createWallet') ? refusal(440, 'The session has expired') : undefined));
+  app.dispatch(actions.enableTarlaClub());
+  await jest.advanceTimersByTimeAsync(200);
+  expect(app.state().app).toMatchObject({ errorList: [], sessionTimer: { isOn: true, sessionEndTime: 0 } });
+  await jest.advanceTimersByTimeAsync(781_000);
+  expect(app.state().app.sessionTimer.sessionEndTime).toBe(0);
+});
+
 test('a refused sign-in leaves the watch over the session as it was', async () => {
   const app = await startTestApp({ signedOn: true });
   await new Promise<void>((reject) => {

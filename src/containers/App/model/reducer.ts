@@ -31,9 +31,14 @@ function addNotice(shown: Draft<ErrorItem>[], notice: ErrorItem) {
   else if (!isTold) shown[index] = notice;
 }
 
+/** Then only a new start helps: no notice says more, and the watch over the old session has no say. */
+const isSessionOver = ({ sessionTimer }: Draft<AppSlice>) =>
+  sessionTimer.isOn && sessionTimer.sessionEndTime === types.SESSION_IS_OVER;
+
 export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) => {
   switch (action.type) {
     case types.ADD_ERROR:
+      if (isSessionOver(state)) break;
       addNotice(state.errorList, action.data);
       state.wrapErrorInModal = action.wrapErrorInModal;
       break;
@@ -59,7 +64,9 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.userTokenDetails = action.payload;
       break;
     case types.UPDATE_SESSION_TIMER_MODAL_INFO:
+      if (isSessionOver(state)) break;
       state.sessionTimer = { isOn: true, sessionEndTime: action.payload.sessionEndTime };
+      if (isSessionOver(state)) state.errorList = [];
       break;
 
     case types.GET_CURRENT_USER_INFO:

@@ -12,6 +12,7 @@ import * as stations from './stations';
 export function* appSaga() {
   yield* takeLatest(types.AUTHENTICATE_TOKEN, session.authenticateToken);
   yield* takeLatest(types.AUTHENTICATE_TOKEN_SUCCESS, session.watchInactivity);
+  yield* takeLatest(session.endedSessions(), session.tellSessionEnd);
   yield* takeLatest(session.otherTabs(), session.followOtherTab);
   yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);
   yield* takeLeading(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);

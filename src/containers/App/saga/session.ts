@@ -1,9 +1,10 @@
 import { eventChannel } from 'redux-saga';
-import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
+import { call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { adoptSession, type Credentials, memberCredentials, openSession } from '#/api/members';
 import { navigation } from '#/platform/navigation';
 import { watchOtherTabs } from '#/platform/otherTabs';
 import type { StoredUserDetails } from '#/types/user';
+import { clientApi } from '#/utils/clientApi';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { encodePassword } from '#/utils/encodePassword';
@@ -13,7 +14,7 @@ import { handOverPassword } from '#/utils/passwordHandover';
 import { TOKEN_LOCAL_STORAGE_KEY } from '#/utils/storageKeys';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { TOKEN_WARNING_BUFFER_MINUTES, TOKEN_WARNING_TIME, USER_DETAILS_EXPIRY_TIME } from '../model/constants';
+import * as types from '../model/constants';
 import { selectApp, selectAuthorization } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
 import { forgetMember, getCurrentUserInfo } from './member';
@@ -22,6 +23,7 @@ const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
 const IDENTIFY_DELAY = 3_000;
 const WRITING_TIME = 200;
+const RENEWAL_START = 100;
 
 const REFUSALS = [
   {
@@ -83,7 +85,7 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
     openSession,
     credentialsOf(request, member),
     authToken,
-    request.tokenAliveTime ?? TOKEN_WARNING_TIME,
+    request.tokenAliveTime ?? types.TOKEN_WARNING_TIME,
   );
   storageUtils.storeToken(data.token);
 
@@ -94,7 +96,7 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
     return;
   }
 
-  if (request.username) storageUtils.storeUserDetails(data.newUserDetails ?? '', USER_DETAILS_EXPIRY_TIME);
+  if (request.username) storageUtils.storeUserDetails(data.newUserDetails ?? '', types.USER_DETAILS_EXPIRY_TIME);
   yield* put(actions.setUserTokenDetails({ userToken: data.newUserDetails ?? member, authToken: data.token }));
   yield* put(actions.appLoaded(data.token));
   yield* spawn(identifyLater);
@@ -107,9 +109,29 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
 
 /** Lasts until the next session, whatever other sign-ins are tried meanwhile. */
 export function* watchInactivity() {
-  const sessionEndTime = (yield* call(inactivity)) + TOKEN_WARNING_BUFFER_MINUTES * MINUTE;
+  const sessionEndTime = (yield* call(inactivity)) + types.TOKEN_WARNING_BUFFER_MINUTES * MINUTE;
   yield* put(actions.warnOfSessionEnd({ sessionEndTime }));
   yield* delay(sessionEndTime - Date.now());
+  storageUtils.forgetTypedEntries();
+}
+
+/** The backend knows the session no more, for it was left alone too long. */
+export const endedSessions = () =>
+  eventChannel<true>((tell) => {
+    clientApi.onRefusal = (refusal) => {
+      if (refusal?.status === types.SESSION_EXPIRED) tell(true);
+    };
+    return () => {
+      clientApi.onRefusal = undefined;
+    };
+  });
+
+/** Nothing on the page can go on with it, unless whoever was refused renews it. */
+export function* tellSessionEnd() {
+  const { isRenewed } = yield* race({ isRenewed: take(types.AUTHENTICATE_TOKEN), isOver: delay(RENEWAL_START) });
+  const { isAuthenticated } = yield* select(selectAuthorization);
+  if (isRenewed || !isAuthenticated) return;
+  yield* put(actions.warnOfSessionEnd({ sessionEndTime: types.SESSION_IS_OVER }));
   storageUtils.forgetTypedEntries();
 }
 

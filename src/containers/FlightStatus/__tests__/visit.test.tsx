@@ -59,7 +59,8 @@ describe('a session that has expired', () => {
     const { requests, state } = await open(results, Promise.resolve(app));
     await screen.findByText('Rescheduled');
     expect(requests()).toHaveLength(2);
-    expect(state().app.errorList).toEqual([]);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(state().app).toMatchObject({ errorList: [], sessionTimer: { isOn: false } });
   });
 
   it('ends the search when the new one is refused too; then it can be tried again', async () => {
