@@ -46,24 +46,25 @@ test('a second press neither does a thing twice nor calls it a failure', async (
   expect(app.state().app.errorList).toEqual([expect.objectContaining({ id: 'user_logout' })]);
 });
 
-test('a new password that could not be sent is not blamed, and each attempt has its own notice', async () => {
+test('a refused new password is blamed, one without an answer may hold: the sign-in shows', async () => {
   const app = await start();
+  navigation.push('/profile/reset-password');
   const press = actions.changePasswordAfterReset({
     username: '919833333333',
     oldPassword: 'Temporary@1',
     newPassword: 'Passw0rd!',
   });
-  const toldWhen = async (meet: () => Response) => {
-    app.meet(meet);
-    app.dispatch(press);
-    await app.until(({ app: { errorList } }) => errorList.length);
-    return app.state().app.errorList.map(({ description }) => description);
-  };
-  expect(await toldWhen(noNetwork)).toEqual(['Please check your Internet connectivity']);
-  expect(await toldWhen(() => refusal(500))).toEqual(['Something went wrong. Please try again.']);
-  expect(await toldWhen(() => refusal(400, 'nsk-server:Password'))).toEqual([
-    expect.stringMatching(/must be different from old password/),
-  ]);
+  const isTold = (words: RegExp) =>
+    app.until(({ app: { errorList } }) => errorList.some(({ description }) => words.test(description ?? '')));
+
+  app.meet(() => refusal(400, 'nsk-server:Password'));
+  app.dispatch(press);
+  await isTold(/must be different from old password/);
+  expect(navigation.location().pathname).toBe('/profile/reset-password');
+  app.meet(noNetwork);
+  app.dispatch(press);
+  await isTold(/may have been saved/);
+  expect(navigation.location().pathname).toBe('/profile/sign-in');
 });
 
 test('the form of a new member learns from every answer, and forgets all at a log-out', async () => {

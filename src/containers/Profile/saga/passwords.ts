@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError, unsetResetPassword } from '#/containers/App/model/actions';
 import { encodePassword } from '#/utils/encodePassword';
-import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
+import { ErrorItem, isRefusal } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp } from '../model/notices';
@@ -49,6 +49,14 @@ function* refuseNewPassword() {
   yield* tell('reset_password_change_error', `Something went wrong\n ${advice}`, 10_000);
 }
 
+/** The new password may hold already, and then the temporary one does no more. */
+function* leadToSignIn() {
+  const advice = 'Please log in with it, or with the temporary one if that is refused.';
+  yield* tell('reset_password_unanswered', `Your new password may have been saved. ${advice}`, 10_000);
+  yield* put(unsetResetPassword());
+  toSignIn();
+}
+
 /** The temporary password is spent then: a member who can't be signed in at once is led to the sign-in. */
 export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.changePasswordAfterReset>) {
   const { username, oldPassword, newPassword } = data;
@@ -66,7 +74,7 @@ export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.ch
     } else yield* refuseNewPassword();
   } catch (failure) {
     if (isRefusal(failure)) yield* refuseNewPassword();
-    else yield* put(addError(errorFrom(failure)));
+    else yield* leadToSignIn();
   }
   yield* put(actions.setChangingPassword(false));
 }
