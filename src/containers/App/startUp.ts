@@ -19,6 +19,8 @@ import { selectFeatureConfig, selectIsLoggedIn } from './model/selectors';
 import type { ConfigRequest } from './model/types';
 
 const SPLASH_TIME = 3000;
+/** So long does the first page wait for the settings. The built-in ones hold until they come. */
+const PATIENCE = 5000;
 
 const tokenRequest = (isLoggedIn: boolean, { disableTarlaClubAPI }: FeatureConfig) =>
   authenticateToken({ tokenAliveTime: TOKEN_WARNING_TIME, isLoggedIn, disableTarlaClubAPI });
@@ -35,10 +37,13 @@ export function startUp({ dispatch, getState }: Store<AppState>) {
   }
   if (navigation.location().pathname === '/') dispatch(fetchBanners());
   dispatch(tokenRequest(selectIsLoggedIn(getState()), selectFeatureConfig(getState())));
-  Promise.all([fetchFeatureConfig, fetchMetaInfo, fetchMealsMetaInfo].map(fetchSettings)).then(
-    ([, , splashScreenTimeout]) => endSplash(splashScreenTimeout || SPLASH_TIME),
-    () => endSplash(SPLASH_TIME),
-  );
+  const patience = endSplash(PATIENCE);
+  Promise.all([fetchFeatureConfig, fetchMetaInfo, fetchMealsMetaInfo].map(fetchSettings))
+    .then(
+      ([, , splashScreenTimeout]) => endSplash(splashScreenTimeout || SPLASH_TIME),
+      () => endSplash(SPLASH_TIME),
+    )
+    .finally(() => clearTimeout(patience));
 }
 
 /** A member is signed out when the settings turn the club's services off. */

@@ -1,8 +1,11 @@
+import { attachRouter } from '#/platform/navigation';
+import { createRouter } from '#/platform/router';
 import { noNetwork, startTestApp } from '#/testing/startTestApp';
 import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
 import { storage } from '#/utils/storage';
 import * as actions from '../model/actions';
 import { FEATURE_CONFIG_STORAGE_CONSTANT } from '../model/constants';
+import { startUp } from '../startUp';
 
 const lastCopy = { disableWallets: true };
 
@@ -27,4 +30,22 @@ test('without the backend the built-in settings hold, and the device keeps its c
   await new Promise<void>((reject) => app.dispatch(actions.fetchFeatureConfig({ reject })));
   expect(app.state().app.featureConfig).toEqual(defaultFeatureConfig);
   await expect(storage.load(FEATURE_CONFIG_STORAGE_CONSTANT)).resolves.toEqual(lastCopy);
+});
+
+test('the first page waits five seconds for the settings, which hold once they come', async () => {
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  await storage.remove(FEATURE_CONFIG_STORAGE_CONSTANT);
+  const app = await startTestApp();
+  let answerNow = () => {};
+  const isAnswered = new Promise<undefined>((resolve) => {
+    answerNow = () => resolve(undefined);
+  });
+  app.meet((path) => (path.endsWith('/getAllFeatureConfig') ? isAnswered : undefined));
+  startUp(app.store);
+  await jest.advanceTimersByTimeAsync(4_900);
+  expect(app.state().app.showSplashScreen).toBe(true);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(app.state().app.showSplashScreen).toBe(false);
+  answerNow();
+  await app.until(({ app: { featureConfig } }) => featureConfig !== defaultFeatureConfig);
 });
