@@ -3,6 +3,7 @@ import { addInfant, changeInfant, readCurrentBooking, removeInfant } from '#/api
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
+import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { infantRequest, selectInfantForms } from '../model/rules/infantForms';
 import { infantsNotSaved } from '../model/rules/messages';
@@ -39,7 +40,7 @@ function* saveInfants(booking: Booking, infants: readonly InfantForm[]) {
   const areAllSaved = yield* call(sendInfants, booking, infants);
   const { data } = yield* call(readCurrentBooking);
   yield* put(actions.setTravellersBooking(data));
-  if (!areAllSaved) throw new Error('An infant was refused');
+  if (!areAllSaved) throw infantsNotSaved;
   yield* put(actions.updateInfantList());
   if (navigation.location() === page) backToTravellers();
 }
@@ -49,8 +50,8 @@ export function* commitInfantList() {
   const { currentBooking } = yield* select(selectBooking);
   try {
     if (currentBooking.journeys) yield* call(saveInfants, currentBooking, yield* select(selectInfantForms));
-  } catch {
-    yield* put(addError(infantsNotSaved));
+  } catch (failure) {
+    yield* put(addError(errorFrom(failure, infantsNotSaved)));
   }
   yield* put(actions.resetLoadingInfo('commitInfants'));
 }

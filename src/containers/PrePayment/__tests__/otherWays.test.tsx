@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { noNetwork } from '#/testing/startTestApp';
 import { getSavedCards } from '../model/actions';
 import { isAt, openPayment, pay, SDK } from './openPayment';
 
@@ -36,6 +37,11 @@ it('asks a UPI address for the money that exists, and says of another one that i
   await screen.findByText('Failed to verify VPA!');
   fireEvent.changeText(screen.getByTestId('upi-vpa'), 'priya@bank');
   expect(screen.queryByText('Failed to verify VPA!')).toBeNull();
+  app.meet((path) => (path.endsWith('/checkUserVPA') ? noNetwork() : undefined));
+  fireEvent.press(screen.getByText('Verify VPA'));
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ title: 'Network Error' }]));
+  expect(screen.queryByText('Failed to verify VPA!')).toBeNull();
+  app.meet(() => undefined);
   fireEvent.press(screen.getByText('Verify VPA'));
   await screen.findByText('Verified!');
   await expectPaidWith(app, { action: 'upiTxn', custVpa: 'priya@bank' });

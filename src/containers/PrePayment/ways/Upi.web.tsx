@@ -21,7 +21,8 @@ export function Upi() {
   const handles = handlesOf(entries.provider);
 
   const press = async () => {
-    if (!(await check())) return addressNotVerified;
+    const verdict = await check();
+    if (!verdict) return verdict === false ? addressNotVerified : undefined;
     const choice = { payment_method_type: 'UPI', payment_method: 'UPI', txn_type: 'UPI_COLLECT' } as const;
     return { start: (order: OpenOrder) => payThroughBank(order, { ...choice, upi_vpa: address }) };
   };
