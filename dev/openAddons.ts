@@ -50,7 +50,7 @@ store.runSaga(function* () {
 });
 
 function withPaid(reservation: Reservation, code: string): Reservation {
-  const sales = salesFor(reservation)
+  const sales = salesFor(reservation, now)
     .map(({ sale }) => sale)
     .filter(({ ssrCode }) => ssrCode === code)
     .map((sale) => ({ ...sale, note: 'Medical Reason;Knee; hip' }));
@@ -78,6 +78,6 @@ export function openAddons({ recordLocator, flow, paid }: Sample, page = store):
   const seatMapData = seatMapsFor(reservation);
   page.dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance));
   page.dispatch(setAddonsBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, now, ...road }));
-  page.dispatch(setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode), metaInfo }));
+  page.dispatch(setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode, now), metaInfo }));
   return road;
 }

@@ -1,10 +1,14 @@
+import type { AvailableSsrTable } from '#/types/addons';
+import type { Booking } from '#/types/booking';
 import { getSpecialCategorySsrFromBooking, isBookingInModifyFlow } from '#/utils/booking/classification';
+import { createBackend } from '..';
 import { toBooking } from '../domain/bookingRecord';
 import { createBooking } from '../domain/createBooking';
 import { faresOf } from '../domain/fares';
 import { journeysOn } from '../domain/journeys';
 import { rebook } from '../domain/rebooking';
 import { commit, type Order, payment, reserve } from '../domain/selling';
+import { visit } from './visit';
 
 const now = new Date('2024-03-01T06:00:00Z');
 
@@ -58,4 +62,16 @@ test('a changed flight is refused when it does not leave time for the one that i
     );
   expect(changeTo('2024-03-21')).toHaveProperty('reservation');
   expect(changeTo('2024-03-23')).toEqual({ obstacle: 'nsk-server:JourneysOverlap' });
+});
+
+test('a flight that has left is neither cancelled nor paid back, and nothing is sold for it', async () => {
+  const { request } = await visit(createBackend({ now: () => now }));
+  const open = '/api/v1/booking/retrieveBookingByPNR?recordLocator=MIDWAY&lastName=Sharma';
+  const { data } = await request<{ data: Booking }>('GET', open);
+  const [flown, back] = data.journeys.map(({ journeyKey }) => journeyKey);
+  const cancel = (journeyKey = '') => request('POST', '/api/v1/booking/cancelWithVoucher', { journeyKey });
+  const offers = await request<AvailableSsrTable>('POST', '/api/v1/booking/ssrsForBooking', { currencyCode: 'INR' });
+  expect(Object.keys(offers.baggage ?? {})).toEqual([back]);
+  expect(await cancel(flown)).toMatchObject({ status: 500 });
+  expect(await cancel(back)).toHaveProperty('data');
 });

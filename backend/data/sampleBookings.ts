@@ -210,6 +210,19 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     trips: [{ from: 'JAI', to: 'COK', inDays: 11, changesPlanes: true, timeToChange: 10 }],
     travellers: [priya],
   },
+  {
+    recordLocator: 'MIDWAY',
+    trips: [
+      { from: 'DEL', to: 'GOI', inDays: -2 },
+      { from: 'GOI', to: 'DEL', inDays: 4 },
+    ],
+    travellers: [priya, dev],
+  },
+  {
+    recordLocator: 'VIAHYD',
+    trips: [{ from: 'DEL', to: 'TIR', inDays: 1, delay: 115 }],
+    travellers: [priya, dev],
+  },
   { recordLocator: 'RETIME', trips: [{ from: 'DEL', to: 'PNQ', inDays: 13, movedBy: 95 }], travellers: [priya] },
   { recordLocator: 'TAKOFF', trips: [{ from: 'DEL', to: 'BLR', inMinutes: -30 }], travellers: [priya] },
   { recordLocator: 'LANDED', trips: [{ from: 'BOM', to: 'DEL', inMinutes: -200 }], travellers: [priya] },

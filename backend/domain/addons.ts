@@ -2,7 +2,8 @@ import type { Product } from '../data/addons';
 import { Refusal } from '../refusal';
 import { chooseComboMeals } from './combo';
 import { completeNote } from './extraSeats';
-import { salesFor } from './offers';
+import { segmentKeyOf } from './flightRecords';
+import { journeysAhead, salesFor } from './offers';
 import type { Reservation } from './reservation';
 import { findSeat, isFree } from './seatMaps';
 import { sellSeats, sellSsrs } from './selling';
@@ -24,7 +25,7 @@ function isWithinLimits({ ssrs }: Reservation, ssrKey: string, { available, limi
 
 /** Sells everything that is asked for, or nothing. */
 export function addSsrs(reservation: Reservation, orders: readonly SsrOrder[], now: Date): Reservation {
-  const onSale = new Map(salesFor(reservation).map((offer) => [offer.ssrKey, offer]));
+  const onSale = new Map(salesFor(reservation, now).map((offer) => [offer.ssrKey, offer]));
   const offers = orders.map(({ ssrKey, note }) => {
     const offer = onSale.get(ssrKey);
     if (!offer) throw new Refusal(400, 'nsk-server:SsrNotAvailable');
@@ -56,7 +57,11 @@ interface SeatOrder {
 export function assignSeat(reservation: Reservation, { passengerKey, unitKey }: SeatOrder, now: Date) {
   const seat = findSeat(reservation, unitKey);
   const isOwn = reservation.seats.some((sold) => sold.unitKey === unitKey && sold.passengerKey === passengerKey);
-  if (!seat || !(isOwn || isFree(reservation, unitKey))) throw new Refusal(400, 'nsk-server:SeatNotAvailable');
+  const isAhead = journeysAhead(reservation, now).some(({ flights }) =>
+    flights.some((flight) => segmentKeyOf(flight) === seat?.segmentKey),
+  );
+  if (!seat || !isAhead || !(isOwn || isFree(reservation, unitKey)))
+    throw new Refusal(400, 'nsk-server:SeatNotAvailable');
   if (!reservation.travellers.some((traveller) => traveller.passengerKey === passengerKey)) {
     throw new Refusal(404, 'nsk-server:PassengerNotFound');
   }

@@ -3,7 +3,7 @@ import { Refusal } from '../refusal';
 import { currentOf, type Visitor } from '../visitors';
 import { cancelJourney } from './cancelling';
 import { commitCurrent } from './commitCurrent';
-import { flyingJourneys } from './offers';
+import { journeysAhead } from './offers';
 import { isVerified } from './oneTimeCodes';
 
 /** Cancels a flight of what the visitor works on, and books whatever else was changed there. */
@@ -12,7 +12,7 @@ export function cancelCurrent(visitor: Visitor, { journeyKey, voucherNumber }: C
   const { agent, changeRefusal, cancellationVoucher } = current;
   if (changeRefusal) throw new Refusal(500, changeRefusal);
   if (agent && !isVerified(visitor, 'CANCELBOOKING')) throw new Refusal(403, 'nsk-server:OtpNotVerified');
-  if (!flyingJourneys(current).some((journey) => journey.journeyKey === journeyKey)) {
+  if (!journeysAhead(current, now).some((journey) => journey.journeyKey === journeyKey)) {
     throw new Refusal(500, 'nsk-server:JourneyNotFound');
   }
   const isFree = !!voucherNumber && voucherNumber === cancellationVoucher;

@@ -30,7 +30,7 @@ export function checkInAutomatically(visitor: Visitor, passengerKey: string, now
   const openFlights = reservation.journeys
     .filter((journey) => isCheckinable(reservation, journey, now))
     .flatMap(({ flights }) => flights.map(segmentKeyOf));
-  const orders = salesFor(reservation).filter(
+  const orders = salesFor(reservation, now).filter(
     ({ sale }) =>
       sale.ssrCode === 'AUTC' &&
       sale.passengerKey === passengerKey &&

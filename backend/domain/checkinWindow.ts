@@ -1,16 +1,10 @@
 import { passesFor } from './boardingPasses';
 import { isPaid } from './breakdown';
-import { endsOf, type JourneyPlan } from './journeys';
+import { minutesToDeparture } from './journeys';
 import type { BookedJourney, Reservation } from './reservation';
-import { localTime, minutesBetween } from './time';
 
 const CHECKIN_OPENS = 48 * 60;
 const CHECKIN_CLOSES = 75;
-
-export const minutesToDeparture = ({ flights }: JourneyPlan, now: Date) => {
-  const { origin, departure } = endsOf(flights);
-  return minutesBetween(localTime(now, origin.offset), departure);
-};
 
 export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, now: Date) {
   const minutes = minutesToDeparture(journey, now);

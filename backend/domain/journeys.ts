@@ -1,6 +1,6 @@
 import { hubs } from '../data/routes';
 import { distance, findStation, stationRecords } from './stations';
-import { addDays, minutesBetween, utcTime } from './time';
+import { addDays, localTime, minutesBetween, utcTime } from './time';
 import { type Flight, flightsOn, isFlown } from './timetable';
 
 /** The flights that take a traveller from one station to another. */
@@ -22,6 +22,11 @@ export function endsOf(flights: readonly Flight[]) {
   const last = flights.at(-1)?.legs.at(-1);
   if (!first || !last) throw new Error('A journey has at least one leg');
   return { origin: first.origin, destination: last.destination, departure: first.departure, arrival: last.arrival };
+}
+
+export function minutesToDeparture({ flights }: JourneyPlan, now: Date) {
+  const { origin, departure } = endsOf(flights);
+  return minutesBetween(localTime(now, origin.offset), departure);
 }
 
 /** "DELBOM" */

@@ -4,7 +4,7 @@ import { mapValues } from '#/utils/mapValues';
 import { flightProducts, journeyProducts, type Product, tarlaMaxProducts } from '../data/addons';
 import { mealProducts } from '../data/meals';
 import { segmentKeyOf } from './flightRecords';
-import { flyingJourneys, onFlight, onJourney, onLegs, type Place, priceAt, productsAt, ssrKeyAt } from './offers';
+import { journeysAhead, onFlight, onJourney, onLegs, type Place, priceAt, productsAt, ssrKeyAt } from './offers';
 import type { BookedJourney, Reservation } from './reservation';
 import type { Flight } from './timetable';
 
@@ -13,7 +13,7 @@ const PLENTY = 99;
 const tarlaMaxMeals = mealProducts.filter(({ ssrCode }) => TARLA_MAX_CODES.includes(ssrCode));
 
 /** Everything that can be added to a reservation, as the app reads it, with prices in the currency that it asks for. */
-export function offerTable(reservation: Reservation, currencyCode: string): AvailableSsrTable {
+export function offerTable(reservation: Reservation, currencyCode: string, now: Date): AvailableSsrTable {
   const toOffer = (place: Place, product: Product): SsrOffer => {
     const { ssrCode, name, available = PLENTY, limitPerPassenger = 1 } = product;
     const price = priceAt(place, product, currencyCode);
@@ -28,7 +28,7 @@ export function offerTable(reservation: Reservation, currencyCode: string): Avai
   const offersAt = (place: Place | undefined, products: readonly Product[]) =>
     place ? productsAt(place, products).map((product) => toOffer(place, product)) : [];
 
-  const journeys = flyingJourneys(reservation);
+  const journeys = journeysAhead(reservation, now);
   const byJourney = (products: readonly Product[]) =>
     Object.fromEntries(
       journeys.map((journey) => {

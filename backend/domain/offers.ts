@@ -2,7 +2,7 @@ import { flightProducts, journeyProducts, type Product, tarlaMaxProducts } from 
 import { mealProducts } from '../data/meals';
 import { isInternational, priceOn } from './fares';
 import { legRecordsOf, segmentKeyOf } from './flightRecords';
-import { marketOf } from './journeys';
+import { marketOf, minutesToDeparture } from './journeys';
 import { fromRupees } from './money';
 import type { BookedJourney, Reservation, SoldSsr } from './reservation';
 import { ssrKeyOf } from './selling';
@@ -26,7 +26,9 @@ export const onFlight = (journey: BookedJourney, flight: Flight): Place => ({
 export const onLegs = (journey: BookedJourney, flight: Flight): readonly Place[] =>
   legRecordsOf(flight).map(({ legKey }) => ({ ...onFlight(journey, flight), legKey }));
 
-export const flyingJourneys = ({ journeys }: Reservation) => journeys.filter(({ isCancelled }) => !isCancelled);
+/** Those that can still be changed, and sold something for. */
+export const journeysAhead = ({ journeys }: Reservation, now: Date) =>
+  journeys.filter((journey) => !journey.isCancelled && minutesToDeparture(journey, now) > 0);
 
 export const ssrKeyAt = ({ segmentKeys, legKey }: Place, passengerKey: string, ssrCode: string) =>
   ssrKeyOf(passengerKey, legKey ?? segmentKeys[0] ?? '', ssrCode);
@@ -47,9 +49,9 @@ const forJourneys = [...Object.values(journeyProducts).flat(), ...tarlaMaxProduc
 const forFlights = [...Object.values(flightProducts).flat(), ...tarlaMaxProducts.seats];
 
 /** Everything on sale, for each passenger apart. */
-export function salesFor(reservation: Reservation) {
+export function salesFor(reservation: Reservation, now: Date) {
   const { travellers, currencyCode } = reservation;
-  const shelves = flyingJourneys(reservation).flatMap((journey) => [
+  const shelves = journeysAhead(reservation, now).flatMap((journey) => [
     { place: onJourney(journey), products: forJourneys },
     ...journey.flights.flatMap((flight) => [
       { place: onFlight(journey, flight), products: forFlights },

@@ -1,11 +1,12 @@
 import type { JourneyFee } from '#/types/booking';
 import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 import { changeFee } from '../data/fares';
+import { Refusal } from '../refusal';
 import { priceOn } from './fares';
 import { segmentKeyOf } from './flightRecords';
 import { marketOf } from './journeys';
 import { fromRupees, sum } from './money';
-import { flyingJourneys } from './offers';
+import { journeysAhead } from './offers';
 import type { BookedJourney, Reservation } from './reservation';
 import { chargeFees, markCategory, type Order } from './selling';
 
@@ -13,9 +14,9 @@ import { chargeFees, markCategory, type Order } from './selling';
 const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
   FLEX_CLASSES.includes(journey.fare.productClass) ? 0 : fromRupees(priceOn(journey, changeFee), currencyCode);
 
-/** By journey; a cancelled one can't be changed any more. */
-export const changeFeesOf = (reservation: Reservation): readonly JourneyFee[] =>
-  flyingJourneys(reservation).map((journey) => ({
+/** By journey, for those that can still be changed. */
+export const changeFeesOf = (reservation: Reservation, now: Date): readonly JourneyFee[] =>
+  journeysAhead(reservation, now).map((journey) => ({
     journeykey: journey.journeyKey,
     data: { amount: changeFeeOf(journey, reservation.currencyCode) },
   }));
@@ -33,11 +34,12 @@ export function withoutSalesOn(reservation: Reservation, journeys: readonly Book
 /** Puts the chosen journeys in the place of those between the same stations, with the fee for the change. */
 export function rebook(reservation: Reservation, order: Order, now: Date): Reservation {
   const chosen = new Map(order.journeys.map(({ journey, fare }) => [marketOf(journey), { ...journey, fare }]));
-  const replaced = reservation.journeys.filter((journey) => chosen.has(marketOf(journey)));
+  const replaced = journeysAhead(reservation, now).filter((journey) => chosen.has(marketOf(journey)));
+  if (replaced.length < chosen.size) throw new Refusal(400, 'nsk-server:JourneyNotFound');
   const rebooked: Reservation = {
     ...withoutSalesOn(reservation, replaced),
     journeys: reservation.journeys.map((journey) => {
-      const replacement = chosen.get(marketOf(journey));
+      const replacement = replaced.includes(journey) ? chosen.get(marketOf(journey)) : undefined;
       return replacement ? { ...replacement, isConfirming: true } : journey;
     }),
   };

@@ -15,10 +15,9 @@ import {
 import { passesFor } from './boardingPasses';
 import { breakdownOf } from './breakdown';
 import { payBack } from './cancelling';
-import { minutesToDeparture } from './checkinWindow';
 import { faresOf } from './fares';
 import { CARRIER, segmentKeyOf } from './flightRecords';
-import { endsOf, type JourneyPlan, journeysOn, planOf } from './journeys';
+import { endsOf, type JourneyPlan, journeysOn, minutesToDeparture, planOf } from './journeys';
 import { salesFor } from './offers';
 import type { Reservation } from './reservation';
 import { findSeat } from './seatMaps';
@@ -149,7 +148,7 @@ function sellTarlaCredit(reservation: Reservation, amount: number, now: Date) {
 function sellExtras(reservation: Reservation, extras: SampleExtras, now: Date) {
   const { row, ssrCodes = [], insurance, tarlaCredit } = extras;
   const { journeys, travellers } = reservation;
-  const ssrs = salesFor(reservation)
+  const ssrs = salesFor(reservation, now)
     .map(({ sale }) => sale)
     .filter(({ ssrCode }) => ssrCodes.includes(ssrCode));
   const segmentKeys = journeys.flatMap(({ flights }) => flights).map(segmentKeyOf);

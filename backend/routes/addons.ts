@@ -13,7 +13,7 @@ import { currentOf } from '../visitors';
 export const addonRoutes = new Hono<Env>()
   .post('/ssrsForBooking', async (c) => {
     const { currencyCode } = await c.req.json<{ readonly currencyCode: string }>();
-    return c.json<Answer<typeof api.readAvailableSsrs>>(offerTable(currentOf(visitorOf(c)), currencyCode));
+    return c.json<Answer<typeof api.readAvailableSsrs>>(offerTable(currentOf(visitorOf(c)), currencyCode, c.var.now));
   })
   .post('/addSSRBulk', async (c) => {
     const { keys } = await c.req.json<AddSsrsRequest>();

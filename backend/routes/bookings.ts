@@ -47,8 +47,12 @@ export const bookingRoutes = new Hono<Env>()
   })
   .post('/applyBenefits', (c) => c.json({}))
   .post('/applyComboAddonBenefits', (c) => c.json({}))
-  .get('/cancelFee', (c) => c.json<Answer<typeof api.readCancelFees>>({ data: changeFeesOf(currentOf(visitorOf(c))) }))
-  .get('/modifyFee', (c) => c.json<Answer<typeof api.readModifyFees>>({ data: changeFeesOf(currentOf(visitorOf(c))) }))
+  .get('/cancelFee', (c) =>
+    c.json<Answer<typeof api.readCancelFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), c.var.now) }),
+  )
+  .get('/modifyFee', (c) =>
+    c.json<Answer<typeof api.readModifyFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), c.var.now) }),
+  )
   .on('POST', ['/emailItinerary', '/sendItinerary'], async (c) => {
     const { RecordLocator } = await c.req.json<{ readonly RecordLocator: string }>();
     if (!visitorOf(c).reservations.has(RecordLocator)) throw new Refusal(404, 'nsk-server:BookingNotFound');

@@ -66,7 +66,7 @@ const unpaid = reservations.slice(0, 1).map((first) => ({ ...first, recordLocato
 
 const rows = [...unpaid, ...reservations].map((reservation) => {
   const booking = toBooking(reservation, now);
-  const drinks = drinksOf(offerTable(reservation, reservation.currencyCode));
+  const drinks = drinksOf(offerTable(reservation, reservation.currencyCode, now));
   return {
     recordLocator: reservation.recordLocator,
     route: booking.journeys.map((journey) => marketOf(journey, ' - ')).join(', '),

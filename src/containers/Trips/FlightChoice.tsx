@@ -10,6 +10,7 @@ import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import { helplines } from '#/containers/Home/model/texts';
 import { RightChevron } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { Booking, Journey } from '#/types/booking';
@@ -32,7 +33,7 @@ const looks = {
     button: 'Cancel Ticket',
     event: 'Cancel_Ticket_Clicks',
     failure: 'cancel_failure',
-    unable: 'Unable to Cancel Booking. Please contact Customer Care',
+    unable: `Unable to Cancel Booking. Please contact Customer Care\n${helplines}`,
   },
   CHANGEBOOKING: {
     title: 'Modify Booking',
@@ -40,7 +41,7 @@ const looks = {
     button: 'Modify Itinerary',
     event: 'Modify_Intinery_Clicks',
     failure: 'modify_failure',
-    unable: 'Unable to Modify Booking. Please contact Customer Care',
+    unable: `Unable to Modify Booking. Please contact Customer Care\n${helplines}`,
   },
 } as const;
 

@@ -11,7 +11,7 @@ import { openAddons, placesOf, play } from './openAddons';
 /** A booking on which everybody has paid for some bags. */
 function paidFor(codes: readonly string[]) {
   const sample = sampleOf('RETURN');
-  const sales = salesFor(sample)
+  const sales = salesFor(sample, now)
     .map(({ sale }) => sale)
     .filter(({ ssrCode }) => codes.includes(ssrCode));
   return commit(sellSsrs(sample, sales, now), 'RETURN', now);

@@ -33,7 +33,7 @@ export function openAddons(
     checkinJourneys,
     now,
   });
-  const offers = setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode), metaInfo: {} });
+  const offers = setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode, now), metaInfo: {} });
   return play(initialState as LoadedAddons, booking, offers);
 }
 

@@ -74,3 +74,5 @@ export const homeMessages = {
   termsAndConditions: { link: `${staticPagesUrl}/Tnc.aspx`, external: true },
   specialCategories: { infoText: specialCategoryInfo },
 } as const;
+
+export const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => label).join(' or ');

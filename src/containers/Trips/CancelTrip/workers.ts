@@ -18,9 +18,19 @@ import { cancelFailure, refundChanged } from './cancelFailure';
 
 type VoucherAnswer = ReturnType<typeof actions.onUserSelectionOfVoucherCancellation>;
 
+function isGone(booking: Booking, journeyKey: string) {
+  const journey = findJourney(booking, journeyKey);
+  return !journey || isCancelled(journey);
+}
+
+function* tellCancelled(changed: Booking, { refund }: CancelOrder) {
+  yield* showChanged(changed);
+  const isCredited = refund.isTLCRAvailable;
+  yield* put(actions.showCancelConfirmation({ tripAddress: tripDetailsOf(changed), isCredited }));
+}
+
 /** Whether the traveller still gets what they have seen. If not, they see what has changed. */
-function* isRefundValid({ booking, journeyKey, refund }: CancelOrder) {
-  const current = yield* openForChange(booking);
+function* isRefundValid(current: Booking, { journeyKey, refund }: CancelOrder) {
   const { data: fees } = yield* call(readCancelFees);
   if (JSON.stringify(refundOf(current, journeyKey, fees)) === JSON.stringify(refund)) return true;
   yield* showTrip(current);
@@ -33,7 +43,13 @@ function* isRefundValid({ booking, journeyKey, refund }: CancelOrder) {
 function* prepare(order: CancelOrder) {
   const { booking, journeyKey } = order;
   try {
-    if (!(yield* isRefundValid(order))) return undefined;
+    const current = yield* openForChange(booking);
+    if (isGone(current, journeyKey)) {
+      // By an earlier request, whose answer got lost.
+      yield* tellCancelled(current, order);
+      return undefined;
+    }
+    if (!(yield* isRefundValid(current, order))) return undefined;
     const { data: voucher } = yield* call(findCancellationVoucher);
     if (!voucher.VoucherNumber) return { journeyKey };
 
@@ -49,21 +65,15 @@ function* prepare(order: CancelOrder) {
   }
 }
 
-function isGone(booking: Booking, journeyKey: string) {
-  const journey = findJourney(booking, journeyKey);
-  return !journey || isCancelled(journey);
-}
-
-function* cancelFlight({ booking, journeyKey, refund }: CancelOrder, cancellation: Cancellation) {
+function* cancelFlight(order: CancelOrder, cancellation: Cancellation) {
+  const { booking, journeyKey } = order;
   try {
     const changed = yield* bookChange(
       booking,
       () => cancelJourney(cancellation),
       (current) => isGone(current, journeyKey),
     );
-    yield* showChanged(changed);
-    const isCredited = refund.isTLCRAvailable;
-    yield* put(actions.showCancelConfirmation({ tripAddress: tripDetailsOf(changed), isCredited }));
+    yield* tellCancelled(changed, order);
   } catch (failure) {
     yield* put(addError(cancelFailure(failure)));
   }

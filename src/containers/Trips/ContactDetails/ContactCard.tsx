@@ -3,12 +3,11 @@ import { CButton } from '#/components/CButton';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
-import { isSoldWithOtherAirlines } from '#/utils/booking/ownJourneys';
 import { getPassengerTitle } from '#/utils/booking/passengers';
 import { getCountryNameByCode } from '#/utils/countries';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
+import { isContactEditable } from '../model/rules/tripState';
 import { useOpenBooking } from '../useOpenBooking';
 
 const { camelize } = stringFormatting;
@@ -30,11 +29,6 @@ export function ContactCard() {
 
   const { name, address, emailAddress, phoneNumbers } = contact;
   const [phone] = phoneNumbers;
-  const isModifiable =
-    !isSoldWithOtherAirlines(booking) &&
-    booking.flags.isEditContact &&
-    isUpcomingTrip(booking) &&
-    !isWhollyCancelled(booking);
 
   return (
     <Section title="Contact Details">
@@ -43,7 +37,7 @@ export function ContactCard() {
           All flight related updates including the disruption messages, if any, will be sent to the e-mail address(es)
           and mobile number(s) shared below.
         </Text>
-        {isModifiable && (
+        {isContactEditable(booking) && (
           <CButton
             buttonType="outline"
             actionText="Edit"

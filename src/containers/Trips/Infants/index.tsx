@@ -99,7 +99,7 @@ export default function AddRemoveInfant() {
               <CButton buttonType="outline" actionText="Add Infants" onPress={infants.add} />
             )}
             <CButton
-              buttonType={infants.canContinue ? 'default' : 'disabled'}
+              buttonType={isOpen && infants.canContinue ? 'default' : 'disabled'}
               actionText="Continue"
               onPress={infants.proceed}
               testID="infants-continue"

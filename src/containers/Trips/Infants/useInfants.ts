@@ -22,7 +22,8 @@ export function useInfants() {
   const [openIndex, setOpenIndex] = useState(0);
   const [isChecked, setIsChecked] = useState(false);
 
-  const added = typed.filter((infant) => !isOnBooking(booking, infant));
+  // Whoever was taken off can be entered again, under the same name too.
+  const added = typed.filter((infant) => removed.includes(infant.assignedTo) || !isOnBooking(booking, infant));
   const staying = carriers.filter(({ passengerKey }) => !removed.includes(passengerKey));
   const count = staying.length + added.length;
   const takenAdults = [

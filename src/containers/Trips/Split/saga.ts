@@ -9,7 +9,7 @@ import { selectBookingByPNR } from '../model/selectors';
 import type { SplitResult } from '../model/types';
 import { openForChange } from '../openForChange';
 import { sendChange } from '../sendChange';
-import { showChanged } from '../showChanged';
+import { showAgain, showChanged } from '../showChanged';
 
 const failed = {
   id: 'split_booking_failure',
@@ -48,12 +48,16 @@ function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
   if (!shown.journeys) return;
   try {
     const trip = yield* call(openForChange, shown);
-    const result = yield* call(split, trip, data);
+    const isDone = !data.some((key) => key in trip.passengers); // by an earlier request, whose answer got lost
+    const result = isDone
+      ? { passengers: withPassengers(shown, (key) => data.includes(key)) }
+      : yield* split(trip, data);
     yield* showRest(trip, result);
     yield* put(actions.setSplitBookingData(result));
   } catch (failure) {
-    yield* put(actions.splitBookingFailed());
     yield* put(addError(errorFrom(failure, failed)));
+    yield* showAgain(shown);
+    yield* put(actions.splitBookingFailed());
   }
 }
 

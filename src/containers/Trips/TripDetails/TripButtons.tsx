@@ -2,12 +2,12 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { ConfirmationModal } from '#/components/ConfirmationModal';
-import { homeMessages } from '#/containers/Home/model/texts';
+import { helplines } from '#/containers/Home/model/texts';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { isRestricted, isSoldElsewhere } from '../model/rules/changeGate';
-import { type TripButton, tripButtons } from '../model/rules/tripButtons';
+import { isSoldElsewhere } from '../model/rules/changeGate';
+import { isRestricted, type TripButton, tripButtons } from '../model/rules/tripButtons';
 import { useOpenBooking } from '../useOpenBooking';
 
 const looks: Readonly<Record<TripButton, { readonly label: string; readonly isOutlined?: boolean }>> = {
@@ -18,8 +18,6 @@ const looks: Readonly<Record<TripButton, { readonly label: string; readonly isOu
   nameCorrection: { label: 'Name Correction', isOutlined: true },
   help: { label: 'Need Help?' },
 };
-
-const numbers = homeMessages.contactUs.reservationNumbers.map(({ label }) => label).join(' or ');
 
 /** The ways to change the trip. */
 export function TripButtons() {
@@ -38,7 +36,7 @@ export function TripButtons() {
     help: addressOf('needhelp'),
   };
   const press = (button: TripButton) => {
-    if ((button === 'modify' || button === 'cancel') && isRestricted(booking)) setIsRefused(true);
+    if (isRestricted(booking, button)) setIsRefused(true);
     else navigation.push(addresses[button]);
   };
 
@@ -55,7 +53,7 @@ export function TripButtons() {
       <ConfirmationModal
         visible={isRefused}
         title="We regret the inconvenience caused."
-        description={`Kindly contact with our reservation team.\n${numbers}`}
+        description={`Kindly contact with our reservation team.\n${helplines}`}
         isDesktop={isDesktop}
         primaryButtonText="OK"
         onPrimaryButtonPress={() => setIsRefused(false)}

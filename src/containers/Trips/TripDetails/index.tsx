@@ -13,9 +13,13 @@ import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery
 import { useLasting } from '#/utils/useLasting';
 import { AfterCode } from '../AfterCode';
 import type { ContactEntries } from '../ContactDetails/contactEntries';
+import { IfOffered } from '../IfOffered';
 import { fetchBookingByPNR, resetBookingByPNR } from '../model/actions';
 import { isOpenTrip } from '../model/rules/isOpenTrip';
+import { isButtonOpen, type TripButton } from '../model/rules/tripButtons';
+import { isContactEditable } from '../model/rules/tripState';
 import { selectTrips } from '../model/selectors';
+import { canBeSplit } from '../Split/splitRules';
 import { useOpenBooking } from '../useOpenBooking';
 import { TripPage } from './TripPage';
 
@@ -29,23 +33,33 @@ const CancelTrip = lazyScreen(() => import('../CancelTrip'));
 const ModifyTrip = lazyScreen(() => import('../ModifyTrip'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
 
+const behindButton = (button: TripButton, screen: React.ReactNode) => (
+  <IfOffered when={isButtonOpen(button)}>{screen}</IfOffered>
+);
+
 /** What opens from the trip's page. Each of them finds the trip with `useOpenBooking`. */
 const screens: Readonly<Record<string, React.ReactNode>> = {
-  'cancel/*': (
+  'cancel/*': behindButton(
+    'cancel',
     <AfterCode purpose="CANCELBOOKING">
       <CancelTrip />
-    </AfterCode>
+    </AfterCode>,
   ),
-  'modify/*': (
+  'modify/*': behindButton(
+    'modify',
     <AfterCode purpose="CHANGEBOOKING">
       <ModifyTrip />
-    </AfterCode>
+    </AfterCode>,
   ),
-  'otp-modal-cancel/*': <OtpModifyCancel purpose="CANCELBOOKING" />,
-  'otp-modal-modify/*': <OtpModifyCancel purpose="CHANGEBOOKING" />,
+  'otp-modal-cancel/*': behindButton('cancel', <OtpModifyCancel purpose="CANCELBOOKING" />),
+  'otp-modal-modify/*': behindButton('modify', <OtpModifyCancel purpose="CHANGEBOOKING" />),
   farerules: <FareRulesPage />,
-  'split/*': <Split />,
-  'addremoveinfant/*': <Infants />,
+  'split/*': (
+    <IfOffered when={(booking) => canBeSplit(booking)}>
+      <Split />
+    </IfOffered>
+  ),
+  'addremoveinfant/*': behindButton('infants', <Infants />),
   'web-checkout/*': <WebCheckout />,
   needhelp: <ContactUs />,
 };
@@ -84,7 +98,11 @@ function OpenTrip() {
           {contacts.P && (
             <Route
               path="contactFormModal/*"
-              element={<ContactDetails contact={contacts.P} entries={contactEntries} enter={enterContact} />}
+              element={
+                <IfOffered when={isContactEditable}>
+                  <ContactDetails contact={contacts.P} entries={contactEntries} enter={enterContact} />
+                </IfOffered>
+              }
             />
           )}
           <Route path="*" element={<NoMatch />} />

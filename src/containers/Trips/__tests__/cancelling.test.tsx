@@ -21,7 +21,7 @@ test.each([
   const booking = read(reservation);
   const [{ journeyKey } = { journeyKey: '' }] = booking.journeys;
   const later = new Date(now.getTime() + days * DAY);
-  const refund = refundOf(booking, journeyKey, changeFeesOf(reservation), later);
+  const refund = refundOf(booking, journeyKey, changeFeesOf(reservation, later), later);
   expect(refund).toMatchObject(expected);
   const paidBack = cancelJourney(reservation, journeyKey, false, later).payments.at(-1)?.amounts.amount ?? 0;
   const kept = expected.cancelAmount + expected.nonRefundAmount;
@@ -56,6 +56,41 @@ test('a flight is cancelled once, though its answer gets lost and its page is cl
   act(() => navigation.push('/'));
   await waitFor(() => expect(app.state().trips?.showCancelConfirmation).toBeDefined());
   expect(app.sentTo(CANCEL)).toHaveLength(1);
+});
+
+test('what the trip holds tells that a flight is cancelled, once it can be read again', async () => {
+  const app = await openCancel('RETURN');
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith(CANCEL)) return undefined;
+    await carryOut();
+    app.meet(noNetwork);
+    return noNetwork();
+  });
+  await confirmCancel(app);
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ id: 'change_unknown' }]));
+  app.meet(() => undefined);
+  await confirmCancel(app);
+  await screen.findByText('Booking Cancelled');
+  expect(app.sentTo(CANCEL)).toHaveLength(1);
+  expect(screen.getAllByText('Cancel Ticket')).toHaveLength(1);
+});
+
+test.each([
+  ['cancel', 'CHCKIN'],
+  ['otp-modal-modify', 'FLOWN1'],
+  ['addremoveinfant', 'ABROAD'],
+  ['split', 'ONEWAY'],
+  ['contactFormModal', 'CANCEL'],
+])('%s is no way to change %s, whose page refuses it', async (screenPath, pnr) => {
+  await openCancel(pnr, `/trips/details/${screenPath}`);
+  await waitFor(() => expect(navigation.location().pathname).toBe('/trips/details'));
+  await screen.findByText('Payment Details');
+});
+
+test('a flight that has left stays, and the one to come can be cancelled', async () => {
+  await openCancel('MIDWAY');
+  const buttons = await screen.findAllByRole('button', { name: 'Cancel Ticket' });
+  await waitFor(() => expect(buttons.map(({ props }) => props.accessibilityState?.disabled)).toEqual([true, false]));
 });
 
 test('no flight can be chosen before it is known what that costs', async () => {

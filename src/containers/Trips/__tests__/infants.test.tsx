@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { dateOf } from '#/components/dayChoice';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
@@ -78,6 +78,23 @@ test.each(['/infant/add', '/commit/update'])('%s carried out, its answer lost: o
   await change({ added: [tara], removed: [] });
   await waitFor(() => expect(page()).toBe('/booking/prepayment'));
   expect(app.sentTo(end)).toHaveLength(1);
+  expect(app.state().app.errorList).toEqual([]);
+});
+
+test('an infant that was taken off can be entered again under the same name', async () => {
+  const { app } = await openInfants('FAMILY');
+  fireEvent.press(screen.getByText('Remove Infant'));
+  fireEvent.press(screen.getByText('Add Infants'));
+  fireEvent(screen.getByLabelText('Travelling With*'), 'select', { nativeEvent: { position: 1 } });
+  fireEvent.changeText(screen.getByLabelText('First Name *'), 'Veer');
+  fireEvent.changeText(screen.getByLabelText('Last Name *'), 'Sharma');
+  expect(screen.getByLabelText('First Name *').props.value).toBe('Veer');
+  for (const part of ['Day', 'Month', 'Year'])
+    fireEvent(screen.getByLabelText(part), 'select', { nativeEvent: { position: 1 } });
+  fireEvent.press(screen.getByText('Master'));
+  fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(page()).toBe('/booking/confirmation'));
+  expect([app.sentTo('/infant/delete'), app.sentTo('/infant/add')].map(({ length }) => length)).toEqual([1, 1]);
   expect(app.state().app.errorList).toEqual([]);
 });
 

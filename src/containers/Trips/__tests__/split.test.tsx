@@ -62,6 +62,25 @@ test('a split whose answer got lost is known by the trip', async () => {
   expect(app.state().app.errorList).toEqual([]);
 });
 
+test('a split that could not be looked up is known by the next try', async () => {
+  const { app, move, send, trip } = await openSplit('RETURN');
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/booking/split')) return undefined;
+    await carryOut();
+    app.meet(noNetwork);
+    return noNetwork();
+  });
+  move('Dev');
+  send();
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ id: 'change_unknown' }]));
+  app.meet(() => undefined);
+  send();
+  await screen.findByText('Split PNR successful!');
+  expect(names(app.state().trips.splitBooking.passengers)).toEqual(['Dev']);
+  expect(names(trip().passengers)).toEqual(['Priya']);
+  expect(app.sentTo('/booking/split')).toHaveLength(1);
+});
+
 test('friends at the family fare part two by two', async () => {
   const { app, move, send } = await openSplit('FRIEND');
   move('Dev');

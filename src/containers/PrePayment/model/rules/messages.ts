@@ -1,4 +1,4 @@
-import { homeMessages } from '#/containers/Home/model/texts';
+import { helplines } from '#/containers/Home/model/texts';
 import { ErrorItem } from '#/utils/errorItem';
 import { prePaymentTexts } from '../texts';
 
@@ -9,8 +9,6 @@ const tell = (id: string, description: string, title?: string, status = 400) =>
 const tellOfTrouble = (id: string, description: string) => tell(id, description, undefined, 500);
 
 const { paymentFailureLabel } = prePaymentTexts.prePayment;
-
-const helplines = homeMessages.contactUs.reservationNumbers.map(({ label }) => label).join(' or ');
 
 const contactHelpline = (orderId: string) =>
   `contact our reservation helpline number ${helplines} with Transaction ID - ${orderId} for assistance.`;

@@ -1,11 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { BookingChange } from '#/types/club';
-import { feesOf } from '#/utils/booking/charges';
 import { OWN_ORGANIZATIONS } from '#/utils/booking/classification';
 import type { AcceptedCode } from '../types';
-
-/** Only the airline's own people may move or cancel its flights. */
-export const isRestricted = ({ passengers }: Booking) => feesOf(passengers).some(({ code }) => code === 'PARF');
 
 /** Not by the airline itself, or nobody knows by whom: who changes a flight needs a code first. */
 export function isSoldElsewhere({ payments: [payment] }: Booking) {

@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig } from '#/types/config';
 import { isCancelled } from '#/utils/booking/cancelledFlights';
+import { feesOf } from '#/utils/booking/charges';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { passengerSegmentsOf, segmentsOf } from '#/utils/booking/segments';
@@ -19,6 +20,10 @@ const mayTakeInfant = (booking: Booking) =>
 
 export const isGroupFare = (booking: Booking) =>
   segmentsOf(booking).some(({ fares: [fare] }) => fare?.classOfService === 'G');
+
+/** Only the airline's own people may move or cancel some flights. */
+export const isRestricted = ({ passengers }: Booking, button: TripButton) =>
+  (button === 'modify' || button === 'cancel') && feesOf(passengers).some(({ code }) => code === 'PARF');
 
 /** What can be done with a trip, in the order of its buttons; help is there where nothing else is. */
 export function tripButtons(booking: Booking, config: FeatureConfig, now = new Date()): readonly TripButton[] {
@@ -48,3 +53,7 @@ export function tripButtons(booking: Booking, config: FeatureConfig, now = new D
   const buttons = offers.flatMap(([button, isOffered]) => (isOffered ? [button] : []));
   return buttons.length > 0 ? buttons : ['help'];
 }
+
+/** Whether a button leads on to its page. */
+export const isButtonOpen = (button: TripButton) => (booking: Booking, config: FeatureConfig) =>
+  tripButtons(booking, config).includes(button) && !isRestricted(booking, button);

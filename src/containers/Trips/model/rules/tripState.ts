@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
 import { hasCancelledLeg, isLegCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
-import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { isSoldWithOtherAirlines, withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
 
 const ownSegments = (booking: Booking) => segmentsOf(withOwnJourneys(booking));
@@ -16,6 +16,12 @@ export function isWhollyCancelled(booking: Booking) {
   const legs = ownSegments(booking).flatMap((segment) => segment.legs);
   return legs.length > 0 && legs.every(isLegCancelled);
 }
+
+export const isContactEditable = (booking: Booking) =>
+  booking.flags.isEditContact &&
+  !isSoldWithOtherAirlines(booking) &&
+  isUpcomingTrip(booking) &&
+  !isWhollyCancelled(booking);
 
 /** A cancelled flight closes check-in for those after it. */
 export function isCheckinOpen(booking: Booking) {
