@@ -8,7 +8,7 @@ import { Text } from '../Text';
 const Bags = () => <Text>{`${useSelector(({ bags }: { bags: number }) => bags)} bags`}</Text>;
 
 test('a page comes back with what has changed meanwhile, and shows its dialog only in sight', () => {
-  const store = createStore((state = { bags: 1 }, { type }) => (type === 'add' ? { bags: 2 } : state));
+  const store = createStore((state = { bags: 1 }, { type }) => (type === 'add' ? { bags: state.bags + 1 } : state));
   const page = (
     <>
       <Bags />
@@ -20,13 +20,16 @@ test('a page comes back with what has changed meanwhile, and shows its dialog on
       <KeptPage isHidden={isHidden}>{page}</KeptPage>
     </Provider>
   );
+  const addBag = () => act(() => void store.dispatch({ type: 'add' }));
   const { rerender } = render(pageThatIs(false));
+  addBag();
+  expect(screen.getByText('2 bags')).toBeVisible();
   expect(screen.getByText('Who are you?')).toBeVisible();
 
   rerender(pageThatIs(true));
   expect(screen.queryByText('Who are you?', { includeHiddenElements: true })).toBeNull();
-  act(() => void store.dispatch({ type: 'add' }));
+  addBag();
   rerender(pageThatIs(false));
-  expect(screen.getByText('2 bags')).toBeVisible();
+  expect(screen.getByText('3 bags')).toBeVisible();
   expect(screen.getByText('Who are you?')).toBeVisible();
 });
