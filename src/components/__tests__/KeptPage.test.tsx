@@ -8,7 +8,9 @@ import { Text } from '../Text';
 const Bags = () => <Text>{`${useSelector(({ bags }: { bags: number }) => bags)} bags`}</Text>;
 
 test('a page comes back with what has changed meanwhile, and shows its dialog only in sight', () => {
-  const store = createStore((state = { bags: 1 }, { type }) => (type === 'add' ? { bags: state.bags + 1 } : state));
+  const store = createStore((state: { bags: number } = { bags: 1 }, { type }) =>
+    type === 'add' ? { bags: state.bags + 1 } : state,
+  );
   const page = (
     <>
       <Bags />

@@ -30,7 +30,10 @@ const BENEFITS = [
 
 const PHASE = 1200;
 
-/** Takes turns with the campaign, for those whom it addresses: its code is for new bookings without another one. */
+/**
+ * Takes turns with the campaign, for those whom it addresses: its code is for new bookings without another one. Each text
+ * has its own element, for a browser that translates the page puts others into it.
+ */
 function Pitch() {
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const { currentBooking } = useAddons();
@@ -45,13 +48,15 @@ function Pitch() {
   }, [hasOffer]);
 
   return hasOffer && showsOffer ? (
-    <Text style={styles.pitch}>
+    <Text key="offer" style={styles.pitch}>
       <Text style={styles.strong}>Limited-time Offer: </Text>
       <Text style={styles.highlight}>FLAT 30% OFF</Text>
       {'\n'}Code: TMAX30
     </Text>
   ) : (
-    <Text style={styles.pitch}>Priority Privileges, Complimentary Meal and Beverage.</Text>
+    <Text key="benefits" style={styles.pitch}>
+      Priority Privileges, Complimentary Meal and Beverage.
+    </Text>
   );
 }
 

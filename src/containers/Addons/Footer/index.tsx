@@ -18,7 +18,7 @@ import { useNextStep } from './useNextStep';
 export function AddonsFooter() {
   const addons = useAddons();
   const { flow, listPath } = useAddonsRoad();
-  const { next } = findAddonRoute(listPath, useLocation().pathname);
+  const { path, next } = findAddonRoute(listPath, useLocation().pathname);
   const { question, goOn, answer, close } = useNextStep();
   const switchAutoCheckIn = useAutoCheckIn();
   const openScreen = useAddonScreens();
@@ -38,7 +38,10 @@ export function AddonsFooter() {
         currencyConversionDataToINR={addons.currencyConversionDataToINR}
         actionText={next.text}
         actionSubText={next.subText}
-        navigateTo={goOn}
+        navigateTo={() => {
+          if (path === 'seatmap') switchAutoCheckIn(false);
+          goOn();
+        }}
       />
       <ModifyBooking
         isOpen={question === 'modification'}

@@ -2,13 +2,20 @@ import { initialState } from '#/containers/App/model/initialState';
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { metaInfo } from '../../../../backend/data/metaInfo';
-import { setSeatMealComboFlowStatus, setTarlaMaxFlowDesktop, toggleZeroCancellationTnC } from '../model/actions';
+import {
+  setSeatMaps,
+  setSeatMealComboFlowStatus,
+  setTarlaMaxFlowDesktop,
+  toggleZeroCancellationTnC,
+} from '../model/actions';
 import { switchAutoCheckIn } from '../model/autoCheckIn';
 import { tidyUp } from '../model/backOnList';
+import { isAutoCheckInChosen } from '../model/cards';
 import { nextFromList } from '../model/next/fromList';
 import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
 import type { Answers, NextStep } from '../model/next/step';
 import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
+import { seatTap } from '../model/rules/seats/seatTap';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
 import { tapTick } from '../model/ticks';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
@@ -110,6 +117,13 @@ test('whoever checks in has a seat, or leaves it to the airline', () => {
   expect(fromList(partly, {}, road)).toMatchObject(refusal('checkin_seat_selection'));
   const automatic = play(addons, ...switchAutoCheckIn(addons, road, true));
   expect(fromList(automatic, { isSeatPromptAnswered: true }, road)).toEqual({ type: 'book' });
+
+  const cabin = play(automatic, setSeatMaps(automatic.seatMapAll));
+  const free = Object.values(cabin.seatMap[0]?.rows ?? {})
+    .flat()
+    .find(({ availability }) => availability === 5);
+  const { actions } = seatTap(cabin, road, place, free?.designator ?? '', {}, ['awaitSeatFare']);
+  expect(isAutoCheckInChosen(play(cabin, ...actions), road)).toBe(false);
 });
 
 test('with an infant the seat is not left to the airline', () => {

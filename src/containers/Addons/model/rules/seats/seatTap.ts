@@ -5,6 +5,7 @@ import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
 import { findSegment } from '#/utils/booking/segments';
 import { ADJACENT_SEAT, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { fetchEmptySeatFare } from '../../actions';
+import { switchAutoCheckIn } from '../../autoCheckIn';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
@@ -128,6 +129,7 @@ function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date)
       (state) => dropAdjacentSeats(state, place),
       ...changeBundle(addons, road, place, cabin, seat),
       () => [chooseTapped(tap)],
+      (state) => switchAutoCheckIn(state, road, false),
     ]),
     next: isOffered && emptySeatPrice(addons, place, settings, now) > 0 ? 'offerEmptySeats' : 'moveOn',
   };
