@@ -12,15 +12,18 @@ export const paymentNames = (currencyCode: string) => ({
   CF: 'Credit Shell',
 });
 
-/** What was paid already, by the way of paying: so the rows lead to what is still to pay. */
+/** What was paid already, by the way of paying: so the rows lead to what is still to pay. Refunds come as money. */
 export function PaymentRows({ booking: { currencyCode, payments } }: { booking: Booking }) {
   const names = paymentNames(currencyCode);
+  const { paidAmount, refundedAmount } = fareBreakUpTexts.bookingFlow;
+  const paidWith = (isMeant: (code: string) => boolean) =>
+    sum(payments.filter(({ code }) => isMeant(code)).map(({ amounts }) => amounts.amount));
+  const money = paidWith((code) => !(code in names));
   const rows = [
-    ...Object.entries(names).map(([name, title]) => ({ title, paid: payments.filter(({ code }) => code === name) })),
-    { title: fareBreakUpTexts.bookingFlow.paidAmount, paid: payments.filter(({ code }) => !(code in names)) },
+    ...Object.entries(names).map(([name, title]) => ({ title, paid: paidWith((code) => code === name) })),
+    { title: money < 0 ? refundedAmount : paidAmount, paid: money },
   ];
-  return rows.map(({ title, paid }) => {
-    const value = -sum(paid.map(({ amounts }) => amounts.amount));
-    return value !== 0 && <PriceRow key={title} title={title} value={value} currencyCode={currencyCode} />;
-  });
+  return rows.map(
+    ({ title, paid }) => paid !== 0 && <PriceRow key={title} title={title} value={-paid} currencyCode={currencyCode} />,
+  );
 }

@@ -6,23 +6,24 @@ import { Text } from '#/components/Text';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import type { Booking } from '#/types/booking';
 import { agentCode, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
-import type { FareBreakUpChoices } from '#/utils/fareBreakUp';
+import type { SplitChoices } from '#/utils/booking/splitData';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { getPromotionDiscount } from '#/utils/fareBreakUp/promotionDiscount';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { BookingRows } from './BookingRows';
 import { HoldNotice } from './HoldNotice';
 import { PayableAmount } from './PayableAmount';
 import { PaymentRows } from './PaymentRows';
 import { PriceRow } from './PriceRow';
 import { PriceSheet } from './PriceSheet';
 import { fareBreakUpTexts } from './texts';
-import { useFareBreakUp } from './useFareBreakUp';
 
 type Props = {
   currentBooking: Booking;
   heading: string;
   onCloseClick?: () => void;
   /** What the traveller has chosen but not bought yet. */
-  choices?: FareBreakUpChoices;
+  choices?: SplitChoices;
   isFareBreakupHidden?: boolean;
   convertedInrAmount?: number;
   /** Closes the sheet in place of what was paid and is still to pay. */
@@ -46,7 +47,7 @@ export function FareBreakUp({
   children,
 }: Props) {
   const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
-  const breakUp = useFareBreakUp(currentBooking, choices);
+  const breakUp = getFareBreakUp(currentBooking, choices);
   const agent = useAgent(currentBooking);
   if (journeys.length === 0) return null;
 
@@ -54,27 +55,17 @@ export function FareBreakUp({
   const isHoldPaid = payments.some(({ code }) => code === 'FL');
   const isHoldOffered = isHeld && recordLocator === null && !isHoldPaid;
   const discount = getPromotionDiscount(currentBooking);
-  const convenienceFee = isHeld && !isHoldPaid ? 0 : breakUp.convenienceAmountPaid;
 
   return (
     <PriceSheet heading={heading} onClose={onCloseClick}>
       <JourneyDetails booking={currentBooking} breakUp={breakUp} isFareBreakupHidden={isFareBreakupHidden} />
       {!isFareBreakupHidden && (
         <View style={[baseStyleSheet.topBorder, styles.group]}>
+          <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
           {discount > 0 && (
             <PriceRow
               title={`${fareBreakUpTexts.additionalDiscount} (included)`}
               value={-discount}
-              currencyCode={currencyCode}
-            />
-          )}
-          {convenienceFee > 0 && (
-            <PriceRow title={fareBreakUpTexts.conveniencePaid} value={convenienceFee} currencyCode={currencyCode} />
-          )}
-          {breakUp.cancellationFee > 0 && (
-            <PriceRow
-              title={fareBreakUpTexts.cancellationFlow.feesText}
-              value={breakUp.cancellationFee}
               currencyCode={currencyCode}
             />
           )}

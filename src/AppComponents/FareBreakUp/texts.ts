@@ -3,6 +3,7 @@ export const fareBreakUpTexts = {
     label: 'Payable Amount',
     tax: ' (Incl.\u00a0of\u00a0taxes)',
     paidAmount: 'Total Amount Paid',
+    refundedAmount: 'Total Amount Refunded',
     fareLockLabel: 'Fare Lock Amount',
   },
   cancellationFlow: {
@@ -19,5 +20,4 @@ export const fareBreakUpTexts = {
   payBtnText: 'Pay',
   voucherApplied: 'Paid By Voucher',
   additionalDiscount: 'Additional Discount',
-  conveniencePaid: 'Convenience Fee',
 } as const;

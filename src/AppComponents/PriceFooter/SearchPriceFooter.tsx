@@ -1,11 +1,11 @@
 import { BottomSheet } from '#/AppComponents/BottomSheet';
+import { BookingRows } from '#/AppComponents/FareBreakUp/BookingRows';
 import { PriceSheet } from '#/AppComponents/FareBreakUp/PriceSheet';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { CButton } from '#/components/CButton';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { UserInfo } from '#/types/user';
-import { sum } from '#/utils/booking/charges';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { EarnBadge } from './EarnBadge';
 import { Price, PriceBar } from './PriceBar';
@@ -27,7 +27,6 @@ type Props = {
 export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...member }: Props) {
   const sheet = useFareBreakUpSheet();
   const breakUp = getFareBreakUp(currentBooking);
-  const total = sum(breakUp.journeyTotalAmount.map(({ value }) => value));
   const heading = fareFooterTexts.fareBreakup.defaultLabel;
 
   return (
@@ -36,7 +35,7 @@ export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...mem
         price={
           <Price
             title={fareFooterTexts.paymentFooter[isChange ? 'prepaymentLabel' : 'defaultLabel']}
-            amount={isChange ? currentBooking.breakdown.balanceDue : total}
+            amount={isChange ? breakUp.amountToPay : breakUp.totalAmount}
             currencyCode={currentBooking.currencyCode}
             onPress={sheet.open}
           />
@@ -47,6 +46,7 @@ export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...mem
       <BottomSheet title={heading} isOpen={sheet.isOpen} onClose={sheet.close}>
         <PriceSheet heading={heading} onClose={sheet.close}>
           <JourneyDetails booking={currentBooking} breakUp={breakUp} />
+          <BookingRows breakUp={breakUp} currencyCode={currentBooking.currencyCode} />
         </PriceSheet>
       </BottomSheet>
     </>

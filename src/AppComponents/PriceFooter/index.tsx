@@ -3,20 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
-import { ModificationFigures } from '#/AppComponents/FareBreakUp/closings';
-import { useFareBreakUp } from '#/AppComponents/FareBreakUp/useFareBreakUp';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { UserInfo } from '#/types/user';
+import type { SplitChoices } from '#/utils/booking/splitData';
 import { isBookingPaidOnce } from '#/utils/booking/vouchers';
 import { EMPTY } from '#/utils/empty';
-import type { FareBreakUpChoices } from '#/utils/fareBreakUp';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { storageUtils } from '#/utils/storageUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { EarnBadge } from './EarnBadge';
+import { ModificationFigures } from './ModificationFigures';
 import { Price, PriceBar } from './PriceBar';
 import { fareFooterTexts } from './texts';
 import { useFareBreakUpSheet } from './useFareBreakUpSheet';
@@ -24,7 +24,7 @@ import { useFareBreakUpSheet } from './useFareBreakUpSheet';
 type Props = {
   currentBooking: Booking;
   /** What the traveller has chosen but not bought yet, and the fee of the way of paying. */
-  choices?: FareBreakUpChoices;
+  choices?: SplitChoices;
   /** The flights of the booking are being changed. */
   modificationFlow?: boolean;
   /** The payment page: its button pays, and no club points show. */
@@ -68,7 +68,7 @@ export function FareBreakUpFooter(props: Props) {
   const { currentBooking, choices, modificationFlow = false, isPrepayment = false, convertedInrAmount } = props;
   const sheet = useFareBreakUpSheet();
   const isHidden = useIsPriceHidden(currentBooking, modificationFlow);
-  const { amountToPay, addonsTotal } = useFareBreakUp(currentBooking, choices);
+  const { amountToPay, addonsTotal } = getFareBreakUp(currentBooking, choices);
   const { fareBreakup, paymentFooter } = fareFooterTexts;
   const heading = modificationFlow ? fareBreakup.modificationLabel : fareBreakup.defaultLabel;
   const isPaidOnce = isBookingPaidOnce(currentBooking);

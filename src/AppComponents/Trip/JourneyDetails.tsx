@@ -34,7 +34,7 @@ function getDeparture({ designator, segments }: Journey) {
   return dateUtils.format(estimate || designator.departure, 'ddd, DD MMM YYYY  HH:mm');
 }
 
-function Addon({ addon, currencyCode }: { addon: AddonRow; currencyCode: string }) {
+export function Addon({ addon, currencyCode }: { addon: AddonRow; currencyCode: string }) {
   const { id, title, count, value, valueWithoutDiscount } = addon;
   const name = id === INSURANCE_FEE_KEY ? title : `${count} ${title}`;
   if (value !== 0) return <PriceRow title={name} value={value} currencyCode={currencyCode} />;

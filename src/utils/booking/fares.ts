@@ -107,11 +107,6 @@ export function getBaseFare(serviceCharges: readonly ServiceCharge[] = []) {
   };
 }
 
-export const getTaxFare = (serviceCharges: readonly ServiceCharge[] = []) =>
-  serviceCharges
-    .filter(({ code, type }) => code !== null || type === CHARGE.Discount)
-    .map(({ code, amount, currencyCode, type }) => ({ code, amount, currencyCode, type }));
-
 export const getFaresAmountForTrip = ({ breakdown: { journeyTotals } }: Booking) =>
   journeyTotals.totalAmount + journeyTotals.totalTax;
 

@@ -11,10 +11,9 @@ import type {
 import type { Booking, Journey, PassengerFare, PassengerFee } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
 import { GLOBAL_SSR_TYPES, JOURNEY_SPECIFIC_SSRS } from './addonCatalogue';
-import { isFlying } from './cancelledFlights';
-import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts, sum } from './charges';
+import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY, ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL_FEE_KEY } from './feeCodes';
-import { findJourney, marketOf, segmentsOf } from './segments';
+import { findJourney, marketOf } from './segments';
 import {
   ADJACENT_SEAT,
   BAR_SSR_CODES,
@@ -39,23 +38,6 @@ export const chargesOf = ({ passengerType, serviceCharges }: PassengerFare) =>
     ({ code, type }) =>
       passengerType === 'ADT' || code !== null || type !== PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount,
   );
-
-/** The fares of everyone but the infants. */
-export function priceOfFares(booking: Booking) {
-  const types = Object.values(booking.passengers).map(({ passengerTypeCode }) => passengerTypeCode);
-  return sum(
-    segmentsOf(booking)
-      .filter(isFlying)
-      .flatMap(({ fares: [fare] }) => {
-        const passengerFares = types.map((type) =>
-          fare?.passengerFares.find(({ passengerType }) => passengerType === type),
-        );
-        return passengerFares.map((passengerFare) =>
-          passengerFare ? priceWithDiscounts(chargesOf(passengerFare)) : 0,
-        );
-      }),
-  );
-}
 
 /** A combo's passengers have their seat in the combo. */
 export const priceOfSeats = ({ passengers }: Booking, selectedSeats: SelectedSeatTable, combos: BundlePaxMap) =>

@@ -1,8 +1,9 @@
-import type { EmptyAdjacentSeatEntry, SelectedSeat, SelectedSeatTable } from '#/types/addons';
+import type { AdjacentSeatTable, EmptyAdjacentSeatEntry, SelectedSeat, SelectedSeatTable } from '#/types/addons';
 import type { Booking, Journey, PassengerFee, Segment } from '#/types/booking';
 import { netAmount } from './charges';
 import { ADJACENT_SEAT_FEE_CODE, SEAT_FEE_CODES } from './feeCodes';
-import { isFeeOn, marketOf, tabulate } from './segments';
+import { holdsSsr, isFeeOn, marketOf, tabulate } from './segments';
+import { EXTRA_SEAT_SSR_CODES } from './ssrCodes';
 
 export { netAmount as getTotalFeeOfAdjacentSeatFromServiceCharges } from './charges';
 
@@ -24,26 +25,30 @@ function readSeat({ breakdown, passengers }: Booking, segment: Segment, passenge
 export const getSeatDataFromBookingObject = (booking: Booking): SelectedSeatTable =>
   tabulate(booking, (passengerKey, segment) => readSeat(booking, segment, passengerKey));
 
-/** The journey that an adjacent-seat fee's note names, "" without one. */
-function getJourneyKey(journeys: readonly Journey[], note: string | null) {
-  const market = note?.split('$')[3];
-  return journeys.find((journey) => marketOf(journey) === market)?.journeyKey ?? '';
-}
+/** An adjacent-seat fee's note names its journey. */
+const isJourneyOf = (journey: Journey, note: string | null) => marketOf(journey) === note?.split('$')[3];
+
+const keepsSeatsEmpty = ({ segments: [first] }: Journey, passengerKey: string) =>
+  EXTRA_SEAT_SSR_CODES.some((code) => holdsSsr(first, passengerKey, code));
 
 function readAdjacentSeats({ note, serviceCharges }: PassengerFee): EmptyAdjacentSeatEntry {
-  const [PseudoPNR = null, TXNID = null, seats] = note?.split('$') ?? [];
-  if (seats === undefined) return { seats: [], TXNID: null, PseudoPNR: null, totalAmount: 0 };
+  const [PseudoPNR = null, TXNID = null, seats = ''] = note?.split('$') ?? [];
   return { seats: seats.split(', '), TXNID, PseudoPNR, totalAmount: netAmount(serviceCharges) };
 }
 
-/** The empty seats blocked beside the passengers, by journey and passenger. */
-export function getAdjSeatDataFromBooking({ journeys, passengers }: Booking) {
-  const byJourney: Record<string, Record<string, EmptyAdjacentSeatEntry>> = {};
-  for (const { passengerKey, fees } of Object.values(passengers)) {
-    for (const fee of fees.filter(({ code }) => code === ADJACENT_SEAT_FEE_CODE)) {
-      const journeyKey = getJourneyKey(journeys, fee.note);
-      byJourney[journeyKey] = { ...byJourney[journeyKey], [passengerKey]: readAdjacentSeats(fee) };
-    }
-  }
-  return byJourney;
-}
+/** The empty seats blocked beside the passengers, by journey and passenger. Their fee may outlive them. */
+export const getAdjSeatDataFromBooking = ({ journeys, passengers }: Booking): AdjacentSeatTable =>
+  Object.fromEntries(
+    journeys.map((journey) => [
+      journey.journeyKey,
+      Object.fromEntries(
+        Object.values(passengers)
+          .filter(({ passengerKey }) => keepsSeatsEmpty(journey, passengerKey))
+          .flatMap(({ passengerKey, fees }) =>
+            fees
+              .filter(({ code, note }) => code === ADJACENT_SEAT_FEE_CODE && isJourneyOf(journey, note))
+              .map((fee) => [passengerKey, readAdjacentSeats(fee)]),
+          ),
+      ),
+    ]),
+  );

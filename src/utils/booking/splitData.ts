@@ -1,14 +1,18 @@
-import type { BundlePaxMap, InsuranceState, LegSsrTable, SelectedSeatTable, SelectedSsrTable } from '#/types/addons';
-import type { Booking, PassengerTypeCode, Segment } from '#/types/booking';
-import { mapValues } from '#/utils/mapValues';
-import { roundToCents } from './charges';
-import { getBaseFare, getTaxFare } from './fares';
-import { getAddonsInsuranceTotal } from './insurance';
-import { tabulateSegments } from './segments';
-import { applyJourneyFees, priceOfAddons, priceOfFares, priceOfLegAddons, priceOfSeats } from './selectionPrices';
+import type {
+  AdjacentSeatTable,
+  BundlePaxMap,
+  InsuranceState,
+  LegSsrTable,
+  SelectedSeatTable,
+  SelectedSsrTable,
+} from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import { feesOf, netAmount, roundToCents, sum } from './charges';
+import { FARE_HOLD_FEE_CODES } from './feeCodes';
+import { getAddonsInsuranceTotal, getInsuranceTotal } from './insurance';
+import { applyJourneyFees, priceOfAddons, priceOfLegAddons, priceOfSeats } from './selectionPrices';
 import { getAddonsFromBookings } from './soldAddons';
-import { getSeatDataFromBookingObject } from './soldSeats';
-import { getInfantTotal, splitFees } from './splitFees';
+import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from './soldSeats';
 import { splitPayments } from './splitPayments';
 
 interface Selections {
@@ -17,13 +21,13 @@ interface Selections {
   readonly selectedSSRsHotMeals: LegSsrTable;
 }
 
-/** What the traveller has chosen so far. Without all three selections the booking's own totals hold. */
+/** What the traveller has chosen so far. Seats, services and meals count together; what is missing is as booked. */
 export interface SplitChoices extends Partial<Selections> {
   readonly selectedInsurance?: InsuranceState;
   /** The passengers of the seat and meal combo. */
   readonly seatMealComboAddonSegments?: BundlePaxMap;
-  /** The price of the empty seats blocked beside passengers. */
-  readonly emptyAdjacentSeats?: number;
+  /** The empty seats blocked beside passengers. */
+  readonly emptyAdjacentSeatsMap?: AdjacentSeatTable;
   /** The fee of the chosen payment method, and whether it is added. */
   readonly convenienceFee?: number;
   readonly showConvenienceFee?: boolean;
@@ -31,26 +35,28 @@ export interface SplitChoices extends Partial<Selections> {
 
 export type SplitData = ReturnType<typeof getSplitData>;
 
+/** The extras of a trip, booked or chosen. */
+export interface Extras {
+  readonly seats: SelectedSeatTable;
+  readonly addons: SelectedSsrTable;
+  readonly hotMealsAddons: LegSsrTable;
+  readonly adjacentSeats: AdjacentSeatTable;
+  readonly insuranceFeePaid: number;
+  readonly combos: BundlePaxMap;
+}
+
 const hasSelections = (choices: SplitChoices): choices is SplitChoices & Selections =>
   Boolean(choices.selectedSeats && choices.selectedSSRs && choices.selectedSSRsHotMeals);
 
-function countPassengers({ passengers }: Booking) {
-  const types = Object.values(passengers).map(({ passengerTypeCode }) => passengerTypeCode);
-  const count = (type: PassengerTypeCode) => types.filter((candidate) => candidate === type).length;
-  return { noOfPassengers: count('ADT'), noOfChilds: count('CHD'), noOfSrCitizens: count('SNCT') };
-}
-
-function splitFare({ fares: [fare] }: Segment, { noOfChilds, noOfSrCitizens }: ReturnType<typeof countPassengers>) {
-  const chargesOf = (type: PassengerTypeCode) =>
-    fare?.passengerFares.find(({ passengerType }) => passengerType === type)?.serviceCharges;
-  const [adult, child, senior] = [chargesOf('ADT'), chargesOf('CHD'), chargesOf('SNCT')];
-  return {
-    baseFare: getBaseFare(adult),
-    taxes: getTaxFare(adult),
-    ...(noOfChilds > 0 && { baseFareCHD: getBaseFare(child), taxesCHD: getTaxFare(child) }),
-    ...(noOfSrCitizens > 0 && { baseFareSNCT: getBaseFare(senior), taxesSNCT: getTaxFare(senior) }),
-  };
-}
+/** A combo's price is in the fees already: they ask nothing for its seat and its meal. */
+const readBooked = (booking: Booking): Extras => ({
+  seats: getSeatDataFromBookingObject(booking),
+  addons: applyJourneyFees(booking, getAddonsFromBookings(booking)),
+  hotMealsAddons: {},
+  adjacentSeats: getAdjSeatDataFromBooking(booking),
+  insuranceFeePaid: getInsuranceTotal(booking),
+  combos: {},
+});
 
 /** The choice holds over what the booking says, except that a booked insurance keeps its price. */
 function getInsuranceFee(booking: Booking, bookedFee: number, insurance: InsuranceState | undefined) {
@@ -59,79 +65,61 @@ function getInsuranceFee(booking: Booking, bookedFee: number, insurance: Insuran
   return bookedFee || getAddonsInsuranceTotal(booking, booking.flags.isInternational.booking, insurance);
 }
 
-const NO_HOT_MEALS: LegSsrTable = {};
+const readChosen = (booking: Booking, booked: Extras, choices: SplitChoices): Extras => ({
+  ...booked,
+  ...(hasSelections(choices) && {
+    seats: choices.selectedSeats,
+    addons: applyJourneyFees(booking, choices.selectedSSRs),
+    hotMealsAddons: choices.selectedSSRsHotMeals,
+    combos: choices.seatMealComboAddonSegments ?? {},
+  }),
+  adjacentSeats: choices.emptyAdjacentSeatsMap ?? booked.adjacentSeats,
+  insuranceFeePaid: getInsuranceFee(booking, booked.insuranceFeePaid, choices.selectedInsurance),
+});
 
-type Fees = ReturnType<typeof splitFees> & { readonly infantTotalAmount: number };
+const priceOfAdjacentSeats = ({ journeys }: Booking, seats: AdjacentSeatTable) =>
+  sum(journeys.flatMap(({ journeyKey }) => Object.values(seats[journeyKey] ?? {}).map((entry) => entry.totalAmount)));
 
-function priceSelections(booking: Booking, choices: SplitChoices & Selections, fees: Fees, amountPaid: number) {
-  const { selectedSeats, selectedSSRsHotMeals, seatMealComboAddonSegments: combos = {} } = choices;
-  const addons = applyJourneyFees(booking, choices.selectedSSRs);
-  const totalAmount =
-    priceOfFares(booking) +
-    priceOfSeats(booking, selectedSeats, combos) +
-    priceOfAddons(booking, addons, combos) +
-    priceOfLegAddons(booking, selectedSSRsHotMeals, combos) +
-    fees.emptyAdjucentSeats +
-    fees.insuranceFeePaid +
-    fees.nameChangeFee +
-    fees.modificationFeePaid +
-    fees.infantTotalAmount +
-    fees.convenienceAmountPaid +
-    fees.fareLockFee;
+const priceOfExtras = (booking: Booking, extras: Extras) =>
+  priceOfSeats(booking, extras.seats, extras.combos) +
+  priceOfAddons(booking, extras.addons, extras.combos) +
+  priceOfLegAddons(booking, extras.hotMealsAddons, extras.combos) +
+  priceOfAdjacentSeats(booking, extras.adjacentSeats) +
+  extras.insuranceFeePaid;
 
-  return {
-    seats: selectedSeats,
-    addons,
-    hotMealsAddons: selectedSSRsHotMeals,
-    totalAmount: roundToCents(totalAmount),
-    modificationCharges: roundToCents(totalAmount - fees.rvadFee),
-    amountToPay: roundToCents(totalAmount + fees.cancellationFee + fees.otherCharges - amountPaid - fees.rvadFee),
-  };
-}
-
-function readTotals(booking: Booking, convenienceFee: number) {
-  const { totalAmount, balanceDue } = booking.breakdown;
-  return {
-    seats: getSeatDataFromBookingObject(booking),
-    addons: applyJourneyFees(booking, getAddonsFromBookings(booking)),
-    hotMealsAddons: NO_HOT_MEALS,
-    totalAmount,
-    modificationCharges: totalAmount,
-    amountToPay: roundToCents(balanceDue + convenienceFee),
-  };
-}
+/** What the passengers pay under some fee codes; "CHG" stands for "CHGFEE" too. */
+export const priceOfFees = ({ passengers }: Booking, codes: readonly string[]) =>
+  sum(
+    feesOf(passengers)
+      .filter(({ code }) => codes.some((start) => code?.startsWith(start)))
+      .map(({ serviceCharges }) => netAmount(serviceCharges)),
+  );
 
 /** A fare held without names is paid by its hold fee alone. */
 const isHoldUnpaid = ({ recordLocator, payments }: Booking, fareLockFee: number) =>
   fareLockFee > 0 && recordLocator === null && payments.every(({ code }) => code !== 'FL');
 
-/** The money of a booking, by what it is for and how it was paid. */
+/**
+ * The money of a booking. The backend's totals hold for all that is booked; what is chosen now changes them by what it
+ * costs more or less than what is booked of it.
+ */
 export function getSplitData(booking: Booking, choices: SplitChoices = {}) {
-  const { emptyAdjacentSeats, selectedInsurance, showConvenienceFee = true } = choices;
-  const convenienceFee = showConvenienceFee ? (choices.convenienceFee ?? 0) : 0;
-  const counts = countPassengers(booking);
-  const amountPaid = roundToCents(booking.breakdown.totalAmount - booking.breakdown.authorizedBalanceDue);
-
-  const booked = splitFees(booking);
-  const fees = {
-    ...booked,
-    emptyAdjucentSeats: emptyAdjacentSeats || booked.emptyAdjucentSeats,
-    insuranceFeePaid: getInsuranceFee(booking, booked.insuranceFeePaid, selectedInsurance),
-    infantTotalAmount: getInfantTotal(booking),
-  };
-  const totals = hasSelections(choices)
-    ? priceSelections(booking, choices, fees, amountPaid)
-    : readTotals(booking, convenienceFee);
+  const { convenienceFee = 0, showConvenienceFee = true } = choices;
+  const { totalAmount, balanceDue } = booking.breakdown;
+  const booked = readBooked(booking);
+  const chosen = readChosen(booking, booked, choices);
+  const newFee = showConvenienceFee ? convenienceFee : 0;
+  const difference = priceOfExtras(booking, chosen) - priceOfExtras(booking, booked) + newFee;
+  const fareLockFee = priceOfFees(booking, FARE_HOLD_FEE_CODES);
 
   return {
-    ...counts,
-    ...fees,
     ...splitPayments(booking.payments),
-    ...totals,
-    journeys: tabulateSegments(booking, (segment) => splitFare(segment, counts)),
-    infantCharges: mapValues(booking.passengers, ({ infant }) => infant?.fees),
-    amountPaid,
-    amountToPay: isHoldUnpaid(booking, fees.fareLockFee) ? fees.fareLockFee : totals.amountToPay,
-    convenienceAmountPaid: fees.convenienceAmountPaid + convenienceFee,
+    booked,
+    chosen,
+    fareLockFee,
+    convenienceAmountPaid: priceOfFees(booking, booking.convenienceFeeCodes) + newFee,
+    totalAmount: roundToCents(totalAmount + difference),
+    /** Below 0 when money goes back. */
+    amountToPay: isHoldUnpaid(booking, fareLockFee) ? fareLockFee : roundToCents(balanceDue + difference),
   };
 }

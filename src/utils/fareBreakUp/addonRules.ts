@@ -4,7 +4,6 @@ import { sum } from '#/utils/booking/charges';
 import { drinksCode, extraPieceBaggagesCode } from '#/utils/booking/codeLists';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { priceOfIncludedMeal } from '#/utils/booking/selectionPrices';
-import { getAdjSeatDataFromBooking } from '#/utils/booking/soldSeats';
 import {
   ADDITIONAL_BAG_SSR_KEY,
   BAGGAGE_SSR_KEY,
@@ -73,20 +72,24 @@ export const virusTests: AddonRule = (addons, type) => {
 export const priceOfFreeTests = (addons: JourneyAddons) =>
   hasFreeTests(addons) ? sum(services(addons, RT_PCR_SSR_KEY).map(({ value }) => value)) : 0;
 
-export const seats: AddonRule = ({ journey, split }) =>
-  Object.values(split.seats[journey.journeyKey] ?? {})
-    .flatMap((passengers) => Object.values(passengers))
-    .filter(({ unitDesignator }) => unitDesignator)
-    .map(({ finalAmountOfAddon = 0 }) => tally(finalAmountOfAddon));
+/** A combo pays for the seat. */
+export const seats: AddonRule = ({ journey, extras }) =>
+  Object.entries(extras.seats[journey.journeyKey] ?? {}).flatMap(([segmentKey, passengers]) =>
+    Object.entries(passengers)
+      .filter(([, { unitDesignator }]) => unitDesignator)
+      .map(([passengerKey, { finalAmountOfAddon = 0 }]) =>
+        tally(extras.combos[segmentKey]?.includes(passengerKey) ? 0 : finalAmountOfAddon),
+      ),
+  );
 
-export const adjacentSeats: AddonRule = ({ booking, journey: { journeyKey }, choices }) =>
-  Object.values(choices.emptyAdjacentSeatsMap?.[journeyKey] ?? getAdjSeatDataFromBooking(booking)[journeyKey] ?? {})
+export const adjacentSeats: AddonRule = ({ journey, extras }) =>
+  Object.values(extras.adjacentSeats[journey.journeyKey] ?? {})
     .filter(({ totalAmount }) => totalAmount)
     .map(({ totalAmount }) => tally(totalAmount));
 
-export const meals: AddonRule = ({ booking, journey, choices, meals }) =>
+export const meals: AddonRule = ({ booking, journey, extras, meals }) =>
   meals.flatMap(({ segmentKey, passengerKey, isLeg, meals }) => {
-    const isInCombo = choices.seatMealComboAddonSegments?.[segmentKey]?.includes(passengerKey);
+    const isInCombo = extras.combos[segmentKey]?.includes(passengerKey);
     const place = { journeyKey: journey.journeyKey, segmentKey, passengerKey };
     const included = isInCombo ? priceOfIncludedMeal(booking, place, meals) : 0;
     const paid = meals.filter((meal) => !isDrink(meal)).map(tallyUnits);
@@ -98,8 +101,6 @@ export const drinks: AddonRule = ({ byType, meals }, code) =>
     .filter((drink) => drink.ssrCode === code && firstCharge(drink) !== 0)
     .map((drink) => ({ ...tallyUnits(drink), title: code === 'BEER' ? undefined : drink.name }));
 
-export const insurance: AddonRule = ({ booking, journey, split }) => {
-  const { insuranceFeePaid, noOfPassengers, noOfChilds, noOfSrCitizens } = split;
-  if (journey !== chargedJourneys(booking)[0] || !insuranceFeePaid) return [];
-  return [tally(insuranceFeePaid, noOfPassengers || noOfChilds || noOfSrCitizens)];
-};
+/** It shows with the first flights that are left. */
+export const insurance: AddonRule = ({ booking, journey, extras: { insuranceFeePaid } }) =>
+  journey === chargedJourneys(booking)[0] && insuranceFeePaid ? [tally(insuranceFeePaid)] : [];

@@ -1,57 +1,50 @@
-import type { Booking } from '#/types/booking';
+import type { Booking, Journey } from '#/types/booking';
+import { isLeft } from '#/utils/booking/cancelledFlights';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import { drinksCode } from '#/utils/booking/codeLists';
-import { marketOf } from '#/utils/booking/segments';
-import { getSplitData } from '#/utils/booking/splitData';
-import { dateUtils } from '#/utils/dateUtils';
+import { getSplitData, type SplitChoices, type SplitData } from '#/utils/booking/splitData';
 import { getAddonRows } from './addonRows';
 import { priceOfFreeTests } from './addonRules';
+import { getBookingRows } from './bookingRows';
 import { getFareRows } from './fareRows';
-import { getFeeRows, OTHER_CHARGES } from './feeRows';
 import { readJourneyAddons } from './journeyAddons';
-import type { FareBreakUpChoices, FareBreakUpData, FareBreakUpRow } from './types';
+import { type FareBreakUpData, totalOf } from './types';
 
-export type { AddonRow, FareBreakUpChoices, FareBreakUpData, FareBreakUpRow } from './types';
+export type { AddonRow, FareBreakUpData, FareBreakUpRow } from './types';
 
 const SHOWN_JOURNEYS = 2;
 
-/** Convenience fees that the total of a paid trip leaves out. */
-const FEES_OF_PAYMENT = ['CC', 'CCB', 'CCH'];
+const NOTHING = { fares: [], addons: [], bookedAddons: [], freeTests: 0 };
 
-const totalOf = (rows: readonly FareBreakUpRow[]) => sum(rows.map(({ value }) => value));
-
-/** Other charges raise the total also where they are in the traveller's favour. */
-function totalOfFare(rows: readonly FareBreakUpRow[], isTripPaid = false) {
-  const counted = isTripPaid ? rows.filter(({ id }) => !FEES_OF_PAYMENT.includes(id)) : rows;
-  return totalOf(counted.map((row) => (row.id === OTHER_CHARGES ? { ...row, value: Math.abs(row.value) } : row)));
+/** A cancelled journey has no rows. */
+function readJourney(booking: Booking, journey: Journey, { chosen, booked }: SplitData) {
+  if (!isLeft(journey)) return NOTHING;
+  const addons = readJourneyAddons(booking, journey, chosen);
+  return {
+    fares: getFareRows(booking, journey).filter(({ value }) => value !== 0),
+    addons: getAddonRows(addons),
+    bookedAddons: getAddonRows(readJourneyAddons(booking, journey, booked)),
+    freeTests: priceOfFreeTests(addons),
+  };
 }
 
-/** What a booking costs and what for, with the choices that are not part of it yet. */
-export function getFareBreakUp(booking: Booking, choices: FareBreakUpChoices = {}): FareBreakUpData {
+/** What a booking costs and what for, with the choices that are not part of it yet. All rows add up to the total. */
+export function getFareBreakUp(booking: Booking, choices: SplitChoices = {}): FareBreakUpData {
   const split = getSplitData(booking, choices);
-  const [firstJourney] = booking.journeys;
-  const journeys = booking.journeys.slice(0, SHOWN_JOURNEYS);
-  const addons = journeys.map((journey) => readJourneyAddons(booking, journey, split, choices));
-
-  const journeyMainComponent = journeys.map((journey) =>
-    [...getFareRows(booking, journey), ...getFeeRows(booking, split, journey)].filter(({ value }) => value !== 0),
-  );
-  const journeyAddons = addons.map(getAddonRows);
-  const totalOfJourney = (index: number) => ({
-    value:
-      totalOfFare(journeyMainComponent[index] ?? [], choices.tripDetailsFlow) + totalOf(journeyAddons[index] ?? []),
-  });
-  const freeTests = sum(addons.map(priceOfFreeTests));
+  const journeys = booking.journeys.slice(0, SHOWN_JOURNEYS).map((journey) => readJourney(booking, journey, split));
+  const [onward = 0, back = 0] = journeys.map(({ fares, addons }) => totalOf(fares) + totalOf(addons));
+  const freeTests = sum(journeys.map((journey) => journey.freeTests));
+  const totalAmount = roundToCents(split.totalAmount - freeTests);
+  const bookedAddons = journeys.flatMap((journey) => journey.bookedAddons);
 
   return {
     ...split,
-    totalAmount: roundToCents(split.totalAmount - freeTests),
+    totalAmount,
     amountToPay: roundToCents(split.amountToPay - freeTests),
-    journeyMainComponent,
-    journeyAddons,
-    journeyTotalAmount: [totalOfJourney(0), totalOfJourney(1)],
-    addonsTotal: totalOf(journeyAddons.flat().filter(({ id }) => !drinksCode.includes(id))),
-    journeyCities: firstJourney ? marketOf(firstJourney, ' - ') : '',
-    journeyDate: firstJourney ? dateUtils.format(firstJourney.designator.departure, 'ddd, DD MMM YYYY') : '',
+    journeyMainComponent: journeys.map(({ fares }) => fares),
+    journeyAddons: journeys.map(({ addons }) => addons),
+    journeyTotalAmount: [{ value: onward }, { value: back }],
+    bookingRows: getBookingRows(booking, split, bookedAddons, totalAmount - onward - back),
+    addonsTotal: totalOf(journeys.flatMap(({ addons }) => addons).filter(({ id }) => !drinksCode.includes(id))),
   };
 }

@@ -1,9 +1,8 @@
 import type { SsrsByType } from '#/types/addons';
 import type { Booking, Journey } from '#/types/booking';
 import { GLOBAL_SSR_TYPES, JOURNEY_SPECIFIC_SSRS } from '#/utils/booking/addonCatalogue';
-import type { SplitData } from '#/utils/booking/splitData';
+import type { Extras } from '#/utils/booking/splitData';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
-import type { FareBreakUpChoices } from './types';
 
 /** What the add-on rows of one journey are made of. */
 export type JourneyAddons = ReturnType<typeof readJourneyAddons>;
@@ -24,7 +23,7 @@ const sortByType = (passengerKeys: readonly string[], flights: readonly ByPassen
   );
 
 /** The meals and drinks of each passenger: by leg where they are chosen so, and by flight. */
-function readMeals(passengerKeys: readonly string[], { journeyKey }: Journey, { addons, hotMealsAddons }: SplitData) {
+function readMeals(passengerKeys: readonly string[], { journeyKey }: Journey, { addons, hotMealsAddons }: Extras) {
   const onLegs = Object.entries(hotMealsAddons[journeyKey] ?? {}).flatMap(([segmentKey, legs]) =>
     Object.values(legs).map((passengers) => ({ segmentKey, passengers, isLeg: true })),
   );
@@ -41,14 +40,13 @@ function readMeals(passengerKeys: readonly string[], { journeyKey }: Journey, { 
   );
 }
 
-export function readJourneyAddons(booking: Booking, journey: Journey, split: SplitData, choices: FareBreakUpChoices) {
+export function readJourneyAddons(booking: Booking, journey: Journey, extras: Extras) {
   const passengerKeys = Object.keys(booking.passengers);
   return {
     booking,
     journey,
-    split,
-    choices,
-    byType: sortByType(passengerKeys, Object.values(split.addons[journey.journeyKey] ?? {})),
-    meals: readMeals(passengerKeys, journey, split),
+    extras,
+    byType: sortByType(passengerKeys, Object.values(extras.addons[journey.journeyKey] ?? {})),
+    meals: readMeals(passengerKeys, journey, extras),
   };
 }

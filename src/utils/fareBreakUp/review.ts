@@ -1,27 +1,24 @@
 import type { Booking } from '#/types/booking';
 import { sum } from '#/utils/booking/charges';
 import { carryonBoardCode, drinksCode, excessBaggagesCode, infantCode } from '#/utils/booking/codeLists';
-import { getConvenienceFees } from '#/utils/booking/fares';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
-import { getSplitData, type SplitChoices } from '#/utils/booking/splitData';
-import { ADDITIONAL_BAG_SSR_KEY, ADJACENT_SEAT, UNKNOWN_SSR_CODES } from '#/utils/booking/ssrCodes';
+import type { SplitChoices } from '#/utils/booking/splitData';
+import { ADDITIONAL_BAG_SSR_KEY, ADJACENT_SEAT } from '#/utils/booking/ssrCodes';
+import { getFareBreakUp } from '.';
 import { getAddonRows, getPieceRows } from './addonRows';
 import { getFareRows } from './fareRows';
 import { readJourneyAddons } from './journeyAddons';
 import type { AddonRow, FareBreakUpRow } from './types';
 
 /** The choices that a booking doesn't hold yet; seats and services are those of the booking. */
-export type ReviewChoices = Pick<
-  SplitChoices,
-  'convenienceFee' | 'selectedInsurance' | 'seatMealComboAddonSegments' | 'emptyAdjacentSeats'
->;
+export type ReviewChoices = Pick<SplitChoices, 'convenienceFee' | 'selectedInsurance' | 'seatMealComboAddonSegments'>;
 
 const BASE_FARE = '';
 const CONVENIENCE_FEE = 'CNV';
 const PASSENGER_TYPES = ['ADT', 'CHD', 'SNCT'];
 const GST_CODES = ['CGST', 'SGST'];
 /** Rows whose title doesn't say how many there are. */
-const UNCOUNTED = [ADJACENT_SEAT, INSURANCE_FEE_KEY, UNKNOWN_SSR_CODES, ...drinksCode];
+const UNCOUNTED = [ADJACENT_SEAT, INSURANCE_FEE_KEY, ...drinksCode];
 
 /** The rows of both journeys in one: those with the same id add up. */
 function addUp<Row extends FareBreakUpRow>(rows: readonly Row[], add: (one: Row, other: Row) => Row) {
@@ -43,10 +40,8 @@ const addAddons = (one: AddonRow, other: AddonRow): AddonRow => ({
 });
 
 /** One row for the fares of all travellers, then infants, taxes and fees. */
-function getMainRows(booking: Booking, fares: readonly (readonly FareBreakUpRow[])[], convenienceFee = 0) {
-  const { passengers, recordLocator, convenienceFeeCodes, breakdown } = booking;
+function getMainRows({ breakdown }: Booking, fares: readonly (readonly FareBreakUpRow[])[], convenienceFee: number) {
   const infants = breakdown.passengerTotals.infant?.charges.filter(({ code }) => code === infantCode).length ?? 0;
-  const bookedFee = recordLocator ? getConvenienceFees(passengers, convenienceFeeCodes) : 0;
 
   const rows = fares
     .flat()
@@ -54,10 +49,8 @@ function getMainRows(booking: Booking, fares: readonly (readonly FareBreakUpRow[
     .map((row) => {
       if (PASSENGER_TYPES.includes(row.id)) return { ...row, id: BASE_FARE, title: 'Airline Base Fare' };
       return row.id === infantCode ? { ...row, title: `Infant (${infants})` } : row;
-    })
-    .filter(({ id }) => convenienceFee > 0 || id !== CONVENIENCE_FEE);
-  const fee = convenienceFee > 0 ? [] : [{ id: CONVENIENCE_FEE, title: 'Convenience Fee', value: bookedFee }];
-  return addUp([...rows, ...fee], addPrices);
+    });
+  return addUp([...rows, { id: CONVENIENCE_FEE, title: 'Convenience Fee', value: convenienceFee }], addPrices);
 }
 
 const readGst = (rows: readonly FareBreakUpRow[] = []) =>
@@ -78,19 +71,18 @@ function summarize(rows: readonly FareBreakUpRow[]) {
 
 /** What a booking costs as a whole, where `getFareBreakUp` tells it by journey. */
 export function getReviewFareBreakUp(booking: Booking, choices: ReviewChoices = {}) {
-  const split = getSplitData(booking, choices);
+  const breakUp = getFareBreakUp(booking, choices);
   const fares = booking.journeys.map((journey) => getFareRows(booking, journey));
-  const mainComponent = getMainRows(booking, fares, choices.convenienceFee);
+  const mainComponent = getMainRows(booking, fares, breakUp.convenienceAmountPaid);
 
-  const journeys = booking.journeys.map((journey) => readJourneyAddons(booking, journey, split, choices));
+  const journeys = booking.journeys.map((journey) => readJourneyAddons(booking, journey, breakUp.chosen));
   const services = addUp(journeys.flatMap(getAddonRows), addAddons);
   const pick = (codes: readonly string[]) => services.filter(({ id }) => codes.includes(id));
   const bags = [...excessBaggagesCode, ...carryonBoardCode, ADDITIONAL_BAG_SSR_KEY];
-  const otherCharges = { id: UNKNOWN_SSR_CODES, title: 'Other Charges', count: 1 };
 
   return {
-    ...split,
-    totalAmount: split.fareLockFee > 0 ? split.amountToPay : split.totalAmount,
+    ...breakUp,
+    totalAmount: breakUp.fareLockFee > 0 ? breakUp.amountToPay : breakUp.totalAmount,
     mainComponent,
     desktopMainComponent: summarize(mainComponent),
     taxOnwardsComponent: readGst(fares[0]),
@@ -102,9 +94,9 @@ export function getReviewFareBreakUp(booking: Booking, choices: ReviewChoices = 
       ...services
         .filter(({ id }) => !bags.includes(id))
         .map((row) => (UNCOUNTED.includes(row.id) ? row : { ...row, title: `${row.count} ${row.title}` })),
-      ...(split.otherCharges
-        ? [{ ...otherCharges, value: split.otherCharges, valueWithoutDiscount: split.otherCharges }]
-        : []),
+      ...breakUp.bookingRows
+        .filter(({ id }) => id !== CONVENIENCE_FEE)
+        .map((row) => ({ ...row, count: 1, valueWithoutDiscount: row.value })),
     ],
   };
 }

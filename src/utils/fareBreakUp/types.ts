@@ -1,5 +1,5 @@
-import type { AdjacentSeatTable } from '#/types/addons';
-import type { SplitChoices, SplitData } from '#/utils/booking/splitData';
+import { sum } from '#/utils/booking/charges';
+import type { SplitData } from '#/utils/booking/splitData';
 
 /** A line that the traveller reads. Lines without an amount are left out. */
 export interface FareBreakUpRow {
@@ -17,24 +17,17 @@ export interface AddonRow extends FareBreakUpRow {
   readonly valueWithoutDiscount: number;
 }
 
-export interface FareBreakUpChoices extends SplitChoices {
-  /** The empty seats blocked beside passengers. */
-  readonly emptyAdjacentSeatsMap?: AdjacentSeatTable;
-  /** The trip is paid: the convenience fees of its fares are no more part of its price. */
-  readonly tripDetailsFlow?: boolean;
-}
+export const totalOf = (rows: readonly FareBreakUpRow[]) => sum(rows.map(({ value }) => value));
 
 /** Lists are in the order of the booking's journeys, of which two are shown. */
 export interface FareBreakUpData extends SplitData {
-  /** Fares, taxes and fees. */
+  /** Fares and taxes. */
   readonly journeyMainComponent: readonly (readonly FareBreakUpRow[])[];
   readonly journeyAddons: readonly (readonly AddonRow[])[];
   /** Onward and return; 0 for a journey that is not there. */
   readonly journeyTotalAmount: readonly [{ readonly value: number }, { readonly value: number }];
+  /** What belongs to no flight. */
+  readonly bookingRows: readonly FareBreakUpRow[];
   /** Without drinks. */
   readonly addonsTotal: number;
-  /** "DEL - BOM" */
-  readonly journeyCities: string;
-  /** "Tue, 05 Mar 2024" */
-  readonly journeyDate: string;
 }

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { BookingRows } from '#/AppComponents/FareBreakUp/BookingRows';
 import { PriceRow, Row } from '#/AppComponents/FareBreakUp/PriceRow';
 import { fareBreakUpTexts } from '#/AppComponents/FareBreakUp/texts';
+import { Addon } from '#/AppComponents/Trip/JourneyDetails';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { SingleArrowIcon } from '#/icons';
@@ -41,25 +43,20 @@ function Costs() {
   const index = Math.max(changed, 0);
   const journey = journeys[index];
   const breakUp = getFareBreakUp(currentBooking, chosenPrices(addons));
-  const fee = breakUp.modificationFeePaid;
   const paid = breakdown.balanceDue - breakdown.totalAmount;
 
   return (
     <>
       {journey && <Flight journey={journey} names={stationsFullName} />}
       <View>
-        {breakUp.journeyAddons[index]?.map(({ id, title, count, value }) =>
-          value === 0 ? (
-            <Row key={id} title={`${count} ${title}`} text="Free" />
-          ) : (
-            <PriceRow key={id} title={`${count} ${title}`} value={value} currencyCode={currencyCode} />
-          ),
-        )}
-        {fee !== 0 && <PriceRow title="Change/Cancel Fee" value={fee} currencyCode={currencyCode} />}
+        {breakUp.journeyAddons[index]?.map((addon) => (
+          <Addon key={addon.id} addon={addon} currencyCode={currencyCode} />
+        ))}
+        <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
       </View>
       {/* The total includes the rows above the line. */}
       <View style={styles.payable}>
-        <PriceRow title={totalFareLabel} value={breakUp.modificationCharges} currencyCode={currencyCode} />
+        <PriceRow title={totalFareLabel} value={breakUp.totalAmount} currencyCode={currencyCode} />
         {paid !== 0 && <PriceRow title={initialAmountPaidLabel} value={paid} currencyCode={currencyCode} />}
         <PriceRow title="Payable Amount (Incl. of taxes)" value={breakUp.amountToPay} currencyCode={currencyCode} />
       </View>

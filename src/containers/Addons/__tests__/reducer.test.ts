@@ -1,4 +1,4 @@
-import type { AddonType, EmptyAdjacentSeatEntry, Place, SsrOffer } from '#/types/addons';
+import type { AddonType, Place, SsrOffer } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { sellSsrs } from '../../../../backend/domain/selling';
 import * as actions from '../model/actions';
@@ -94,21 +94,6 @@ test('a seat costs its fee less the discount, and nothing where a combo pays for
   expect(seatOf(play(start, combo, choose))).not.toHaveProperty('amount');
   const clear = actions.setSelectedSeats({ ...choose.data, seatInfo: {} });
   expect(seatOf(play(start, choose, clear))).toEqual({});
-});
-
-test('extra seats of one passenger stay in the total when another gives theirs up', () => {
-  const block = (selectedPassenger: string, totalAmount: number) => {
-    const paxInfo = { PaxFirstName: 'A', PaxLastName: 'B', PaxTitle: 'MR', PaxType: 'ADT' };
-    const seatInfo: EmptyAdjacentSeatEntry = { seats: ['12B'], TXNID: 'TX', PseudoPNR: null, totalAmount, paxInfo };
-    return actions.setEmptyAdjacentSeats({ currentJourneyKey: journeyKey, selectedPassenger, seatInfo });
-  };
-  const skip = (selectedPassenger: string) =>
-    actions.setEmptyAdjacentSeats({ currentJourneyKey: journeyKey, selectedPassenger, isAdjRemove: true });
-
-  const both = play(start, block('one', 500), block('two', 1000));
-  expect(both.emptyAdjacentSeatsTotal).toBe(1500);
-  expect(play(both, skip('one')).emptyAdjacentSeatsTotal).toBe(1000);
-  expect(play(both, skip('one'), skip('two')).emptyAdjacentSeatsTotal).toBe(0);
 });
 
 describe('the TarlaMax bundle', () => {

@@ -115,7 +115,7 @@ describe('in an empty cabin', () => {
     expect(tap(kept, second, '9B').actions).toEqual([]);
     expect(tap(kept, first, '10D').next).toBe('giveUpEmptySeats');
     const left = apply(kept, { actions: replaceSeat(kept, newBooking, first, '10D') });
-    expect([seatOf(left, first), left.emptyAdjacentSeatsTotal]).toEqual([undefined, 0]);
+    expect([seatOf(left, first), left.emptyAdjacentSeats[first.journeyKey]]).toEqual([undefined, {}]);
   });
 
   test.each([

@@ -88,8 +88,6 @@ export const setEmptyAdjacentSeats = (data: {
   readonly currentJourneyKey: string;
   readonly selectedPassenger: string;
   readonly seatInfo?: EmptyAdjacentSeatEntry;
-  /** The total is that of the seats chosen on this page alone. */
-  readonly isAdjRemove?: boolean;
 }) => ({ type: types.SET_EMPTY_ADJACENT_SEATS, data }) as const;
 
 export const getAvailableSSRs = (data: { readonly currencyCode: string; readonly metaInfo: MetaInfo }) =>

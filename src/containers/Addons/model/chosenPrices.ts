@@ -1,7 +1,8 @@
 import type { SsrsByType } from '#/types/addons';
 import type { ByKey } from '#/types/byKey';
+import type { SplitChoices } from '#/utils/booking/splitData';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
-import { type FareBreakUpChoices, getFareBreakUp } from '#/utils/fareBreakUp';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { mapValues } from '#/utils/mapValues';
 import type { LoadedAddons } from './types';
 
@@ -44,12 +45,11 @@ function joinComboMeals({ selectedSSRs, selectedSSRsLegLevel, seatMealComboAddon
 }
 
 /** What the trip's price is made of while add-ons are being chosen. */
-export const chosenPrices = (addons: LoadedAddons): FareBreakUpChoices => ({
+export const chosenPrices = (addons: LoadedAddons): SplitChoices => ({
   ...joinComboMeals(addons),
   selectedSeats: addons.selectedSeats,
   selectedInsurance: addons.insurance,
   seatMealComboAddonSegments: addons.seatMealComboAddonSegments,
-  emptyAdjacentSeats: addons.emptyAdjacentSeatsTotal,
   emptyAdjacentSeatsMap: addons.emptyAdjacentSeats,
 });
 

@@ -18,7 +18,6 @@ export const initialState: AddonsState = {
   soldSeatsInfo: EMPTY,
   tarlaMaxSeats: EMPTY,
   emptyAdjacentSeats: EMPTY,
-  emptyAdjacentSeatsTotal: 0,
   emptyAdjacentSeatsApi: EMPTY,
   emptySeatFare: EMPTY,
   emptySeatFareData: [],

@@ -59,7 +59,6 @@ export interface AddonsState {
 
   /** Empty seats blocked beside passengers. */
   readonly emptyAdjacentSeats: AdjacentSeatTable;
-  readonly emptyAdjacentSeatsTotal: number;
   readonly emptyAdjacentSeatsApi: AdjacentSeatTable;
   /** The one for the seat being chosen. */
   readonly emptySeatFare: Maybe<EmptySeatFare>;

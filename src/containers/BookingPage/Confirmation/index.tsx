@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
-import { ConfirmationFigures } from '#/AppComponents/FareBreakUp/closings';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
@@ -18,6 +17,7 @@ import { fetchCancelBookingFee, fetchCurrentBooking, fetchModifyBookingFee } fro
 import { selectBooking } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
+import { ConfirmationFigures } from './ConfirmationFigures';
 import { ConfirmationPage } from './ConfirmationPage';
 
 const ContactUs = lazyScreen(() => import('#/AppComponents/ContactUs'));

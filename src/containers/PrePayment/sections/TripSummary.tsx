@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { PriceRow } from '#/AppComponents/FareBreakUp/PriceRow';
+import { BookingRows } from '#/AppComponents/FareBreakUp/BookingRows';
 import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { Travellers } from '#/AppComponents/Trip/Travellers';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { isHWSFAvailable } from '#/utils/booking/classification';
 import { isGroupBooking } from '#/utils/booking/productClasses';
-import { type FareBreakUpChoices, getFareBreakUp } from '#/utils/fareBreakUp';
+import type { SplitChoices } from '#/utils/booking/splitData';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import type { Sale } from '../model/types';
 
@@ -15,7 +16,7 @@ const onlyTraveller = ({ booking, flow: { checkin } }: Sale) =>
   isGroupBooking(booking) ? checkinSelections(checkin)[0]?.segments[0]?.passengers[0] : undefined;
 
 /** The flights with their prices, and who travels. A fare that is held without names has nobody to show yet. */
-export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakUpChoices }) {
+export function TripSummary({ sale, choices }: { sale: Sale; choices: SplitChoices }) {
   const { booking } = sale;
   const { passengers, recordLocator, currencyCode } = booking;
   const breakUp = getFareBreakUp(booking, choices);
@@ -23,9 +24,9 @@ export function TripSummary({ sale, choices }: { sale: Sale; choices: FareBreakU
     <>
       <View style={styles.flights}>
         <JourneyDetails booking={booking} breakUp={breakUp} showPriceSummary />
-        {breakUp.convenienceAmountPaid > 0 && (
-          <View style={[baseStyleSheet.topBorder, styles.fee]}>
-            <PriceRow title="Convenience Fee" value={breakUp.convenienceAmountPaid} currencyCode={currencyCode} />
+        {breakUp.bookingRows.length > 0 && (
+          <View style={[baseStyleSheet.topBorder, styles.others]}>
+            <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
           </View>
         )}
       </View>
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: baseStyleGuide.defaultPadding,
     backgroundColor: baseStyleGuide.white,
   },
-  fee: { paddingVertical: 8 },
+  others: { paddingVertical: 8 },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
-import { CancellationFigures } from '#/AppComponents/FareBreakUp/closings';
 import { CButton } from '#/components/CButton';
 import { ConfirmationModal } from '#/components/ConfirmationModal';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { Refund } from '../model/rules/refund';
 import { useOpenBooking } from '../useOpenBooking';
+import { CancellationFigures } from './CancellationFigures';
 
 type Props = { refund?: Refund; onClose: () => void; onConfirm: () => void };
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { FareBreakUp } from '#/AppComponents/FareBreakUp';
-import { TripFigures } from '#/AppComponents/FareBreakUp/closings';
 import { Loader } from '#/AppComponents/Loader';
 import { NewScreen } from '#/AppComponents/NewScreen';
 import { Page } from '#/AppComponents/Page';
@@ -36,6 +35,7 @@ import { useTripSale } from '../useTripSale';
 import { CreditShell } from './CreditShell';
 import { Journeys } from './Journeys';
 import { TripButtons } from './TripButtons';
+import { TripFigures } from './TripFigures';
 import { TripHeading } from './TripHeading';
 
 const PAGE_NAME = 'Trip Details Page';
@@ -99,12 +99,7 @@ export function TripPage() {
   );
   const prices = journeys.length > 0 && (
     <View style={styles.prices}>
-      <FareBreakUp
-        currentBooking={booking}
-        heading="Payment Details"
-        choices={{ tripDetailsFlow: true }}
-        isFareBreakupHidden={booking.isFareBreakupHidden}
-      >
+      <FareBreakUp currentBooking={booking} heading="Payment Details" isFareBreakupHidden={booking.isFareBreakupHidden}>
         <TripFigures booking={booking} onPay={isLeft ? () => sell(paymentStep(booking, addressOf())) : undefined} />
       </FareBreakUp>
     </View>

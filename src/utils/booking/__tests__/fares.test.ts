@@ -6,7 +6,6 @@ import {
   getFaresAmountForTrip,
   getFaresAmountJourneyWise,
   getFlightPrice,
-  getTaxFare,
 } from '../fares';
 import { bookingOf, chargeOf, fareOf, feeOf, passengerOf } from './bookings';
 
@@ -63,7 +62,6 @@ test('a discount lowers the base fare only under a code of its own', () => {
   expect(getBaseFare([fare, chargeOf(1, 200, 'PROMO')])).toMatchObject({ amount: 2800, currencyCode: 'INR' });
   expect(getBaseFare([fare, chargeOf(1, 200)]).amount).toBe(3000);
   expect(getBaseFare()).toEqual({ amount: 0, taxIncluded: false, currencyCode: '' });
-  expect(getTaxFare([fare, chargeOf(1, 200), chargeOf(5, 150, 'GST')]).map(({ amount }) => amount)).toEqual([200, 150]);
 });
 
 test('fares add up for the trip and for each journey, the infant shared between the journeys', () => {

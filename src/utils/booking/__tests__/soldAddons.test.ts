@@ -124,18 +124,20 @@ test('free meals of a bundle stand in the selections, other meals on the legs th
   }
 });
 
-test('blocked adjacent seats are read from the note of their fee', () => {
+test('blocked adjacent seats are read from the note of their fee, as long as the flight has them', () => {
   const serviceCharges = [chargeOf(6, 900), chargeOf(5, 45)];
   const fees = [
     feeOf('EXSF', { note: 'ABC123$77$12B, 12C$DELBOM', serviceCharges }),
     feeOf('EXSF', { note: 'ABC123$77', serviceCharges }),
   ];
-  const journeys = [journeyOf([segmentOf('DEL', 'BOM', ...EARLY)])];
+  const read = (codes: readonly string[]) => {
+    const flight = segmentOf('DEL', 'BOM', ...EARLY, { held: { anna: { ssrs: codes.map(ssrOf) } } });
+    const booking = bookingOf({ passengers: [passengerOf('anna', { fees })], journeys: [journeyOf([flight])] });
+    return getAdjSeatDataFromBooking(booking)['journey-DEL-BOM'];
+  };
   const entry = { seats: ['12B', '12C'], TXNID: '77', PseudoPNR: 'ABC123', totalAmount: 945 };
-  expect(getAdjSeatDataFromBooking(bookingOf({ passengers: [passengerOf('anna', { fees })], journeys }))).toEqual({
-    'journey-DEL-BOM': { anna: entry },
-    '': { anna: { seats: [], TXNID: null, PseudoPNR: null, totalAmount: 0 } },
-  });
+  expect(read(['EXS2'])).toEqual({ anna: entry });
+  expect(read([])).toEqual({});
 });
 
 test('bundles are told by fare, by SSR and by seat', () => {

@@ -1,9 +1,9 @@
 import type { InsuranceState } from '#/types/addons';
-import type { Booking, PassengerTypeCode, ServiceCharge } from '#/types/booking';
+import type { Booking } from '#/types/booking';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '../soldAddons';
 import { getSeatDataFromBookingObject } from '../soldSeats';
 import { getSplitData, type SplitChoices } from '../splitData';
-import { bookingOf, chargeOf, fareOf, feeOf, journeyOf, passengerOf, paymentOf, segmentOf, ssrOf } from './bookings';
+import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, paymentOf, segmentOf, ssrOf } from './bookings';
 import { read, samples } from './samples';
 
 const offers = { wheelChair: {} };
@@ -28,36 +28,11 @@ test.each(samples.map((reservation) => [reservation.recordLocator, reservation] 
   },
 );
 
-const fare = (serviceCharges: readonly ServiceCharge[]) =>
-  fareOf('TS', 0, {
-    passengerFares: (['ADT', 'CHD'] as const).map((passengerType) => ({
-      passengerType,
-      fareAmount: 0,
-      revenueFare: 0,
-      serviceCharges,
-    })),
-  });
-
-const travellers = (types: readonly PassengerTypeCode[]) =>
-  types.map((passengerTypeCode, index) => passengerOf(`passenger${index}`, { passengerTypeCode }));
-
-test.each([
-  ['two adults', ['ADT', 'ADT'], null, 6600],
-  ['an adult and a child, who gets no discount without a code', ['ADT', 'CHD'], null, 6800],
-  ['an adult and a child with a discount code', ['ADT', 'CHD'], 'PROMO', 6600],
-] as const)('the fares of %s', (_, types, discountCode, total) => {
-  const charges = [chargeOf(0, 3000), chargeOf(1, 200, discountCode), chargeOf(5, 500, 'YQ')];
-  const flight = segmentOf('DEL', 'BOM', '2024-03-10T06:00:00', '2024-03-10T08:00:00', { fares: [fare(charges)] });
-  const booking = bookingOf({ passengers: travellers(types), journeys: [journeyOf([flight])] });
-  expect(priceSelections(booking).totalAmount).toBe(total);
-});
-
-const free = { fares: [fare([])] };
-
-function holding(codes: readonly string[], prices: Readonly<Record<string, number>>, isPaid = true) {
-  const held = { anna: { ssrs: codes.map(ssrOf) } };
-  const toAhmedabad = segmentOf('DEL', 'AMD', '2024-03-10T06:00:00', '2024-03-10T07:35:00', { held, ...free });
-  const toMumbai = segmentOf('AMD', 'BOM', '2024-03-10T08:30:00', '2024-03-10T09:45:00', { held, ...free });
+/** Anna's booking of ₹ 5,000 for a trip with a change of planes, with or without some add-ons. */
+function bookingWith(prices: Readonly<Record<string, number>>, isPaid = true) {
+  const held = { anna: { ssrs: Object.keys(prices).map(ssrOf) } };
+  const toAhmedabad = segmentOf('DEL', 'AMD', '2024-03-10T06:00:00', '2024-03-10T07:35:00', { held });
+  const toMumbai = segmentOf('AMD', 'BOM', '2024-03-10T08:30:00', '2024-03-10T09:45:00', { held });
   const fees = [toAhmedabad, toMumbai].flatMap(({ flightReference }) =>
     Object.entries(prices).map(([code, price]) =>
       feeOf(code, {
@@ -68,52 +43,45 @@ function holding(codes: readonly string[], prices: Readonly<Record<string, numbe
       }),
     ),
   );
-  return bookingOf({ passengers: [passengerOf('anna', { fees })], journeys: [journeyOf([toAhmedabad, toMumbai])] });
+  const breakdown = { totalAmount: 5000, balanceDue: 5000 };
+  return bookingOf({
+    breakdown,
+    passengers: [passengerOf('anna', { fees })],
+    journeys: [journeyOf([toAhmedabad, toMumbai])],
+  });
 }
 
-test('baggage is paid once for a journey with a change of planes, meals on each flight', () => {
-  expect(priceSelections(holding(['EB05', 'VGML'], { EB05: 1000, VGML: 300 })).totalAmount).toBe(1600);
+test('chosen add-ons raise the total by their price: baggage once for a journey, meals on each flight', () => {
+  const chosen = chosenIn(bookingWith({ EB05: 1000, VGML: 300 }));
+  expect(getSplitData(bookingWith({}), chosen)).toMatchObject({ totalAmount: 6600, amountToPay: 6600 });
+});
+
+test('booked add-ons that are given up lower it by what they cost', () => {
+  expect(getSplitData(bookingWith({ EB05: 1000, VGML: 300 }), chosenIn(bookingWith({}))).totalAmount).toBe(3400);
 });
 
 test('the seat and meal combo includes the cheapest meal that is not paid yet', () => {
   const seatMealComboAddonSegments = { 'DEL-AMD': ['anna'] };
-  const [codes, prices] = [['VGML', 'NVML'], { VGML: 300, NVML: 250 }] as const;
-  expect(priceSelections(holding(codes, prices, false), { seatMealComboAddonSegments }).totalAmount).toBe(850);
-  expect(priceSelections(holding(codes, prices), { seatMealComboAddonSegments }).totalAmount).toBe(1100);
+  const priceFor = (isPaid: boolean) =>
+    priceSelections(bookingWith({ VGML: 300, NVML: 250 }, isPaid), { seatMealComboAddonSegments }).totalAmount;
+  expect([priceFor(false), priceFor(true)]).toEqual([4750, 5000]);
 });
 
-test('what the fee of a journey prices is paid once: blocked seats, zero cancellation, TarlaCredit', () => {
-  const held = { anna: { ssrs: ['EXS1', 'ZXXL', 'TLCR'].map(ssrOf) } };
-  const flight = segmentOf('DEL', 'BOM', '2024-03-10T06:00:00', '2024-03-10T08:00:00', { held, ...free });
-  const fees = [
-    feeOf('EXSF', { note: 'ABC123$77$12B$DELBOM', serviceCharges: [chargeOf(6, 900), chargeOf(5, 45)] }),
-    feeOf('ZXSF', { note: 'DEL-BOM', serviceCharges: [chargeOf(6, 299)] }),
-    feeOf('CRSF', { note: 'DEL', serviceCharges: [chargeOf(6, 150)] }),
-  ];
-  const booking = bookingOf({ passengers: [passengerOf('anna', { fees })], journeys: [journeyOf([flight])] });
-  expect(priceSelections(booking)).toMatchObject({ emptyAdjucentSeats: 945, zeroCancellation: 299, totalAmount: 1394 });
-  expect(priceSelections(booking, { emptyAdjacentSeats: 1890 }).totalAmount).toBe(2339);
-});
-
-test.each([
-  ['CONV', null, { convenienceAmountPaid: 500 }],
-  ['RVAD', null, { rvadFee: 50 }],
-  ['NCF', null, { nameChangeFee: 500 }],
-  ['CHGFEE', null, { modificationFeePaid: 500 }],
-  ['RTSF', null, { coronaTest: 540 }],
-  ['RCXL', null, { cancellationFee: 540 }],
-  ['EXS2', null, { otherCharges: 540 }],
-  [null, 'WXYZ', { otherCharges: 540 }],
-  ['BRBP', null, {}],
-  [null, 'VGML', {}],
-])('a fee "%s" for "%s" counts under its heading alone', (code, ssrCode, amounts) => {
-  const serviceCharges = [chargeOf(6, 500), chargeOf(5, 90), chargeOf(1, 50)];
-  const fees = [feeOf('', { code, ssrCode, serviceCharges })];
-  const withFee = getSplitData(
-    bookingOf({ convenienceFeeCodes: ['CONV'], passengers: [passengerOf('anna', { fees })] }),
-  );
-  const withoutFee = getSplitData(bookingOf({}));
-  expect(withFee).toEqual({ ...withoutFee, ...amounts });
+test('blocked seats change the total by what they cost more than those that are booked', () => {
+  const held = { anna: { ssrs: [ssrOf('EXS1')] } };
+  const flight = segmentOf('DEL', 'BOM', '2024-03-10T06:00:00', '2024-03-10T08:00:00', { held });
+  const fees = [feeOf('EXSF', { note: 'ABC123$77$12B$DELBOM', serviceCharges: [chargeOf(6, 900), chargeOf(5, 45)] })];
+  const breakdown = { totalAmount: 5000, balanceDue: 0 };
+  const booking = bookingOf({
+    breakdown,
+    passengers: [passengerOf('anna', { fees })],
+    journeys: [journeyOf([flight])],
+  });
+  const priceWith = (totalAmount?: number) => {
+    const entry = totalAmount && { anna: { seats: ['12A'], TXNID: '', PseudoPNR: null, totalAmount } };
+    return getSplitData(booking, { emptyAdjacentSeatsMap: entry ? { 'journey-DEL-BOM': entry } : {} }).totalAmount;
+  };
+  expect([getSplitData(booking).totalAmount, priceWith(1890), priceWith()]).toEqual([5000, 5945, 4055]);
 });
 
 test('payments are told apart by how they were made', () => {
@@ -183,7 +151,7 @@ test('a chosen insurance costs its price for everyone who is eligible', () => {
     ...[1, 2].map((ways) => bookingOf({ flags, journeys: Array(ways).fill(journeyOf([flight])) })),
   ];
   const pricesOf = (opt: boolean) =>
-    trips.map((trip) => getSplitData(trip, { selectedInsurance: { ...insurance, opt } }).insuranceFeePaid);
+    trips.map((trip) => getSplitData(trip, { selectedInsurance: { ...insurance, opt } }).totalAmount);
   expect(pricesOf(true)).toEqual([597, 1400, 2420]);
   expect(pricesOf(false)).toEqual([0, 0, 0]);
 });

@@ -9,6 +9,7 @@ import {
   segmentOf,
   ssrOf,
 } from '#/utils/booking/__tests__/bookings';
+import { getAddonsFromBookings } from '#/utils/booking/soldAddons';
 import { getFareBreakUp } from '..';
 
 const FEE = 6;
@@ -70,7 +71,13 @@ test.each<[string, Booking, [number, string, number][]]>([
 
 test('a combo includes the cheapest meal that is not paid yet', () => {
   const seatMealComboAddonSegments = { 'DEL-AMD': ['anna'] };
-  const { journeyAddons } = getFareBreakUp(holding({ VGML: 300, NVML: 250 }), { seatMealComboAddonSegments });
+  const booking = holding({ VGML: 300, NVML: 250 });
+  const { journeyAddons } = getFareBreakUp(booking, {
+    selectedSeats: {},
+    selectedSSRs: getAddonsFromBookings(booking),
+    selectedSSRsHotMeals: {},
+    seatMealComboAddonSegments,
+  });
   expect(journeyAddons[0]).toMatchObject([{ title: 'Meals', count: 4, value: 850 }]);
 });
 

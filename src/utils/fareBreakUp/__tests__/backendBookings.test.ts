@@ -6,30 +6,31 @@ import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
 import { cancelJourney } from '../../../../backend/domain/cancelling';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
-import { chargeFees, type Order, reserve } from '../../../../backend/domain/selling';
+import { type Order, reserve } from '../../../../backend/domain/selling';
 import { getFareBreakUp } from '..';
 
-const NOT_TAXES = ['ADT', 'CHD', 'SNCT', 'INFT', 'FARELOCK', 'OthersCharges'];
+const NOT_TAXES = ['ADT', 'CHD', 'SNCT', 'INFT'];
 
 const total = (rows: readonly { readonly value: number }[]) => roundToCents(sum(rows.map(({ value }) => value)));
 
-/** The rows, their taxes and the journeys' totals against what the backend charges. */
+/** The rows against what the backend charges; each charge has a row of its own. */
 function expectToAgree(booking: Booking) {
   const { breakdown } = booking;
   const breakUp = getFareBreakUp(booking);
   const rows = breakUp.journeyMainComponent.flat();
-  const ofFlights = roundToCents(breakdown.totalAmount - breakUp.cancellationFee);
   const amounts = {
     fares: total(rows.filter(({ id }) => ['ADT', 'CHD', 'SNCT'].includes(id))),
     taxes: total(rows.filter(({ id }) => !NOT_TAXES.includes(id))),
-    rows: total([...rows, ...breakUp.journeyAddons.flat()]),
-    journeys: total(breakUp.journeyTotalAmount),
+    rows: total([...rows, ...breakUp.journeyAddons.flat(), ...breakUp.bookingRows]),
+    journeys: total([...breakUp.journeyTotalAmount, ...breakUp.bookingRows]),
+    others: breakUp.bookingRows.filter(({ id }) => id === 'OthersCharges'),
   };
   expect(amounts).toEqual({
     fares: breakdown.journeyTotals.totalAmount,
     taxes: breakdown.journeyTotals.totalTax,
-    rows: ofFlights,
-    journeys: ofFlights,
+    rows: breakdown.totalAmount,
+    journeys: breakdown.totalAmount,
+    others: [],
   });
 
   const chosen = getFareBreakUp(booking, {
@@ -45,11 +46,17 @@ test.each(samples.map((reservation) => [reservation.recordLocator, read(reservat
   (_, booking) => expectToAgree(booking),
 );
 
-test('what was charged for a whole trip shows with the journey that is left of it', () => {
-  const changed = chargeFees(sampleOf('FAMILY'), [{ passengerKey: 'passenger1', code: 'CHG', amount: 3000 }], now);
-  const booking = read(cancelJourney(changed, changed.journeys[0]?.journeyKey ?? '', true, now));
-  const { journeyTotalAmount } = getFareBreakUp(booking);
-  expect(journeyTotalAmount).toEqual([{ value: 0 }, { value: booking.breakdown.totalAmount }]);
+test.each([
+  ['EXTRAS', ['Cancellation Charges', 'Travel Assistance']],
+  ['CREDIT', ['Tarla Credit']],
+])('what is kept of %s once nothing is left of it has a row', (pnr, titles) => {
+  const booked = sampleOf(pnr);
+  const gone = booked.journeys.reduce(
+    (reservation, { journeyKey }) => cancelJourney(reservation, journeyKey, false, now),
+    booked,
+  );
+  expectToAgree(read(gone));
+  expect(getFareBreakUp(read(gone)).bookingRows.map(({ title }) => title)).toEqual(titles);
 });
 
 const PARTIES: readonly (readonly [types: readonly PassengerTypeCode[], infants: number])[] = [

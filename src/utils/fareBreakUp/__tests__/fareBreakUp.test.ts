@@ -90,24 +90,18 @@ test('the flights after a change of planes add their fares once', () => {
   expect(read(journeyMainComponent[0])).toEqual([['1 Adult  (TarlaFlex Fare)', 3600]]);
 });
 
-describe('the fees of a booking', () => {
-  const back = segmentOf('BOM', 'DEL', '2024-03-17T06:00:00', '2024-03-17T08:00:00', {
-    fares: [fareFor('ADT', [chargeOf(FEE, 100, 'CC'), chargeOf(FEE, 50, 'CNV')])],
-    isConfirming: true,
+test('fees that belong to no flight have rows of their own, and the last one whatever is not known', () => {
+  const fees = ['CHGFEE', 'TCPF', 'CTF', 'ABCF'].map((code) => feeOf(code, { serviceCharges: [chargeOf(FEE, 100)] }));
+  const booking = bookingOf({
+    breakdown: { totalAmount: 3380 },
+    convenienceFeeCodes: ['CTF'],
+    passengers: [passengerOf('anna', { fees })],
+    journeys: [journeyOf([toMumbai([chargeOf(PRICE, 3000)])])],
   });
-  const journeys = [journeyOf([toMumbai()]), journeyOf([back])];
-  const holding = (code: string, charge: ServiceCharge) =>
-    bookingOf({ journeys, passengers: [passengerOf('anna', { fees: [feeOf(code, { serviceCharges: [charge] })] })] });
-  const totalsOf = (booking: ReturnType<typeof bookingOf>, tripDetailsFlow = false) =>
-    getFareBreakUp(booking, { tripDetailsFlow }).journeyTotalAmount.map(({ value }) => value);
-
-  test.each([
-    ['a change counts with the journey that is being changed', holding('CHGFEE', chargeOf(FEE, 600)), [0, 750]],
-    ['a hold is shared by the journeys', holding('HOSF', chargeOf(FEE, 600)), [300, 450]],
-    ['other charges raise the total, whatever their sign', holding('ABCF', chargeOf(DISCOUNT, 80)), [80, 150]],
-  ])('%s', (_, booking, totals) => expect(totalsOf(booking)).toEqual(totals));
-
-  test('a paid trip leaves out the fees of its payment', () => {
-    expect(totalsOf(bookingOf({ journeys }), true)).toEqual([0, 50]);
-  });
+  expect(read(getFareBreakUp(booking, { convenienceFee: 50 }).bookingRows)).toEqual([
+    ['Change/Cancel Fee', 100],
+    ['Travel Certificate Fee', 100],
+    ['Convenience Fee', 150],
+    ['Other charges', 80],
+  ]);
 });

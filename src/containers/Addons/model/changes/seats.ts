@@ -1,6 +1,5 @@
 import { castDraft, type Draft } from 'immer';
-import type { EmptyAdjacentSeatEntry } from '#/types/addons';
-import { netAmount, sum } from '#/utils/booking/charges';
+import { netAmount } from '#/utils/booking/charges';
 import type { setEmptyAdjacentSeats, setSelectedSeats } from '../actions';
 import type { AddonsState } from '../types';
 
@@ -18,18 +17,10 @@ export function chooseSeat(state: State, data: ReturnType<typeof setSelectedSeat
   if (seats) seats[selectedPassenger] = castDraft(chosen);
 }
 
-const priceOf = (entries: readonly EmptyAdjacentSeatEntry[]) => sum(entries.map(({ totalAmount }) => totalAmount));
-
 export function blockSeats(state: State, data: ReturnType<typeof setEmptyAdjacentSeats>['data']) {
-  const { currentJourneyKey, selectedPassenger, seatInfo, isAdjRemove } = data;
+  const { currentJourneyKey, selectedPassenger, seatInfo } = data;
   const { [selectedPassenger]: _, ...others } = state.emptyAdjacentSeats[currentJourneyKey] ?? {};
   state.emptyAdjacentSeats[currentJourneyKey] = seatInfo
     ? { ...others, [selectedPassenger]: castDraft(seatInfo) }
     : others;
-
-  const entries = Object.values(state.emptyAdjacentSeats).flatMap((passengers) => Object.values(passengers));
-  const chosenHere = entries.filter(({ paxInfo }) => paxInfo);
-  const booked = Object.values(state.emptyAdjacentSeatsApi).flatMap((passengers) => Object.values(passengers));
-  if (!isAdjRemove) state.emptyAdjacentSeatsTotal = priceOf(entries);
-  else state.emptyAdjacentSeatsTotal = chosenHere.length > 0 ? priceOf([...chosenHere, ...booked]) : 0;
 }

@@ -1,14 +1,11 @@
-import type { AdjacentSeatTable, AvailableSsrTable, InsuranceState } from '#/types/addons';
+import type { AvailableSsrTable, InsuranceState } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from '#/utils/booking/bundles';
-import { netAmount, sum } from '#/utils/booking/charges';
 import { getAutoCheckInData, getSSRCodesFromBookingsInAddonsPage } from '#/utils/booking/checkIn';
 import { isPNRGenerated } from '#/utils/booking/classification';
-import { ADJACENT_SEAT_FEE_CODE } from '#/utils/booking/feeCodes';
 import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
 import { extractBusinessClassJourneys, extractTarlaFlexData, hasFareOf } from '#/utils/booking/productClasses';
 import { getTarlaMaxSeats } from '#/utils/booking/seats';
-import { findJourney, holdsSsr } from '#/utils/booking/segments';
 import {
   getAddonsFromBookings,
   getAddonsFromBookingsInAddonsPage,
@@ -16,37 +13,13 @@ import {
 } from '#/utils/booking/soldAddons';
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
 import { addWheelChairData } from '#/utils/booking/specialAssistance';
-import { EXTRA_SEAT_SSR_CODES, ZERO_CANCELLATION_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
+import { ZERO_CANCELLATION_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { mapValues } from '#/utils/mapValues';
 import type { setAddonsBooking, setBookingSSRs } from '../actions';
 import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/bundles/tarlaMaxSold';
 import type { AddonsState, LoadedAddons } from '../types';
 
 const SAVER_CLASSES = ['WB', 'RS', 'SR', 'ST', 'TS', 'SS', 'XA'];
-
-const holdsAnySeat = ({ journeys }: Booking) =>
-  journeys.some(({ segments }) =>
-    segments.some(({ passengerSegment }) => Object.values(passengerSegment).some(({ seats }) => seats.length > 0)),
-  );
-
-/** A fee may outlive the seats that it was paid for. */
-const seatsInForce = (booking: Booking, booked: AdjacentSeatTable): AdjacentSeatTable =>
-  mapValues(booked, (passengers, journeyKey) => {
-    const [first] = findJourney(booking, journeyKey)?.segments ?? [];
-    return mapValues(passengers, (entry, passengerKey) =>
-      !first || EXTRA_SEAT_SSR_CODES.some((code) => holdsSsr(first, passengerKey, code))
-        ? entry
-        : { ...entry, seats: [] },
-    );
-  });
-
-const priceOfCommittedSeats = ({ passengers, info }: Booking) =>
-  sum(
-    Object.values(passengers)
-      .flatMap(({ fees }) => fees)
-      .filter(({ code, createdDate }) => code === ADJACENT_SEAT_FEE_CODE && createdDate < info.modifiedDate)
-      .map(({ serviceCharges }) => netAmount(serviceCharges)),
-  );
 
 type Seed = ReturnType<typeof setAddonsBooking>['data'];
 
@@ -79,7 +52,7 @@ export function readBooked(booking: Booking) {
     isPNRGenerated: isPNRGenerated(booking),
     storedSSRs: getAddonsFromBookings(booking),
     storedSeats: getSeatDataFromBookingObject(booking),
-    emptyAdjacentSeatsApi: holdsAnySeat(booking) ? getAdjSeatDataFromBooking(booking) : {},
+    emptyAdjacentSeatsApi: getAdjSeatDataFromBooking(booking),
   } satisfies Partial<AddonsState>;
 }
 
@@ -104,8 +77,7 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     businessClassFareJourneys: extractBusinessClassJourneys(booking),
     seatMealComboAddonSegments: getSeatMealComboData(booking),
     tarlaPlusComboAddonSegments: getTarlaPlusComboData(booking),
-    emptyAdjacentSeats: seatsInForce(booking, getAdjSeatDataFromBooking(booking)),
-    emptyAdjacentSeatsTotal: priceOfCommittedSeats(booking),
+    emptyAdjacentSeats: getAdjSeatDataFromBooking(booking),
     insurance: seedInsurance(state, seed),
     isZeroCancellationTnCChecked: getSSRCodesFromBookingsInAddonsPage(booking).includes(
       ZERO_CANCELLATION_SSR_KEY_BACKEND,

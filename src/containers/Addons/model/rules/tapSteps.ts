@@ -38,7 +38,7 @@ export function dropPrevo(addons: LoadedAddons, place: Place) {
 }
 
 /** Gives up the seats kept empty beside the passenger. */
-export function dropAdjacentSeats(addons: LoadedAddons, place: Place, isAdjRemove = false) {
+export function dropAdjacentSeats(addons: LoadedAddons, place: Place) {
   const { journeyKey, passengerKey } = place;
   const [ssrDetails] = heldSsrs(addons, place, ADJACENT_SEAT);
   const isKept = addons.emptyAdjacentSeats[journeyKey]?.[passengerKey]?.seats !== undefined;
@@ -48,7 +48,6 @@ export function dropAdjacentSeats(addons: LoadedAddons, place: Place, isAdjRemov
       ? setEmptyAdjacentSeats({
           currentJourneyKey: journeyKey,
           selectedPassenger: passengerKey,
-          isAdjRemove,
         })
       : [],
   ].flat();

@@ -19,7 +19,6 @@ function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
   const { journeyKey, passengerKey, seat, ssrs } = onBoard;
   const passenger = addons.currentBooking.passengers[passengerKey];
   const held = addons.emptyAdjacentSeats[journeyKey]?.[passengerKey];
-  const booked = addons.emptyAdjacentSeatsApi[journeyKey]?.[passengerKey];
   const paidWith = isMember(addons.seatMealComboAddonSegments, onBoard) ? ssrs[SEAT_MEAL_COMBO_SSR_KEY]?.[0] : seat;
   return {
     key: passengerKey,
@@ -28,7 +27,7 @@ function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
     infant: passenger?.infant,
     label: [seat.unitDesignator ?? [], held?.seats ?? []].flat().sort().join(', '),
     amount: paidWith?.finalAmountOfAddon ?? 0,
-    adjacentSeatAmount: held?.totalAmount || (held?.seats.length ? booked?.totalAmount : 0),
+    adjacentSeatAmount: held?.totalAmount ?? 0,
   };
 }
 

@@ -93,9 +93,9 @@ function chooseTapped(tap: Tap) {
 }
 
 /** With a seat go the empty ones beside it and the bundles that it belongs to. */
-const giveUpSeat = ({ addons, road, place }: Tap) =>
+const giveUpSeat = ({ addons, place }: Tap) =>
   playSteps(addons, [
-    (state) => dropAdjacentSeats(state, place, isAfterSale(road)),
+    (state) => dropAdjacentSeats(state, place),
     ...endBundles(addons, place),
     () => [clearSeat(place)],
   ]);
