@@ -13,7 +13,7 @@ export interface PaymentOrder {
   /** In the booking's currency, the convenience fee included. */
   readonly amount: number;
   readonly bookingCurrency: string;
-  /** The booking as it was when Pay was pressed. */
+  /** The booking as it was when Pay was pressed, with whatever was redeemed for it. */
   readonly held?: Reservation;
   /** What the card is charged in. */
   readonly currency: string;
@@ -69,10 +69,10 @@ export class OrderBook {
   }
 
   /** Takes the money, unless that was done before. */
-  charge(id: string, method: string) {
+  charge(id: string, method: string, held: Reservation) {
     const order = this.find(id);
     if (order.status !== 'NEW') return order;
-    return this.keep({ ...order, status: 'CHARGED', method, charges: order.charges + 1 });
+    return this.keep({ ...order, status: 'CHARGED', method, held, charges: order.charges + 1 });
   }
 
   decline(id: string, method: string) {

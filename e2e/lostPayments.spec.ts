@@ -1,9 +1,7 @@
 import { expect, setCookie, skipGreeting, test } from './page';
-import { openPayment, openTrip, payByBank, statementOf } from './paying';
+import { approveUnseen, openPayment, openTrip, payByBank, statementOf } from './paying';
 
 test.use({ expectsFaults: true }); // the browser reports each request that is refused
-
-const approve = { choice: 'approve' };
 
 test.beforeEach(({ page }) => openPayment(page));
 
@@ -25,10 +23,7 @@ test('what was paid for a trip waits until it is open again, and no other trip i
 
 test('whoever comes back to another browser learns what became of the payment', async ({ page, browser }) => {
   const order = await payByBank(page);
-  const answer = await page.request.post('/payment-gateway/bank', {
-    form: { order_id: order, ...approve },
-    maxRedirects: 0,
-  });
+  const answer = await approveUnseen(page, order);
   const other = await (await browser.newContext()).newPage();
   await other.goto(answer.headers().location ?? '');
   await expect(other.getByText(`Transaction ID - ${order}`)).toBeVisible();
@@ -49,7 +44,7 @@ test('a booking that does not load after the approval can be loaded again', asyn
 
 test('the home page leads whoever has paid and closed the page to their booking', async ({ page, context }) => {
   const order = await payByBank(page);
-  await page.request.post('/payment-gateway/bank', { form: { order_id: order, ...approve }, maxRedirects: 0 });
+  await approveUnseen(page, order);
   await page.close();
 
   const next = await context.newPage();

@@ -28,6 +28,13 @@ export async function payByBank(page: Page) {
   return orderAtBank(page);
 }
 
+/** Agrees to what the bank's page asks for, without being led back from there. */
+export async function approveUnseen(page: Page, orderId: string) {
+  const amount = await page.locator('[name=amount]').inputValue();
+  const form = { order_id: orderId, amount, choice: 'approve' };
+  return page.request.post('/payment-gateway/bank', { form, maxRedirects: 0 });
+}
+
 /** How often money was taken from the customer of an order, and for what. */
 export async function statementOf(page: Page, orderId: string) {
   const answer = await page.request.get(`/payment-gateway/statement?order_id=${orderId}`);

@@ -1,6 +1,6 @@
 import { findChromium } from '../scripts/chromium.mjs';
 import { expect, expectToBeUsableByAll, signIn, test } from './page';
-import { field, openPayment, payByCard, statementOf } from './paying';
+import { approveUnseen, field, openPayment, payByCard, statementOf } from './paying';
 
 // Like people's own browsers, these keep the page that is left for the bank.
 test.use({
@@ -51,8 +51,7 @@ test('Pay leads to the first field of the card that lacks something', async ({ p
 
 test('whoever closes the page after the approval finds the booking paid', async ({ page, context }) => {
   const order = await payByCard(page);
-  const form = { order_id: order, choice: 'approve' };
-  await page.request.post('/payment-gateway/bank', { form, maxRedirects: 0 });
+  await approveUnseen(page, order);
   await page.close();
 
   const next = await context.newPage();

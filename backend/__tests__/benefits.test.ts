@@ -2,14 +2,17 @@ import type { Booking } from '#/types/booking';
 import type { NewOrderRecord } from '#/types/payment';
 import type { UserInfo } from '#/types/user';
 import { createBackend } from '..';
-import { book, choices, search, visit } from './visit';
+import { approve, book, choices, readBankPage, search, visit } from './visit';
 
 const cardNumber = '47231345893641';
 const cardPIN = '123456';
 
+const member = { username: '919876543210', password: btoa('Velora@123') };
+
 async function start() {
-  const visitor = await visit(createBackend({ now: () => new Date('2024-03-05T06:00:00Z') }));
-  await visitor.signIn({ username: '919876543210', password: btoa('Velora@123') });
+  const backend = createBackend({ now: () => new Date('2024-03-05T06:00:00Z') });
+  const visitor = await visit(backend);
+  await visitor.signIn(member);
   const { data: found } = await search(visitor);
   await book(visitor, choices(found).slice(0, 1));
   const { request } = visitor;
@@ -31,7 +34,7 @@ async function start() {
     const unused = clubUserInfo?.Vouchers?.filter(({ Status }) => !Status).length;
     return [card.data.Amount, credit.data.amount, clubWalletInfo?.AvailableLoyaltyPoints, unused];
   };
-  return { ...visitor, due, balances };
+  return { ...visitor, backend, due, balances };
 }
 
 type Visit = Awaited<ReturnType<typeof start>>;
@@ -59,24 +62,93 @@ it('takes benefits from their balances, and gives back what is not booked', asyn
   expect(await visitor.due()).toBe(before);
 });
 
-it('lets a gift card pay once when it is taken off while the bank is asked for the rest', async () => {
-  const { request, due, balances } = await start();
-  await request('POST', '/api/v1/gc/add', { cardNumber, cardPIN, amount: 1000 });
+const reset = ({ request }: Visit) => request('DELETE', '/api/v1/payment/resetPartialPaymentState');
+
+const openTrip = ({ request }: Visit, pnr: string) =>
+  request('GET', `/api/v1/booking/retrieveBookingByPNR?recordLocator=${pnr}&lastName=Sharma`);
+
+const bookAnother = async (visitor: Visit) => {
+  const { data: found } = await search(visitor);
+  await book(visitor, choices(found).slice(1, 2));
+};
+
+/** Redeems all kinds of benefits for a held fare, and presses Pay for the rest. */
+async function askBank(visitor: Visit) {
+  const { request, due } = visitor;
+  await openTrip(visitor, 'ONHOLD');
+  await redeemAll(visitor);
   const order = { amount: await due(), currency: 'INR', return_url: 'http://velora.example/' };
-  const { order_id: orderId, juspay } = await request<NewOrderRecord>(
+  const { order_id: orderId } = await request<NewOrderRecord>('POST', '/api/v1/payment/createJuspayOrder', order);
+  await request('POST', '/api/v1/payment/createHoldBooking', { orderId });
+  await request('POST', `/api/v1/payment/editJuspayOrder/${orderId}`, order);
+  return orderId;
+}
+
+const charges = async ({ request }: Visit, orderId: string) => {
+  const lines = await request<{ charges: number }[]>('GET', `/payment-gateway/statement?order_id=${orderId}`);
+  return lines.map((line) => line.charges);
+};
+
+it.each<[string, (visitor: Visit) => Promise<unknown>]>([
+  ['goes back to the add-ons', reset],
+  ['opens the trip anew', (visitor) => openTrip(visitor, 'ONHOLD')],
+  ['opens another trip', (visitor) => openTrip(visitor, 'RETURN')],
+  ['chooses another flight', bookAnother],
+  ['logs out', (visitor) => visitor.signOut().then(() => visitor.signIn(member))],
+])('gives back what whoever %s has redeemed, and takes it again when the bank approves', async (_, leave) => {
+  const visitor = await start();
+  const full = await visitor.balances();
+  const orderId = await askBank(visitor);
+  const drained = await visitor.balances();
+  await leave(visitor);
+  expect(await visitor.balances()).toEqual(full);
+
+  expect(await approve(visitor.backend, orderId)).toContain('CHARGED');
+  for (const again of [reset, leave]) await again(visitor);
+  expect(await visitor.balances()).toEqual(drained);
+  await openTrip(visitor, 'ONHOLD');
+  await visitor.request('POST', '/api/v2/payment/makePayment', {
+    paymentGateway: { paymentFields: { ORDERID: orderId } },
+  });
+  expect([await visitor.due(), await visitor.balances()]).toEqual([0, drained]);
+  expect(await charges(visitor, orderId)).toEqual([1]);
+});
+
+it('takes neither money nor benefits when some of them are spent before the bank approves', async () => {
+  const visitor = await start();
+  const orderId = await askBank(visitor);
+  await bookAnother(visitor);
+  await visitor.request('POST', '/api/v1/gc/add', { cardNumber, cardPIN, amount: 1500 });
+  const left = await visitor.balances();
+  expect(await approve(visitor.backend, orderId)).not.toContain('CHARGED');
+  expect(await visitor.balances()).toEqual(left);
+  expect(await charges(visitor, orderId)).toEqual([0]);
+});
+
+it('takes no money once the new booking that it was for is left', async () => {
+  const visitor = await start();
+  const order = { amount: await visitor.due(), currency: 'INR', return_url: 'http://velora.example/' };
+  const { order_id: orderId } = await visitor.request<NewOrderRecord>(
     'POST',
     '/api/v1/payment/createJuspayOrder',
     order,
   );
-  await request('POST', `/api/v1/payment/editJuspayOrder/${orderId}`, order);
-  await request('POST', '/api/v1/payment/createHoldBooking', { orderId });
-  await request('POST', '/api/v1/gc/remove', { cardNumber, cardPIN });
-  expect((await balances())[0]).toBe(1500);
+  await visitor.request('POST', '/api/v1/payment/createHoldBooking', { orderId });
+  await bookAnother(visitor);
+  expect(await approve(visitor.backend, orderId)).not.toContain('CHARGED');
+});
 
-  await request('POST', '/payment-gateway/sdk', { orderId, clientAuthToken: juspay?.client_auth_token });
-  await request('POST', '/api/v2/payment/makePayment', { paymentGateway: { paymentFields: { ORDERID: orderId } } });
-  expect(await due()).toBe(0);
-  expect((await balances())[0]).toBe(500);
+it('asks again when the amount has changed since the bank has shown it', async () => {
+  const visitor = await start();
+  const orderId = await askBank(visitor);
+  const shown = await readBankPage(visitor.backend, orderId);
+  await reset(visitor);
+  await visitor.request('POST', '/api/v1/payment/createHoldBooking', { orderId });
+  const amount = await visitor.due();
+  await visitor.request('POST', `/api/v1/payment/editJuspayOrder/${orderId}`, { amount, currency: 'INR' });
+  expect(await approve(visitor.backend, orderId, shown)).toMatch(/^bank/);
+  expect(await charges(visitor, orderId)).toEqual([0]);
+  expect(await approve(visitor.backend, orderId)).toContain('CHARGED');
 });
 
 it('gives no more than there is, and a code only once', async () => {

@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { NewOrderRecord, OrderRecord } from '#/types/payment';
 import { createBackend } from '..';
-import { book, choices, search, type Visitor, visit } from './visit';
+import { approve, book, choices, search, type Visitor, visit } from './visit';
 
 const now = () => new Date('2024-03-05T06:00:00Z');
 const FEE = 300;
@@ -31,15 +31,7 @@ async function start() {
   const visitor = await visit(backend);
   const { data: found } = await search(visitor);
   await book(visitor, choices(found).slice(0, 1));
-  const approve = async (id: string) => {
-    const body = `order_id=${id}&choice=approve`;
-    const type = { 'Content-Type': 'application/x-www-form-urlencoded' };
-    const { headers } = await backend.fetch(
-      new Request('http://velora.example/payment-gateway/bank', { method: 'POST', body, headers: type }),
-    );
-    return headers.get('Location');
-  };
-  return { visitor, approve, found };
+  return { visitor, approve: (id: string) => approve(backend, id), found };
 }
 
 it('takes the money for an order once, and gives one booking for it however often it is asked', async () => {

@@ -21,8 +21,11 @@ export async function visit(backend: Backend) {
     token = data.token;
     return data.newUserDetails;
   };
+  const signOut = async () => {
+    token = (await request<{ data: { token: string } }>('DELETE', '/api/v1/token/logout')).data.token;
+  };
   await signIn();
-  return { request, signIn };
+  return { request, signIn, signOut };
 }
 
 export type Visitor = Awaited<ReturnType<typeof visit>>;
@@ -56,3 +59,16 @@ export const choices = ({ trips }: AvailabilityResult, trip = 0) =>
   [...(trips[trip]?.journeysAvailable ?? [])]
     .sort((one, other) => one.designator.departure.localeCompare(other.designator.departure))
     .map(({ journeyKey, fares }) => ({ journeyKey, fareAvailabilityKey: Object.keys(fares)[0] ?? '' }));
+
+/** Agrees on the bank's page, and gives the address that it leads on to. `shown` is the page as it was read earlier. */
+export async function approve(backend: Backend, orderId: string, shown?: string) {
+  const address = 'http://velora.example/payment-gateway/bank';
+  const page = shown ?? (await readBankPage(backend, orderId));
+  const [, amount = ''] = page.match(/name="amount" value="([^"]*)"/) ?? [];
+  const body = String(new URLSearchParams({ order_id: orderId, amount, choice: 'approve' }));
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  return (await backend.fetch(new Request(address, { method: 'POST', body, headers }))).headers.get('Location');
+}
+
+export const readBankPage = async (backend: Backend, orderId: string) =>
+  (await backend.fetch(new Request(`http://velora.example/payment-gateway/bank?order_id=${orderId}`))).text();

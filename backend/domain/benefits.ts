@@ -1,4 +1,5 @@
 import type { LoyaltyPayment } from '#/types/payment';
+import { roundToCents } from '#/utils/booking/charges';
 import { filterActiveVouchers } from '#/utils/booking/vouchers';
 import { credits, giftCards } from '../data/prepaid';
 import { Refusal } from '../refusal';
@@ -7,32 +8,44 @@ import { breakdownOf } from './breakdown';
 import { PENDING, redeemVoucher, returnPoints, spendPoints } from './clubAccount';
 import { fromRupees, rateOf, sum } from './money';
 import { spendCode, verifyCode } from './oneTimeCodes';
-import type { Payment } from './reservation';
+import type { Payment, Reservation } from './reservation';
 import { payment, saleDate } from './selling';
 
 const AUTHORISED = 2;
 const PURPOSE = 'REDEMPTION';
 const HALF_A_RUPEE = 0.5;
-/** Between two currencies. */
-const ROUNDING = 0.01;
+const CENT = 0.01;
 
 const refuse = (message: string) => new Refusal(400, message, message);
+
+interface Money {
+  readonly amount: number;
+  readonly currencyCode: string;
+}
+
+/** What an amount pays towards the booking. What is due may not be a whole number of cents in another currency. */
+function worthTowards(balanceDue: number, { amount, currencyCode }: Money, bookingCurrency: string) {
+  const rate = rateOf(currencyCode) / rateOf(bookingCurrency);
+  const worth = roundToCents(amount * rate);
+  const rounding = currencyCode === bookingCurrency ? 0 : CENT * rate + CENT;
+  if (amount <= 0 || worth > balanceDue + rounding) throw refuse('The amount is not what is due');
+  return worth < balanceDue - rounding ? worth : balanceDue;
+}
 
 /** Adds a payment that comes off again unless the booking is committed. */
 function payWith(
   visitor: Visitor,
   code: string,
-  amount: number,
+  money: Money,
   redeemed: Payment['redeemed'],
   now: Date,
   accountNumber?: string,
 ) {
   const current = currentOf(visitor);
-  const { balanceDue } = breakdownOf(current);
-  if (amount <= 0 || amount > balanceDue + ROUNDING) throw refuse('The amount is not what is due');
-  const date = new Date(saleDate(current, now));
+  const { currencyCode } = current;
+  const amount = worthTowards(breakdownOf(current).balanceDue, money, currencyCode);
   const added: Payment = {
-    ...payment(Math.min(amount, balanceDue), current.currencyCode, date, code),
+    ...payment(amount, currencyCode, new Date(saleDate(current, now)), code),
     status: AUTHORISED,
     details: { accountNumber },
     redeemed,
@@ -43,17 +56,15 @@ function payWith(
 /** What is left on a gift card, or of a cancelled booking. */
 export const balanceOf = ({ prepaid }: Visitor, key: string) => prepaid.get(key) ?? 0;
 
-interface Prepaid {
-  readonly code: 'GC' | 'CF';
-  readonly key: string;
-  /** In the balance's own currency. */
-  readonly amount: number;
-}
-
-function payFrom(visitor: Visitor, { code, key, amount }: Prepaid, rupees: number, now: Date) {
+function leftAfter(visitor: Visitor, key: string, amount: number) {
   const left = sum([balanceOf(visitor, key), -amount]);
   if (left < 0) throw refuse('There is not enough left');
-  payWith(visitor, code, fromRupees(rupees, currentOf(visitor).currencyCode), { from: key, amount }, now);
+  return left;
+}
+
+function payFrom(visitor: Visitor, code: 'GC' | 'CF', key: string, money: Money, now: Date) {
+  const left = leftAfter(visitor, key, money.amount);
+  payWith(visitor, code, money, { from: key, amount: money.amount }, now);
   visitor.prepaid.set(key, left);
 }
 
@@ -65,7 +76,7 @@ export function findGiftCard(cardNumber: string, cardPIN: string) {
 
 /** The amount is in rupees. */
 export const redeemGiftCard = (visitor: Visitor, key: string, amount: number, now: Date) =>
-  payFrom(visitor, { code: 'GC', key, amount }, amount, now);
+  payFrom(visitor, 'GC', key, { amount, currencyCode: 'INR' }, now);
 
 export function findCredit(recordLocator: string) {
   const credit = credits.find(({ key }) => key === recordLocator.toUpperCase());
@@ -76,7 +87,7 @@ export function findCredit(recordLocator: string) {
 /** The amount is in the credit's currency. */
 export function redeemCredit(visitor: Visitor, recordLocator: string, amount: number, now: Date) {
   const { key, currencyCode } = findCredit(recordLocator);
-  payFrom(visitor, { code: 'CF', key, amount }, amount * rateOf(currencyCode), now);
+  payFrom(visitor, 'CF', key, { amount, currencyCode }, now);
 }
 
 const holderOf = ({ members }: Visitor, voucherNumber: string) =>
@@ -104,9 +115,10 @@ export function applyVoucher(visitor: Visitor, voucherNumber: string, now: Date)
   const voucher = findVoucher(visitor, voucherNumber, now);
   if (!voucher) throw refuse('This voucher number is not valid');
   if (!voucher.isActive) throw refuse('This voucher has expired or was used before');
-  if (current.payments.some(({ code }) => code === 'VO')) throw refuse('Another voucher is applied already');
-  const amount = Math.min(fromRupees(voucher.amount, current.currencyCode), breakdownOf(current).balanceDue);
-  payWith(visitor, 'VO', amount, { from: voucherNumber, amount: 1 }, now, voucherNumber);
+  if (pendingOn(current).some(({ code }) => code === 'VO')) throw refuse('Another voucher is applied already');
+  const { currencyCode } = current;
+  const amount = Math.min(fromRupees(voucher.amount, currencyCode), breakdownOf(current).balanceDue);
+  payWith(visitor, 'VO', { amount, currencyCode }, { from: voucherNumber, amount: 1 }, now, voucherNumber);
   markVoucher(visitor, voucherNumber, current.recordLocator ?? PENDING, now);
 }
 
@@ -121,45 +133,72 @@ export function redeemPoints(
   if (!member) throw new Refusal(401, 'Sign in to redeem points');
   if (!verifyCode(visitor, PURPOSE, userId, otp)) return false;
   if (amount !== Math.trunc(points * HALF_A_RUPEE)) throw refuse('The points are worth another amount');
-  const { recordLocator, currencyCode } = currentOf(visitor);
+  const { recordLocator } = currentOf(visitor);
   const charged = spendPoints(member, { points, pnr: recordLocator ?? PENDING, remarks: 'Flight' }, now);
-  payWith(
-    visitor,
-    'TL',
-    fromRupees(amount, currencyCode),
-    { from: member.info.customerNumber ?? '', amount: points },
-    now,
-  );
+  const redeemed = { from: member.info.customerNumber ?? '', amount: points };
+  payWith(visitor, 'TL', { amount, currencyCode: 'INR' }, redeemed, now);
   updateMember(visitor, charged);
   return spendCode(visitor, PURPOSE, userId);
 }
 
-/** Takes what a payment was made with from its balance, or gives it back. */
-function settle(visitor: Visitor, { code, redeemed }: Payment, isUsed: boolean, now: Date) {
+/** Takes what a payment was made with from its balance for a booking, or gives it back when no booking is named. */
+function settle(visitor: Visitor, { code, redeemed }: Payment, pnr: string | undefined, now: Date) {
   if (!redeemed) return;
   const { from, amount } = redeemed;
   if (code === 'VO') {
-    markVoucher(visitor, from, isUsed ? PENDING : undefined, now);
+    if (pnr && !findVoucher(visitor, from, now)?.isActive) throw refuse('The voucher was used meanwhile');
+    markVoucher(visitor, from, pnr, now);
   } else if (code === 'TL') {
     const member = visitor.members.find(({ info }) => info.customerNumber === from);
-    const movement = { points: amount, pnr: isUsed ? PENDING : '', remarks: isUsed ? 'Flight' : 'Not booked' };
-    if (member) updateMember(visitor, (isUsed ? spendPoints : returnPoints)(member, movement, now));
+    const movement = { points: amount, pnr: pnr ?? '', remarks: pnr ? 'Flight' : 'Not booked' };
+    if (member) updateMember(visitor, (pnr ? spendPoints : returnPoints)(member, movement, now));
   } else {
-    visitor.prepaid.set(from, sum([balanceOf(visitor, from), isUsed ? -amount : amount]));
+    visitor.prepaid.set(from, leftAfter(visitor, from, pnr ? amount : -amount));
   }
 }
 
-/** Takes payments off again that belong to no booking yet; what they were made with can be used anew. */
+/** What was redeemed since the last commit. */
+const pendingOn = ({ payments, modifiedDate }: Reservation) =>
+  payments.filter(({ createdDate }) => createdDate > modifiedDate);
+
+/**
+ * Takes payments off again that belong to no booking yet; what they were made with can be used anew. From the bank's
+ * approval on, they belong to its order.
+ */
 export function takeOff(visitor: Visitor, now: Date, isMeant: (payment: Payment) => boolean = () => true) {
   const { current } = visitor;
   if (!current) return;
-  const removed = current.payments.filter((paid) => paid.createdDate > current.modifiedDate && isMeant(paid));
-  for (const paid of removed) settle(visitor, paid, false, now);
+  const removed = pendingOn(current).filter((paid) => !paid.redeemed?.isCharged && isMeant(paid));
+  for (const paid of removed) settle(visitor, paid, undefined, now);
   visitor.current = { ...current, payments: current.payments.filter((paid) => !removed.includes(paid)) };
 }
 
-/** The bank was asked for no more than some benefits left due: they pay, though they were taken off since. */
-export function takeAgain(visitor: Visitor, held: readonly Payment[], now: Date) {
-  const { payments } = currentOf(visitor);
-  for (const paid of held.filter((one) => !payments.includes(one))) settle(visitor, paid, true, now);
+/** Another booking takes the place of the open one, or none: what was redeemed for it and not booked comes back. */
+export function openInstead(visitor: Visitor, reservation: Reservation | undefined, now: Date) {
+  const { current } = visitor;
+  // Nothing is booked any more for an order over a new booking that was left.
+  if (current?.recordLocator === null) for (const paid of pendingOn(current)) settle(visitor, paid, undefined, now);
+  else takeOff(visitor, now);
+  visitor.current = reservation;
+}
+
+/**
+ * The bank was asked for no more than some benefits left due. They may have been given back since: takes them again, all
+ * or none. Gives the booking with them for good, or nothing where some of it is spent.
+ */
+export function takeForGood(visitor: Visitor, held: Reservation, now: Date): Reservation | undefined {
+  const pending = pendingOn(held);
+  const taken: Payment[] = [];
+  try {
+    for (const paid of pending.filter((one) => !visitor.current?.payments.includes(one))) {
+      settle(visitor, paid, held.recordLocator ?? PENDING, now);
+      taken.push(paid);
+    }
+  } catch {
+    for (const paid of taken) settle(visitor, paid, undefined, now);
+    return undefined;
+  }
+  const keep = (paid: Payment) =>
+    paid.redeemed && pending.includes(paid) ? { ...paid, redeemed: { ...paid.redeemed, isCharged: true } } : paid;
+  return { ...held, payments: held.payments.map(keep) };
 }

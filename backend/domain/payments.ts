@@ -3,14 +3,14 @@ import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { convenienceFee } from '../data/metaInfo';
 import { type OrderBook, type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
-import type { Visitor } from '../visitors';
-import { takeAgain, takeOff } from './benefits';
+import { currentOf, type Visitor } from '../visitors';
+import { takeForGood, takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
 import { FARE_HOLD, hasBeenPaid, isFareBeingLocked } from './breakdown';
 import { commitCurrent } from './commitCurrent';
 import { priceOn } from './fares';
 import { fromRupees, rateOf, sum } from './money';
-import type { Reservation } from './reservation';
+import type { Payment, Reservation } from './reservation';
 import { chargeFees, payment } from './selling';
 
 const ANOTHER_BOOKING = 'The payment belongs to another booking';
@@ -41,6 +41,33 @@ export function holdForOrder({ current }: Visitor, orders: OrderBook, id: string
   orders.edit(id, { held: current });
 }
 
+const isBookable = ({ visitor, sale }: PaymentOrder) =>
+  [visitor.current, ...visitor.reservations.values()].some(
+    (reservation) => reservation && saleOf(reservation) === sale,
+  );
+
+/** The bank's customer agrees. Takes the money and what was redeemed beside it, or nothing: then the order has failed. */
+export function approve(orders: OrderBook, id: string, method: string, now: Date) {
+  const order = orders.find(id);
+  const { visitor, held, sale, status } = order;
+  if (status !== 'NEW') return order;
+  if (!held || !isBookable(order)) return orders.decline(id, method);
+
+  const isLater = (paid: Payment) => !held.payments.includes(paid);
+  const isOpen = visitor.current && saleOf(visitor.current) === sale;
+  let sold = takeForGood(visitor, held, now);
+  if (!sold && isOpen) {
+    takeOff(visitor, now, isLater); // the same card may have been redeemed for the same booking once more
+    sold = takeForGood(visitor, held, now);
+  }
+  if (!sold) return orders.decline(id, method);
+  if (isOpen) {
+    const current = currentOf(visitor);
+    visitor.current = { ...current, payments: [...sold.payments, ...current.payments.filter(isLater)] };
+  }
+  return orders.charge(id, method, sold);
+}
+
 /** Books what an order has paid for, once. */
 export function commitPaid(visitor: Visitor, orders: OrderBook, order: PaymentOrder, now: Date): Booking {
   const { current, reservations } = visitor;
@@ -49,9 +76,8 @@ export function commitPaid(visitor: Visitor, orders: OrderBook, order: PaymentOr
   if (order.visitor !== visitor || order.status !== 'CHARGED') throw new Refusal(402, 'Payment not received');
   if (!current || saleOf(current) !== order.sale) throw new Refusal(409, ANOTHER_BOOKING);
 
+  takeOff(visitor, now); // redeemed after the bank's approval
   const sold = order.held ?? current;
-  takeOff(visitor, now, (paid) => !sold.payments.includes(paid)); // redeemed after Pay was pressed
-  takeAgain(visitor, sold.payments, now);
   const passengerKey = sold.travellers[0]?.passengerKey ?? '';
   const code = isFareBeingLocked(sold) ? FARE_HOLD : undefined;
   const fee = convenienceFeeOf(sold);

@@ -48,7 +48,12 @@ export interface Reservation {
 
 export interface Payment extends BookingPayment {
   /** What was taken from a balance, in the balance's own unit. */
-  readonly redeemed?: { readonly from: string; readonly amount: number };
+  readonly redeemed?: {
+    readonly from: string;
+    readonly amount: number;
+    /** The bank has taken the rest: it is not given back any more. */
+    readonly isCharged?: boolean;
+  };
 }
 
 export interface BookedJourney extends JourneyPlan {

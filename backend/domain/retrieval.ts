@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import { Refusal } from '../refusal';
 import type { Visitor } from '../visitors';
+import { openInstead } from './benefits';
 import { toBooking } from './bookingRecord';
 import type { Reservation } from './reservation';
 import { ticketNumberOf } from './ticketNumber';
@@ -37,6 +38,6 @@ export function findReservation({ reservations }: Visitor, query: BookingQuery) 
 export function retrieve(visitor: Visitor, query: BookingQuery, now: Date): Booking {
   const reservation = findReservation(visitor, query);
   if (!reservation) throw new Refusal(404, 'nsk-server:BookingNotFound');
-  visitor.current = reservation;
+  openInstead(visitor, reservation, now);
   return toBooking(reservation, now);
 }

@@ -72,6 +72,7 @@ export const bankPage = ({ orderId, method, amount }: BankRequest) =>
 <form method="post" action="bank">
 <input type="hidden" name="order_id" value="${orderId}">
 <input type="hidden" name="method" value="${method}">
+<input type="hidden" name="amount" value="${amount}">
 <button name="choice" value="approve">Approve</button>
 <button name="choice" value="decline">Decline</button>
 </form>

@@ -6,6 +6,7 @@ import type * as payments from '#/api/payments';
 import type { CreateBookingRequest } from '#/types/availability';
 import type { CheckinRequest, CheckoutSegment } from '#/types/checkin';
 import type { GstRequest } from '#/types/home';
+import { openInstead } from '../domain/benefits';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
 import { checkIn, checkInAutomatically } from '../domain/checkIn';
@@ -29,7 +30,7 @@ export const bookingRoutes = new Hono<Env>()
     const result = createBooking(request, changing, c.var.now);
     if ('obstacle' in result)
       return c.json<Answer<typeof api.bookFlights>>({ errors: [{ code: result.obstacle }], data: null });
-    visitor.current = result.reservation;
+    openInstead(visitor, result.reservation, c.var.now);
     return c.json<Answer<typeof api.bookFlights>>({ errors: [], data: toBooking(result.reservation, c.var.now) });
   })
   .get('/getCurrent', (c) =>

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import { sampleCards } from '../data/cards';
-import { chargedAmount } from '../domain/payments';
+import { approve, chargedAmount } from '../domain/payments';
 import type { Env } from '../env';
 import { bankPage, fieldPage } from '../gateway/pages';
-import type { OrderBook } from '../orders';
+import type { OrderBook, PaymentOrder } from '../orders';
 
 const isRefused = (cardNumber = '') =>
   sampleCards.some((card) => card.isRefused && cardNumber.startsWith(card.card_isin));
@@ -19,7 +19,7 @@ interface SdkPayload {
 }
 
 /** Plays the phones' payment SDK: what its screens would come to. */
-function processOnPhone(orders: OrderBook, payload: SdkPayload) {
+function processOnPhone(orders: OrderBook, payload: SdkPayload, now: Date) {
   const { action, orderId, getAvailableApps, cardNumber, paymentMethod, clientAuthToken } = payload;
   if (getAvailableApps) {
     const availableApps = [
@@ -30,7 +30,7 @@ function processOnPhone(orders: OrderBook, payload: SdkPayload) {
   }
   const method = paymentMethod ?? action;
   const isAllowed = clientAuthToken === orders.find(orderId).clientToken && !isRefused(cardNumber);
-  const { status } = isAllowed ? orders.charge(orderId, method) : orders.decline(orderId, method);
+  const { status } = isAllowed ? approve(orders, orderId, method, now) : orders.decline(orderId, method);
   return { orderId, status };
 }
 
@@ -51,7 +51,9 @@ export const gatewayRoutes = new Hono<Env>()
     const cardNumber = await c.req.text();
     return c.json({ token: crypto.randomUUID(), isRefused: isRefused(cardNumber) });
   })
-  .post('/payment-gateway/sdk', async (c) => c.json(processOnPhone(c.var.orders, await c.req.json<SdkPayload>())))
+  .post('/payment-gateway/sdk', async (c) =>
+    c.json(processOnPhone(c.var.orders, await c.req.json<SdkPayload>(), c.var.now)),
+  )
   .post('/payment-gateway/pay', async (c) => {
     const { order_id, payment_method, payment_method_type } = await c.req.parseBody<Record<string, string>>();
     const query = new URLSearchParams({
@@ -64,13 +66,17 @@ export const gatewayRoutes = new Hono<Env>()
     const { order_id, method = '' } = c.req.query();
     const order = c.var.orders.find(order_id);
     if (order.status !== 'NEW') return c.redirect(order.returnUrl + outcomeOf(order), 303);
-    const amount = `${order.currency} ${chargedAmount(order).toFixed(2)}`;
-    return c.html(bankPage({ orderId: order.id, method, amount }));
+    return c.html(bankPage({ orderId: order.id, method, amount: amountOf(order) }));
   })
   .post('/payment-gateway/bank', async (c) => {
-    const { order_id = '', method = '', choice } = await c.req.parseBody<Record<string, string>>();
-    const { orders } = c.var;
-    const order = choice === 'approve' ? orders.charge(order_id, method) : orders.decline(order_id, method);
+    const { order_id = '', method = '', amount, choice } = await c.req.parseBody<Record<string, string>>();
+    const { orders, now } = c.var;
+    const isApproved = choice === 'approve';
+    const asked = orders.find(order_id);
+    // Another tab may have gone on with the same order since the page was shown.
+    if (isApproved && asked.status === 'NEW' && amount !== amountOf(asked))
+      return c.redirect(`bank?${new URLSearchParams({ order_id, method })}`, 303);
+    const order = isApproved ? approve(orders, order_id, method, now) : orders.decline(order_id, method);
     return c.redirect(order.returnUrl + outcomeOf(order), 303);
   })
   // What was taken from the customer, for tests and the curious.
@@ -92,6 +98,9 @@ export const gatewayRoutes = new Hono<Env>()
     });
     return c.redirect(`/booking/prepayment?${query}`, 303);
   });
+
+/** "INR 4800.00", as the bank's page shows it. */
+const amountOf = (order: PaymentOrder) => `${order.currency} ${chargedAmount(order).toFixed(2)}`;
 
 const outcomeOf = ({ id, status }: { id: string; status: string }) =>
   `?${new URLSearchParams({ order_id: id, status })}`;

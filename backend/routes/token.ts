@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/members';
+import { openInstead, takeOff } from '../domain/benefits';
 import { signIn } from '../domain/members';
 import { type Env, visitorOf } from '../env';
 
@@ -10,6 +11,9 @@ export const tokenRoutes = new Hono<Env>()
     const { credentials = {} } = await c.req.json<{ readonly credentials?: Partial<api.Credentials> }>();
     const { username, password = '', existingUserDetails } = credentials;
     const returning = existingUserDetails && visitors.recall(existingUserDetails);
+    const guest = visitors.find(c.req.header('Authorization'));
+    // A member who takes over a guest's booking has balances of their own.
+    if (returning && guest !== returning) for (const left of [guest, returning]) if (left) takeOff(left, now);
     const { token, visitor } = visitors.open(now, c.req.header('Authorization'), returning);
     if (returning) return c.json<Answer<typeof api.openSession>>({ data: { token } });
 
@@ -26,8 +30,8 @@ export const tokenRoutes = new Hono<Env>()
   .delete('/logout', (c) => {
     const { visitors, now } = c.var;
     const visitor = visitorOf(c);
+    openInstead(visitor, undefined, now);
     visitor.signedIn = undefined;
-    visitor.current = undefined;
     visitors.forget(visitor);
     visitors.close(c.req.header('Authorization'));
     return c.json<Answer<typeof api.closeSession>>({ data: { token: visitors.open(now, undefined, visitor).token } });

@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { BottomSheet } from '#/AppComponents/BottomSheet';
 import { openClubPage } from '#/AppComponents/openClubPage';
 import { SheetTitleBar } from '#/AppComponents/SheetTitleBar';
+import { useWholeBalance } from '#/AppComponents/useWholeBalance';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { logoutCurrentUser } from '#/containers/App/model/actions';
@@ -24,6 +25,7 @@ const MenuRow = ({ label, icon, onPress }: { label: string; icon: ReactNode; onP
 export default function MemberMenu({ close }: { close: () => void }) {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
+  useWholeBalance();
   const { clubInfo, name } = useSelector(selectCurrentUserInfo);
   const firstName = clubInfo?.clubUserInfo?.FirstName ?? name?.first ?? 'there';
   const points = clubInfo?.clubWalletInfo?.AvailableLoyaltyPoints;

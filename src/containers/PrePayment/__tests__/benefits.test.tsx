@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readCurrentBooking } from '#/api/bookings';
 import { editOrder, holdForPayment } from '#/api/payments';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
@@ -144,16 +145,12 @@ it.each([
   }
 });
 
-it('leaves the benefits on a booking while the bank is asked for the rest', async () => {
-  const { prePayment, redeem, sentTo, store } = await start();
+it('gives back what was redeemed, also while the bank is asked for the rest', async () => {
+  const { due, prePayment, redeem, store } = await start();
+  const before = due();
   await redeem(card);
-  const clear = () => act(() => store.runSaga(clearPartialPaymentState).toPromise());
   const sale = saleOf(prePayment().currentBooking);
   await storageUtils.setJuspayOrderId({ orderId: 'O1', paymentMethodCode: 'juspay', sale, isHandedOver: true });
-  await clear();
-  expect(sentTo('/resetPartialPaymentState')).toEqual([]);
-
-  await storageUtils.forgetJuspayOrder('O1');
-  await clear();
-  expect(sentTo('/resetPartialPaymentState')).toHaveLength(1);
+  await act(() => store.runSaga(clearPartialPaymentState).toPromise());
+  expect((await readCurrentBooking()).data.breakdown.balanceDue).toBe(before);
 });

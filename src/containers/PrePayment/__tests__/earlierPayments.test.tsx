@@ -3,6 +3,8 @@ import { addGstDetails, readCurrentBooking, retrieveBooking } from '#/api/bookin
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { Booking } from '#/types/booking';
 import type { GstContactRequest } from '#/types/travellers';
+import { storageUtils } from '#/utils/storageUtils';
+import { bookEarlierPayment } from '../model/bookEarlierPayment';
 import { bookFare, buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
 
 const open = async (pnr: string) => (await retrieveBooking({ pnr, lastName: 'Sharma' })).data;
@@ -38,6 +40,14 @@ it('saves a free change to a booking whose payment was never answered', async ()
   await isAt('/booking/confirmation');
   expect(await open('ONEWAY')).toMatchObject({ contacts: { G: { companyName: gst.companyName } } });
   expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
+});
+
+it('calls a trip that has its money complete once it is opened', async () => {
+  const { store } = await payAndLeave('ONEWAY', buySeat, true);
+  expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
+  const trip = await open('ONEWAY');
+  await store.runSaga(() => bookEarlierPayment(trip)).toPromise();
+  expect(await storageUtils.retrieveOrdersAtBank()).toEqual([]);
 });
 
 it('asks for money for what was chosen after a payment that was never answered', async () => {

@@ -2,14 +2,18 @@ import { call } from 'typed-redux-saga';
 import { readOrder } from '#/api/payments';
 import type { Booking } from '#/types/booking';
 import { storageUtils } from '#/utils/storageUtils';
-import { bookOrder } from './bookOrder';
-import { isUnbooked } from './rules/saleOf';
+import { bookOrder, endOrder } from './bookOrder';
+import { isBooked, isSoldFor } from './rules/saleOf';
 
 /** A trip may have been paid for while another one was open. Gives the trip as it is once that is booked. */
 export function* bookEarlierPayment(trip: Booking) {
   try {
     const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-    for (const order of orders.filter(({ sale }) => isUnbooked(sale, trip))) {
+    for (const order of orders.filter(({ sale }) => isSoldFor(sale, trip))) {
+      if (isBooked(order.sale, trip)) {
+        yield* call(endOrder, order.orderId); // only the answer was lost
+        continue;
+      }
       const { status } = yield* call(readOrder, order.orderId);
       if (status !== 'CHARGED') continue;
       const booking = yield* call(bookOrder, trip, order);

@@ -14,12 +14,15 @@ const paymentRequest = ({ breakdown, currencyCode }: Booking, order?: StoredPaym
   },
 });
 
+/** The money of an order has reached its booking. Whoever steps back to the bank must not be asked for it again. */
+export function* endOrder(orderId: string) {
+  yield* call(storageUtils.forgetJuspayOrder, orderId);
+  storageUtils.storeBookedOrder(orderId);
+}
+
 /** Books what an order has paid for, or what costs nothing. The device keeps the order until there is a record locator. */
 export function* bookOrder(booking: Booking, order?: StoredPaymentOrder) {
   const { data } = yield* call(makePayment, paymentRequest(booking, order));
-  if (data.recordLocator && order) {
-    yield* call(storageUtils.forgetJuspayOrder, order.orderId);
-    storageUtils.storeBookedOrder(order.orderId);
-  }
+  if (data.recordLocator && order) yield* call(endOrder, order.orderId);
   return data;
 }

@@ -1,19 +1,9 @@
 import { call, put } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
 import { resetPartialPayment } from '#/api/payments';
 import { getCurrentUserInfo } from '#/containers/App/model/actions';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from './constants';
-import { isStillDue } from './rules/saleOf';
-
-/** The bank was asked for what the benefits leave due, and may still take it. */
-function* isAtTheBank() {
-  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  if (orders.length === 0) return false;
-  const { data } = yield* call(readCurrentBooking);
-  return orders.some(({ sale }) => isStillDue(sale, data));
-}
 
 /** Points and vouchers come from the member's own account. */
 function* isMemberCharged() {
@@ -21,10 +11,12 @@ function* isMemberCharged() {
   return Boolean(points || (yield* call(storageUtils.fetchLocallyAddedVoucherKey)));
 }
 
-/** Gives back what was redeemed for a booking that was left before it was paid. */
+/**
+ * Gives back what was redeemed for a booking that was left before it was paid. The bank may still be asked for the rest:
+ * its approval takes both, or neither.
+ */
 export function* clearPartialPaymentState() {
   try {
-    if (yield* call(isAtTheBank)) return;
     const hasNewBalance = yield* call(isMemberCharged);
     yield* call(resetPartialPayment);
     if (hasNewBalance) yield* put(getCurrentUserInfo());

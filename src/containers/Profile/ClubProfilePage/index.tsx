@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Footer } from '#/AppComponents/Footer';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
+import { useWholeBalance } from '#/AppComponents/useWholeBalance';
 import { acrossWindow, Centred } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -100,6 +101,7 @@ export default function ClubProfilePage() {
   const { claimPnr } = useSelector(selectProfile).loading;
   const logOut = () => dispatch(logoutCurrentUser());
   usePageTitle('TarlaClub Account');
+  useWholeBalance();
   useBackButton(navigation.goBack);
   return (
     <View style={styles.page}>
