@@ -4,6 +4,7 @@ import { Refusal } from '../refusal';
 import { currentOf, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
+import { payBack } from './cancelling';
 import { chance } from './chance';
 import { nameBooking } from './clubAccount';
 import type { Reservation } from './reservation';
@@ -43,7 +44,7 @@ export function commitCurrent(visitor: Visitor, now: Date, { payment, isHeld = f
   const recordLocator = current.recordLocator ?? newLocator(visitor, current);
   const isConfirmed = current.status === bookingInfoStatus.Confirmed || breakdownOf(paid).balanceDue <= 0;
   const status = isConfirmed ? bookingInfoStatus.Confirmed : bookingInfoStatus.Hold;
-  const committed = commit(paid, recordLocator, now, status);
+  const committed = commit(payBack(paid, now), recordLocator, now, status);
   visitor.reservations.set(recordLocator, committed);
   visitor.current = committed;
   visitor.members = visitor.members.map((member) => nameBooking(member, recordLocator));

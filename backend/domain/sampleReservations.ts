@@ -171,7 +171,7 @@ function withoutCancelled(reservation: Reservation, trips: readonly Trip[], now:
     ...journey,
     isCancelled: trips[index]?.isCancelled,
   }));
-  return payBack({ ...reservation, journeys }, now);
+  return payBack({ ...reservation, journeys, modifiedDate: now.toISOString() }, now);
 }
 
 function bringToState(reservation: Reservation, state: SampleBooking['state'], now: Date): Reservation {

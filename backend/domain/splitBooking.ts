@@ -1,4 +1,5 @@
 import type { SplitRequest } from '#/types/travellers';
+import { roundToCents } from '#/utils/booking/charges';
 import { Refusal } from '../refusal';
 import { currentOf, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
@@ -26,12 +27,14 @@ const withAmount = (payment: Payment, amount: number): Payment => ({
   amounts: { ...payment.amounts, amount, collected: amount },
 });
 
-/** Takes an amount off the payments, the first one first. */
+/** Takes an amount off the payments, the same share of each. */
 function sharePayments(payments: readonly Payment[], amount: number) {
-  let left = amount;
+  const share = amount / sum(payments.map(({ amounts }) => amounts.amount));
+  let paid = 0;
   const shares = payments.map((payment) => {
-    const taken = Math.max(0, Math.min(left, payment.amounts.amount));
-    left = sum([left, -taken]);
+    const before = roundToCents(paid * share);
+    paid = sum([paid, payment.amounts.amount]);
+    const taken = sum([paid * share, -before]);
     return { taken: withAmount(payment, taken), kept: withAmount(payment, sum([payment.amounts.amount, -taken])) };
   });
   const isLeft = ({ amounts }: Payment) => amounts.amount !== 0;

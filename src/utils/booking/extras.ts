@@ -12,8 +12,7 @@ export interface JourneyExtras {
   readonly [market: string]: number | { readonly addonsAmount: number; readonly convenienceAmount: number };
 }
 
-const firstAmounts = (fees: readonly PassengerFee[]) =>
-  sum(fees.map(({ serviceCharges }) => serviceCharges[0]?.amount ?? 0));
+const priceOf = (fees: readonly PassengerFee[]) => sum(fees.map(({ serviceCharges }) => netAmount(serviceCharges)));
 
 /** What a cancelled journey's extras are worth. Convenience fees are spread evenly over the flights. */
 export function getExtrasAmountJourneyWise(booking: Booking): Readonly<Record<string, JourneyExtras>> {
@@ -23,10 +22,10 @@ export function getExtrasAmountJourneyWise(booking: Booking): Readonly<Record<st
     !isConvenienceFee(fee) && fee.override === false && !FEES_OTHER_THAN_ADDONS.includes(fee.code ?? '');
 
   const markets = new Set(segmentsOf(booking).map((segment) => marketOf(segment)));
-  const convenienceAmount = firstAmounts(fees.filter(isConvenienceFee)) / markets.size;
+  const convenienceAmount = priceOf(fees.filter(isConvenienceFee)) / markets.size;
   const addonFees = fees.filter(isAddonFee);
   const extrasOf = (segment: Segment) => ({
-    addonsAmount: firstAmounts(addonFees.filter((fee) => isFeeOn(segment, fee))),
+    addonsAmount: priceOf(addonFees.filter((fee) => isFeeOn(segment, fee))),
     convenienceAmount,
   });
 

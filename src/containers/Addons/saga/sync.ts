@@ -7,6 +7,7 @@ import { checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -47,7 +48,7 @@ const REFUND = new ErrorItem({
   action: 'DISMISS',
 });
 
-/** Whether the booking owes money that nobody has asked for since its last commit, as a fee would show. */
+/** Whether the booking owes money that nobody has asked for since its last commit, as a fee would show. Its commit pays it. */
 const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
   breakdown.balanceDue < 0 &&
   !Object.values(passengers).some(({ fees }) =>
@@ -140,11 +141,11 @@ function* finish(data: SyncData, isComplete: boolean) {
   const isRefused = !isComplete && isAfterSale(data);
   if (booking.breakdown.balanceDue > 0 || (!isCheckin && !isRefused && ssrAmountToPay > 0)) return payment;
 
-  yield* call(commitBooking);
+  const { data: booked } = yield* call(commitBooking);
   if (isRefundDue(booking)) yield* put(addError(REFUND));
   if (isRefused) return undefined;
   if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
-  yield* put(setTravellersBooking(booking));
+  yield* put(setTravellersBooking(withOwnJourneys(booked)));
   return { ...payment, url: '/booking/confirmation' };
 }
 

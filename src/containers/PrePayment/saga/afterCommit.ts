@@ -7,6 +7,7 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { isMoneyBack } from '#/utils/booking/refunds';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -56,9 +57,9 @@ function leadTo({ url, state }: NextPage, go = navigation.replace) {
 }
 
 /** Leads on from a sale that came without anything to pay. Whoever gets money back for a change reads of it here. */
-export function* goOn({ flow }: Sale, booking: Booking) {
+export function* goOn(sale: Sale, booking: Booking) {
   yield* call(settle, booking);
-  if (booking.breakdown.balanceDue >= 0) leadTo(flow.redirect);
+  if (!isMoneyBack(sale.booking, booking)) leadTo(sale.flow.redirect);
   else yield* put(actions.setEarlierPayment({ notice: refundNotice, trip: lookupOf(booking) }));
 }
 

@@ -1,9 +1,11 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { addInfant, commitInfants, readCurrentBooking, removeInfant } from '#/api/bookings';
+import { refundNotice } from '#/containers/Addons/model/texts';
 import { addError } from '#/containers/App/model/actions';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
+import { isMoneyBack } from '#/utils/booking/refunds';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { ADD_UPDATE_INFANT } from '../model/constants';
@@ -16,7 +18,14 @@ import { isOnBooking, newInfantRequest } from './infantEntries';
 
 const PAGE = '/trips/details/addremoveinfant';
 
-const removed = new ErrorItem({ id: 'infants_removed', status: 200, description: 'Infant removed', action: 'DISMISS' });
+const tellRemoval = (isPaidBack: boolean) =>
+  new ErrorItem({
+    id: 'infants_removed',
+    status: 200,
+    description: isPaidBack ? `Infant removed. ${refundNotice}` : 'Infant removed',
+    action: 'DISMISS',
+    duration: 10_000,
+  });
 
 function tellRefusal(failure: unknown) {
   const hasNoSeat = errorRecord(failure).statusText === 'nsk:Exceptions:CreateFailed';
@@ -51,7 +60,7 @@ function* save(trip: Booking, changes: InfantChanges) {
 }
 
 /** Whoever has left the page meanwhile stays where they are. */
-function* leadOn(booking: Booking, { added, removed: gone }: InfantChanges) {
+function* leadOn(trip: Booking, booking: Booking, { added, removed }: InfantChanges) {
   const { pathname, search } = navigation.location();
   if (pathname !== PAGE) return;
   if (booking.breakdown.balanceDue > 0) {
@@ -59,7 +68,7 @@ function* leadOn(booking: Booking, { added, removed: gone }: InfantChanges) {
   } else if (added.length > 0) {
     navigation.push('/booking/confirmation', { tripDetailsFlow: true });
   } else {
-    if (gone.length > 0) yield* put(addError(removed));
+    if (removed.length > 0) yield* put(addError(tellRemoval(isMoneyBack(trip, booking))));
     navigation.backTo(`/trips/details${search}`);
   }
 }
@@ -73,7 +82,7 @@ function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfan
     const booking = isChanged ? yield* call(save, trip, data) : trip;
     yield* showChanged(booking);
     yield* put(actions.setInfantLoader(false));
-    yield* leadOn(booking, data);
+    yield* leadOn(trip, booking, data);
   } catch (failure) {
     yield* put(addError(tellRefusal(failure), true));
     yield* showAgain(shown);
