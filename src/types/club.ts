@@ -81,7 +81,8 @@ export interface PanData {
   readonly number: string;
   readonly name: MemberUpdate['name'];
   readonly gender: string;
-  readonly dateOfBirth: string;
+  /** Of whom it is known. */
+  readonly dateOfBirth?: string;
   readonly birthCountry: string;
   readonly nationality: string;
   readonly issuedByCode: string;

@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import { ClaimPnrModal } from './ClaimPnrModal';
 import { ClaimPnrPassengerList } from './ClaimPnrPassengerList';
-import type { Claimant } from './claim';
+import type { Claimant, TypedNumbers } from './claim';
 
 type Props = {
   /** Of the booking whose points are being claimed. */
@@ -14,17 +15,23 @@ type Props = {
 };
 
 /** Asks for whom the points of a booking are claimed, then says what became of it. */
-export const ClaimDialogs = ({ passengers, status, isClaiming, claim, setPassengers, finish }: Props) => (
-  <>
-    {passengers.length > 0 && (
-      <ClaimPnrPassengerList
-        claimPnrPassengerList={passengers}
-        onCloseClick={() => setPassengers([])}
-        postClaimPnrRequest={({ passengerList }) => claim(passengerList)}
-      />
-    )}
-    {status.codeArr && !isClaiming && (
-      <ClaimPnrModal claimPnrStatus={status} resetClaimPnrStatus={finish} setClaimPnrPassengerList={setPassengers} />
-    )}
-  </>
-);
+export function ClaimDialogs({ passengers, status, isClaiming, claim, setPassengers, finish }: Props) {
+  // They outlive the list, which comes back to have them corrected.
+  const [typed, setTyped] = useState<TypedNumbers>({});
+  return (
+    <>
+      {passengers.length > 0 && (
+        <ClaimPnrPassengerList
+          claimPnrPassengerList={passengers}
+          typed={typed}
+          setTyped={setTyped}
+          onCloseClick={() => setPassengers([])}
+          postClaimPnrRequest={({ passengerList }) => claim(passengerList)}
+        />
+      )}
+      {status.codeArr && !isClaiming && (
+        <ClaimPnrModal claimPnrStatus={status} resetClaimPnrStatus={finish} setClaimPnrPassengerList={setPassengers} />
+      )}
+    </>
+  );
+}

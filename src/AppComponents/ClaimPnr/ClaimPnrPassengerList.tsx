@@ -14,12 +14,13 @@ import type { ClaimPnrPassenger } from '#/types/club';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import {
   type Claimant,
+  claimantKey,
   claimantsOf,
   claimRequest,
   findWrongNumber,
-  firstNumber,
   hasOwnNumber,
   mayEdit,
+  numberOf,
   type TypedNumber,
   type TypedNumbers,
 } from './claim';
@@ -29,6 +30,8 @@ const Countries = lazyPart(() => import('./Countries'));
 type Props = {
   /** Of one booking; not empty. */
   claimPnrPassengerList: readonly Claimant[];
+  typed: TypedNumbers;
+  setTyped: (typed: TypedNumbers) => void;
   onCloseClick: () => void;
   postClaimPnrRequest: (request: { readonly passengerList: readonly ClaimPnrPassenger[] }) => void;
 };
@@ -71,18 +74,18 @@ const NumberSection = ({ claimant, entry, isWrong, onNumberChange, openCountries
 );
 
 /** Asks for whom the points of a booking are claimed. */
-export function ClaimPnrPassengerList({ claimPnrPassengerList, onCloseClick, postClaimPnrRequest }: Props) {
+export function ClaimPnrPassengerList({ claimPnrPassengerList, typed, setTyped, ...props }: Props) {
+  const { onCloseClick, postClaimPnrRequest } = props;
   const claimants = claimantsOf(claimPnrPassengerList);
-  const [typed, setTyped] = useState<TypedNumbers>({});
   const [openId, setOpenId] = useState<string>();
   const [wrongId, setWrongId] = useState<string>();
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
 
-  const entryOf = (claimant: Claimant) => typed[claimant.PassengerID] ?? firstNumber(claimant);
+  const entryOf = (claimant: Claimant) => numberOf(claimant, typed);
   const open = claimants.find(({ PassengerID }) => PassengerID === openId);
 
   const enter = (claimant: Claimant, change: Partial<TypedNumber>) => {
-    setTyped({ ...typed, [claimant.PassengerID]: { ...entryOf(claimant), ...change } });
+    setTyped({ ...typed, [claimantKey(claimant)]: { ...entryOf(claimant), ...change } });
     setWrongId(undefined);
   };
 

@@ -11,8 +11,10 @@ export interface TypedNumber {
   readonly number: string;
 }
 
-/** By passenger. */
+/** By passenger and booking. */
 export type TypedNumbers = Readonly<Record<string, TypedNumber>>;
+
+export const claimantKey = ({ PNR, PassengerID }: Claimant) => `${PNR} ${PassengerID}`;
 
 const CLAIMED_BEFORE = 1;
 const NAME_DIFFERS = 2;
@@ -32,21 +34,15 @@ export const hasOwnNumber = ({ Mobile, emptyFFId }: Claimant) => Boolean(Mobile)
 
 export const mayEdit = (claimant: Claimant) => !hasOwnNumber(claimant) || isCorrectable(claimant);
 
-/** What the field starts with: a number that was typed before comes back with its country's digits. */
-export function firstNumber(claimant: Claimant): TypedNumber {
-  const country = defaultCountryInfo;
-  const Mobile = claimant.Mobile ?? '';
-  const digits = country.dial_code.slice(1);
-  const isTyped = !hasOwnNumber(claimant) && Mobile.startsWith(digits);
-  return { country, number: isTyped ? Mobile.slice(digits.length) : Mobile };
-}
+/** What stands in the field: the number that came with the booking until another one is typed. */
+export const numberOf = (claimant: Claimant, typed: TypedNumbers): TypedNumber =>
+  typed[claimantKey(claimant)] ?? { country: defaultCountryInfo, number: claimant.Mobile ?? '' };
 
 /** Whose number has to be typed again, or at all where nobody has one. */
 export function findWrongNumber(claimants: readonly Claimant[], typed: TypedNumbers) {
-  const entryOf = (claimant: Claimant) => typed[claimant.PassengerID] ?? firstNumber(claimant);
-  if (claimants.every((claimant) => !entryOf(claimant).number)) return claimants[0];
+  if (claimants.every((claimant) => !numberOf(claimant, typed).number)) return claimants[0];
   return claimants.find((claimant) => {
-    const { country, number } = entryOf(claimant);
+    const { country, number } = numberOf(claimant, typed);
     return !hasOwnNumber(claimant) && number !== '' && !isMobileNumberOf(country, number);
   });
 }
@@ -54,7 +50,7 @@ export function findWrongNumber(claimants: readonly Claimant[], typed: TypedNumb
 /** Only who has a number takes part. */
 export const claimRequest = (claimants: readonly Claimant[], typed: TypedNumbers) => ({
   passengerList: claimants.flatMap((claimant): ClaimPnrPassenger[] => {
-    const { country, number } = typed[claimant.PassengerID] ?? firstNumber(claimant);
+    const { country, number } = numberOf(claimant, typed);
     if (!number) return [];
     const { PNR, PassengerID, JourneyNumber, CustomerNumber, FirstName, LastName } = claimant;
     const Mobile = hasOwnNumber(claimant) ? number : country.dial_code.slice(1) + number;

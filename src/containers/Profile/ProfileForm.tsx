@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LinkText } from '#/components/Link';
 import { RoundCheckbox } from '#/components/RoundCheckbox';
 import { Text } from '#/components/Text';
@@ -9,7 +9,9 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 const SIGNUP_TNC = `${settings.staticPagesUrl}/Content/pdf/TermsConditionsLolyalty.pdf`;
 
-export const FormSection = ({ children }: { children: ReactNode }) => <View style={styles.section}>{children}</View>;
+type SectionProps = Pick<ViewProps, 'onLayout'> & { children: ReactNode };
+
+export const FormSection = (props: SectionProps) => <View {...props} style={styles.section} />;
 
 type ConsentProps = { isGiven: boolean; onChange: (isGiven: boolean) => void };
 

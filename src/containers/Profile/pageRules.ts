@@ -1,7 +1,7 @@
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { CLUB_PAGE } from './model/memberPages';
-import { currentRoad } from './model/signInRoad';
+import { askToSignIn, currentRoad } from './model/signInRoad';
 
 /** Who may enter a page, and where all others go. */
 export interface PageRule {
@@ -11,7 +11,7 @@ export interface PageRule {
 
 export const memberPage: PageRule = {
   mayEnter: ({ app }) => app.isLoggedIn,
-  turnAway: () => navigation.replace('/profile/sign-in', { redirectTo: navigation.location().pathname }),
+  turnAway: askToSignIn,
 };
 
 const toProfile = () => navigation.replace('/profile');

@@ -59,6 +59,17 @@ export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actio
 
 const JOINING_NOTICE = { id: 'profile_createwallet' };
 
+/** Somebody whose answer was lost has joined, and is refused at the next try. */
+function* hasJoined() {
+  try {
+    const { data } = yield* call(readMember);
+    if (data.clubInfo) yield* put(actions.updateUserInfo(data));
+    return Boolean(data.clubInfo);
+  } catch {
+    return false;
+  }
+}
+
 export function* enableTarlaClub() {
   yield* put(actions.deleteErrorItem(JOINING_NOTICE));
   yield* put(actions.updateTarlaClubLoader());
@@ -66,6 +77,7 @@ export function* enableTarlaClub() {
     const { data } = yield* call(joinClub);
     yield* put(actions.updateUserInfo(data));
   } catch (failure) {
+    if (yield* hasJoined()) return;
     yield* put(actions.updateTarlaClubLoader({ hideLoader: true }));
     yield* put(actions.addError(errorFrom(failure, JOINING_NOTICE)));
   }

@@ -1,6 +1,7 @@
 import { eventChannel } from 'redux-saga';
 import { call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { adoptSession, type Credentials, memberCredentials, openSession } from '#/api/members';
+import { askToSignIn } from '#/containers/Profile/model/signInRoad';
 import { navigation } from '#/platform/navigation';
 import { watchOtherTabs } from '#/platform/otherTabs';
 import type { StoredUserDetails } from '#/types/user';
@@ -15,7 +16,7 @@ import { TOKEN_LOCAL_STORAGE_KEY } from '#/utils/storageKeys';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import * as types from '../model/constants';
-import { selectApp, selectAuthorization } from '../model/selectors';
+import { selectApp, selectAuthorization, selectIsLoggedIn } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
 import { forgetMember, getCurrentUserInfo } from './member';
 
@@ -23,6 +24,7 @@ const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
 const IDENTIFY_DELAY = 3_000;
 const WRITING_TIME = 200;
+const MEMBER_PAGES = '/profile/';
 const RENEWAL_START = 100;
 
 const REFUSALS = [
@@ -162,9 +164,11 @@ function* signOnOrAsGuest(request: TokenRequest) {
   } catch (failure) {
     yield* tellFailure(failure, isSigningIn);
     if (isSigningIn || !(member || authToken) || !isRefusal(failure)) throw failure;
+    const wasMember = yield* select(selectIsLoggedIn);
     storageUtils.storeUserDetails('');
     storageUtils.forgetToken();
     yield* signOn({ ...request, isLoggedIn: false, refreshTokenSilently: false }, { member: null, authToken: null });
+    if (wasMember && navigation.location().pathname.startsWith(MEMBER_PAGES)) askToSignIn();
   }
 }
 

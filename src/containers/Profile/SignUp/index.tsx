@@ -1,4 +1,4 @@
-import { type ComponentRef, useContext, useEffect, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, useContext, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ClubClosed } from '#/AppComponents/ClubClosed';
@@ -24,7 +24,7 @@ import { selectProfile } from '../model/selectors';
 import { currentRoad, toSignIn } from '../model/signInRoad';
 import { Consent, FormSection } from '../ProfileForm';
 import { OtpSignUp } from './OtpSignUp';
-import { type SignUpForm, useSignUpForm } from './useSignUpForm';
+import { type SectionName, type SignUpForm, useSignUpForm } from './useSignUpForm';
 
 function goBack() {
   const { backLink } = currentRoad();
@@ -32,8 +32,10 @@ function goBack() {
   else toSignIn();
 }
 
-const PersonalDetails = ({ form, complaints, enter }: SignUpForm) => (
-  <FormSection>
+type SectionProps = SignUpForm & { onLayout: ComponentProps<typeof FormSection>['onLayout'] };
+
+const PersonalDetails = ({ form, complaints, enter, onLayout }: SectionProps) => (
+  <FormSection onLayout={onLayout}>
     <ClubLogo />
     <Text role="heading" aria-level={2} style={styles.heading}>
       Member Enrollment
@@ -67,18 +69,18 @@ const PersonalDetails = ({ form, complaints, enter }: SignUpForm) => (
   </FormSection>
 );
 
-function ContactDetails({ form, complaints, enter }: SignUpForm) {
+function ContactDetails({ form, complaints, isFlawless, enter, onLayout }: SectionProps) {
   const { signUp } = useSelector(selectProfile).loading;
   const email = useRef<ComponentRef<typeof TextInput>>(null);
   const wasChecking = useRef(false);
 
   useEffect(() => {
-    if (wasChecking.current && !signUp) email.current?.focus();
+    if (wasChecking.current && !signUp && isFlawless) email.current?.focus();
     wasChecking.current = signUp;
   }, [signUp]);
 
   return (
-    <FormSection>
+    <FormSection onLayout={onLayout}>
       <MobileNumber
         country={form.countryDetails}
         number={form.mobileNumber}
@@ -101,8 +103,8 @@ function ContactDetails({ form, complaints, enter }: SignUpForm) {
   );
 }
 
-const LoginInformation = ({ form, complaints, enter, submit }: SignUpForm) => (
-  <FormSection>
+const LoginInformation = ({ form, complaints, enter, submit, onLayout }: SectionProps) => (
+  <FormSection onLayout={onLayout}>
     <PasswordInput
       title="Password"
       autoComplete="new-password"
@@ -143,7 +145,14 @@ export default function SignUp() {
   const { disableTarlaClubAPI } = useContext(FeatureConfigContext);
   const { showOtpScreen, loading } = useSelector(selectProfile);
   const content = useRef<ScrollView>(null);
-  const form = useSignUpForm(() => content.current?.scrollTo({ y: 0 }));
+  const tops = useRef<Partial<Record<SectionName, number>>>({});
+  const form = useSignUpForm((section) => content.current?.scrollTo({ y: tops.current[section] }));
+  const sectionProps = (section: SectionName): SectionProps => ({
+    ...form,
+    onLayout: ({ nativeEvent }) => {
+      tops.current[section] = nativeEvent.layout.y;
+    },
+  });
   return (
     <CountryChoice
       current={form.form.countryDetails}
@@ -158,9 +167,9 @@ export default function SignUp() {
               </FormSection>
             ) : (
               <>
-                <PersonalDetails {...form} />
-                <ContactDetails {...form} />
-                <LoginInformation {...form} />
+                <PersonalDetails {...sectionProps('person')} />
+                <ContactDetails {...sectionProps('contact')} />
+                <LoginInformation {...sectionProps('login')} />
                 <Submission {...form} />
               </>
             )}

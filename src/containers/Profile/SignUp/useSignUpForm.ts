@@ -16,8 +16,20 @@ const termsNotAccepted = new ErrorItem({
   duration: 5000,
 });
 
-/** The form of a new member. Its entries outlive the page. `showNames` brings its first fields into view. */
-export function useSignUpForm(showNames: () => void) {
+/** The parts of the form, from top to bottom. */
+const sections = {
+  person: ['firstName', 'lastName', 'dateOfBirth'],
+  contact: ['mobileNumber', 'emailAddress'],
+  login: ['password', 'confirmPassword'],
+} as const;
+
+export type SectionName = keyof typeof sections;
+
+const firstSectionOf = (complaints: Complaints) =>
+  (['person', 'contact', 'login'] as const).find((name) => sections[name].some((field) => complaints[field]));
+
+/** The form of a new member. Its entries outlive the page. `show` brings a section into view. */
+export function useSignUpForm(show: (section: SectionName) => void) {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const { newUser, existingUserMobile, existingUserEmail } = useSelector(selectProfile);
@@ -35,9 +47,10 @@ export function useSignUpForm(showNames: () => void) {
     const trimmed = stringFormatting.trimSpacesInObject(form);
     const found = complaintsAbout(trimmed);
     setComplaints(found);
-    if (found.firstName || found.lastName) showNames();
+    const wrong = firstSectionOf(found);
+    if (wrong) show(wrong);
 
-    const { newMobileRegistration, newEmailRegistration } = store.getState().profile;
+    const { newMobileRegistration, newEmailRegistration, showOtpScreen } = store.getState().profile;
     const mobile = newMobileRegistration && !found.mobileNumber;
     const email = newEmailRegistration && !found.emailAddress;
     if (mobile || email) {
@@ -49,13 +62,14 @@ export function useSignUpForm(showNames: () => void) {
       dispatch(addError(termsNotAccepted));
       return;
     }
-    if (newMobileRegistration || newEmailRegistration) return;
+    if (newMobileRegistration || newEmailRegistration || showOtpScreen) return;
     dispatch(actions.toggleOtpScreen(true));
     sendCode();
   };
 
   return {
     form,
+    isFlawless: Object.keys(complaints).length === 0,
     complaints: {
       ...complaints,
       ...(existingUserMobile && { mobileNumber: 'Member already exists with the mobile number' }),

@@ -103,7 +103,7 @@ describe('a claim', () => {
   });
   const priya = passenger('1', 'Priya');
   const dev = passenger('2', 'Dev', { Mobile: '919812345678' });
-  const typed = (number: string, country = defaultCountryInfo) => ({ 1: { country, number } });
+  const typed = (number: string, country = defaultCountryInfo) => ({ 'FLOWN1 1': { country, number } });
 
   it('names everybody once', () => {
     expect(claimantsOf([priya, { ...priya, JourneyNumber: '2' }, dev])).toEqual([priya, dev]);
@@ -115,12 +115,6 @@ describe('a claim', () => {
     expect(numbers(claimRequest([priya, dev], typed('9876543210')))).toEqual(['919876543210', '919812345678']);
     expect(findWrongNumber([priya, dev], typed('98765'))).toBe(priya);
     expect(findWrongNumber([priya], {})).toBe(priya);
-  });
-
-  it('can be corrected: the number comes back as it was typed', () => {
-    const refused = { ...priya, Mobile: '919000000001', code: 3, emptyFFId: true };
-    expect(findWrongNumber([refused], {})).toBeUndefined();
-    expect(claimRequest([refused], {}).passengerList[0]?.Mobile).toBe('919000000001');
   });
 
   const unable = 'We are unable to process your request at this moment.\nPlease try again after some time...';

@@ -50,3 +50,38 @@ test('a list that could not be loaded is not called empty, and loads at the next
   fireEvent.press(loadAgain);
   expect((await screen.findAllByText('TC Points Earned')).length).toBeGreaterThan(0);
 });
+
+test('a member whose stored sign-in no longer holds is asked to sign in again, and comes back', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await new Promise((resolve) => app.dispatch(authenticateToken({ ...priya, resolve })));
+  await open(app, '/profile/edit');
+  await screen.findByDisplayValue('Priya', undefined, { timeout: 5000 });
+  let refusals = 1;
+  app.meet((path) => (path.endsWith('/token') && refusals-- > 0 ? refusal(401) : undefined));
+  await act(async () => void app.dispatch(authenticateToken({ refreshTokenSilently: true })));
+  await waitFor(() => expect(pathname()).toBe('/profile/sign-in'));
+  expect(navigation.location().state).toEqual({ redirectTo: '/profile/edit' });
+});
+
+test('a claim can be corrected: a number from abroad stands there with its country', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await new Promise((resolve) => app.dispatch(authenticateToken({ ...priya, resolve })));
+  await open(app, '/profile/tarlaClub');
+  fireEvent.changeText(
+    await screen.findByLabelText('Enter PNR / Ticket Number', undefined, { timeout: 5000 }),
+    'FLOWN1',
+  );
+  fireEvent.press(screen.getByTestId('claim-pnr-submit'));
+  fireEvent.press(await screen.findByTestId('claim-Priya'));
+  fireEvent.press(screen.getByTestId('claim-country'));
+  fireEvent.press(await screen.findByTestId('country-AF'));
+  fireEvent.changeText(screen.getByLabelText('TarlaClub Member ID - Mobile'), '701234567');
+  fireEvent.press(screen.getByTestId('claim-points'));
+  fireEvent.press(await screen.findByText('Edit Details'));
+  fireEvent.press(screen.getByTestId('claim-Priya'));
+  fireEvent.press(screen.getByTestId('claim-points'));
+  await waitFor(() => expect(app.sentTo('/claimPnr')).toHaveLength(2));
+  const [first, second] = app.sentTo('/claimPnr');
+  expect(first).toMatchObject({ passengerList: [{ Mobile: '93701234567' }] });
+  expect(second).toEqual(first);
+});

@@ -1,4 +1,4 @@
-import { authenticateToken, enableTarlaClub, logoutCurrentUser } from '#/containers/App/model/actions';
+import { authenticateToken, enableTarlaClub, logoutCurrentUser, updateUserInfo } from '#/containers/App/model/actions';
 import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
 import { answer, noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -91,4 +91,32 @@ test('the form of a new member learns from every answer, and forgets all at a lo
   app.dispatch(logoutCurrentUser());
   await app.until(({ profile }) => !profile.showOtpScreen);
   expect(app.state().profile).toEqual(initialState);
+});
+
+test('whoever has joined the club without an answer is a member at the next press', async () => {
+  const app = await start();
+  await new Promise((resolve) =>
+    app.dispatch(authenticateToken({ username: '919812345678', password: 'Velora@123', resolve })),
+  );
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/createWallet')) return noNetwork();
+    await carryOut();
+    return noNetwork();
+  });
+  app.dispatch(enableTarlaClub());
+  await app.until(({ app: { errorList } }) => errorList.length);
+  app.meet(() => undefined);
+  app.dispatch(enableTarlaClub());
+  await app.until(({ app: { currentUserInfo } }) => currentUserInfo.clubInfo);
+  expect(app.state().app).toMatchObject({ errorList: [], loading: { tarlaClub: false } });
+});
+
+test('the PAN of a member without a known birthday is saved', async () => {
+  const app = await start();
+  await new Promise((resolve) =>
+    app.dispatch(authenticateToken({ username: '919812345678', password: 'Velora@123', resolve })),
+  );
+  app.dispatch(updateUserInfo({ ...app.state().app.currentUserInfo, details: undefined }));
+  app.dispatch(actions.updatePanCardRequest({ panCard: 'ABCPM1234D' }));
+  await app.until(({ app: { errorList } }) => errorList.some(({ title }) => title === 'PAN card successfully added'));
 });

@@ -14,6 +14,9 @@ export function currentRoad(): SignInRoad {
   return { redirectTo, backLink };
 }
 
+/** In place of a page that shows a member's own things, which comes back after the sign-in. */
+export const askToSignIn = () => navigation.replace('/profile/sign-in', { redirectTo: navigation.location().pathname });
+
 export const toSignIn = () => navigation.backTo('/profile/sign-in', currentRoad());
 
 /** Back to where the road began. */

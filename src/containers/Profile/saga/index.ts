@@ -23,7 +23,7 @@ function* forgetNotices() {
   for (const item of yield* select(selectErrorList)) yield* put(deleteErrorItem(item));
 }
 
-/** Runs while a profile page is open. What changes the member is done once, however often its button is pressed. */
+/** Runs while a profile page is open. What changes the member or sends a code is done once, however often its button is pressed. */
 export function* profileSaga() {
   yield* takeEvery(attempts, forgetNotices);
 
@@ -31,7 +31,7 @@ export function* profileSaga() {
   yield* takeLatest(types.SEND_OTP, signUp.sendOtp);
   yield* takeLatest(types.ADD_NEW_USER, signUp.addNewUser);
 
-  yield* takeLatest(types.SEND_FORGOT_PASSWORD_OTP, passwords.sendForgotPasswordOtp);
+  yield* takeLeading(types.SEND_FORGOT_PASSWORD_OTP, passwords.sendForgotPasswordOtp);
   yield* takeLatest(types.VERIFY_FORGOT_PASSWORD_OTP, passwords.verifyForgotPasswordOtp);
   yield* takeLeading(types.CHANGE_PASSWORD_AFTER_RESET, passwords.changePasswordAfterReset);
   yield* takeLeading(types.UPDATE_PAN_CARD_REQUEST, updateUserPanCard);

@@ -66,6 +66,7 @@ const sendingFailed = new ErrorItem({
 });
 
 export function* sendOtp({ data }: ReturnType<typeof actions.sendOtp>) {
+  yield* put(actions.setOtpDetails({ isResendActive: false }));
   try {
     const answer = yield* call(api.sendOtp, signUpOtpRequest(data));
     if (answer?.status === 'SUCCESS') {

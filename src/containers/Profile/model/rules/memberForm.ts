@@ -4,7 +4,7 @@ import { getCountryCodeInfo } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 
 /** The backend's texts hold a time without a zone; the day is what they mean. */
-const dayOf = (dateTime = '') => new Date(dateTime.slice(0, 10));
+const dayOf = (dateTime?: string) => (dateTime ? new Date(dateTime.slice(0, 10)) : null);
 
 /** A member with several cards shows the last one. */
 export const panCardOf = ({ travelDocuments = [] }: UserInfo) =>
@@ -35,7 +35,7 @@ export function panDocument(member: UserInfo, number: string): PanData {
     number,
     name: { first, middle: '', last, title: upperTitle, suffix: '' },
     gender: upperTitle === 'MR' ? 'Male' : 'Female',
-    dateOfBirth: dateOfBirth.toISOString(),
+    dateOfBirth: dateOfBirth?.toISOString(),
     birthCountry: 'IN',
     nationality: 'IN',
     issuedByCode: '',
