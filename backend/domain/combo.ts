@@ -1,4 +1,4 @@
-import { drinksCode } from '#/utils/booking/codeLists';
+import { mealsForCombo } from '#/utils/booking/selectionPrices';
 import { SEAT_MEAL_COMBO_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import type { Reservation, SoldSsr } from './reservation';
 
@@ -11,15 +11,20 @@ export const holdsCombo = ({ ssrs }: Reservation, passengerKey: string, segmentK
       ssr.segmentKeys.includes(segmentKey),
   );
 
-const isPaidMeal = ({ legKey, ssrCode, amount }: SoldSsr) => !!legKey && amount > 0 && !drinksCode.includes(ssrCode);
+const isPaidMeal = ({ legKey, amount }: SoldSsr) => !!legKey && amount > 0;
 
-/** A combo keeps to the meal that it pays for. Else it takes the cheapest of those that are not committed yet. */
+/**
+ * A combo keeps to the meal that it pays for. Else it takes the cheapest of its own ones that are not committed yet, and
+ * until there is one, of all others.
+ */
 function findComboMeal({ ssrs, modifiedDate }: Reservation, passengerKey: string, legKey?: string) {
   const meals = ssrs.filter((ssr) => isPaidMeal(ssr) && ssr.passengerKey === passengerKey && ssr.legKey === legKey);
-  const [cheapest] = meals
-    .filter(({ createdDate }) => createdDate > modifiedDate)
-    .toSorted((one, other) => one.amount - other.amount);
-  return meals.find(({ isComboMeal }) => isComboMeal) ?? cheapest;
+  const isNew = ({ createdDate }: SoldSsr) => createdDate > modifiedDate;
+  const candidates = mealsForCombo(meals.filter(isNew));
+  return (
+    meals.find((meal) => meal.isComboMeal && (!isNew(meal) || candidates.includes(meal))) ??
+    candidates.toSorted((one, other) => one.amount - other.amount)[0]
+  );
 }
 
 export const chooseComboMeals = (reservation: Reservation): Reservation => ({

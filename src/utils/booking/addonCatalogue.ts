@@ -22,7 +22,7 @@ export const ADDONS: Readonly<Record<AddonType, AddonKind>> = {
   additionalBaggage: { codes: extraPieceBaggagesCode, isForJourney: true, repeats: 'freely' },
   assurance: { codes: [ssr.TARLA_ASSURANCE_SSR_KEY_BACKEND], isForJourney: true },
   tarlamaxSeats: { codes: [ssr.TARLA_MAX_SSR_CODE] },
-  priorityCheckIn: { codes: [ssr.PRIORITY_CHECKIN_ADDON], isForJourney: true },
+  priorityCheckIn: { codes: [ssr.PRIORITY_CHECKIN_SSR_CODE], isForJourney: true },
   prevo: { codes: [ssr.PREVO_SSR_KEY_BACKEND], isForJourney: true },
   seatMealCombo: { codes: [ssr.SEAT_MEAL_COMBO_SSR_KEY_BACKEND] },
   tarlaPlus: { codes: [ssr.TARLA_PLUS_SSR_KEY_BACKEND] },

@@ -18,6 +18,7 @@ import {
   ADJACENT_SEAT,
   BAR_SSR_CODES,
   MEAL_SSR_KEY,
+  SEAT_MEAL_COMBO_MEALS,
   TARLA_CREDIT_SSR_KEY,
   ZERO_CANCELLATION_SSR_KEY,
 } from './ssrCodes';
@@ -70,12 +71,22 @@ function priceOfType(segments: readonly SegmentAddons[], passengerKey: string, t
   return total;
 }
 
-/** A combo includes one meal: the cheapest of those that are not paid yet. Drinks stand among the meals. */
+/** The meals that a combo may pay for: its own ones, if there are any. Drinks stand among the meals. */
+export function mealsForCombo<Meal extends Pick<SelectedSsr, 'ssrCode'>>(meals: readonly Meal[]) {
+  const own = meals.filter(({ ssrCode }) => SEAT_MEAL_COMBO_MEALS.includes(ssrCode));
+  return own.length > 0 ? own : meals.filter(({ ssrCode }) => !BAR_SSR_CODES.includes(ssrCode));
+}
+
+/** In the booking the combo's meal has its price taken off again. */
+export const isPaidByCombo = (meal: SelectedSsr) => isPriced(meal) && meal.finalAmountOfAddon === 0;
+
+/** A combo includes one meal: the cheapest of those that are not paid yet. */
 export function priceOfIncludedMeal(booking: Booking, place: Place, meals: readonly SelectedSsr[]) {
-  const prices = meals
-    .filter((meal) => isPriced(meal) && !BAR_SSR_CODES.includes(meal.ssrCode))
-    .filter(({ ssrCode, ssrNumber }) => !isSSRSold(booking, place, ssrCode, ssrNumber))
-    .map(({ finalAmountOfAddon }) => finalAmountOfAddon);
+  if (meals.some(isPaidByCombo)) return 0;
+  const unpaid = meals
+    .filter(isPriced)
+    .filter(({ ssrCode, ssrNumber }) => !isSSRSold(booking, place, ssrCode, ssrNumber));
+  const prices = mealsForCombo(unpaid).map(({ finalAmountOfAddon }) => finalAmountOfAddon);
   return prices.length > 0 ? Math.min(...prices) : 0;
 }
 

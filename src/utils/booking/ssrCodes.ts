@@ -12,6 +12,7 @@ export const TARLA_ASSURANCE_SSR_KEY_BACKEND = 'TASR';
 export const TARLA_MAX_SEAT = 'tarlamaxSeats';
 export const TARLA_MAX_SSR_CODE = 'MAXP';
 export const PRIORITY_CHECKIN_ADDON = 'priorityCheckIn';
+export const PRIORITY_CHECKIN_SSR_CODE = 'PRCK';
 export const PREVO_SSR_KEY = 'prevo';
 export const PREVO_SSR_KEY_BACKEND = 'PCBF';
 export const SEAT_MEAL_COMBO_SSR_KEY = 'seatMealCombo';

@@ -1,6 +1,6 @@
 import type { Place } from '#/types/addons';
 import type { Booking, PassengerFee, SegmentSsr } from '#/types/booking';
-import { findSegment, holdsSsr, isFeeOn } from './segments';
+import { findSegment, isFeeOn } from './segments';
 import { BAR_SSR_CODES } from './ssrCodes';
 
 /** What a passenger holds on one segment, and the fees for it. */
@@ -50,8 +50,3 @@ export function isBarSSRSold(booking: Booking, place: Place, _ssrCode: string, s
 /** Also true for a meal that is booked but not paid yet. */
 export const isSSRSoldHotMeals = (booking: Booking, place: Place, ssrCode: string, ssrNumber = 1) =>
   readPlace(booking, place).ssrs.some((ssr) => ssr.ssrCode === ssrCode && ssr.ssrNumber === ssrNumber);
-
-export const isSSRBoughtforPax = (booking: Booking, { journeyKey, segmentKey, passengerKey }: Place, ssrCode: string) =>
-  holdsSsr(findSegment(booking, journeyKey, segmentKey), passengerKey, ssrCode);
-
-export const isMAXPBoughtforPax = isSSRBoughtforPax;

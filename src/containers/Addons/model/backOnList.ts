@@ -1,8 +1,8 @@
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR } from './actions';
-import { toggleSeatMealCombo } from './rules/bundles/comboToggles';
-import { hasMeal } from './rules/bundles/seatMealCombo';
+import { paidComboRefusal, removeCombo } from './rules/bundles/comboToggles';
+import { hasComboMeal } from './rules/bundles/seatMealCombo';
 import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import { playSteps, type Step } from './rules/playSteps';
 import { keysOf } from './rules/tapSteps';
@@ -15,8 +15,9 @@ const dropIncompleteCombos = (addons: LoadedAddons, road: AddonsFlow): readonly 
     ? []
     : passengersOnBoard(addons, road)
         .filter((passenger) => isMember(addons.seatMealComboAddonSegments, passenger))
-        .filter((passenger) => !hasSeat(passenger) || !hasMeal(passenger))
-        .map((passenger) => (current) => toggleSeatMealCombo(current, passenger, false));
+        .filter((passenger) => !hasSeat(passenger) || !hasComboMeal(passenger))
+        .filter((passenger) => !paidComboRefusal(addons, passenger))
+        .map((passenger) => (current) => removeCombo(current, passenger));
 
 /** TarlaFlex fares include a virus test. */
 const addIncludedTests =

@@ -6,9 +6,10 @@ import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';
 import { journeyOffers } from './rules/bags';
-import { hasMeal } from './rules/bundles/seatMealCombo';
+import { hasComboMeal } from './rules/bundles/seatMealCombo';
 import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
 import { whyNoDrinks } from './rules/meals/drinks';
+import { heldMeals } from './rules/meals/heldMeals';
 import { readMealFlight } from './rules/meals/mealFlight';
 import { mealTabs } from './rules/meals/mealTabs';
 import { isMember, passengersOnBoard } from './rules/passengersOnBoard';
@@ -51,8 +52,9 @@ function readCombos(addons: LoadedAddons, road: AddonsFlow, id: 'seatMealCombo' 
       const { journeyKey, segmentKey, passengerKey, segment } = passenger;
       const isCovered =
         id === 'tarlaPlus' && (addons.tarlaFlexFareJourneys.includes(journeyKey) || isOnTarlaMax(addons, passenger));
+      const hasMeal = id === 'tarlaPlus' ? heldMeals(addons, passenger).length > 0 : hasComboMeal(passenger);
       const chosen = isMember(members, passenger)
-        ? [...seatLine(seatsOf(tabs, passenger)), ...(hasMeal(passenger) ? ['1 Meal'] : [])]
+        ? [...seatLine(seatsOf(tabs, passenger)), ...(hasMeal ? ['1 Meal'] : [])]
         : [];
       return {
         journeyKey,

@@ -1,4 +1,4 @@
-import type { Place, SelectedSsr } from '#/types/addons';
+import type { Place } from '#/types/addons';
 import type { Booking, Journey, Passenger } from '#/types/booking';
 import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
@@ -8,6 +8,7 @@ import { priceText } from '#/utils/currency';
 import { HOUR } from '#/utils/durations';
 import { addSSR, deleteSSR } from './actions';
 import { type CancellationCover, canBeCovered, isCover, isOfInsuredAge } from './rules/cancellationCovers';
+import { isPaid } from './rules/paid';
 import { type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
 import { heldSsrs, keysOf, refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
@@ -110,10 +111,6 @@ export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType
     .filter((row) => row.ticks.length > 0);
   return isForAll(type) ? rows.slice(0, 1).map((row): PassengerTicks => ({ ticks: row.ticks })) : rows;
 }
-
-/** In a changed booking what was carried over is paid. */
-const isPaid = ({ flow }: AddonsFlow, { isAddedInStateRebook, isConfirmed }: SelectedSsr) =>
-  (flow === 'modificationFlow' ? isAddedInStateRebook : isConfirmed) === true;
 
 /** What a tap on a tick changes. */
 export function tapTick(addons: LoadedAddons, road: AddonsFlow, type: TickType, place: Place) {

@@ -15,8 +15,8 @@ import { type NextStep, type Situation, stop } from './step';
 
 type Rule = (situation: Situation) => NextStep | undefined;
 
-const flexMeals: Rule = ({ addons, road, app }) =>
-  !isAfterSale(road) && checkTarlaFlexMeals(addons, road, app.metaInfo, app.mealsmetaInfo)
+const flexMeals: Rule = ({ addons, road, app, now }) =>
+  !isAfterSale(road) && checkTarlaFlexMeals(addons, road, app.metaInfo, app.mealsmetaInfo, now)
     ? stop('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)', {
         type: 'open',
         path: 'meals',

@@ -1,10 +1,7 @@
-import type { Place } from '#/types/addons';
-import { TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
-import { isMAXPBoughtforPax } from '#/utils/booking/ssrSold';
 import { isBusinessClass, isCardOpen } from '../cards';
 import { checkSeatMealComboAddon } from '../rules/bundles/seatMealCombo';
 import { checkIsTMAXFareJourney, checkTarlaMaxAddons } from '../rules/bundles/tarlaMax';
-import { isTarlaMaxSold } from '../rules/bundles/tarlaMaxSold';
+import { isTarlaMaxPaid } from '../rules/bundles/tarlaMaxSold';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { checkTarlaPlusComboAddon } from '../rules/bundles/tarlaPlus';
 import { isAfterSale } from '../rules/flow';
@@ -21,16 +18,12 @@ import { type NextStep, type Situation, stop, toList } from './step';
 const somebodyIsIn = (addons: LoadedAddons, road: AddonsFlow, members: LoadedAddons['tarlaMaxAddonPax']) =>
   passengersOnBoard(addons, road).some((passenger) => isMember(members, passenger));
 
-/** Whether the bundle was paid, or its seat was, before this visit. */
-const isPaidFor = (addons: LoadedAddons, place: Place) =>
-  isMAXPBoughtforPax(addons.currentBooking, place, TARLA_MAX_SSR_CODE) || isTarlaMaxSold(addons, place);
-
 /** After the sale only a bundle that is new brings a meal to choose. */
 function bringsTarlaMaxMeal(addons: LoadedAddons, road: AddonsFlow) {
   const members = passengersOnBoard(addons, road).filter((passenger) => isOnTarlaMax(addons, passenger));
   if (!isAfterSale(road)) return members.length > 0;
   return members.some(
-    (place) => !checkIsTMAXFareJourney(addons.currentBooking, place.journeyKey) && !isPaidFor(addons, place),
+    (place) => !checkIsTMAXFareJourney(addons.currentBooking, place.journeyKey) && !isTarlaMaxPaid(addons, place),
   );
 }
 

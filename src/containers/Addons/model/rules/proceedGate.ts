@@ -5,7 +5,7 @@ import { SEAT_MEAL_COMBO_SSR_KEY, TARLA_PLUS_SSR_KEY, WHEEL_CHAIR_SSR_KEY } from
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { type BundleCheck, isComplete } from './bundles/bundleCheck';
 import { checkSeatMealComboAddon } from './bundles/seatMealCombo';
-import { checkTarlaMaxAddons, checkTarlaMaxSeatFromChooseSeat } from './bundles/tarlaMax';
+import { checkTarlaMaxAddons } from './bundles/tarlaMax';
 import { checkTarlaPlusComboAddon } from './bundles/tarlaPlus';
 import { checkGovtRequiredAddons } from './specialFares';
 import { checkForWheelChairSeat, checkForWheelChairUnescorteldSSRSeat, checkIsWheelChairAdded } from './wheelchair';
@@ -70,12 +70,9 @@ function checkCombos(addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo)
 
 function checkTarlaMax(addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo, now: Date): Answer {
   const bundle = checkTarlaMaxAddons(addons, road, metaInfo, now);
-  const picked = checkTarlaMaxSeatFromChooseSeat(addons, road, metaInfo);
-  if (isComplete(bundle) && isComplete(picked)) return undefined;
-
-  const gaps = bundle.isSeatSelected && !isComplete(picked) ? { ...picked, isSeatSelected: false } : bundle;
+  if (isComplete(bundle)) return undefined;
   return {
-    errorMsg: describeGaps(gaps, 'TarlaMax', 'free '),
+    errorMsg: describeGaps(bundle, 'TarlaMax', 'free '),
     type: 'tarlaMax',
     isTarlaMaxSeatSelected: bundle.isSeatSelected,
   };

@@ -3,6 +3,7 @@ import { getDepartureInstant } from '#/utils/booking/flight';
 import { MEAL_SSR_KEY, TARLA_PLUS_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { HOUR } from '#/utils/durations';
 import type { AddonsFlow, LoadedAddons } from '../types';
+import { isChosenOnBoard, readMealFlight } from './meals/mealFlight';
 import { hasSeat, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
 /** Closer to the departure no meal can be ordered any more. */
@@ -52,10 +53,15 @@ export const checkTarlaFlexMeals = (
   road: AddonsFlow,
   metaInfo: Pick<MetaInfo, 'tarlaFlexComplementaryMeals'>,
   mealsMetaInfo: Pick<MealsMetaInfo, 'mealsSetting'>,
+  now = new Date(),
 ) =>
   passengersOnBoard(addons, road)
     .filter(({ journeyKey }) => addons.tarlaFlexFareJourneys.includes(journeyKey))
     .filter(({ journey, segment }) => segment === journey.segments[0])
+    .filter((passenger) => {
+      const flight = readMealFlight(addons, passenger, {}, now);
+      return flight && !isChosenOnBoard(flight);
+    })
     .filter(({ segmentKey, seat, ssrs }) => {
       const isInMaxSeat = seat.unitKey && addons.tarlaMaxSeats[segmentKey]?.includes(seat.unitKey);
       return !isInMaxSeat && !ssrs[TARLA_PLUS_SSR_KEY]?.length;

@@ -2,12 +2,10 @@ import type { CreditOrder, SsrOrder } from '#/types/addonRequests';
 import type { AddonType, SelectedSsr } from '#/types/addons';
 import type { Journey } from '#/types/booking';
 import { ADDONS, GLOBAL_SSR_TYPES } from '#/utils/booking/addonCatalogue';
-import { holdsSsr } from '#/utils/booking/segments';
 import {
   ADJACENT_SEAT,
   AUTO_CHECKIN_SSR_KEY,
   MEAL_SSR_KEY,
-  PRIORITY_CHECKIN_ADDON,
   TARLA_CREDIT_SSR_KEY,
   WHEEL_CHAIR_SSR_KEY,
 } from '#/utils/booking/ssrCodes';
@@ -82,12 +80,6 @@ export const ssrChanges = (addons: LoadedAddons): readonly SsrChange[] =>
     )
     .filter(({ removed, added }) => removed.length > 0 || added.length > 0);
 
-const PRIORITY_CHECKIN_CODE = 'PRCK';
-
-const holdsPriority = ({ type, journey, passengerKey }: SsrChange) =>
-  type === PRIORITY_CHECKIN_ADDON &&
-  journey.segments.some((segment) => holdsSsr(segment, passengerKey, PRIORITY_CHECKIN_CODE));
-
 const creditOf = ({ currentBooking }: LoadedAddons, { designator }: Journey, { finalAmountOfAddon }: SelectedSsr) => ({
   passengerKeys: Object.keys(currentBooking.passengers),
   price: finalAmountOfAddon,
@@ -104,8 +96,6 @@ export function ordersOf(
   seatNote: (journeyKey: string, passengerKey: string) => string | undefined,
 ): readonly (SsrOrder | CreditOrder)[] {
   const { type, journey, passengerKey, added } = change;
-  if (holdsPriority(change)) return [];
-
   return added.flatMap((ssr): SsrOrder | CreditOrder | [] => {
     const { ssrKey, ssrCode, reason, comments = '' } = ssr;
     if (!ssrKey) return [];

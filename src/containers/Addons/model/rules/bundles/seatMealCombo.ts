@@ -1,15 +1,20 @@
-import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { isPaidByCombo } from '#/utils/booking/selectionPrices';
+import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_MEALS, SEAT_MEAL_COMBO_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
+import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
 import { checkBundle } from './bundleCheck';
 
-/** Any meal will do, whichever table it stands in: a combo's meal moves to the legs once it is booked. */
-export const hasMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
-  [...(ssrs[MEAL_SSR_KEY] ?? []), ...legMeals.flat()].length > 0;
+/** The combo's own meal, or one of its kind that was chosen among all others. */
+export const hasComboMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
+  Boolean(ssrs[MEAL_SSR_KEY]?.length) ||
+  legMeals.flat().some((meal) => isPaidByCombo(meal) || SEAT_MEAL_COMBO_MEALS.includes(meal.ssrCode));
 
 export function checkSeatMealComboAddon(addons: LoadedAddons, road: AddonsFlow) {
   const holders = passengersOnBoard(addons, road).filter((passenger) =>
     isMember(addons.seatMealComboAddonSegments, passenger),
   );
-  return checkBundle(holders, (holder) => !hasMeal(holder));
+  const isSold = (holder: PassengerOnBoard) =>
+    isSSRSold(addons.currentBooking, holder, SEAT_MEAL_COMBO_SSR_KEY_BACKEND);
+  return checkBundle(holders, (holder) => !hasComboMeal(holder) && !isSold(holder));
 }

@@ -2,10 +2,8 @@ import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import { isJourneyHasTarlaMaxProductClass } from '#/utils/booking/productClasses';
 import { segmentsOf } from '#/utils/booking/segments';
-import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { hasMealOf, isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
-import { isTarlaMaxSeat } from '../seats/seatLegend';
 import { checkBundle, isMealOffered } from './bundleCheck';
 import { isTarlaMaxMealDisabled, isTarlaMaxMealDue } from './tarlaMaxMeal';
 
@@ -49,22 +47,6 @@ export const checkIsTMAXFareJourney = (booking: Booking, journeyKey: string) =>
   segmentsOf(booking, journeyKey).some(({ fares }) =>
     fares.some(({ productClass }) => PERSONAL_MAX_CLASSES.includes(productClass)),
   );
-
-/** Who has picked a TarlaMax seat on the seat map takes a meal with it. */
-export function checkTarlaMaxSeatFromChooseSeat(
-  addons: LoadedAddons,
-  road: AddonsFlow,
-  { mealsCodeForTMAX50Mins: mealCodes = [] }: TarlaMaxSettings,
-) {
-  const inMaxSeats = passengersOnBoard(addons, road).filter(({ seat }) => isTarlaMaxSeat(seat));
-  return checkBundle(
-    inMaxSeats,
-    (passenger) =>
-      !passenger.ssrs[MEAL_SSR_KEY]?.length &&
-      isMealOffered(addons.availableSSRs, passenger.segmentKey, mealCodes) &&
-      isTarlaMaxMealDue(addons, road, passenger, checkIsTMAXFareJourney(addons.currentBooking, passenger.journeyKey)),
-  );
-}
 
 export const areAllPaxAddedForTMAX = (addons: LoadedAddons, road: AddonsFlow) =>
   passengersOnBoard(addons, road).every((passenger) => isMember(addons.tarlaMaxAddonPax, passenger));

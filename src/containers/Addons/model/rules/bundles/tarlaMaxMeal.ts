@@ -2,14 +2,13 @@ import type { Booking, PassengerFee, Segment } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
 import { leavesWithin } from '#/utils/booking/flight';
-import { holdsSsr } from '#/utils/booking/segments';
-import { TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
 import { dateUtils } from '#/utils/dateUtils';
 import { stationInstant } from '#/utils/stationTime';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isAfterSale } from '../flow';
 import type { PassengerOnBoard } from '../passengersOnBoard';
 import { bookedSeatFee, isSeatCode } from '../seats/seatPrice';
+import { isTarlaMaxPaid } from './tarlaMaxSold';
 
 const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
@@ -40,19 +39,19 @@ function priceOf({ serviceCharges }: PassengerFee) {
 
 /** Whether a passenger with TarlaMax is still to have a meal. */
 export function isTarlaMaxMealDue(
-  { currentBooking, tarlaMaxSeats, currencyConversionData: { exchangeRate } }: LoadedAddons,
+  addons: LoadedAddons,
   road: AddonsFlow,
-  { segment, segmentKey, passengerKey }: PassengerOnBoard,
+  passenger: PassengerOnBoard,
   isMaxFare: boolean,
 ) {
+  if (isAfterSale(road)) return !isMaxFare && !isTarlaMaxPaid(addons, passenger);
+
+  const { currentBooking, tarlaMaxSeats, currencyConversionData } = addons;
+  const { segment, segmentKey, passengerKey } = passenger;
   const seat = segment.passengerSegment[passengerKey]?.seats[0];
   const isMaxSeat = seat !== undefined && tarlaMaxSeats[segmentKey]?.includes(seat.unitKey);
   const fee = isMaxSeat ? bookedSeatFee(currentBooking, segment, passengerKey) : undefined;
 
-  if (isAfterSale(road)) {
-    const isCovered = isMaxFare || fee || seat?.seatInformation.propertyList.LEGROOM === 'TRUE';
-    return !isCovered && !holdsSsr(segment, passengerKey, TARLA_MAX_SSR_CODE);
-  }
   const price = fee && priceOf(fee);
-  return price === undefined || price < 0 || price >= PRICE_WITH_MEAL * (exchangeRate || 1);
+  return price === undefined || price < 0 || price >= PRICE_WITH_MEAL * (currencyConversionData.exchangeRate || 1);
 }

@@ -1,24 +1,29 @@
 import type { Place } from '#/types/addons';
 import { findSegment } from '#/utils/booking/segments';
-import { MEAL_SSR_KEY, TARLA_MAX_CODES } from '#/utils/booking/ssrCodes';
+import { MEAL_SSR_KEY, TARLA_MAX_CODES, TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
+import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { LoadedAddons } from '../../types';
 
 type SoldState = Pick<LoadedAddons, 'currentBooking' | 'tarlaMaxSeats'>;
 
-function bookedSeat({ currentBooking }: SoldState, { journeyKey, segmentKey, passengerKey }: Place) {
+/** The passenger's seat as of the last payment; one that the change in progress adds is not paid for. */
+function paidSeat({ currentBooking }: SoldState, { journeyKey, segmentKey, passengerKey }: Place) {
   if (!currentBooking.recordLocator) return undefined;
-  return findSegment(currentBooking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.seats[0];
+  const seat = findSegment(currentBooking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.seats[0];
+  return seat?.isaddedInState ? undefined : seat;
 }
 
-/** Whether the passenger's TarlaMax seat is paid for; one that the change in progress adds is not. */
+/** Whether the passenger's TarlaMax seat is paid for. */
 export function isTarlaMaxSold(addons: SoldState, place: Place) {
-  const seat = bookedSeat(addons, place);
-  if (!seat || seat.isaddedInState) return false;
-  return addons.tarlaMaxSeats[place.segmentKey]?.includes(seat.unitKey) ?? false;
+  const seat = paidSeat(addons, place);
+  return seat !== undefined && (addons.tarlaMaxSeats[place.segmentKey]?.includes(seat.unitKey) ?? false);
 }
 
-export const isTMAXSeatBoughtForPax = (addons: SoldState, place: Place) =>
-  bookedSeat(addons, place)?.seatInformation.propertyList.LEGROOM === 'TRUE';
+/** Whether an earlier payment has settled the passenger's TarlaMax, with its meal. */
+export const isTarlaMaxPaid = (addons: SoldState, place: Place) =>
+  isTarlaMaxSold(addons, place) ||
+  paidSeat(addons, place)?.seatInformation.propertyList.LEGROOM === 'TRUE' ||
+  isSSRSold(addons.currentBooking, place, TARLA_MAX_SSR_CODE);
 
 /** How many passengers hold a TarlaMax meal that the offers still count as taken. */
 export const getPaxCountWithTarlaMaxInCurrentSession = (

@@ -1,16 +1,10 @@
 import type { Place } from '#/types/addons';
-import { findSegment } from '#/utils/booking/segments';
-import {
-  PRIORITY_CHECKIN_ADDON,
-  SEAT_MEAL_COMBO_SSR_KEY,
-  SEAT_MEAL_COMBO_SSR_KEY_BACKEND,
-  TARLA_MAX_SEAT,
-} from '#/utils/booking/ssrCodes';
-import { isSSRSold } from '#/utils/booking/ssrSold';
+import { PRIORITY_CHECKIN_ADDON, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
 import { addSSR, deleteSSR, toggleTarlaMaxForAllPassengers } from '../../actions';
 import type { LoadedAddons } from '../../types';
 import { isMember } from '../passengersOnBoard';
-import { chooseSeat, dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuse } from '../tapSteps';
+import { dropAdjacentSeats, dropPrevo, keysOf, refuse } from '../tapSteps';
+import { removeCombo } from './comboToggles';
 import { isTarlaMaxSold } from './tarlaMaxSold';
 
 export const isOnTarlaMax = ({ tarlaMaxAddonPax }: LoadedAddons, place: Place) => isMember(tarlaMaxAddonPax, place);
@@ -19,49 +13,49 @@ export const isOnTarlaMax = ({ tarlaMaxAddonPax }: LoadedAddons, place: Place) =
 export const switchMembership = ({ journeyKey, segmentKey, passengerKey }: Place) =>
   toggleTarlaMaxForAllPassengers({ currentJourneyKey: journeyKey, currentSegmentKey: segmentKey, pk: passengerKey });
 
-/** A combo that is paid for counts again once TarlaMax is gone, and with it the booked seat. */
-function restoreCombo({ currentBooking, availableSSRs }: LoadedAddons, place: Place) {
-  if (!isSSRSold(currentBooking, place, SEAT_MEAL_COMBO_SSR_KEY_BACKEND)) return [];
-  const { journeyKey, segmentKey, passengerKey } = place;
-  const offer = availableSSRs.seatMealCombo?.[segmentKey]?.ssrs[0];
-  const seat = findSegment(currentBooking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.seats[0];
-  return [
-    offer ? addSSR({ ...keysOf(place), ssrType: SEAT_MEAL_COMBO_SSR_KEY, ssrDetails: offer }) : [],
-    seat ? chooseSeat(place, { ...seat, serviceCharges: [], finalAmountOfAddon: 0 }) : [],
-  ].flat();
+/** What the passenger is told who can't give TarlaMax up; undefined while it isn't paid. */
+export const paidTarlaMaxRefusal = (addons: LoadedAddons, place: Place) =>
+  isTarlaMaxSold(addons, place)
+    ? refuse('dont_upgrade_tarlamax', 'Cannot Remove tarlaMax', 'tarlaMax fee is already paid.')
+    : undefined;
+
+/** Beside the seat and the meal: the service on the flight, and the priority at the airport, which is for the journey. */
+function partsOf({ availableSSRs }: LoadedAddons, place: Place) {
+  const { seats, priorityCheckIn } = availableSSRs.tarlaMaxSSRs ?? {};
+  const slotOf = <Type extends typeof TARLA_MAX_SEAT | typeof PRIORITY_CHECKIN_ADDON>(
+    ssrType: Type,
+    offers: typeof seats,
+  ) => {
+    const ssrDetails = offers?.[place.segmentKey]?.ssrs[0];
+    return ssrDetails ? [{ ...keysOf(place), ssrType, ssrDetails }] : [];
+  };
+  return {
+    service: slotOf(TARLA_MAX_SEAT, seats),
+    priority: slotOf(PRIORITY_CHECKIN_ADDON, priorityCheckIn),
+  };
 }
 
-/** TarlaMax is a seat, a meal and priority at the airport. It takes the place of Prevo and of the combo. */
-export function toggleTarlaMax(addons: LoadedAddons, place: Place, isOn: boolean) {
-  if (isTarlaMaxSold(addons, place)) {
-    return [refuse('dont_upgrade_tarlamax', 'Cannot Remove tarlaMax', 'tarlaMax fee is already paid.')];
-  }
-  const { seats, priorityCheckIn } = addons.availableSSRs.tarlaMaxSSRs ?? {};
-  const seat = seats?.[place.segmentKey]?.ssrs[0];
-  const priority = priorityCheckIn?.[place.segmentKey]?.ssrs[0];
-  const parts = [
-    seat ? ({ ...keysOf(place), ssrType: TARLA_MAX_SEAT, ssrDetails: seat } as const) : [],
-    priority ? ({ ...keysOf(place), ssrType: PRIORITY_CHECKIN_ADDON, ssrDetails: priority } as const) : [],
-  ].flat();
-
-  const switched = isOnTarlaMax(addons, place) === isOn ? [] : [switchMembership(place)];
-
-  if (!isOn) {
-    return [
-      ...switched,
-      ...parts.map(deleteSSR),
-      ...dropPrevo(addons, place),
-      ...dropAdjacentSeats(addons, place),
-      ...restoreCombo(addons, place),
-    ];
-  }
-  const [combo] = heldSsrs(addons, place, SEAT_MEAL_COMBO_SSR_KEY);
+/** TarlaMax takes the place of Prevo and of the combos. */
+export function joinTarlaMax(addons: LoadedAddons, place: Place) {
+  const { service, priority } = partsOf(addons, place);
   return [
-    ...switched,
-    ...parts.map(addSSR),
+    ...removeCombo(addons, place),
+    switchMembership(place),
+    ...[...service, ...priority].map(addSSR),
     ...dropPrevo(addons, place),
-    ...(combo
-      ? [deleteSSR({ ...keysOf(place), ssrType: SEAT_MEAL_COMBO_SSR_KEY, ssrDetails: combo, ssrIndex: 0 })]
-      : []),
+  ];
+}
+
+const hasTarlaMaxOnOtherFlight = (addons: LoadedAddons, place: Place) =>
+  Object.keys(addons.selectedSeats[place.journeyKey] ?? {}).some(
+    (segmentKey) => segmentKey !== place.segmentKey && isOnTarlaMax(addons, { ...place, segmentKey }),
+  );
+
+export function leaveTarlaMax(addons: LoadedAddons, place: Place) {
+  const { service, priority } = partsOf(addons, place);
+  return [
+    switchMembership(place),
+    ...[...service, ...(hasTarlaMaxOnOtherFlight(addons, place) ? [] : priority)].map(deleteSSR),
+    ...dropAdjacentSeats(addons, place),
   ];
 }

@@ -1,4 +1,5 @@
 import type { Place, SelectedSsr } from '#/types/addons';
+import { isPaidByCombo } from '#/utils/booking/selectionPrices';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { deleteSSR, deleteSSRHotMeals } from '../../actions';
 import type { AddonsState, LoadedAddons } from '../../types';
@@ -34,15 +35,21 @@ function mealsOnLeg(
   return meals.map((meal, ssrIndex) => ({ meal, legKey, ssrIndex }));
 }
 
-/** What a bundle includes moves to a leg once it is booked, free of charge. */
+const mealsOnLegs = (addons: LoadedAddons, place: Place) =>
+  Object.keys(addons.selectedSSRsLegLevel[place.journeyKey]?.[place.segmentKey] ?? {}).flatMap((legKey) =>
+    mealsOnLeg(addons, place, legKey),
+  );
+
+/** The meals of a leg, or those of the passenger's bundle. A combo's own meal stands on a leg once it is booked. */
 export function heldMeals(addons: LoadedAddons, place: MealPlace): readonly HeldMeal[] {
-  const { journeyKey, segmentKey, legKey } = place;
-  if (legKey) return mealsOnLeg(addons, place, legKey);
+  if (place.legKey) return mealsOnLeg(addons, place, place.legKey);
   const included = heldSsrs(addons, place, MEAL_SSR_KEY).map((meal, ssrIndex) => ({ meal, ssrIndex }));
-  const legs = Object.keys(addons.selectedSSRsLegLevel[journeyKey]?.[segmentKey] ?? {});
-  const booked = legs.flatMap((leg) => mealsOnLeg(addons, place, leg)).filter(({ meal }) => isFree(meal));
-  return [...included, ...booked];
+  return [...included, ...mealsOnLegs(addons, place).filter(({ meal }) => isPaidByCombo(meal))];
 }
+
+/** What the fare itself includes. */
+export const mealsOfFare = (addons: LoadedAddons, place: Place) =>
+  mealsOnLegs(addons, place).filter(({ meal }) => isFree(meal) && !isPaidByCombo(meal) && !isBeverage(meal));
 
 /** Takes the last one away first, so that the others keep their positions. */
 export const removeMeals = (place: Place, meals: readonly HeldMeal[]) =>

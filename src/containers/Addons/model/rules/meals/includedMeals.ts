@@ -1,9 +1,9 @@
 import type { MetaInfo } from '#/types/config';
-import { TARLA_MAX_SSR_CODE, TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
-import { isSSRBoughtforPax, isSSRSold } from '#/utils/booking/ssrSold';
+import { TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
+import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { checkIsTMAXFareJourney } from '../bundles/tarlaMax';
-import { isTMAXSeatBoughtForPax } from '../bundles/tarlaMaxSold';
+import { isTarlaMaxPaid } from '../bundles/tarlaMaxSold';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
 import { isMember } from '../passengersOnBoard';
@@ -60,8 +60,6 @@ export function isIncludedMealFixed(addons: LoadedAddons, road: AddonsFlow, plac
   if (bundleOf(addons, place) === 'tarlaPlus') return isSSRSold(currentBooking, place, TARLA_PLUS_SSR_KEY_BACKEND);
   return (
     bundleOf(addons, place) === 'tarlaMax' &&
-    (isSSRBoughtforPax(currentBooking, place, TARLA_MAX_SSR_CODE) ||
-      isTMAXSeatBoughtForPax(addons, place) ||
-      checkIsTMAXFareJourney(currentBooking, place.journeyKey))
+    (isTarlaMaxPaid(addons, place) || checkIsTMAXFareJourney(currentBooking, place.journeyKey))
   );
 }

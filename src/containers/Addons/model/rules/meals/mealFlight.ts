@@ -28,7 +28,9 @@ const SANDWICH = 'SANDWICH';
 
 export const isLong = ({ minutes }: MealFlight) => minutes > LONG_FLIGHT;
 
-export const isDSixJourney = ({ hoursLeft }: MealFlight) => hoursLeft > 0 && hoursLeft <= HOURS_OF_NOTICE;
+export const isChosenOnBoard = ({ hoursLeft }: Pick<MealFlight, 'hoursLeft'>) => hoursLeft <= HOURS_OF_NOTICE;
+
+export const isDSixJourney = (flight: MealFlight) => flight.hoursLeft > 0 && isChosenOnBoard(flight);
 
 export function readMealFlight(
   { currentBooking }: LoadedAddons,

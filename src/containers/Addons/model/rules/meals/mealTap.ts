@@ -1,11 +1,12 @@
 import type { SsrOffer } from '#/types/addons';
-import type { Booking } from '#/types/booking';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR, addSSRHotMeals } from '../../actions';
 import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isPaid } from '../paid';
 import { keysOf, refuse } from '../tapSteps';
 import { isDrink } from './drinks';
-import { type HeldMeal, heldMeals, isBeverage, isFree, type MealPlace, removeMeals } from './heldMeals';
+import { type HeldMeal, heldMeals, isBeverage, isFree, type MealPlace, mealsOfFare, removeMeals } from './heldMeals';
+import { bundleOf } from './includedMeals';
 
 export type MealStep = 'more' | 'less';
 
@@ -14,29 +15,16 @@ const addMeal = (place: MealPlace, ssrDetails: SsrOffer) => {
   return place.legKey ? addSSRHotMeals({ ...data, currentLegKey: place.legKey }) : addSSR(data);
 };
 
-/** What was booked with an earlier payment. A change of flights takes such meals along. */
-const isPaid = ({ info }: Booking, { flow }: AddonsFlow, { meal }: HeldMeal) =>
-  !isFree(meal) &&
-  (flow === 'modificationFlow'
-    ? meal.isAddedInStateRebook === true
-    : meal.createdDate !== undefined && meal.createdDate <= info.modifiedDate);
-
 /** Orders a further portion. A passenger has one alcoholic drink on a leg. */
 function addPortion(held: readonly HeldMeal[], place: MealPlace, offer: SsrOffer) {
   const drinks = isDrink(offer) ? held.filter(({ meal }) => isDrink(meal)) : [];
   return [...removeMeals(place, drinks), addMeal(place, offer)];
 }
 
-function removePortion(
-  { currentBooking }: LoadedAddons,
-  road: AddonsFlow,
-  held: readonly HeldMeal[],
-  place: MealPlace,
-  offer: SsrOffer,
-) {
+function removePortion(road: AddonsFlow, held: readonly HeldMeal[], place: MealPlace, offer: SsrOffer) {
   const last = held.findLast(({ meal }) => meal.ssrCode === offer.ssrCode);
   if (!last) return [];
-  if (isPaid(currentBooking, road, last)) {
+  if (!isFree(last.meal) && isPaid(road, last.meal)) {
     return [refuse('cannot_delete_meal', 'Cannot Remove Meals', 'Meal fee is already paid.')];
   }
   return removeMeals(place, [last]);
@@ -52,11 +40,10 @@ export function mealTap(addons: LoadedAddons, road: AddonsFlow, place: MealPlace
     return isHeld ? { actions: removed } : { actions: [...removed, addMeal(place, offer)], moveAfter: 500 };
   }
   if (place.legKey) {
-    return {
-      actions: step === 'more' ? addPortion(held, place, offer) : removePortion(addons, road, held, place, offer),
-    };
+    return { actions: step === 'more' ? addPortion(held, place, offer) : removePortion(road, held, place, offer) };
   }
   if (isHeld) return { actions: [] };
-  const replaced = isBeverage(offer) ? [] : held.filter(({ meal }) => !isBeverage(meal));
+  const others = bundleOf(addons, place) === 'seatMealCombo' ? [] : mealsOfFare(addons, place);
+  const replaced = isBeverage(offer) ? [] : [...held.filter(({ meal }) => !isBeverage(meal)), ...others];
   return { actions: [...removeMeals(place, replaced), addMeal(place, offer)], moveAfter: 1000 };
 }

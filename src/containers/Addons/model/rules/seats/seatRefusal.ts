@@ -2,10 +2,13 @@ import type { Place } from '#/types/addons';
 import type { SeatUnit } from '#/types/seatMap';
 import { findSegment } from '#/utils/booking/segments';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
+import { comboOf, paidComboRefusal } from '../bundles/comboToggles';
+import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
 import { refuse } from '../tapSteps';
 import type { Cabin } from './cabin';
+import { wantedCombo } from './seatBundle';
+import { isTarlaMaxSeat } from './seatLegend';
 import { paidSeatPrice, seatFeeOf } from './seatPrice';
 
 const refuseSeat = (title: string, description: string) => refuse('special_seat_meal_selection', title, description);
@@ -37,7 +40,16 @@ function findPriceRefusal({ currentBooking }: LoadedAddons, { map }: Cabin, plac
     : undefined;
 }
 
+/** Only TarlaMax takes the place of a combo that is paid, and nothing that of TarlaMax. */
+function findBundleRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, seat: SeatUnit) {
+  if (isTarlaMaxSeat(seat)) return undefined;
+  const wanted = wantedCombo(cabin);
+  const isReplaced = wanted && comboOf(addons, place) !== wanted;
+  return paidTarlaMaxRefusal(addons, place) ?? (isReplaced ? paidComboRefusal(addons, place) : undefined);
+}
+
 /** What to say to a passenger who can't have the seat, if there is a reason to tell. */
 export const findSeatRefusal = (addons: LoadedAddons, road: AddonsFlow, cabin: Cabin, place: Place, seat: SeatUnit) =>
   findComboRefusal(addons, cabin, place) ??
-  (isAfterSale(road) ? findPriceRefusal(addons, cabin, place, seat) : undefined);
+  (isAfterSale(road) ? findPriceRefusal(addons, cabin, place, seat) : undefined) ??
+  findBundleRefusal(addons, cabin, place, seat);

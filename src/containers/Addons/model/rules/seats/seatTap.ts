@@ -7,7 +7,8 @@ import { ADJACENT_SEAT, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes
 import { fetchEmptySeatFare } from '../../actions';
 import { switchAutoCheckIn } from '../../autoCheckIn';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
+import { paidComboRefusal } from '../bundles/comboToggles';
+import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
 import { passengersOnBoard } from '../passengersOnBoard';
 import { playSteps } from '../playSteps';
@@ -94,11 +95,7 @@ function chooseTapped(tap: Tap) {
 
 /** With a seat go the empty ones beside it and the bundles that it belongs to. */
 const giveUpSeat = ({ addons, place }: Tap) =>
-  playSteps(addons, [
-    (state) => dropAdjacentSeats(state, place),
-    ...endBundles(addons, place),
-    () => [clearSeat(place)],
-  ]);
+  playSteps(addons, [(state) => dropAdjacentSeats(state, place), endBundles(place), () => [clearSeat(place)]]);
 
 function findQuestion({ addons, place, cabin: { subFlow }, seat }: Tap, emptySeats: readonly string[]) {
   if (subFlow === 'tarlaPlus' && heldSsrs(addons, place, SEAT_MEAL_COMBO_SSR_KEY).length > 0) return 'leaveCombo';
@@ -119,18 +116,21 @@ const doOthersSit = ({ addons, road, place }: Tap) =>
       segmentKey !== place.segmentKey || passengerKey === place.passengerKey || seat.unitDesignator,
   );
 
+const sitDown = (tap: Tap) =>
+  playSteps(tap.addons, [
+    (state) => dropAdjacentSeats(state, tap.place),
+    ...changeBundle(tap.place, tap.cabin, tap.seat),
+    () => [chooseTapped(tap)],
+    (state) => switchAutoCheckIn(state, tap.road, false),
+  ]);
+
 function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
-  const { addons, road, place, cabin, seat } = tap;
+  const { addons, place } = tap;
   const isOffered = isNeighbourFree(tap) && doOthersSit(tap);
   const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, settings) : undefined;
   if (request) return { actions: [fetchEmptySeatFare(request)], next: 'awaitSeatFare' };
   return {
-    actions: playSteps(addons, [
-      (state) => dropAdjacentSeats(state, place),
-      ...changeBundle(addons, road, place, cabin, seat),
-      () => [chooseTapped(tap)],
-      (state) => switchAutoCheckIn(state, road, false),
-    ]),
+    actions: sitDown(tap),
     next: isOffered && emptySeatPrice(addons, place, settings, now) > 0 ? 'offerEmptySeats' : 'moveOn',
   };
 }
@@ -147,7 +147,11 @@ export function seatTap(
 ): SeatTapResult {
   const tap = readTap(addons, road, place, designator);
   if (!tap) return NOTHING;
-  if (designator === tap.own) return isPaidFor(tap) ? NOTHING : { actions: giveUpSeat(tap) };
+  if (designator === tap.own) {
+    if (isPaidFor(tap)) return NOTHING;
+    const paidBundle = paidTarlaMaxRefusal(addons, place) ?? paidComboRefusal(addons, place);
+    return { actions: paidBundle ? [paidBundle] : giveUpSeat(tap) };
+  }
 
   const emptySeats = addons.emptyAdjacentSeats[place.journeyKey]?.[place.passengerKey]?.seats ?? [];
   if (emptySeats.includes(designator)) {
@@ -169,5 +173,5 @@ export function seatTap(
 export function replaceSeat(addons: LoadedAddons, road: AddonsFlow, place: Place, designator: string) {
   const tap = readTap(addons, road, place, designator);
   if (!tap) return [];
-  return isAfterSale(road) ? [...giveUpSeat(tap), chooseTapped(tap)] : giveUpSeat(tap);
+  return isAfterSale(road) ? sitDown(tap) : giveUpSeat(tap);
 }
