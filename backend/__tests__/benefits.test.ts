@@ -151,6 +151,20 @@ it('asks again when the amount has changed since the bank has shown it', async (
   expect(await approve(visitor.backend, orderId)).toContain('CHARGED');
 });
 
+it.each([
+  ['LKR', 0.29],
+  ['BDT', 0.71],
+])('leaves nothing due in %s when a gift card in rupees is worth the bill', async (currencyCode, rupees) => {
+  const visitor = await start();
+  const { data: found } = await search(visitor, { currency: currencyCode });
+  for (const keys of choices(found).slice(0, 8)) {
+    await book(visitor, [keys], 0, { currencyCode });
+    const amount = Math.round((await visitor.due()) * rupees * 100) / 100;
+    await visitor.request('POST', '/api/v1/gc/add', { cardNumber: '47231345893633', cardPIN, amount });
+    expect(await visitor.due()).toBe(0);
+  }
+});
+
 it('gives no more than there is, and a code only once', async () => {
   const { request, due } = await start();
   const before = await due();

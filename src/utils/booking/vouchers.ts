@@ -8,18 +8,6 @@ const MAX_GIFT_CARDS = 3;
 const paymentsWith = ({ payments }: Booking, paymentCode: string) =>
   payments.filter(({ code, amounts }) => code === paymentCode && amounts.amount > 0);
 
-export function isVoucherAppliedOnBooking(booking: Booking) {
-  const [data] = paymentsWith(booking, 'VO');
-  return { isApplied: data !== undefined, data };
-}
-
-const extractVoucherPaymentDetails = ({ payments }: Booking) =>
-  payments.find(({ code, amounts }) => code === 'VO' && amounts.collected > 0);
-
-/** A voucher that a committed booking was paid with stays; one that was just applied can be taken off again. */
-export const canVoucherPaymentBeModified = (booking: Booking, status?: { readonly referenceCode?: string | null }) =>
-  Boolean(status?.referenceCode) || !booking.recordLocator || !extractVoucherPaymentDetails(booking);
-
 export const isBookingPaidOnce = ({ breakdown }: Booking) => breakdown.authorizedBalanceDue !== breakdown.totalAmount;
 
 export const isBookingPaidPartially = ({ breakdown }: Booking) => breakdown.balanceDue !== breakdown.totalAmount;

@@ -23,7 +23,8 @@ export function GstSection({ onToggle }: { onToggle: (isOn: boolean) => void }) 
   const isOn = useSelector(selectIsGstOn);
   const details = useSelector(selectGstForm);
   const messages = useSelector(selectGstMessages);
-  const isNumberFinal = flowOfBookingSteps(booking) === 'tripDetailsFlow';
+  // A fare that was held without names has none yet.
+  const isNumberFinal = flowOfBookingSteps(booking) === 'tripDetailsFlow' && Boolean(booking.contacts.G);
   const toggle = (isNowOn: boolean) => {
     dispatch(toggleGSTInfoVisibility(isNowOn));
     onToggle(isNowOn);

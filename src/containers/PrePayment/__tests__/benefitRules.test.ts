@@ -8,6 +8,7 @@ import { creditRefusal } from '../model/benefits/rules/credit';
 import { giftCardsOn } from '../model/benefits/rules/giftCards';
 import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/benefits/rules/loyaltyPoints';
 import { allows, cardRefusal } from '../model/benefits/rules/restrictions';
+import { voucherOn } from '../model/benefits/rules/vouchers';
 
 const dueOf = (balanceDue: number, currencyCode = 'INR') => bookingOf({ currencyCode, breakdown: { balanceDue } });
 
@@ -29,6 +30,18 @@ it('takes no more from a benefit than there is, whatever the rounding', () => {
   const rate = 0.0431;
   expect(takenFrom(1500, redeemable(dueOf(500), 1500, rate), rate)).toBe(1500);
   expect(takenFrom(1500, 10, rate)).toBe(232.02);
+  expect(takenFrom(1500, 16.1, 1)).toBe(16.1);
+});
+
+it('takes enough for the whole bill, where a cent of the benefit is worth more than one of the booking', () =>
+  expect(takenFrom(20_000, 10_000.01, 1 / 0.29)).toBe(2900.01));
+
+it('knows the voucher of this purchase from that of an earlier one', () => {
+  const booking = paidWith('VO', 400);
+  const payments = booking.payments.map((payment) => ({ ...payment, details: { accountNumber: 'TFMV100246' } }));
+  expect(voucherOn({ ...booking, payments })?.code).toBe('TFMV100246');
+  const info = { ...booking.info, modifiedDate: `${booking.info.modifiedDate}++` };
+  expect(voucherOn({ ...booking, payments, info })).toBeUndefined();
 });
 
 const wallet: ClubWalletInfo = { MemberStatus: 'Active', AllowRedemption: true, AvailableLoyaltyPoints: 4000 };

@@ -12,7 +12,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { trackBenefitPress } from '../analytics';
 import { addGiftCard, balanceEnquiryGiftCard, removeGiftCard, setGiftCardInfo } from '../model/benefits/actions';
 import { giftCardTwice } from '../model/benefits/rules/benefitMessages';
-import { rateFromRupees } from '../model/benefits/rules/benefits';
+import { pendingBenefits, rateFromRupees } from '../model/benefits/rules/benefits';
 import { giftCardsOn } from '../model/benefits/rules/giftCards';
 import { selectPrePayment, selectSale } from '../model/selectors';
 import { GiftCardForm, noGiftCard } from './GiftCardForm';
@@ -27,9 +27,14 @@ function GiftCardRows({ booking }: { booking: Booking }) {
 
   const cards = giftCardsOn(booking, redeemed);
   const shownEntry = cards.length === 0 ? (entry ?? noGiftCard) : entry;
-  const { isGiftCardCtaActive, giftCardCtaLabel } = getGiftCardCtaActiveStatusAndLabel(booking);
+  const { isGiftCardCtaActive, giftCardCtaLabel } = getGiftCardCtaActiveStatusAndLabel({
+    ...booking,
+    payments: pendingBenefits(booking),
+  });
   const rate = rateFromRupees(booking, currencyConversionData);
-  const show = (rupees: number) => showTotal(booking.currencyCode, roundToCents(rupees * (rate ?? 0)));
+  const show = (rupees: number) =>
+    rate === undefined ? undefined : showTotal(booking.currencyCode, roundToCents(rupees * rate));
+  const balance = checked && show(checked.Amount);
 
   // A card that was redeemed has a row of its own.
   useEffect(() => {
@@ -70,7 +75,7 @@ function GiftCardRows({ booking }: { booking: Booking }) {
         <GiftCardForm
           entry={shownEntry}
           onChange={change}
-          balance={checked && rate ? { text: show(checked.Amount), isEmpty: checked.Amount === 0 } : undefined}
+          balance={balance ? { text: balance, isEmpty: checked.Amount === 0 } : undefined}
           onPress={() => press(shownEntry)}
         />
       )}

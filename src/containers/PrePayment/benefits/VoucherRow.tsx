@@ -1,22 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
+import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { addError } from '#/containers/App/model/actions';
 import { RightChevron, TickWithCircleIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
-import { RUPEE } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { deleteVoucher } from '../model/benefits/actions';
 import { alreadyPaid } from '../model/benefits/rules/benefitMessages';
 import { voucherOn } from '../model/benefits/rules/vouchers';
-import { selectPrePayment } from '../model/selectors';
 
 /** Leads to the vouchers, and shows the one that is applied. */
 export function VoucherRow({ booking, onOpen }: { booking: Booking; onOpen: () => void }) {
   const dispatch = useDispatch();
-  const { voucherStatus } = useSelector(selectPrePayment);
-  const voucher = voucherOn(booking, voucherStatus);
+  const voucher = voucherOn(booking);
+  const gain = voucher && showTotal(booking.currencyCode, voucher.amount);
   const open = () => {
     if (booking.breakdown.balanceDue > 0) onOpen();
     else dispatch(addError(alreadyPaid));
@@ -34,7 +33,7 @@ export function VoucherRow({ booking, onOpen }: { booking: Booking; onOpen: () =
           <TickWithCircleIcon width={20} height={20} fill={baseStyleGuide.success} />
           <View style={styles.texts}>
             <Text>{voucher.code}</Text>
-            <Text style={styles.gain}>{`Congratulations! You will get ${RUPEE}${voucher.amount} off on booking`}</Text>
+            <Text style={styles.gain}>{`Congratulations! You will get ${gain} off on booking`}</Text>
           </View>
           {voucher.isRemovable && (
             <Touchable

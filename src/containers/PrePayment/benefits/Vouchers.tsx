@@ -32,7 +32,7 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
   const dispatch = useDispatch();
   const { voucherStatus } = useSelector(selectPrePayment);
   const { text, type } = voucherStatus;
-  const applied = voucherOn(booking, voucherStatus);
+  const applied = voucherOn(booking);
 
   const clear = () => {
     onChange('');

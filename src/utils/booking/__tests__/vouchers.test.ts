@@ -1,5 +1,4 @@
 import {
-  canVoucherPaymentBeModified,
   filterActiveVouchers,
   filterExpiredVouchers,
   getGiftCardCtaActiveStatusAndLabel,
@@ -30,13 +29,6 @@ test('up to three gift cards pay for what is due', () => {
   expect([button(0), button(2, 0)]).toEqual(Array(2).fill({ isGiftCardCtaActive: false, giftCardCtaLabel: '' }));
   expect(button(2)).toEqual({ isGiftCardCtaActive: true, giftCardCtaLabel: '' });
   expect(button(3)).toEqual({ isGiftCardCtaActive: false, giftCardCtaLabel: 'Max cards limit reached' });
-});
-
-test('a voucher that paid for a committed booking stays', () => {
-  const booking = bookingOf({ recordLocator: 'ABC123', payments: [paymentOf('VO', 300)] });
-  expect(canVoucherPaymentBeModified(booking)).toBe(false);
-  expect(canVoucherPaymentBeModified(booking, { referenceCode: 'NEW' })).toBe(true);
-  expect(canVoucherPaymentBeModified(bookingOf({ payments: [paymentOf('VO', 300)] }))).toBe(true);
 });
 
 test('only codes of the benefit table are standard', () => {

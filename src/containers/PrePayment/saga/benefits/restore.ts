@@ -1,11 +1,11 @@
 import { all, call, put } from 'typed-redux-saga';
 import type { Booking } from '#/types/booking';
-import { isVoucherAppliedOnBooking } from '#/utils/booking/vouchers';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { setGiftCardInfo, setLoyaltyPoints, setPnrCredit } from '../../model/benefits/actions';
 import { pendingBenefits } from '../../model/benefits/rules/benefits';
 import { giftCardsOn } from '../../model/benefits/rules/giftCards';
+import { voucherOn } from '../../model/benefits/rules/vouchers';
 import type { PnrCredit, RedeemedGiftCard } from '../../model/benefits/types';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../../model/constants';
 import { loadPromoRestrictions } from './promoCodes';
@@ -13,8 +13,7 @@ import { showVoucher } from './vouchers';
 
 function* restoreVoucher(booking: Booking) {
   const code = yield* call(storageUtils.fetchLocallyAddedVoucherKey);
-  const { data } = isVoucherAppliedOnBooking(booking);
-  if (code && String(data?.details.accountNumber) === code) yield* call(showVoucher, code);
+  if (code && voucherOn(booking)?.code === code) yield* call(showVoucher, code);
 }
 
 function* restoreGiftCards(booking: Booking) {

@@ -35,5 +35,12 @@ export const rateFromRupees = (
 export const redeemable = ({ breakdown }: Booking, worth: number, rate: number | undefined) =>
   rate === undefined ? 0 : Math.max(0, Math.min(breakdown.balanceDue, roundToCents(worth * rate)));
 
-/** What such an amount takes from a benefit, in the benefit's own currency: no rounding takes more than there is. */
-export const takenFrom = (worth: number, amount: number, rate: number) => Math.min(worth, roundToCents(amount / rate));
+/** Far less than a cent: what the computer's own rounding adds to a whole number of them. */
+const NOISE = 1e-6;
+
+/**
+ * What such an amount takes from a benefit, in the benefit's own currency: rounded up, or a cent of the bill would stay
+ * due, but never more than there is.
+ */
+export const takenFrom = (worth: number, amount: number, rate: number) =>
+  Math.min(worth, Math.ceil((amount / rate) * 100 - NOISE) / 100);

@@ -1,9 +1,9 @@
 import type { Booking } from '#/types/booking';
 import type { CardSummary, PaymentMethodName, PaymentRestrictions } from '#/types/payment';
-import { isVoucherAppliedOnBooking } from '#/utils/booking/vouchers';
 import { CARD_METHODS } from '../../paymentMethodList';
 import type { BenefitsState } from '../types';
 import { cardOfAnotherKind, cardOfAnotherSeries } from './benefitMessages';
+import { pendingBenefits } from './benefits';
 
 type Restrictions = Pick<BenefitsState, 'promoRestrictions' | 'voucherRestrictions'>;
 
@@ -17,7 +17,7 @@ const allowedBy: Readonly<Record<string, readonly PaymentMethodName[]>> = {
 /** Restrictions hold for as long as their benefit is on the booking. */
 function restrictionsOn(booking: Booking, { promoRestrictions, voucherRestrictions }: Restrictions) {
   const promo = booking.typeOfSale.promotionCode ? promoRestrictions : null;
-  const voucher = isVoucherAppliedOnBooking(booking).isApplied ? voucherRestrictions : null;
+  const voucher = pendingBenefits(booking, 'VO').length > 0 ? voucherRestrictions : null;
   return { Promo: promo, Voucher: voucher };
 }
 

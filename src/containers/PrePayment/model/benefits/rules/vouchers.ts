@@ -1,8 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { ClubVoucher } from '#/types/user';
-import { canVoucherPaymentBeModified, isVoucherAppliedOnBooking } from '#/utils/booking/vouchers';
 import { RUPEE } from '#/utils/currency';
-import type { VoucherStatus } from '../types';
+import { pendingBenefits } from './benefits';
 
 /** A payment with this status is collected. */
 const COLLECTED = 3;
@@ -25,13 +24,14 @@ export function describeVoucher({ VoucherBasisCode, Amount }: ClubVoucher) {
   return `${title} worth ${RUPEE}${Amount}`;
 }
 
-/** The voucher that the booking is paid with. Before the booking is made, it can still be taken off. */
-export function voucherOn(booking: Booking, status: VoucherStatus) {
-  const { data } = isVoucherAppliedOnBooking(booking);
-  if (!data) return undefined;
-  return {
-    code: String(data.details.accountNumber ?? ''),
-    amount: data.amounts.collected,
-    isRemovable: canVoucherPaymentBeModified(booking, status) && data.status !== COLLECTED,
-  };
+/** The voucher that pays for this purchase. Until that is made, it can be taken off. */
+export function voucherOn(booking: Booking) {
+  const [payment] = pendingBenefits(booking, 'VO');
+  return (
+    payment && {
+      code: String(payment.details.accountNumber ?? ''),
+      amount: payment.amounts.collected,
+      isRemovable: payment.status !== COLLECTED,
+    }
+  );
 }
