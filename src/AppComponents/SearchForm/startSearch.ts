@@ -2,10 +2,10 @@ import type { Store } from 'redux';
 import { addError, deleteErrorItem, setCurrencyCode, storeRecentSearch } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { searchCurrency } from '#/containers/SearchPage/model/rules/searchCurrency';
-import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
 import { navigation } from '#/platform/navigation';
 import type { SearchParams } from '#/types/search';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
+import { makeSearchParams } from '#/utils/searchQuery';
 
 const { isSearchError, isSearchParamsCorrect } = searchParamsUtils;
 

@@ -6,13 +6,13 @@ import { selectIsDrawerOpen } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { journeyLabel } from '#/utils/journeyLabel';
+import { makeSearchParams } from '#/utils/searchQuery';
 import { trackPageLoad } from './analytics';
 import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext';
 import * as actions from './model/actions';
 import { REBOOK } from './model/constants';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
-import { makeSearchParams } from './model/searchQuery';
 import { selectBookingPage, selectChosenBooking } from './model/selectors';
 import { requestFlights } from './requestFlights';
 

@@ -1,8 +1,8 @@
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { navigation } from '#/platform/navigation';
+import { getSearchParamsfromAddons } from '#/utils/booking/searchAgain';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
-import { getSearchParamsfromAddons } from '../model/rules/searchAgain';
 import { checkingInfantwithSeat } from '../model/rules/seats/infantSeats';
 
 /** Where the cabins have too few rows for all infants of a TarlaMax fare, the only way on is another fare. */

@@ -1,8 +1,8 @@
 import { call, select } from 'typed-redux-saga';
 import { retrieveBooking } from '#/api/bookings';
 import { otherTripOpened } from '#/containers/BookingPage/model/rules/messages';
-import { isSoldFor, saleOf } from '#/containers/PrePayment/model/rules/saleOf';
 import { saveContacts } from '#/containers/WebCheckIn/saveContacts';
+import { isSoldFor, saleOf } from '#/utils/booking/saleOf';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { selectLoadedAddons } from '../model/selectors';
 import type { AddonsFlow } from '../model/types';

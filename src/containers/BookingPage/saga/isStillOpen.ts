@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
-import { isStillDue, saleOf } from '#/containers/PrePayment/model/rules/saleOf';
 import type { Booking } from '#/types/booking';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { isStillDue, saleOf } from '#/utils/booking/saleOf';
 import { otherTripOpened } from '../model/rules/messages';
 
 /** Requests name no booking: once another tab has opened another trip, that one would get these travellers. */

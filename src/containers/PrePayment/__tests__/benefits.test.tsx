@@ -4,10 +4,10 @@ import { readCurrentBooking } from '#/api/bookings';
 import { editOrder, holdForPayment } from '#/api/payments';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
+import { saleOf } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
 import * as benefits from '../model/benefits/actions';
 import { clearPartialPaymentState } from '../model/clearPartialPaymentState';
-import { saleOf } from '../model/rules/saleOf';
 import { prePaymentTexts } from '../model/texts';
 import { isAt, openPayment, pay, SDK } from './openPayment';
 

@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
+import { isBooked, isStillDue, isUnbooked, saleOf } from '#/utils/booking/saleOf';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
-import { isBooked, isStillDue, isUnbooked, saleOf } from '../model/rules/saleOf';
 
 const later = '2024-03-02';
 const paid = (code = 'JP', createdDate = later) => ({ code, createdDate, amounts: { amount: 4000 } });

@@ -1,9 +1,9 @@
 import { call } from 'typed-redux-saga';
 import { readOrder } from '#/api/payments';
 import type { Booking } from '#/types/booking';
+import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
 import { bookOrder, endOrder } from './bookOrder';
-import { isBooked, isSoldFor } from './rules/saleOf';
 
 /** A trip may have been paid for while another one was open. Gives the trip as it is once that is booked. */
 export function* bookEarlierPayment(trip: Booking) {

@@ -2,10 +2,10 @@ import { call, put } from 'typed-redux-saga';
 import { readCurrentBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { isStillDue, saleOf } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
 import { prepaymentActions, setPaymentBooking } from '../model/actions';
 import { bookingChanged, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
-import { isStillDue, saleOf } from '../model/rules/saleOf';
 import type { Sale } from '../model/types';
 
 function* readBooking() {

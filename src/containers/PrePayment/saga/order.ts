@@ -4,13 +4,13 @@ import { createOrder, readOrder } from '#/api/payments';
 import { selectAppLoading, selectCurrentUserInfo, selectMetaInfo } from '#/containers/App/model/selectors';
 import type { OrderRecord } from '#/types/payment';
 import type { StoredPaymentOrder } from '#/types/storage';
+import { isStillDue, isUnbooked, saleOf } from '#/utils/booking/saleOf';
 import { EMPTY } from '#/utils/empty';
 import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { outcomeUnknown } from '../model/rules/messages';
 import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
-import { isStillDue, isUnbooked, saleOf } from '../model/rules/saleOf';
 import type { OpenOrder, Sale } from '../model/types';
 
 export function* selectUnsupportedCurrency() {

@@ -1,6 +1,6 @@
 import type { SearchParams } from '#/types/search';
+import { makeSearchParams } from '#/utils/searchQuery';
 import { readSearch } from '../model/searchFromUrl';
-import { makeSearchParams } from '../model/searchQuery';
 
 const search: SearchParams = {
   origin: { stationCode: 'DEL', fullName: 'Delhi' },

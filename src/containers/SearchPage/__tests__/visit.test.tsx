@@ -4,10 +4,10 @@ import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noAnswer } from '#/testing/startTestApp';
+import { makeSearchParams } from '#/utils/searchQuery';
 import SearchPage from '..';
 import { setBookingPageFlow } from '../model/actions';
 import { fareGone } from '../model/rules/refusals';
-import { makeSearchParams } from '../model/searchQuery';
 import { startStore } from './startResults';
 
 /** The key of the fare that is chosen for each trip. */

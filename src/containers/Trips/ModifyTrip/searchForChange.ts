@@ -1,9 +1,9 @@
 import { REBOOK } from '#/containers/SearchPage/model/constants';
-import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
 import type { Booking, Journey } from '#/types/booking';
 import { isBusinessClassJourney } from '#/utils/booking/productClasses';
 import { paxOf, specialFareOf } from '#/utils/booking/searchOfBooking';
 import { lookupOf } from '#/utils/bookingPageQuery';
+import { makeSearchParams } from '#/utils/searchQuery';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 
 /** The address of the flights that can take the place of a booked one. */

@@ -1,7 +1,7 @@
 import type { LowFareMarket } from '#/types/availability';
 import { dateUtils } from '#/utils/dateUtils';
+import { makeSearchParams } from '#/utils/searchQuery';
 import { TWO_WAY_TRIP } from '#/utils/tripTypes';
-import { makeSearchParams } from '../searchQuery';
 import type { TripIndex } from '../types';
 
 interface DayOfSearch {

@@ -1,10 +1,9 @@
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { PaxCounts, TripDate } from '#/types/search';
 import type { StationRecord } from '#/types/station';
-import { tripPageOf } from '#/utils/bookingPageQuery';
-import { trip } from '#/utils/trip';
-import { TWO_WAY_TRIP } from '#/utils/tripTypes';
-import { REBOOK } from './constants';
+import { tripPageOf } from './bookingPageQuery';
+import { trip } from './trip';
+import { TWO_WAY_TRIP } from './tripTypes';
 
 type Station = Pick<StationRecord, 'stationCode' | 'currency' | 'currencyCode'>;
 
@@ -30,7 +29,7 @@ const currencyOf = ({ currency, origin, destination }: SearchedTrip) =>
 
 /**
  * The search as the results page's address holds it. Nothing is escaped: the page reads the values as they stand.
- * With a booking, a change of its flight leads back to that trip's page.
+ * A change of a booking's flight leads back to that trip's page.
  */
 export function makeSearchParams(search: SearchedTrip, booking?: BookingLookup) {
   const { origin, destination, tripType, onWardDate, returnDate, pax, flow, category, specialCategory } = search;
@@ -55,7 +54,7 @@ export function makeSearchParams(search: SearchedTrip, booking?: BookingLookup) 
     ...(flow ? flowEntries : []),
     ['currency', currency],
     ['specialCategory', specialCategory || undefined],
-    ['redirectTo', booking && flow === REBOOK ? tripPageOf(booking) : search.redirectTo || undefined],
+    ['redirectTo', booking ? tripPageOf(booking) : search.redirectTo || undefined],
   ];
   return entries
     .filter(([, value]) => value !== undefined)

@@ -1,7 +1,7 @@
-import { makeSearchParams } from '#/containers/SearchPage/model/searchQuery';
 import type { Booking } from '#/types/booking';
-import { paxOf, specialFareOf } from '#/utils/booking/searchOfBooking';
-import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
+import { makeSearchParams } from '../searchQuery';
+import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '../tripTypes';
+import { paxOf, specialFareOf } from './searchOfBooking';
 
 /** The address of a fresh search for the trip. */
 export function getSearchParamsfromAddons(booking: Booking) {
