@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/bookings';
 import type * as checkin from '#/api/checkin';
+import type { BookingAnswer, TripAnswer } from '#/api/openBooking';
 import type * as payments from '#/api/payments';
 import type { CreateBookingRequest } from '#/types/availability';
 import type { CheckinRequest, CheckoutSegment } from '#/types/checkin';
@@ -33,14 +34,12 @@ export const bookingRoutes = new Hono<Env>()
     openInstead(visitor, result.reservation, c.var.now);
     return c.json<Answer<typeof api.bookFlights>>({ errors: [], data: toBooking(result.reservation, c.var.now) });
   })
-  .get('/getCurrent', (c) =>
-    c.json<Answer<typeof api.readCurrentBooking>>({ data: toBooking(currentOf(visitorOf(c)), c.var.now) }),
-  )
+  .get('/getCurrent', (c) => c.json<BookingAnswer>({ data: toBooking(currentOf(visitorOf(c)), c.var.now) }))
   .get('/retrieveBookingByPNR', (c) =>
-    c.json<Answer<typeof api.retrieveBooking>>({ data: retrieve(visitorOf(c), c.req.query(), c.var.now) }),
+    c.json<BookingAnswer>({ data: retrieve(visitorOf(c), c.req.query(), c.var.now) }),
   )
   .post('/retrieveBookingByPNR', (c) =>
-    c.json<Answer<typeof api.retrieveTrip>>({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }),
+    c.json<TripAnswer>({ bookingData: retrieve(visitorOf(c), c.req.query(), c.var.now) }),
   )
   .get('/convenienceFee', (c) => {
     const feeAmount = convenienceFeeOf(currentOf(visitorOf(c)));

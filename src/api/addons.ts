@@ -13,61 +13,56 @@ import type { AvailableSsrTable } from '#/types/addons';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import type { OpenBooking } from './openBooking';
 
 type Done = Readonly<Record<string, never>>;
 
-/** What can be added to the current booking. */
-export const readAvailableSsrs = (currencyCode = 'INR') =>
+export const readAvailableSsrs = (_: OpenBooking, currencyCode = 'INR') =>
   clientApi.post<AvailableSsrTable>(`${endpoints.getAvailableSSRsForBooking}?t=${Date.now()}`, { currencyCode });
 
-export const addSsrs = (request: AddSsrsRequest) => clientApi.post<Done>(endpoints.addSSRBulk, request);
+export const addSsrs = ({ recordLocator: pnr }: OpenBooking, keys: AddSsrsRequest['keys']) =>
+  clientApi.post<Done>(endpoints.addSSRBulk, { keys, pnr });
 
-export const deleteSsr = (request: DeleteSsrRequest) => clientApi.delete<Done>(endpoints.deleteSSR, request);
+export const deleteSsr = ({ recordLocator: pnr }: OpenBooking, { ssrKey, ssrCode }: DeleteSsrRequest) =>
+  clientApi.delete<Done>(endpoints.deleteSSR, { ssrKey, ssrCode, pnr });
 
 interface SsrChanges {
   readonly deleted: readonly DeleteSsrRequest[];
   readonly added: AddSsrsRequest['keys'];
 }
 
-/** Takes SSRs off the open booking before it adds others: of some, a passenger has only one. */
-export async function changeSsrs(pnr: string | null, changes: readonly SsrChanges[]) {
-  for (const { ssrKey, ssrCode } of changes.flatMap(({ deleted }) => deleted)) {
-    await deleteSsr({ ssrKey, ssrCode, pnr });
-  }
+/** Takes SSRs off before it adds others: of some, a passenger has only one. */
+export async function changeSsrs(booking: OpenBooking, changes: readonly SsrChanges[]) {
+  for (const ssr of changes.flatMap(({ deleted }) => deleted)) await deleteSsr(booking, ssr);
   const keys = changes.flatMap(({ added }) => added);
-  if (keys.length > 0) await addSsrs({ keys, pnr });
+  if (keys.length > 0) await addSsrs(booking, keys);
 }
 
-export const readInsuranceFee = (passengerKey: string) =>
+export const readInsuranceFee = (_: OpenBooking, passengerKey: string) =>
   clientApi.get<{ readonly data: number }>(
     `${endpoints.insuranceFee}?passengerKey=${encodeURIComponent(passengerKey)}`,
   );
 
 /** Takes insurance and other fees off the booking. */
-export const deleteFees = (passengerFeeKeys: readonly string[]) =>
+export const deleteFees = (_: OpenBooking, passengerFeeKeys: readonly string[]) =>
   clientApi.delete<Done>(endpoints.insuranceFee, { passengerFeeKeys });
 
 /** Charges for what the booking holds of it; without any it changes nothing. */
-export const settleZeroCancellation = (collectedCurrencyCode: string) =>
+export const settleZeroCancellation = ({ currencyCode: collectedCurrencyCode }: OpenBooking) =>
   clientApi.put<Done>(endpoints.zeroCancellation, { collectedCurrencyCode });
 
-type ConfirmComment =
-  | { readonly pnr: string | null }
-  /** A text of its own, on the booking that is open. */
-  | { readonly verifyOtpCanModComment: string };
-
-/** Notes that the traveller agreed to a change, or has proved who they are. */
-export const addConfirmComment = (comment: ConfirmComment) =>
-  clientApi.post<Done>(endpoints.addConfirmComment, comment);
+/** Notes that the traveller agreed to a change or, with a text of its own, that they have proved who they are. */
+export const addConfirmComment = ({ recordLocator: pnr }: OpenBooking, verifyOtpCanModComment?: string) =>
+  clientApi.post<Done>(endpoints.addConfirmComment, verifyOtpCanModComment ? { verifyOtpCanModComment } : { pnr });
 
 interface SeatMapsAnswer {
   readonly data: readonly SegmentSeatMap[];
 }
 
 /** A map for each flight of the booking. */
-export const readAllSeatMaps = () => clientApi.get<SeatMapsAnswer>(endpoints.fetchAllSeatMaps);
+export const readAllSeatMaps = (_: OpenBooking) => clientApi.get<SeatMapsAnswer>(endpoints.fetchAllSeatMaps);
 
-export const readSeatMaps = (journeyKey: string) =>
+export const readSeatMaps = (_: OpenBooking, journeyKey: string) =>
   clientApi.get<SeatMapsAnswer>(`${endpoints.fetchSeatMaps}?journeyKey=${encodeURIComponent(journeyKey)}`);
 
 export interface SeatOrder {
@@ -78,28 +73,30 @@ export interface SeatOrder {
 const seatQuery = ({ passengerKey, unitKey }: SeatOrder) =>
   `?passengerKey=${encodeURIComponent(passengerKey)}&unitKey=${encodeURIComponent(unitKey)}`;
 
-export const assignSeat = (seat: SeatOrder) => clientApi.post<Done>(endpoints.assignSeat + seatQuery(seat));
+export const assignSeat = (_: OpenBooking, seat: SeatOrder) =>
+  clientApi.post<Done>(endpoints.assignSeat + seatQuery(seat));
 
-export const removeSeat = (seat: SeatOrder) => clientApi.delete<Done>(endpoints.removeSeat + seatQuery(seat));
+export const removeSeat = (_: OpenBooking, seat: SeatOrder) =>
+  clientApi.delete<Done>(endpoints.removeSeat + seatQuery(seat));
 
-export const readEmptySeatFare = (request: EmptySeatFareRequest) =>
+export const readEmptySeatFare = (_: OpenBooking, request: EmptySeatFareRequest) =>
   clientApi.post<{ readonly data: EmptySeatFare }>(endpoints.emptySeatFare, request);
 
 /** Blocks empty seats; each order is answered on its own. */
-export const holdSeats = (CreateHoldBookings: readonly SeatHoldOrder[]) =>
+export const holdSeats = (_: OpenBooking, CreateHoldBookings: readonly SeatHoldOrder[]) =>
   clientApi.post<{ readonly CreateHoldBookingsResponse: readonly AdjacentSeatHold[] }>(
     endpoints.createHoldBookingForAdjacentSeatFare,
     { CreateHoldBookings },
   );
 
-export const cancelHolds = (request: CancelHoldRequest) =>
-  clientApi.post<unknown>(endpoints.cancelHoldBookingForAdjacentSeatFare, request);
+export const cancelHolds = ({ passengers, info }: OpenBooking, CancelPsuedoPNR: CancelHoldRequest['CancelPsuedoPNR']) =>
+  clientApi.post<unknown>(endpoints.cancelHoldBookingForAdjacentSeatFare, { CancelPsuedoPNR, passengers, info });
 
-export const chargeAdjacentSeats = (request: AdjacentSeatFeeRequest) =>
+export const chargeAdjacentSeats = (_: OpenBooking, request: AdjacentSeatFeeRequest) =>
   clientApi.post<Done>(endpoints.adjacentSeatFee, request);
 
-export const dropAdjacentSeats = (request: DeleteAdjacentSeatsRequest) =>
-  clientApi.delete<Done>(endpoints.deleteAdjacentSeatFee, request);
+export const dropAdjacentSeats = ({ passengers, info }: OpenBooking, paxKeys: DeleteAdjacentSeatsRequest['paxKeys']) =>
+  clientApi.delete<Done>(endpoints.deleteAdjacentSeatFee, { paxKeys, passengers, info });
 
 interface HoldConfirmation {
   readonly TXNID: string;

@@ -5,17 +5,18 @@ import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
+import type { OpenBooking } from './openBooking';
 
 /** Codes and record locators are typed by travellers. */
 const asPart = encodeURIComponent;
 
 const redeem = <T>(address: string, request: unknown) => clientApi.post<T>(address, request, undefined, MONEY_LIMIT);
 
-export const applyVoucher = (referenceCode: string, modificationFlow?: boolean) =>
+export const applyVoucher = (_: OpenBooking, referenceCode: string, modificationFlow?: boolean) =>
   redeem<{ readonly data: Booking }>(`${endpoints.applyVoucher}/${asPart(referenceCode)}`, { modificationFlow });
 
 /** Takes it off a booked trip. */
-export const deleteVoucher = (voucherNumber: string) =>
+export const deleteVoucher = (_: OpenBooking, voucherNumber: string) =>
   clientApi.delete<{ readonly data: Booking }>(
     `${endpoints.deleteVoucher}/${asPart(voucherNumber)}`,
     {},
@@ -23,7 +24,7 @@ export const deleteVoucher = (voucherNumber: string) =>
     MONEY_LIMIT,
   );
 
-export const deleteVoucherPayment = (voucherCode: string) =>
+export const deleteVoucherPayment = (_: OpenBooking, voucherCode: string) =>
   redeem<unknown>(endpoints.deleteVoucherPayment, { voucherCode });
 
 export const getVoucherRestrictions = (referenceCode: string) =>
@@ -40,10 +41,10 @@ interface RestrictionsAnswer {
   readonly data: { readonly restrictions: PaymentRestrictions };
 }
 
-export const applyPromocode = (request: PromocodeRequest) =>
+export const applyPromocode = (_: OpenBooking, request: PromocodeRequest) =>
   redeem<RestrictionsAnswer>(endpoints.applyPromocode, request);
 
-export const removePromocode = (isBooked: boolean) =>
+export const removePromocode = (_: OpenBooking, isBooked: boolean) =>
   clientApi.delete<unknown>(`${endpoints.removePromocode}/${isBooked}`, {}, undefined, MONEY_LIMIT);
 
 export const getAppliedPromoRestrictions = (promocode: string) =>
@@ -61,7 +62,7 @@ export interface PointsRequest {
 }
 
 /** Unless `text` is true, the one-time password was a wrong one. */
-export const verifyOtpAndAddLoyaltyPoints = (request: PointsRequest) =>
+export const verifyOtpAndAddLoyaltyPoints = (_: OpenBooking, request: PointsRequest) =>
   redeem<{ readonly data: { readonly text: boolean; readonly bookingResponse?: Booking } }>(
     endpoints.verifyOtpAndAddLoyaltyPoints,
     request,
@@ -74,7 +75,7 @@ export interface GiftCardRequest {
 }
 
 /** In rupees. */
-export const balanceEnquiryGC = (card: GiftCardRequest) =>
+export const balanceEnquiryGC = (_: OpenBooking, card: GiftCardRequest) =>
   clientApi.post<{ readonly data: { readonly Amount?: number } }>(endpoints.balanceEnquiryGC, card);
 
 export interface GiftCardPayment extends GiftCardRequest {
@@ -86,10 +87,10 @@ export interface GiftCardPayment extends GiftCardRequest {
   readonly currencyCode: 'INR';
 }
 
-export const addGC = (payment: GiftCardPayment) =>
+export const addGC = (_: OpenBooking, payment: GiftCardPayment) =>
   redeem<{ readonly bookingData: Booking; readonly giftCardData: object }>(endpoints.addGC, payment);
 
-export const removeGC = (card: Omit<GiftCardRequest, 'cardPIN'>) =>
+export const removeGC = (_: OpenBooking, card: Omit<GiftCardRequest, 'cardPIN'>) =>
   redeem<{ readonly bookingData: Booking }>(endpoints.removeGC, card);
 
 export const getPnrCredit = (recordLocator: string, bookingCurrency: string) =>
@@ -106,7 +107,7 @@ export interface CreditPayment {
   readonly currencyCode: string;
 }
 
-export const redeemPnrCredit = (payload: CreditPayment, member: StoredUserDetails | null) =>
+export const redeemPnrCredit = (_: OpenBooking, payload: CreditPayment, member: StoredUserDetails | null) =>
   redeem<{ readonly pnrCreditData: { readonly success: boolean }; readonly bookingData: Booking }>(
     endpoints.pnrCredit,
     {

@@ -1,6 +1,5 @@
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
-import type { Booking, JourneyFee } from '#/types/booking';
-import type { BookingLookup } from '#/types/bookingLookup';
+import type { JourneyFee } from '#/types/booking';
 import type { GstInvoice, GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type {
   CorrectedPassenger,
@@ -17,52 +16,31 @@ import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
+import type { BookingAnswer, OpenBooking } from './openBooking';
 
-interface BookingAnswer {
-  readonly data: Booking;
-}
-
-/** The booking that the session works on: being made, opened or changed. */
-export const readCurrentBooking = () =>
-  clientApi.get<BookingAnswer>(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`);
-
-export const addPrimaryContact = (contact: PrimaryContactRequest) =>
+export const addPrimaryContact = (_: OpenBooking, contact: PrimaryContactRequest) =>
   clientApi.post<BookingAnswer>(endpoints.updateBookingContactInfo, contact);
 
-export const changePrimaryContact = (contact: PrimaryContactRequest) =>
+export const changePrimaryContact = (_: OpenBooking, contact: PrimaryContactRequest) =>
   clientApi.put<BookingAnswer>(endpoints.updateBookingContactInfo, contact);
 
-export const addGstDetails = (contact: GstContactRequest) => clientApi.post<unknown>(endpoints.addGSTDetails, contact);
+export const addGstDetails = (_: OpenBooking, contact: GstContactRequest) =>
+  clientApi.post<unknown>(endpoints.addGSTDetails, contact);
 
-export const deleteGstDetails = () => clientApi.delete<unknown>(endpoints.deleteGSTDetails);
+export const deleteGstDetails = (_: OpenBooking) => clientApi.delete<unknown>(endpoints.deleteGSTDetails);
 
 /** The message tells what the backend made of the details. */
-export const savePassenger = (passenger: PassengerUpdate) =>
+export const savePassenger = (_: OpenBooking, passenger: PassengerUpdate) =>
   clientApi.put<BookingAnswer & { readonly message?: string }>(endpoints.updatePassengerDetails, passenger, {
     source: 'android',
-  });
-
-/** What the backend is asked for to find a booking. */
-function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
-  if (key) return `recordKey=${encodeURIComponent(key)}`;
-  const holder = email ? `emailAddress=${encodeURIComponent(email)}` : `lastName=${encodeURIComponent(lastName)}`;
-  return `recordLocator=${encodeURIComponent(pnr)}&${holder}`;
-}
-
-/** Opens a booking: from now on the session works on it. */
-export const retrieveBooking = (lookup: BookingLookup) =>
-  clientApi.get<BookingAnswer>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`);
-
-/** The same for the pages of a trip, which also tell who is signed in. */
-export const retrieveTrip = (lookup: BookingLookup, member: StoredUserDetails | null) =>
-  clientApi.post<{ readonly bookingData: Booking }>(`${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`, {
-    userData: memberCredentials(member),
-    method: 'GET',
   });
 
 /** Makes the chosen fares the booking that the session works on. */
 export const bookFlights = (request: CreateBookingRequest) =>
   clientApi.post<CreateBookingAnswer>(endpoints.createBooking, request);
+
+/** Puts them in the place of flights of a booked trip. */
+export const changeFlights = (_: OpenBooking, request: CreateBookingRequest) => bookFlights(request);
 
 /** The signed-in member's bookings. */
 export const listBookings = () =>
@@ -95,10 +73,11 @@ export const gstInvoiceAddress = ({ PNRNo, InvoiceNo }: GstInvoice) =>
   `${endpoints.gstInvoice}?RequestType=DownloadGSTInvoice&PNRNumber=${encodeURIComponent(PNRNo)}&InvoiceNumber=${encodeURIComponent(InvoiceNo)}`;
 
 /** Books what was chosen, where nothing is left to pay. */
-export const commitBooking = () => clientApi.post<BookingAnswer>(endpoints.updateBooking, {}, undefined, MONEY_LIMIT);
+export const commitBooking = (_: OpenBooking) =>
+  clientApi.post<BookingAnswer>(endpoints.updateBooking, {}, undefined, MONEY_LIMIT);
 
 /** The same for the infants of a trip, who may still have to be paid for. */
-export const commitInfants = (loggedInUserType: 'TarlaClub' | 'Guest') =>
+export const commitInfants = (_: OpenBooking, loggedInUserType: 'TarlaClub' | 'Guest') =>
   clientApi.post<BookingAnswer>(
     endpoints.updateBooking,
     { loggedInUserType, addUpdateInfant: true },
@@ -106,37 +85,41 @@ export const commitInfants = (loggedInUserType: 'TarlaClub' | 'Guest') =>
     MONEY_LIMIT,
   );
 
-export const savePassengerDocument = (data: PassengerDocument) =>
+export const savePassengerDocument = (_: OpenBooking, data: PassengerDocument) =>
   clientApi.post<unknown>(endpoints.updatePassengerDocuments, { data });
 
 /** Infants are known by the passenger whose lap they sit on. */
-export const addInfant = (passengerKey: string, infant: InfantRequest) =>
+export const addInfant = (_: OpenBooking, passengerKey: string, infant: InfantRequest) =>
   clientApi.post<unknown>(`${endpoints.addInfant}?passengerKey=${passengerKey}`, infant);
 
-export const changeInfant = (passengerKey: string, infant: InfantRequest) =>
+export const changeInfant = (_: OpenBooking, passengerKey: string, infant: InfantRequest) =>
   clientApi.put<unknown>(`${endpoints.updateInfant}?passengerKey=${passengerKey}`, infant);
 
-export const removeInfant = (passengerKey: string) =>
+export const removeInfant = (_: OpenBooking, passengerKey: string) =>
   clientApi.delete<unknown>(`${endpoints.deleteInfant}?passengerKey=${passengerKey}`);
 
-export const saveHeldTravellers = (travellers: HeldTravellersRequest) =>
+export const saveHeldTravellers = (_: OpenBooking, travellers: HeldTravellersRequest) =>
   clientApi.post<Partial<BookingAnswer> & { readonly error?: unknown }>(endpoints.webCommitPaxDetailsV2, travellers);
 
-/** Corrects the names on the open booking until it is committed. The message tells why it was refused. */
-export const correctNames = (changedPassengers: readonly CorrectedPassenger[], member: StoredUserDetails | null) =>
+/** Corrects the names until the booking is committed. The message tells why it was refused. */
+export const correctNames = (
+  _: OpenBooking,
+  changedPassengers: readonly CorrectedPassenger[],
+  member: StoredUserDetails | null,
+) =>
   clientApi.post<{ readonly data: { readonly success: boolean; readonly message?: string } }>(
     endpoints.passengerNameCorrection,
     { changedPassengers, userData: memberCredentials(member), isMsite: true },
   );
 
 /** Answers with the new booking. */
-export const splitBooking = (request: SplitRequest) =>
-  clientApi.post<BookingAnswer>(endpoints.splitBooking, request, undefined, MONEY_LIMIT);
+export const splitBooking = ({ recordLocator }: OpenBooking, newPaxList: SplitRequest['newPaxList']) =>
+  clientApi.post<BookingAnswer>(endpoints.splitBooking, { recordLocator, newPaxList }, undefined, MONEY_LIMIT);
 
 interface FeesAnswer {
   readonly data: readonly JourneyFee[];
 }
 
-export const readCancelFees = () => clientApi.get<FeesAnswer>(endpoints.fetchCancelBookingFee);
+export const readCancelFees = (_: OpenBooking) => clientApi.get<FeesAnswer>(endpoints.fetchCancelBookingFee);
 
-export const readModifyFees = () => clientApi.get<FeesAnswer>(endpoints.fetchModifyBookingFee);
+export const readModifyFees = (_: OpenBooking) => clientApi.get<FeesAnswer>(endpoints.fetchModifyBookingFee);

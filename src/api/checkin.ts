@@ -3,21 +3,23 @@ import type { Booking } from '#/types/booking';
 import type { CheckinContactsRequest, CheckinRequest, CheckinRules, CheckoutSegment } from '#/types/checkin';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import type { OpenBooking } from './openBooking';
 
 export const checkIn = (request: CheckinRequest) => clientApi.post<unknown>(endpoints.checkinForBooking, request);
 
-export const checkOut = (request: CheckoutSegment) => clientApi.delete<unknown>(endpoints.checkoutForBooking, request);
+export const checkOut = (_: OpenBooking, request: CheckoutSegment) =>
+  clientApi.delete<unknown>(endpoints.checkoutForBooking, request);
 
 export const readCheckinRules = () => clientApi.get<{ readonly data: CheckinRules }>(endpoints.getWebCheckinRules);
 
 /** Leaves the passenger's seats and boarding passes to the airline. */
-export const checkInAutomatically = (passengerKey: string) =>
+export const checkInAutomatically = (_: OpenBooking, passengerKey: string) =>
   clientApi.post<{ readonly data: Booking }>(
     `${endpoints.fetchFlightDetails}/autoCheckinForBooking/${encodeURIComponent(passengerKey)}`,
     {},
   );
 
-export const saveCheckinContacts = (request: CheckinContactsRequest) =>
+export const saveCheckinContacts = (_: OpenBooking, request: CheckinContactsRequest) =>
   clientApi.post<unknown>(endpoints.updateBookingContactDetailsAndSsrs, request);
 
 export const readBoardingPasses = (request: BoardingPassRequest) =>

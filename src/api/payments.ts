@@ -14,6 +14,7 @@ import type {
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { scriptUtils } from '#/utils/scriptUtils';
 import { endpoints } from './endpoints';
+import type { OpenBooking } from './openBooking';
 
 /** From rupees to the currency. */
 export const readExchangeRate = (currency: string) =>
@@ -22,28 +23,28 @@ export const readExchangeRate = (currency: string) =>
 export const readExchangeRateToRupees = (currency: string) =>
   clientApi.get<ExchangeRate>(`${endpoints.currencyConverterToINR}/${currency}`);
 
-/** Takes back what was paid with points and vouchers towards a booking that was left halfway. */
+/** Takes back what was paid with points and vouchers towards whatever is open, which was left halfway. */
 export const resetPartialPayment = () =>
   clientApi.delete<Readonly<Record<string, never>>>(endpoints.resetPartialPaymentState);
 
 /** Takes back what was paid with points, gift cards and vouchers and never booked. */
-export const removePendingPayments = (request: PendingPaymentsRequest) =>
+export const removePendingPayments = (_: OpenBooking, request: PendingPaymentsRequest) =>
   clientApi.post<Readonly<Record<string, never>>>(endpoints.removePendingPayments, request);
 
 /** Phones name their system to the gateway. */
 const system = Platform.OS === 'web' ? '' : `?OS=${Platform.OS}`;
 
-export const fetchConvenienceFee = () =>
+export const fetchConvenienceFee = (_: OpenBooking) =>
   clientApi.get<{ readonly data: { readonly feeAmount: number } }>(endpoints.fetchConvenienceFee);
 
-export const fetchLivePromocodes = (isCheckinFlow: boolean) =>
+export const fetchLivePromocodes = (_: OpenBooking, isCheckinFlow: boolean) =>
   clientApi.get<readonly LivePromocode[]>(`${endpoints.fetchLivePromocodes}/${isCheckinFlow}`);
 
 /** Changes the session's booking by what its traveller is entitled to. */
-export const applyBenefits = () => clientApi.post<unknown>(endpoints.applyBenefits);
-export const applyComboAddonBenefits = () => clientApi.post<unknown>(endpoints.applyComboAddonBenefits);
+export const applyBenefits = (_: OpenBooking) => clientApi.post<unknown>(endpoints.applyBenefits);
+export const applyComboAddonBenefits = (_: OpenBooking) => clientApi.post<unknown>(endpoints.applyComboAddonBenefits);
 
-export const createOrder = (request: OrderRequest & GatewayReference) =>
+export const createOrder = (_: OpenBooking, request: OrderRequest & GatewayReference) =>
   clientApi.post<NewOrderRecord>(endpoints.createOrder + system, {
     ...request,
     return_url: wholeAddress(endpoints.juspayReturnUrl),
@@ -60,11 +61,12 @@ export interface OrderEdit {
   readonly metadata?: null;
 }
 
-export const editOrder = (edit: OrderEdit & GatewayReference) =>
+export const editOrder = (_: OpenBooking, edit: OrderEdit & GatewayReference) =>
   clientApi.post<unknown>(`${endpoints.editOrder}/${edit.orderId}`, edit);
 
 /** Keeps the session's booking for as long as it is being paid. */
 export const holdForPayment = (
+  _: OpenBooking,
   orderId: string,
   { isCheckinFlow, isModifyFlow }: Record<'isCheckinFlow' | 'isModifyFlow', boolean>,
 ) =>
@@ -75,7 +77,7 @@ export const holdForPayment = (
   );
 
 /** Books now, to be paid later. */
-export const holdUnpaid = (orderId: string | undefined, bookingType: 'LTC' | 'GOVT') =>
+export const holdUnpaid = (_: OpenBooking, orderId: string | undefined, bookingType: 'LTC' | 'GOVT') =>
   clientApi.post<unknown>(endpoints.createHoldBooking, { orderId, bookingType }, undefined, MONEY_LIMIT);
 
 export interface PaymentRequest {
@@ -90,7 +92,7 @@ export interface PaymentRequest {
 }
 
 /** Books what the order has paid for. Asked again, it answers with the same booking. */
-export const makePayment = (request: PaymentRequest) =>
+export const makePayment = (_: OpenBooking, request: PaymentRequest) =>
   clientApi.post<{ readonly data: Booking }>(endpoints.makePayment, request, undefined, MONEY_LIMIT);
 
 export const readPaymentStatus = (orderId: string) =>

@@ -3,10 +3,9 @@ import type { ContactChange } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import type { OpenBooking } from './openBooking';
 
-// They all change the booking that the session has open.
-
-export async function updateAndCommitPrimaryContact(contact: ContactChange) {
+export async function updateAndCommitPrimaryContact(_: OpenBooking, contact: ContactChange) {
   const answer = await clientApi.put<{ readonly data: Booking; readonly status?: string }>(
     endpoints.updateAndCommitPrimaryContact,
     contact,
@@ -20,7 +19,7 @@ export interface CancellationVoucher {
   readonly VoucherNumber: string | null;
 }
 
-export const findCancellationVoucher = () =>
+export const findCancellationVoucher = (_: OpenBooking) =>
   clientApi.post<{ readonly data: CancellationVoucher }>(endpoints.isCancellationVoucherPresent);
 
 export interface Cancellation {
@@ -31,7 +30,7 @@ export interface Cancellation {
 }
 
 /** Gives the booking without the flight. */
-export const cancelJourney = (cancellation: Cancellation) =>
+export const cancelJourney = (_: OpenBooking, cancellation: Cancellation) =>
   clientApi.post<{ readonly data: Booking }>(
     endpoints.cancellationWithVoucherApplication,
     { modificationFlow: true, ...cancellation },

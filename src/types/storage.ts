@@ -33,6 +33,16 @@ export interface SoldSale {
   readonly journeyKeys: readonly string[];
 }
 
+/** What a page remembers of the booking that it shows: enough to open it again, or to say that it is gone. */
+export interface ShownBooking extends SoldSale {
+  /** Other flights were chosen for a booked trip, and not booked yet. */
+  readonly isChanging: boolean;
+  /** The price, however much of it was paid. */
+  readonly total: number;
+  /** Where its traveller begins anew: the results for the same flights, or the page of the booked trip. */
+  readonly wayOn: string;
+}
+
 /** The payment order in progress. */
 export interface StoredPaymentOrder {
   readonly orderId: string;

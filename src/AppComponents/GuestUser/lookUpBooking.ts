@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { call, put } from 'typed-redux-saga';
-import { retrieveBooking } from '#/api/bookings';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import type { BookingRequest } from '#/containers/Home/model/types';
 import { bookEarlierPayment } from '#/containers/PrePayment/model/bookEarlierPayment';
@@ -18,7 +18,7 @@ interface Steps {
   /** Names the notice that tells of a failure. */
   readonly notice: string;
   /** May refuse the booking by throwing the notice. */
-  readonly retrieve: (lookup: BookingLookup) => Promise<Booking>;
+  readonly retrieve: (lookup: BookingLookup) => Promise<OpenBooking>;
   readonly found: (booking: Booking) => Action;
   readonly missed: () => Action;
   readonly formAddress: string;
@@ -49,7 +49,7 @@ export const checkinLookup = {
   notice: CHECKIN_NOTICE,
   formAddress: '/checkin',
   async retrieve(lookup: BookingLookup) {
-    const { data: booking } = await retrieveBooking(lookup);
+    const booking = await retrieveBooking(lookup);
     if (booking.journeys.length === 0) throw cancelledBooking(CHECKIN_NOTICE);
     return booking;
   },

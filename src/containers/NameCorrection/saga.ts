@@ -1,6 +1,7 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { correctNames } from '#/api/bookings';
+import type { OpenBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { openForChange, openTrip } from '#/containers/Trips/openForChange';
 import { sendChange } from '#/containers/Trips/sendChange';
@@ -29,16 +30,18 @@ function* fetchBookingByPNR({ data }: ReturnType<typeof actions.fetchBookingByPN
   });
 }
 
-async function send(changed: readonly CorrectedPassenger[]) {
-  const { data } = await correctNames(changed, await storageUtils.retrieveUserDetails());
+async function send(booking: OpenBooking, changed: readonly CorrectedPassenger[]) {
+  const { data } = await correctNames(booking, changed, await storageUtils.retrieveUserDetails());
   if (data.success) return;
   throw new ErrorItem({ id: ID, status: 500, description: data.message ?? NOT_CORRECTED, action: 'DISMISS' });
 }
 
 function* correct(booking: Booking, entries: NameEntries) {
-  const changed = correctedPassengers(yield* call(openForChange, booking), entries);
+  const open = yield* call(openForChange, booking);
+  const changed = correctedPassengers(open, entries);
   yield* sendChange(
-    () => send(changed),
+    open,
+    () => send(open, changed),
     (current) => holdsNames(current, changed),
   );
 }

@@ -1,5 +1,6 @@
 import { all, call, put, takeLatest } from 'typed-redux-saga';
 import { readCancelFees, readModifyFees } from '#/api/bookings';
+import type { OpenBooking } from '#/api/openBooking';
 import type { Booking, JourneyFee } from '#/types/booking';
 import * as actions from './model/actions';
 import { FETCH_CHANGE_FEES } from './model/constants';
@@ -9,9 +10,9 @@ import { showTrip } from './showChanged';
 /** Whoever wants to know them is told to ask customer care. */
 const UNKNOWN: readonly JourneyFee[] = [];
 
-async function feesFrom(read: typeof readCancelFees) {
+async function feesFrom(read: typeof readCancelFees, trip: OpenBooking) {
   try {
-    return (await read()).data;
+    return (await read(trip)).data;
   } catch {
     return UNKNOWN;
   }
@@ -19,11 +20,15 @@ async function feesFrom(read: typeof readCancelFees) {
 
 function* readFees(shown: Booking) {
   try {
-    yield* showTrip(yield* openForChange(shown));
+    const trip = yield* openForChange(shown);
+    yield* showTrip(trip);
+    return yield* all({
+      cancelFee: call(feesFrom, readCancelFees, trip),
+      modifyFee: call(feesFrom, readModifyFees, trip),
+    });
   } catch {
     return { cancelFee: UNKNOWN, modifyFee: UNKNOWN };
   }
-  return yield* all({ cancelFee: call(feesFrom, readCancelFees), modifyFee: call(feesFrom, readModifyFees) });
 }
 
 function* fetchChangeFees({ data: shown }: ReturnType<typeof actions.fetchChangeFees>) {

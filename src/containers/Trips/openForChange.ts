@@ -1,20 +1,16 @@
 import { call } from 'typed-redux-saga';
-import { retrieveTrip } from '#/api/bookings';
+import { retrieveTrip } from '#/api/openBooking';
 import { bookEarlierPayment } from '#/containers/PrePayment/model/bookEarlierPayment';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 
-export async function openTrip(lookup: BookingLookup) {
-  const { bookingData } = await retrieveTrip(lookup, await storageUtils.retrieveUserDetails());
-  return bookingData;
-}
+export const openTrip = async (lookup: BookingLookup) => retrieveTrip(lookup, await storageUtils.retrieveUserDetails());
 
 /**
- * Opens a booking anew and gives it as it is now. The requests that change one name none: the backend changes what the
- * session opened last, which may have been the results page or another tab. What was paid for earlier is booked first,
- * or it would come without this change.
+ * Opens a booking for a change of its own: without anything that was chosen for it and not booked. What was paid for
+ * earlier is booked first, or it would come without this change.
  */
 export function* openForChange(booking: Booking) {
   return yield* call(bookEarlierPayment, yield* call(openTrip, lookupOf(booking)));

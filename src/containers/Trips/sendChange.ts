@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, openShown } from '#/api/openBooking';
 import type { Booking } from '#/types/booking';
 import { ErrorItem, isRefusal } from '#/utils/errorItem';
 import { openForChange } from './openForChange';
@@ -15,9 +15,9 @@ const outcomeUnknown = new ErrorItem({
   duration: 10_000,
 });
 
-function* readOutcome() {
+function* readOutcome(trip: Booking) {
   try {
-    return (yield* call(readCurrentBooking)).data;
+    return yield* call(openShown, trip);
   } catch {
     throw outcomeUnknown;
   }
@@ -35,11 +35,11 @@ function* readTrip(trip: Booking) {
  * Changes the open booking, once. Only a refusal says that nothing was done: after any other failure the booking tells
  * whether it holds what was asked for.
  */
-export function* sendChange(request: () => Promise<unknown>, isDone: (booking: Booking) => boolean) {
+export function* sendChange(trip: OpenBooking, request: () => Promise<unknown>, isDone: (booking: Booking) => boolean) {
   try {
     yield* call(request);
   } catch (failure) {
-    if (isRefusal(failure) || failure instanceof ErrorItem || !isDone(yield* readOutcome())) throw failure;
+    if (isRefusal(failure) || failure instanceof ErrorItem || !isDone(yield* readOutcome(trip))) throw failure;
   }
 }
 

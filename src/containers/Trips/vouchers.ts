@@ -1,6 +1,6 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
-import { readCurrentBooking } from '#/api/bookings';
+import { findOpenBooking, type OpenBooking, readChanged } from '#/api/openBooking';
 import { hasOtherBenefits } from '#/containers/PrePayment/model/benefits/rules/benefits';
 import type { Booking } from '#/types/booking';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
@@ -15,12 +15,13 @@ type VoucherAction = ReturnType<typeof actions.applyVoucher | typeof actions.del
 
 /** Opened anew, a trip would lose the voucher that is not booked yet. */
 function* openUnlessOpen(trip: Booking) {
-  const { data: current } = yield* call(readCurrentBooking);
-  return current.recordLocator === trip.recordLocator ? current : yield* call(openForChange, trip);
+  return (yield* call(findOpenBooking, trip)) ?? (yield* call(openForChange, trip));
 }
 
-const send = (action: VoucherAction) =>
-  action.type === APPLY_VOUCHER ? api.applyVoucher(action.data.referenceCode) : api.deleteVoucher(action.data);
+const send = (trip: OpenBooking, action: VoucherAction) =>
+  action.type === APPLY_VOUCHER
+    ? api.applyVoucher(trip, action.data.referenceCode)
+    : api.deleteVoucher(trip, action.data);
 
 function* changeVoucher(action: VoucherAction) {
   const text = action.type === APPLY_VOUCHER ? 'Voucher applied successfully!' : '';
@@ -30,12 +31,13 @@ function* changeVoucher(action: VoucherAction) {
     const trip = yield* call(openUnlessOpen, shown);
     let changed: Booking | undefined;
     yield* sendChange(
+      trip,
       async () => {
-        changed = (await send(action)).data;
+        changed = (await send(trip, action)).data;
       },
       (current) => hasOtherBenefits(trip, current),
     );
-    yield* showTrip(changed ?? (yield* call(readCurrentBooking)).data);
+    yield* showTrip(changed ?? (yield* call(readChanged, trip)));
     yield* put(actions.voucherApplicationStatus({ text, type: text ? 'success' : '' }));
   } catch (failure) {
     const { description = '' } = errorFrom(failure);

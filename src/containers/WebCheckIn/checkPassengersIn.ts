@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { retrieveBooking } from '#/api/bookings';
 import { checkIn } from '#/api/checkin';
+import { retrieveBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
@@ -47,8 +47,8 @@ const isModified = ({ reason }: Failure) => errorRecord(reason).statusText?.incl
 /** A request may have been carried out although its answer got lost: the booking tells. */
 function* findMissing(booking: Booking, failures: readonly Failure[]) {
   try {
-    const { data } = yield* call(retrieveBooking, lookupOf(booking));
-    return failures.filter(({ selection }) => missingPassengers(data, selection).length > 0);
+    const current = yield* call(retrieveBooking, lookupOf(booking));
+    return failures.filter(({ selection }) => missingPassengers(current, selection).length > 0);
   } catch {
     return failures.filter(({ reason }) => isRefusal(reason));
   }

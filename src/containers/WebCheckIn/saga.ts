@@ -1,8 +1,9 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
-import { listCheckinBookings, readCurrentBooking } from '#/api/bookings';
+import { listCheckinBookings } from '#/api/bookings';
 import { checkInAutomatically, readBoardingPasses, readCheckinRules } from '#/api/checkin';
+import { openShown, readOpenBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
@@ -58,7 +59,7 @@ function* fetchUserBookings() {
 /** The booking that the session has open. */
 function* fetchCurrentBooking() {
   try {
-    const { data: bookingData } = yield* call(readCurrentBooking);
+    const bookingData = yield* call(readOpenBooking);
     yield* put(actions.setBookingByPNR({ bookingData }));
   } catch (failure) {
     yield* put(actions.endBookingLookup());
@@ -135,8 +136,10 @@ function* fetchBoardingPassWithJourneyKey({
 }
 
 function* autoCheckinForBooking({ data: { passengerKey } }: ReturnType<typeof actions.autoCheckinForBooking>) {
+  const { currentBooking: shown } = yield* select(selectCheckin);
   try {
-    const { data: booking } = yield* call(checkInAutomatically, passengerKey);
+    if (!shown.journeys) throw notCheckedIn();
+    const { data: booking } = yield* call(checkInAutomatically, yield* call(openShown, shown), passengerKey);
     yield* put(actions.setAutoCheckin(booking));
   } catch {
     yield* put(actions.endAutoCheckin());

@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { SoldSale } from '#/types/storage';
-import { ALTERNATIVE_PAYMENT_METHODS } from '#/utils/booking/feeCodes';
+import { ALTERNATIVE_PAYMENT_METHODS } from './feeCodes';
+import { withOwnJourneys } from './ownJourneys';
 
 const isMoney = ({ code }: Booking['payments'][number]) => code === 'FL' || !ALTERNATIVE_PAYMENT_METHODS.includes(code);
 
@@ -10,10 +11,10 @@ export const saleOf = (booking: Booking): SoldSale => ({
   lastName: booking.contacts.P?.name.last,
   createdDate: booking.info.createdDate,
   modifiedDate: booking.info.modifiedDate,
-  journeyKeys: booking.journeys.map(({ journeyKey }) => journeyKey),
+  journeyKeys: withOwnJourneys(booking).journeys.map(({ journeyKey }) => journeyKey),
 });
 
-const isSameBooking = (one: SoldSale, other: SoldSale) =>
+export const isSameBooking = (one: SoldSale, other: SoldSale) =>
   one.createdDate === other.createdDate && String(one.journeyKeys) === String(other.journeyKeys);
 
 /** The order of this sale pays for the booking as it stands now. */

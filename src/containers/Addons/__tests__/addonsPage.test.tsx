@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { retrieveBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';

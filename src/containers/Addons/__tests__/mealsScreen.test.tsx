@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { retrieveBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
 import { defaultMealsMetaInfo, MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';

@@ -1,4 +1,4 @@
-import { retrieveBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { answer, refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
@@ -215,7 +215,7 @@ describe('once another tab has opened another booking', () => {
     dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
     await until(({ addons: { loading } }) => !loading.booking);
     expect(path()).toBe('/');
-    expect(state().app.errorList).toMatchObject([{ title: 'Nothing was saved' }]);
+    expect(state().app.errorList).toMatchObject([{ title: 'Your booking is not open any more' }]);
     expect(addons().currentBooking.recordLocator).toBeNull();
     expect(sentTo('/addSSRBulk')).toEqual([]);
   });

@@ -1,4 +1,5 @@
-import { bookFlights, retrieveBooking } from '#/api/bookings';
+import { bookFlights } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { searchFlights } from '#/api/search';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
@@ -48,7 +49,7 @@ async function bookTrip({ from, to, isReturn = false, changesPlanes = false }: T
 
 /** Starts the check-in of everybody on a booked trip. */
 async function startCheckin(pnr: string): Promise<AddonsFlow> {
-  const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  const data = await retrieveBooking({ pnr, lastName: 'Sharma' });
   const passengers = Object.keys(data.passengers);
   const checkinJourneys = data.journeys.map(({ journeyKey, segments }) => ({
     journeyKey,

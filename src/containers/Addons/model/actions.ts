@@ -90,8 +90,7 @@ export const setEmptyAdjacentSeats = (data: {
   readonly seatInfo?: EmptyAdjacentSeatEntry;
 }) => ({ type: types.SET_EMPTY_ADJACENT_SEATS, data }) as const;
 
-export const getAvailableSSRs = (data: { readonly currencyCode: string; readonly metaInfo: MetaInfo }) =>
-  ({ type: types.GET_AVAILABLE_SSRS, data }) as const;
+export const getAvailableSSRs = (data: MetaInfo) => ({ type: types.GET_AVAILABLE_SSRS, data }) as const;
 export const setBookingSSRs = (data: { readonly ssrs: AvailableSsrTable; readonly metaInfo: MetaInfo }) =>
   ({ type: types.SET_BOOKING_SSRS, data }) as const;
 export const endAvailableSSRs = () => ({ type: types.SET_AVAILABLE_SSRS_LOADER }) as const;
@@ -168,7 +167,6 @@ export const setHotMealFlowStatus = (data: boolean) => ({ type: types.SET_HOT_ME
 export const setChooseSeatsFlowStatus = (data: boolean) =>
   ({ type: types.SET_CHOOSE_SEATS_FLOW_STATUS, data }) as const;
 
-export const getInsuranceFee = (paxKey: string) => ({ type: types.GET_INSURANCE_FEE, data: { paxKey } }) as const;
 export const setInsuranceFee = () => ({ type: types.SET_INSURANCE_FEE }) as const;
 /** 1 adds the insurance, 2 declines it. */
 export const optInsurance = (data: { readonly opt: boolean; readonly id: number }, now = new Date()) =>

@@ -5,6 +5,7 @@ export const initialState: AddonsState = {
   loading: { addons: true, booking: true, seatmap: true, insurance: true, emptySeatFare: false },
   currentBooking: EMPTY,
   isPNRGenerated: false,
+  checkinJourneys: [],
   availableSSRs: EMPTY,
   storedSSRs: EMPTY,
   selectedSSRs: EMPTY,

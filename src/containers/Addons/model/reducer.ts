@@ -42,6 +42,9 @@ const insuranceOf = (addons: LoadedAddons, choice: typeof TAKEN, now: Date) =>
 export const addOnsReducer = produce((state: State, action: AddonsAction) => {
   switch (action.type) {
     case types.FETCH_CURRENT_BOOKING:
+      Object.assign(state.loading, { booking: true, addons: true, insurance: true });
+      state.checkinJourneys = castDraft(action.data.checkinJourneys);
+      break;
     case types.UPDATE_BOOKING:
       state.loading.booking = true;
       break;
@@ -160,9 +163,6 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       switchSubFlow(state, 'chooseSeats', action.data);
       break;
 
-    case types.GET_INSURANCE_FEE:
-      state.loading.insurance = true;
-      break;
     case types.SET_INSURANCE_FEE:
       state.loading.insurance = false;
       break;

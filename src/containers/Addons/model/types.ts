@@ -37,6 +37,8 @@ export interface AddonsState {
   readonly loading: Readonly<Record<'addons' | 'booking' | 'seatmap' | 'insurance' | 'emptySeatFare', boolean>>;
   readonly currentBooking: Maybe<Booking>;
   readonly isPNRGenerated: boolean;
+  /** Who checks in; empty on all other roads. */
+  readonly checkinJourneys: readonly CheckinSelection[];
 
   readonly availableSSRs: AvailableSsrTable;
   readonly storedSSRs: SelectedSsrTable;

@@ -3,14 +3,13 @@ import { storageUtils } from '#/utils/storageUtils';
 import type { optInsurance } from '../model/actions';
 import * as types from '../model/constants';
 import { forgetRemoval, forgetRemovals, rememberAddition } from './addedKeys';
-import { fetchAvailableSSRs, fetchCurrentBooking, fetchInsuranceFee } from './loading';
+import { fetchAvailableSSRs, fetchCurrentBooking } from './loading';
 import { fetchEmptySeatFare, fetchSeatMaps } from './seatMaps';
 import { syncAddonsWithBooking } from './sync';
 
 export function* addonsSaga() {
   yield* takeLatest(types.FETCH_CURRENT_BOOKING, fetchCurrentBooking);
   yield* takeLatest(types.GET_AVAILABLE_SSRS, fetchAvailableSSRs);
-  yield* takeLatest(types.GET_INSURANCE_FEE, fetchInsuranceFee);
   yield* takeLatest(types.FETCH_SEAT_MAPS, fetchSeatMaps);
   yield* takeLatest(types.EMPTY_SEAT_FARE, fetchEmptySeatFare);
 

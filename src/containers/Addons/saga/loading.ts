@@ -1,30 +1,28 @@
 import { all, call, fork, put } from 'typed-redux-saga';
 import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addons';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, readChanged, readOpenBooking } from '#/api/openBooking';
 import { removePendingPayments } from '#/api/payments';
+import { addError } from '#/containers/App/model/actions';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
+import type { MetaInfo } from '#/types/config';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { findJourney } from '#/utils/booking/segments';
+import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { findPendingPayments } from '../model/pendingPayments';
 import type { AddonsFlow } from '../model/types';
+import { openAddonsBooking } from './openAddonsBooking';
 
-export function* readBooking() {
-  const { data } = yield* call(readCurrentBooking);
-  return withOwnJourneys(data);
-}
-
-function* readUnpaidBooking() {
-  const booking = yield* call(readBooking);
+function* readUnpaidBooking(booking: OpenBooking) {
   const pending = findPendingPayments(booking);
   if (!pending) return booking;
-  yield* call(removePendingPayments, pending);
-  return yield* call(readBooking);
+  yield* call(removePendingPayments, booking, pending);
+  return yield* call(readChanged, booking);
 }
 
 /** When the page loads anew, the session may have another tab's booking open: nobody of it checks in. */
@@ -36,16 +34,17 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
   yield* call(clearPartialPaymentState);
   yield* call(storageUtils.clearJuspayOrderId);
   try {
-    const { booking, seatMaps, isInsuranceLocallyOpted } = yield* all({
-      booking: call(readUnpaidBooking),
-      seatMaps: call(readAllSeatMaps),
-      isInsuranceLocallyOpted: call(storageUtils.retrieveInsuranceOptedFlag),
-    });
-    if (isOfOthers(flow, booking)) {
+    const open = yield* call(readOpenBooking);
+    if (isOfOthers(flow, open)) {
       navigation.replace('/checkin');
       return;
     }
-    const [paxKey = ''] = Object.keys(booking.passengers);
+    const { unpaid, seatMaps, isInsuranceLocallyOpted } = yield* all({
+      unpaid: call(readUnpaidBooking, open),
+      seatMaps: call(readAllSeatMaps, open),
+      isInsuranceLocallyOpted: call(storageUtils.retrieveInsuranceOptedFlag),
+    });
+    const booking = withOwnJourneys(unpaid);
     yield* put(
       actions.setAddonsBooking({
         ...flow,
@@ -56,8 +55,8 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
       }),
     );
     yield* put(setTravellersBooking(booking));
-    yield* put(actions.getAvailableSSRs({ currencyCode: booking.currencyCode, metaInfo }));
-    yield* put(actions.getInsuranceFee(paxKey));
+    yield* fork(loadOffers, open, metaInfo);
+    yield* fork(loadInsuranceFee, open);
     yield* fork(
       fetchRates,
       booking.currencyCode,
@@ -72,8 +71,7 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
   }
 }
 
-export function* fetchAvailableSSRs({ data }: ReturnType<typeof actions.getAvailableSSRs>) {
-  const { currencyCode, metaInfo } = data;
+function* loadOffers(booking: OpenBooking, metaInfo: MetaInfo) {
   const { addedKeys, soldSeats, soldKeys } = yield* all({
     addedKeys: call(storageUtils.retrieveSSRKeys),
     soldSeats: call(storageUtils.retrieveSoldSeatsInfo),
@@ -83,7 +81,7 @@ export function* fetchAvailableSSRs({ data }: ReturnType<typeof actions.getAvail
   yield* put(actions.setSoldSeatsInfo(soldSeats));
   yield* put(actions.setSoldSsrKeys(soldKeys));
   try {
-    const ssrs = yield* call(readAvailableSsrs, currencyCode);
+    const ssrs = yield* call(readAvailableSsrs, booking, booking.currencyCode);
     yield* put(actions.setBookingSSRs({ ssrs, metaInfo }));
   } catch {
     // The page tells that there are no offers, and asks for them again.
@@ -91,10 +89,21 @@ export function* fetchAvailableSSRs({ data }: ReturnType<typeof actions.getAvail
   yield* put(actions.endAvailableSSRs());
 }
 
-/** The backend works the price out; it is charged once the insurance is taken. */
-export function* fetchInsuranceFee({ data }: ReturnType<typeof actions.getInsuranceFee>) {
+/** Asks for them again. */
+export function* fetchAvailableSSRs({ data: metaInfo }: ReturnType<typeof actions.getAvailableSSRs>) {
   try {
-    yield* call(readInsuranceFee, data.paxKey);
+    yield* call(loadOffers, yield* call(openAddonsBooking), metaInfo);
+  } catch (failure) {
+    yield* put(actions.endAvailableSSRs());
+    yield* put(addError(errorFrom(failure)));
+  }
+}
+
+/** The backend works the price out; it is charged once the insurance is taken. */
+function* loadInsuranceFee(booking: OpenBooking) {
+  const [paxKey = ''] = Object.keys(booking.passengers);
+  try {
+    yield* call(readInsuranceFee, booking, paxKey);
   } catch {
     // The price list of the settings holds.
   }

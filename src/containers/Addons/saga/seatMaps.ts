@@ -5,6 +5,7 @@ import { navigation } from '#/platform/navigation';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
+import { openAddonsBooking } from './openAddonsBooking';
 
 const NO_SEAT_MAPS = {
   id: 'seat_map_not_fetched',
@@ -16,7 +17,7 @@ const NO_SEAT_MAPS = {
 export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
   const { pathname } = navigation.location();
   try {
-    const seatMaps = yield* call(readSeatMaps, data.journeyKey);
+    const seatMaps = yield* call(readSeatMaps, yield* call(openAddonsBooking), data.journeyKey);
     yield* put(actions.setSeatMaps(seatMaps.data));
   } catch (failure) {
     yield* put(actions.setSeatMaps([]));
@@ -30,7 +31,7 @@ export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps
 /** Without a fare the seat is chosen all the same, and none is offered beside it. */
 export function* fetchEmptySeatFare({ data }: ReturnType<typeof actions.fetchEmptySeatFare>) {
   try {
-    const { data: fareData } = yield* call(readEmptySeatFare, data);
+    const { data: fareData } = yield* call(readEmptySeatFare, yield* call(openAddonsBooking), data);
     yield* put(actions.keepSeatFare({ Depature: data.DepatureStation, Arrival: data.ArrivalStation, fareData }));
     yield* put(actions.setEmptySeatFare(fareData));
   } catch {

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
@@ -21,8 +22,7 @@ import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
 import { refundNotice } from '../model/texts';
 import type { LoadedAddons } from '../model/types';
 import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
-import { readBooking } from './loading';
-import { readShownBooking } from './shownBooking';
+import { openAddonsBooking } from './openAddonsBooking';
 
 type SyncData = ReturnType<typeof actions.syncAddonsWithBooking>['data'];
 
@@ -65,25 +65,24 @@ function* attempt<Args extends readonly unknown[]>(request: (...args: Args) => P
   }
 }
 
-function* changeSeats(addons: LoadedAddons) {
+function* changeSeats(booking: OpenBooking, addons: LoadedAddons) {
   const { removals, assignments } = seatChanges(addons);
   let isDone = true;
-  for (const seat of removals) isDone = (yield* call(attempt, api.removeSeat, seat)) && isDone;
-  for (const seat of assignments) isDone = (yield* call(attempt, api.assignSeat, seat)) && isDone;
+  for (const seat of removals) isDone = (yield* call(attempt, api.removeSeat, booking, seat)) && isDone;
+  for (const seat of assignments) isDone = (yield* call(attempt, api.assignSeat, booking, seat)) && isDone;
   return isDone;
 }
 
-function* removeSsrs({ currentBooking }: LoadedAddons, changes: readonly SsrChange[]) {
+function* removeSsrs(booking: OpenBooking, changes: readonly SsrChange[]) {
   const removed = changes.flatMap((change) => change.removed);
   let isDone = true;
   for (const { ssrKey = '', ssrCode } of removed) {
-    const request = { ssrKey, ssrCode, pnr: currentBooking.recordLocator };
-    isDone = (yield* call(attempt, api.deleteSsr, request)) && isDone;
+    isDone = (yield* call(attempt, api.deleteSsr, booking, { ssrKey, ssrCode })) && isDone;
   }
   const creditFees = removed.flatMap(({ code, passengerFeeKey }) =>
     code === TARLA_CREDIT_FEE_KEY && passengerFeeKey ? passengerFeeKey : [],
   );
-  if (creditFees.length > 0) isDone = (yield* call(attempt, api.deleteFees, creditFees)) && isDone;
+  if (creditFees.length > 0) isDone = (yield* call(attempt, api.deleteFees, booking, creditFees)) && isDone;
   return isDone;
 }
 
@@ -95,31 +94,30 @@ function* prepareCheckin(addons: LoadedAddons, { checkinJourneys }: SyncData, ch
 }
 
 /** Everything that the booking lacks, in one request. Tells whether all of it was accepted. */
-function* sendChanges(addons: LoadedAddons, data: SyncData) {
-  const { recordLocator: pnr, currencyCode } = addons.currentBooking;
-  const hasSeats = yield* call(changeSeats, addons);
+function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData) {
+  const hasSeats = yield* call(changeSeats, booking, addons);
 
   const extraSeats = adjacentSeatChanges(addons);
-  const held = yield* call(holdAdjacentSeats, addons, extraSeats);
+  const held = yield* call(holdAdjacentSeats, booking, extraSeats);
   const seatNote = (journeyKey: string, passengerKey: string) => {
     const own = held.find((seats) => seats.journeyKey === journeyKey && seats.passengerKey === passengerKey);
     return own && `${own.hold.PseudoPNR}$${own.hold.TXNID}`;
   };
 
   const changes = ssrChanges(addons);
-  const isRemoved = yield* call(removeSsrs, addons, changes);
+  const isRemoved = yield* call(removeSsrs, booking, changes);
   const { order, feeKeys } = insuranceChange(addons, data);
-  const isUninsured = !feeKeys || (yield* call(attempt, api.deleteFees, feeKeys));
+  const isUninsured = !feeKeys || (yield* call(attempt, api.deleteFees, booking, feeKeys));
 
   const keys = [
     ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
     ...(data.flow === 'webCheckInFlow' ? yield* call(prepareCheckin, addons, data, changes) : []),
     ...(order ? [order] : []),
   ];
-  if (keys.length > 0) yield* call(api.addSsrs, { keys, pnr });
-  if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, { pnr });
-  if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, currencyCode);
-  yield* call(settleAdjacentSeats, addons, extraSeats, held);
+  if (keys.length > 0) yield* call(api.addSsrs, booking, keys);
+  if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, booking);
+  if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, booking);
+  yield* call(settleAdjacentSeats, booking, extraSeats, held);
 
   const isHeld = held.length === extraSeats.filter(({ chosen }) => chosen).length;
   return hasSeats && isHeld && isRemoved && isUninsured;
@@ -129,19 +127,19 @@ function* sendChanges(addons: LoadedAddons, data: SyncData) {
  * A trip that was paid before is done when nothing is due; all others go on to the payment. With a change refused it
  * isn't, and nobody is checked in: the traveller stays.
  */
-function* finish(data: SyncData, isComplete: boolean) {
+function* finish(open: OpenBooking, data: SyncData, isComplete: boolean) {
   const { flow, checkinJourneys, ssrAmountToPay } = data;
   const payment = {
     url: '/booking/prepayment',
     state: flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined,
   };
   if (flow === 'bookingFlow') return payment;
-  const booking = yield* call(readBooking);
+  const booking = yield* call(readChanged, open);
   const isCheckin = flow === 'webCheckInFlow';
   const isRefused = !isComplete && isAfterSale(data);
   if (booking.breakdown.balanceDue > 0 || (!isCheckin && !isRefused && ssrAmountToPay > 0)) return payment;
 
-  const { data: booked } = yield* call(commitBooking);
+  const { data: booked } = yield* call(commitBooking, booking);
   if (isRefundDue(booking)) yield* put(addError(REFUND));
   if (isRefused) return undefined;
   if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
@@ -150,9 +148,9 @@ function* finish(data: SyncData, isComplete: boolean) {
 }
 
 /** What the booking holds now, for the next attempt. */
-function* readAgain(data: SyncData) {
+function* readAgain() {
   try {
-    yield* put(actions.refreshBooking(yield* call(readShownBooking, data)));
+    yield* put(actions.refreshBooking(withOwnJourneys(yield* call(openAddonsBooking))));
   } catch {
     // The next attempt reads it first.
   }
@@ -164,16 +162,17 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
   yield* put(deleteErrorItem(PARTLY_SAVED));
   try {
-    yield* put(actions.refreshBooking(yield* call(readShownBooking, data)));
+    const booking = yield* call(openAddonsBooking);
+    yield* put(actions.refreshBooking(withOwnJourneys(booking)));
     const addons = yield* select(selectLoadedAddons);
-    const isComplete = !addons || (yield* call(sendChanges, addons, data));
-    const next = yield* call(finish, data, isComplete);
+    const isComplete = !addons || (yield* call(sendChanges, booking, addons, data));
+    const next = yield* call(finish, booking, data, isComplete);
     if (!isComplete) yield* put(addError(PARTLY_SAVED));
-    if (!next) yield* call(readAgain, data);
+    if (!next) yield* call(readAgain);
     yield* put(actions.endBookingUpdate());
     if (next) navigation.push(next.url, next.state);
   } catch (failure) {
-    yield* call(readAgain, data);
+    yield* call(readAgain);
     yield* put(actions.endBookingUpdate());
     yield* put(addError(errorFrom(failure, NOT_SAVED)));
   }

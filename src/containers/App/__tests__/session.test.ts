@@ -1,4 +1,4 @@
-import { readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
 import { attachRouter } from '#/platform/navigation';
@@ -190,7 +190,7 @@ test('a stranger whose link a guest has followed gets nothing of the account tha
   app.dispatch(actions.authenticateToken(priya));
   await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
 
-  expect((await readCurrentBooking()).data.recordLocator).toBe('ONEWAY');
+  expect((await readOpenBooking()).recordLocator).toBe('ONEWAY');
   const spy = async (path: string) => {
     const answer = await app.backend.fetch(new Request(`http://velora.example/api/v1/${path}`, { headers: stranger }));
     return answer.json();
@@ -203,7 +203,7 @@ test('a log-out leaves nothing of the member, and is asked about while a payment
   const app = await startSignedIn();
   app.store.inject('booking', bookingPageReducer);
   const trip = { pnr: 'ONEWAY', lastName: 'Sharma' };
-  app.dispatch(setTravellersBooking((await retrieveBooking(trip)).data));
+  app.dispatch(setTravellersBooking(await retrieveBooking(trip)));
   const sale = { recordLocator: null, createdDate: '', modifiedDate: '', journeyKeys: [], paid: 0 };
   await storageUtils.setJuspayOrderId({ orderId: 'VL1', paymentMethodCode: 'CARD', isHandedOver: true, sale });
   app.dispatch(actions.logoutCurrentUser());
@@ -213,7 +213,7 @@ test('a log-out leaves nothing of the member, and is asked about while a payment
   app.dispatch(actions.logoutCurrentUser({ isSure: true }));
   await app.until(({ app: { errorList } }) => errorList.length > 0);
   expect(JSON.stringify(app.state())).not.toMatch(/Priya|ONEWAY/);
-  await expect(readCurrentBooking()).rejects.toHaveProperty('status', 404);
-  expect((await retrieveBooking(trip)).data.recordLocator).toBe('ONEWAY');
+  await expect(readOpenBooking()).rejects.toHaveProperty('status', 404);
+  expect((await retrieveBooking(trip)).recordLocator).toBe('ONEWAY');
   await storageUtils.forgetJuspayOrder('VL1');
 });

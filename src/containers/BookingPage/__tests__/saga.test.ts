@@ -1,4 +1,4 @@
-import { readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { refusal } from '#/testing/startTestApp';
 import { storageUtils } from '#/utils/storageUtils';
@@ -6,7 +6,6 @@ import * as actions from '../model/actions';
 import { toggleAssistance } from '../model/rules/assistance';
 import { selectGstForm } from '../model/rules/gstForm';
 import { selectInfantForms } from '../model/rules/infantForms';
-import { otherTripOpened } from '../model/rules/messages';
 import { startBooking } from './startBooking';
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
@@ -99,12 +98,12 @@ it('gives no traveller and no contact to another trip that was opened meanwhile'
   await app.name('passenger1', { first: 'Anita' });
   enterContact(app);
   await retrieveBooking({ pnr: 'FAMILY', lastName: 'Sharma' });
-  const before = await readCurrentBooking();
+  const before = await readOpenBooking();
 
   await app.name('passenger1', { first: 'Vikram' });
   await goOn(app);
-  expect(messages(app)).toEqual([otherTripOpened.description]);
-  expect(await readCurrentBooking()).toEqual(before);
+  expect(messages(app)).toEqual([expect.stringContaining('search for your flights again')]);
+  expect(await readOpenBooking()).toEqual(before);
 });
 
 it('gives a wheelchair to the passenger who asks for it, on all flights, and takes it back from all', async () => {

@@ -1,7 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { addPrimaryContact, changePrimaryContact, saveHeldTravellers } from '#/api/bookings';
+import type { OpenBooking } from '#/api/openBooking';
 import { selectApp } from '#/containers/App/model/selectors';
-import type { Booking } from '#/types/booking';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
@@ -11,10 +11,10 @@ import { retainedContactKey } from './retainedContact';
 /** How long the backend takes to hold the fare. */
 const SETTLING_TIME = 2000;
 
-export function* saveContact(booking: Booking) {
+export function* saveContact(booking: OpenBooking) {
   const { currentUserInfo } = yield* select(selectApp);
   const contact = contactRequest(booking, yield* select(selectContactForm), currentUserInfo);
-  const { data } = yield* call(booking.contacts.P ? changePrimaryContact : addPrimaryContact, contact);
+  const { data } = yield* call(booking.contacts.P ? changePrimaryContact : addPrimaryContact, booking, contact);
   yield* put(actions.setTravellersBooking(data));
 }
 
@@ -31,11 +31,11 @@ function* retainContact() {
 }
 
 /** A fare that is held without names takes the contact alone. */
-export function* holdWithoutNames(booking: Booking) {
+export function* holdWithoutNames(booking: OpenBooking) {
   const { currentUserInfo } = yield* select(selectApp);
   const request = heldTravellersRequest(booking, yield* select(selectContactForm), currentUserInfo);
   yield* call(retainContact);
-  const { error } = yield* call(saveHeldTravellers, request);
+  const { error } = yield* call(saveHeldTravellers, booking, request);
   if (error) throw error;
   yield* delay(SETTLING_TIME);
 }

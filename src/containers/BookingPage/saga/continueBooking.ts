@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, openShown } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
@@ -16,12 +16,12 @@ import { selectBooking } from '../model/selectors';
 import { saveAssistance } from './assistance';
 import { holdWithoutNames, saveContact } from './contact';
 import { saveGst } from './gst';
-import { isStillOpen } from './isStillOpen';
+import { openUnbooked } from './openUnbooked';
 
 /** Whether the add-ons may still offer the TarlaMax bundle: once in a new booking. */
 const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
 
-function* saveBooking(booking: Booking) {
+function* saveBooking(booking: OpenBooking) {
   const label = yield* call(journeyLabel.load);
   yield* call(() =>
     deviceStorage.setItem(CAMPAIGN_PROMPTS, label === 'Booking Flow' ? '0' : '-1').catch(() => undefined),
@@ -37,16 +37,14 @@ function* saveBooking(booking: Booking) {
 }
 
 function* goOn(booking: Booking) {
-  if (!(yield* call(isStillOpen, booking))) return;
-  yield* call(saveBooking, booking);
+  yield* call(saveBooking, yield* call(openUnbooked, booking));
   navigation.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
 }
 
 /** Some of it may have been saved before the rest failed. */
-function* refreshBooking() {
+function* refreshBooking(booking: Booking) {
   try {
-    const { data } = yield* call(readCurrentBooking);
-    yield* put(actions.setTravellersBooking(data));
+    yield* put(actions.setTravellersBooking(yield* call(openShown, booking)));
   } catch {
     // What was known of the booking stands.
   }
@@ -62,7 +60,7 @@ export function* continueBooking({ data: { isNoteRead } }: ReturnType<typeof act
       yield* call(goOn, currentBooking);
     } catch (failure) {
       yield* put(addError(errorFrom(failure, somethingWentWrong)));
-      yield* call(refreshBooking);
+      yield* call(refreshBooking, currentBooking);
     }
   }
   yield* put(actions.resetLoadingInfo('saveContactDetails'));

@@ -1,6 +1,6 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { readAvailableSsrs } from '#/api/addons';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, readOpenBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
@@ -14,9 +14,9 @@ import { selectBooking } from '../model/selectors';
 import { isConfirmationPage } from '../model/steps';
 import { takeUpEntries } from './entries';
 
-function* fetchAvailableSSRs() {
+function* fetchAvailableSSRs(booking: OpenBooking) {
   try {
-    yield* put(actions.setBookingSSRs(yield* call(readAvailableSsrs)));
+    yield* put(actions.setBookingSSRs(yield* call(readAvailableSsrs, booking)));
   } catch {
     // What was offered before still stands.
   }
@@ -34,16 +34,17 @@ function* tellFailure(failure: unknown) {
 }
 
 export function* fetchCurrentBooking() {
-  yield* fork(fetchAvailableSSRs);
   yield* call(clearPartialPaymentState);
   yield* call(storageUtils.clearJuspayOrderId);
   try {
-    const { data } = yield* call(readCurrentBooking);
-    if (isPNRGenerated(data) && isConfirmationPage(navigation.location().pathname)) storageUtils.forgetTypedEntries();
-    yield* put(actions.setTravellersBooking(yield* call(takeUpEntries, data)));
+    const booking = yield* call(readOpenBooking);
+    yield* fork(fetchAvailableSSRs, booking);
+    if (isPNRGenerated(booking) && isConfirmationPage(navigation.location().pathname))
+      storageUtils.forgetTypedEntries();
+    yield* put(actions.setTravellersBooking(yield* call(takeUpEntries, booking)));
     yield* fork(
       fetchRates,
-      data.currencyCode,
+      booking.currencyCode,
       actions.setCurrencyConversionData,
       actions.setCurrencyConversionDataToINR,
     );

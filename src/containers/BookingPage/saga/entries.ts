@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, openShown, readChanged } from '#/api/openBooking';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
-import type { Booking } from '#/types/booking';
 import { isPNRGenerated } from '#/utils/booking/classification';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -25,7 +24,7 @@ export function* keepEntries() {
 }
 
 /** Another flight means another booking, without names: it gets those that the last one had. */
-function* nameTravellers(booking: Booking, kept: KeptEntries) {
+function* nameTravellers(booking: OpenBooking, kept: KeptEntries) {
   const entries = entriesFor(booking, kept);
   yield* put(actions.restoreEntries(entries));
   const travellers = knownTravellers(booking, entries, kept);
@@ -35,18 +34,18 @@ function* nameTravellers(booking: Booking, kept: KeptEntries) {
       yield* call(sendTraveller, booking, passenger, form);
       yield* put(actions.enterTraveller({ passengerKey: passenger.passengerKey }));
     }
-    const { data } = yield* call(readCurrentBooking);
-    const infants = knownInfants(data, entries, kept);
-    if (infants.length === 0 || !Object.values(data.passengers).every(isPassengerFilled)) return data;
-    if (yield* call(sendInfants, data, infants)) yield* put(actions.updateInfantList());
+    const named = yield* call(readChanged, booking);
+    const infants = knownInfants(named, entries, kept);
+    if (infants.length === 0 || !Object.values(named.passengers).every(isPassengerFilled)) return named;
+    if (yield* call(sendInfants, named, infants)) yield* put(actions.updateInfantList());
   } catch {
     // The forms have whoever could not be saved.
   }
-  return (yield* call(readCurrentBooking)).data;
+  return yield* call(openShown, booking);
 }
 
 /** Takes up what was entered before the page was left or loaded anew. Returns the booking as it stands then. */
-export function* takeUpEntries(booking: Booking) {
+export function* takeUpEntries(booking: OpenBooking) {
   const isOpen = (yield* select(selectCurrentBooking)).journeys !== undefined;
   if (isOpen || isPNRGenerated(booking)) return booking;
   const kept = yield* call(storageUtils.retrieveTypedEntries<KeptEntries>);

@@ -1,6 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { addGstDetails, deleteGstDetails } from '#/api/bookings';
-import type { Booking } from '#/types/booking';
+import type { OpenBooking } from '#/api/openBooking';
 import * as actions from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
 import { gstRequest, isGstAsked, selectGstForm, selectIsGstOn } from '../model/rules/gstForm';
@@ -9,7 +9,7 @@ import { gstRequest, isGstAsked, selectGstForm, selectIsGstOn } from '../model/r
 const SETTLING_TIME = 2000;
 
 /** Gives the booking the company's details, or takes away those that are not wanted any more. */
-export function* saveGst(booking: Booking) {
+export function* saveGst(booking: OpenBooking) {
   if (!isGstAsked(booking)) return;
   const isOn = yield* select(selectIsGstOn);
   const details = yield* select(selectGstForm);
@@ -18,9 +18,9 @@ export function* saveGst(booking: Booking) {
     // Should the new ones be refused, the form has all of them still.
     yield* put(actions.addGSTLocally(details));
     yield* put(actions.toggleGSTInfoVisibility(isOn));
-    yield* call(deleteGstDetails);
+    yield* call(deleteGstDetails, booking);
   }
   if (!isOn) return;
-  yield* call(addGstDetails, gstRequest(booking, details, mobile));
+  yield* call(addGstDetails, booking, gstRequest(booking, details, mobile));
   yield* delay(SETTLING_TIME);
 }

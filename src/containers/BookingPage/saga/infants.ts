@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { addInfant, changeInfant, readCurrentBooking, removeInfant } from '#/api/bookings';
+import { addInfant, changeInfant, removeInfant } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
@@ -10,18 +11,18 @@ import { infantsNotSaved } from '../model/rules/messages';
 import { selectBooking } from '../model/selectors';
 import { backToTravellers } from '../model/steps';
 import type { InfantForm } from '../model/types';
-import { isStillOpen } from './isStillOpen';
+import { openUnbooked } from './openUnbooked';
 
 /** What makes the booking's infant of a passenger the one of the list; undefined where neither has any. */
-function requestFor(booking: Booking, infants: readonly InfantForm[], { passengerKey, infant }: Passenger) {
+function requestFor(booking: OpenBooking, infants: readonly InfantForm[], { passengerKey, infant }: Passenger) {
   const wanted = infants.findLast(({ assignedTo }) => assignedTo === passengerKey);
-  if (!wanted) return infant ? () => removeInfant(passengerKey) : undefined;
+  if (!wanted) return infant ? () => removeInfant(booking, passengerKey) : undefined;
   const save = infant ? changeInfant : addInfant;
-  return () => save(passengerKey, infantRequest(booking, wanted));
+  return () => save(booking, passengerKey, infantRequest(booking, wanted));
 }
 
 /** One after the other, so that a refused infant keeps no other from being saved. */
-export function* sendInfants(booking: Booking, infants: readonly InfantForm[]) {
+export function* sendInfants(booking: OpenBooking, infants: readonly InfantForm[]) {
   let areAllSaved = true;
   for (const passenger of Object.values(booking.passengers)) {
     const request = requestFor(booking, infants, passenger);
@@ -34,12 +35,11 @@ export function* sendInfants(booking: Booking, infants: readonly InfantForm[]) {
   return areAllSaved;
 }
 
-function* saveInfants(booking: Booking, infants: readonly InfantForm[]) {
+function* saveInfants(shown: Booking, infants: readonly InfantForm[]) {
   const page = navigation.location();
-  if (!(yield* call(isStillOpen, booking))) return;
+  const booking = yield* call(openUnbooked, shown);
   const areAllSaved = yield* call(sendInfants, booking, infants);
-  const { data } = yield* call(readCurrentBooking);
-  yield* put(actions.setTravellersBooking(data));
+  yield* put(actions.setTravellersBooking(yield* call(readChanged, booking)));
   if (!areAllSaved) throw infantsNotSaved;
   yield* put(actions.updateInfantList());
   if (navigation.location() === page) backToTravellers();

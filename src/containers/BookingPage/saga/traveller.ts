@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { readCurrentBooking, savePassenger, savePassengerDocument } from '#/api/bookings';
+import { savePassenger, savePassengerDocument } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
@@ -11,7 +12,7 @@ import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model
 import { selectBooking } from '../model/selectors';
 import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
 import type { TravellerForm } from '../model/types';
-import { isStillOpen } from './isStillOpen';
+import { openUnbooked } from './openUnbooked';
 
 type Data = ReturnType<typeof actions.updatePassengerDetails>['data'];
 
@@ -23,10 +24,10 @@ function goOn({ passengers, breakdown }: Booking, passengerKey: string) {
   else backToTravellers();
 }
 
-export function* sendTraveller(booking: Booking, passenger: Passenger, form: TravellerForm) {
-  const { message } = yield* call(savePassenger, passengerUpdate(passenger, form));
+export function* sendTraveller(booking: OpenBooking, passenger: Passenger, form: TravellerForm) {
+  const { message } = yield* call(savePassenger, booking, passengerUpdate(passenger, form));
   const document = passengerDocument(booking, passenger, form);
-  if (document) yield* call(savePassengerDocument, document);
+  if (document) yield* call(savePassengerDocument, booking, document);
   return message;
 }
 
@@ -40,14 +41,14 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
     return;
   }
   const page = navigation.location();
-  if (!(yield* call(isStillOpen, booking))) return;
-  const message = yield* call(sendTraveller, booking, passenger, passengerInfo);
-  const { data } = yield* call(readCurrentBooking);
-  yield* put(actions.setTravellersBooking(data));
+  const open = yield* call(openUnbooked, booking);
+  const message = yield* call(sendTraveller, open, passenger, passengerInfo);
+  const changed = yield* call(readChanged, open);
+  yield* put(actions.setTravellersBooking(changed));
   yield* put(actions.enterTraveller({ passengerKey }));
   if (message) yield* put(addError(passengerNotCorrect(message)));
   // Who has left the form meanwhile stays where they are.
-  if (navigation.location() === page) goOn(data, passengerKey);
+  if (navigation.location() === page) goOn(changed, passengerKey);
 }
 
 /** Saves a traveller's details and moves on to the next one who lacks them. */

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readCurrentBooking } from '#/api/bookings';
+import { readOpenBooking } from '#/api/openBooking';
 import { editOrder, holdForPayment } from '#/api/payments';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
@@ -114,8 +114,9 @@ it('lets money that has arrived pay, and leaves the gift card that was redeemed 
   const { currentBooking, orderId } = prePayment();
   const { balanceDue } = currentBooking.breakdown;
   const order = await storageUtils.retrieveJuspayOrderId();
-  await holdForPayment(orderId ?? '', { isCheckinFlow: false, isModifyFlow: false });
-  await editOrder({ orderId: orderId ?? '', amount: balanceDue, currency: 'INR' });
+  const open = await readOpenBooking();
+  await holdForPayment(open, orderId ?? '', { isCheckinFlow: false, isModifyFlow: false });
+  await editOrder(open, { orderId: orderId ?? '', amount: balanceDue, currency: 'INR' });
   await storageUtils.setJuspayOrderId({ ...(order as StoredPaymentOrder), isHandedOver: true });
   await redeem(richCard);
   const payload = { action: 'cardTxn', orderId, clientAuthToken: order.clientAuthToken };
@@ -152,5 +153,5 @@ it('gives back what was redeemed, also while the bank is asked for the rest', as
   const sale = saleOf(prePayment().currentBooking);
   await storageUtils.setJuspayOrderId({ orderId: 'O1', paymentMethodCode: 'juspay', sale, isHandedOver: true });
   await act(() => store.runSaga(clearPartialPaymentState).toPromise());
-  expect((await readCurrentBooking()).data.breakdown.balanceDue).toBe(before);
+  expect((await readOpenBooking()).breakdown.balanceDue).toBe(before);
 });

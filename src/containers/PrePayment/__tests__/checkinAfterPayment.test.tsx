@@ -1,11 +1,10 @@
-import { readCurrentBooking } from '#/api/bookings';
-import type { Booking } from '#/types/booking';
+import { type OpenBooking, readOpenBooking } from '#/api/openBooking';
 import { segmentsOf } from '#/utils/booking/segments';
 import { storageUtils } from '#/utils/storageUtils';
 import { buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
 
 /** Chooses a seat on the way through check-in. */
-async function buySeatAtCheckin(booking: Booking) {
+async function buySeatAtCheckin(booking: OpenBooking) {
   await buySeat(booking);
   const { journeys, primaryPassengerKey } = booking;
   const journeyKey = journeys[0]?.journeyKey ?? '';
@@ -25,6 +24,6 @@ it('checks in whoever pays on the way to their boarding pass', async () => {
   typeCard();
   pay();
   await isAt('/checkin/boarding-pass');
-  const { data } = await readCurrentBooking();
+  const data = await readOpenBooking();
   expect(data).toMatchObject({ flags: { isCheckedin: true }, breakdown: { balanceDue: 0 } });
 });

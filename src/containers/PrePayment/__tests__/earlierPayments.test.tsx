@@ -1,16 +1,16 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { addGstDetails, readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { addGstDetails } from '#/api/bookings';
+import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { noNetwork, refusal } from '#/testing/startTestApp';
-import type { Booking } from '#/types/booking';
 import type { GstContactRequest } from '#/types/travellers';
 import { storageUtils } from '#/utils/storageUtils';
 import { bookEarlierPayment } from '../model/bookEarlierPayment';
 import { bookFare, buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
 
-const open = async (pnr: string) => (await retrieveBooking({ pnr, lastName: 'Sharma' })).data;
+const open = async (pnr: string) => await retrieveBooking({ pnr, lastName: 'Sharma' });
 
 /** Pays, and leaves before the booking has come: the commit fails, or its answer gets lost. */
-async function payAndLeave(pnr: string, buy: (booking: Booking) => Promise<unknown>, isCommitted = false) {
+async function payAndLeave(pnr: string, buy: (booking: OpenBooking) => Promise<unknown>, isCommitted = false) {
   const app = await openPayment(pnr, buy);
   app.meet((path, carryOut) => {
     if (!path.endsWith('/makePayment')) return undefined;
@@ -35,7 +35,7 @@ const gst: GstContactRequest = {
 
 it('saves a free change to a booking whose payment was never answered', async () => {
   const { charges, go } = await payAndLeave('ONEWAY', buySeat, true);
-  await addGstDetails(gst);
+  await addGstDetails(await readOpenBooking(), gst);
   await go('/booking/prepayment');
   await isAt('/booking/confirmation');
   expect(await open('ONEWAY')).toMatchObject({ contacts: { G: { companyName: gst.companyName } } });
@@ -52,8 +52,8 @@ it('calls a trip that has its money complete once it is opened', async () => {
 
 it('asks for money for what was chosen after a payment that was never answered', async () => {
   const { charges, go } = await payAndLeave('RETURN', buySeat, true);
-  const { data } = await readCurrentBooking();
-  await buySeat({ ...data, primaryPassengerKey: Object.keys(data.passengers)[1] ?? '' }, 1);
+  const data = await readOpenBooking();
+  await buySeat(data, 1, Object.keys(data.passengers)[1]);
   await go('/booking/prepayment');
   await screen.findByText('Pay');
   typeCard();

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readCurrentBooking } from '#/api/bookings';
+import { readOpenBooking } from '#/api/openBooking';
 import { refusal } from '#/testing/startTestApp';
 import { GOVT } from '#/utils/booking/specialFares';
 import { bookFare, isAt, openPayment } from './openPayment';
@@ -16,5 +16,5 @@ it('says when a hold is refused, and books a government fare once, however often
   fireEvent.press(screen.getByText('Hold Booking'));
   await isAt('/booking/confirmation');
   expect(sentTo('/createHoldBooking')).toEqual(Array(2).fill(expect.objectContaining({ bookingType: 'GOVT' })));
-  expect((await readCurrentBooking()).data).toMatchObject({ recordLocator: expect.any(String) });
+  expect(await readOpenBooking()).toMatchObject({ recordLocator: expect.any(String) });
 });

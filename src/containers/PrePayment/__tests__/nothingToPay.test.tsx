@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { deleteSsr } from '#/api/addons';
-import { retrieveBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { openPages } from '#/testing/openPages';
 import { refusal, startTestApp } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -11,7 +11,7 @@ import { buySeat, isAt } from './openPayment';
 async function open(pnr: string) {
   jest.useFakeTimers();
   const app = await startTestApp({ signedOn: true });
-  const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  const data = await retrieveBooking({ pnr, lastName: 'Sharma' });
   return {
     ...app,
     data,
@@ -24,7 +24,7 @@ it('tells whoever gets money back for a change, and shows the trip then', async 
   const [bag] = segmentsOf(data).flatMap(({ passengerSegment }) =>
     Object.values(passengerSegment).flatMap(({ ssrs }) => ssrs),
   );
-  await deleteSsr({ ssrKey: bag?.ssrKey ?? '', ssrCode: bag?.ssrCode ?? '', pnr: 'EXTRAS' });
+  await deleteSsr(data, { ssrKey: bag?.ssrKey ?? '', ssrCode: bag?.ssrCode ?? '' });
   await storageUtils.storeModificationFlowFlag(true);
 
   await openPayment();

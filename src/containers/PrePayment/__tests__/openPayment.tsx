@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { assignSeat, readAllSeatMaps } from '#/api/addons';
-import { bookFlights, retrieveBooking } from '#/api/bookings';
+import { bookFlights } from '#/api/bookings';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
-import type { Booking } from '#/types/booking';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import PrePayment from '..';
@@ -15,11 +15,11 @@ export const GOOD_CARD = '4111111111111111';
 export const SDK = '/payment-gateway/sdk';
 
 /** Opens the payment of a booking: of a held fare, or of what was bought for it just now. */
-export async function openPayment(pnr = 'ONHOLD', buy?: (booking: Booking) => Promise<unknown>) {
+export async function openPayment(pnr = 'ONHOLD', buy?: (booking: OpenBooking) => Promise<unknown>) {
   jest.useFakeTimers();
   await AsyncStorage.clear();
   const app = await startTestApp({ signedOn: true });
-  const { data } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  const data = await retrieveBooking({ pnr, lastName: 'Sharma' });
   await buy?.(data);
   const { go } = await openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment');
   await screen.findByText('Pay');
@@ -59,11 +59,11 @@ export async function bookFare(category = '') {
 }
 
 /** Adds a seat that costs something: the first one, unless another is asked for. */
-export async function buySeat({ primaryPassengerKey }: Booking, index = 0) {
-  const { data: maps } = await readAllSeatMaps();
+export async function buySeat(booking: OpenBooking, index = 0, passengerKey = booking.primaryPassengerKey) {
+  const { data: maps } = await readAllSeatMaps(booking);
   const seats = Object.values(maps[0]?.rows ?? {}).flat();
   const free = seats.filter(({ availability, unitKey }) => availability === 5 && unitKey);
-  await assignSeat({ passengerKey: primaryPassengerKey, unitKey: free[index]?.unitKey ?? '' });
+  await assignSeat(booking, { passengerKey, unitKey: free[index]?.unitKey ?? '' });
 }
 
 export function typeCard(cardNumber = GOOD_CARD) {

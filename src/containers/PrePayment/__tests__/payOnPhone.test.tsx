@@ -2,7 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { addGC } from '#/api/benefits';
-import { commitBooking, readCurrentBooking, retrieveBooking } from '#/api/bookings';
+import { commitBooking } from '#/api/bookings';
+import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { standInSdk } from '#/platform/paymentSdkStandIn';
 import { answer, refusal } from '#/testing/startTestApp';
@@ -125,7 +126,7 @@ it('takes no money when the price has changed meanwhile, and shows the new one',
   const { charges, orders, state } = await openPayment();
   const due = () => state().prePayment?.currentBooking.breakdown?.balanceDue ?? 0;
   const before = due();
-  await buySeat((await readCurrentBooking()).data);
+  await buySeat(await readOpenBooking());
   typeCard();
   pay();
   await waitFor(() => expect(due()).toBeGreaterThan(before));
@@ -162,23 +163,22 @@ it('keeps the order that another tab has handed to the bank while this page made
 
 it('takes no money for what was booked meanwhile in another tab', async () => {
   const { orders } = await openPayment();
-  const { data: booking } = await readCurrentBooking();
+  const booking = await readOpenBooking();
   const card = { index: 0, cardNumber: '47231345893633', cardPIN: '123456', notes: '', currencyCode: 'INR' } as const;
   const { balanceDue } = booking.breakdown;
-  await addGC({ ...card, amount: balanceDue, billAmount: balanceDue });
-  await commitBooking();
+  await addGC(booking, { ...card, amount: balanceDue, billAmount: balanceDue });
+  await commitBooking(booking);
   typeCard();
   pay();
   await isAt('/booking/confirmation');
   expect(orders()).toEqual([]);
 });
 
-it('shows the trip that another tab has gone on to, instead of taking the price of the last one', async () => {
-  const { orders, state } = await openPayment();
+it('pays for the trip that it shows, though another tab has gone on to another one', async () => {
+  const { charges } = await openPayment();
   await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
-  await buySeat((await readCurrentBooking()).data);
   typeCard();
   pay();
-  await waitFor(() => expect(state().prePayment?.currentBooking.recordLocator).toBe('ONEWAY'));
-  expect(orders()).toEqual([]);
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual(paidOnce);
 });

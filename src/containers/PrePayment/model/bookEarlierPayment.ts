@@ -1,12 +1,12 @@
 import { call } from 'typed-redux-saga';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { readOrder } from '#/api/payments';
-import type { Booking } from '#/types/booking';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
 import { bookOrder, endOrder } from './bookOrder';
 
 /** A trip may have been paid for while another one was open. Gives the trip as it is once that is booked. */
-export function* bookEarlierPayment(trip: Booking) {
+export function* bookEarlierPayment(trip: OpenBooking) {
   try {
     const orders = yield* call(storageUtils.retrieveOrdersAtBank);
     for (const order of orders.filter(({ sale }) => isSoldFor(sale, trip))) {
@@ -16,8 +16,8 @@ export function* bookEarlierPayment(trip: Booking) {
       }
       const { status } = yield* call(readOrder, order.orderId);
       if (status !== 'CHARGED') continue;
-      const booking = yield* call(bookOrder, trip, order);
-      if (booking.recordLocator) return booking;
+      const { recordLocator } = yield* call(bookOrder, trip, order);
+      if (recordLocator) return yield* call(readChanged, trip);
     }
   } catch {
     // The device keeps the order, and the home page tells of it.

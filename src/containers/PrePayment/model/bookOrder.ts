@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import type { OpenBooking } from '#/api/openBooking';
 import { makePayment } from '#/api/payments';
 import type { Booking } from '#/types/booking';
 import type { StoredPaymentOrder } from '#/types/storage';
@@ -21,8 +22,8 @@ export function* endOrder(orderId: string) {
 }
 
 /** Books what an order has paid for, or what costs nothing. The device keeps the order until there is a record locator. */
-export function* bookOrder(booking: Booking, order?: StoredPaymentOrder) {
-  const { data } = yield* call(makePayment, paymentRequest(booking, order));
+export function* bookOrder(booking: OpenBooking, order?: StoredPaymentOrder) {
+  const { data } = yield* call(makePayment, booking, paymentRequest(booking, order));
   if (data.recordLocator && order) yield* call(endOrder, order.orderId);
   return data;
 }

@@ -1,3 +1,4 @@
+import type { OpenBooking } from '#/api/openBooking';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { Maybe } from '#/types/maybe';
@@ -11,6 +12,11 @@ export interface Sale {
   readonly flow: PaymentFlow;
   /** Unknown until the backend has told it. */
   readonly fee?: number;
+}
+
+/** The same for a press, once its booking is open. */
+export interface OpenSale extends Sale {
+  readonly booking: OpenBooking;
 }
 
 /** An order that the gateway will take money for. */

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
+import { openShown } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
@@ -9,7 +10,7 @@ import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
 import { bookOrder } from '../model/bookOrder';
 import * as messages from '../model/rules/messages';
-import type { Sale } from '../model/types';
+import type { OpenSale, Sale } from '../model/types';
 import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
 import { finish, goOn } from './afterCommit';
 import { chargedOrder } from './order';
@@ -26,7 +27,7 @@ function* noteCommit(order: StoredPaymentOrder, lastCommit: StoredPaymentOrder['
 }
 
 /** Books what an order has paid for, or a sale with nothing due. */
-export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
+export function* commitOrder(sale: OpenSale, order?: StoredPaymentOrder) {
   yield* put(actions.setLoading('payment', true));
   if (order) yield* noteCommit(order, 'unanswered');
   try {
@@ -48,10 +49,10 @@ export function* commitOrder(sale: Sale, order?: StoredPaymentOrder) {
 type LeadOn = typeof finish | typeof goOn;
 
 /** Books a sale that came without anything to pay. What was added to it meanwhile is paid here. */
-export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
+export function* commitUnpaid(sale: OpenSale, leadOn: LeadOn = goOn) {
   yield* put(actions.setLoading('payment', true));
   try {
-    const { data } = yield* call(commitBooking);
+    const { data } = yield* call(commitBooking, sale.booking);
     if (data.isNewBooking) trackBookingTransaction(data);
     if (!data.recordLocator) yield* call(offerRetry, sale);
     else if (data.breakdown.balanceDue > 0) yield* put(actions.setPaymentBooking(withOwnJourneys(data)));
@@ -63,13 +64,14 @@ export function* commitUnpaid(sale: Sale, leadOn: LeadOn = goOn) {
 }
 
 /** A charged order is committed until that has worked; it is never paid anew. */
-export function* commitAgain(sale: Sale) {
+export function* commitAgain(shown: Sale) {
   try {
+    const sale = { ...shown, booking: yield* call(openShown, shown.booking) };
     const order = yield* call(chargedOrder, sale);
     if (order) yield* call(commitOrder, sale, order);
     else yield* call(commitUnpaid, sale, finish);
   } catch {
-    yield* call(offerRetry, sale);
+    yield* call(offerRetry, shown);
     yield* put(addError(messages.outcomeUnknown));
   }
 }

@@ -10,7 +10,7 @@ import * as actions from '../model/actions';
 import { bookOrder } from '../model/bookOrder';
 import * as messages from '../model/rules/messages';
 import { selectPrePayment } from '../model/selectors';
-import type { EarlierPayment, Sale } from '../model/types';
+import type { EarlierPayment, OpenSale } from '../model/types';
 import { finish } from './afterCommit';
 import { alone } from './alone';
 import { commitOrder, commitUnpaid } from './commit';
@@ -39,7 +39,7 @@ function* outcomeOf(order: Parameters<typeof askOrder>[0]) {
 }
 
 /** What an earlier visit was refused may be booked by now. */
-function* isRefusedAgain({ booking }: Sale, order: StoredPaymentOrder) {
+function* isRefusedAgain({ booking }: OpenSale, order: StoredPaymentOrder) {
   if (order.lastCommit !== 'refused') return false;
   try {
     yield* call(bookOrder, booking, order);
@@ -50,7 +50,7 @@ function* isRefusedAgain({ booking }: Sale, order: StoredPaymentOrder) {
 }
 
 /** The answer to an earlier commit was lost. Since then, more may have been chosen for the booking. */
-function* goOnFromBooked({ orderId, sale: sold }: StoredPaymentOrder, sale: Sale) {
+function* goOnFromBooked({ orderId, sale: sold }: StoredPaymentOrder, sale: OpenSale) {
   const { booking } = sale;
   yield* call(forgetOrder, orderId);
   if (booking.breakdown.balanceDue <= 0) yield* alone(commitUnpaid, sale, finish);
@@ -60,7 +60,7 @@ function* goOnFromBooked({ orderId, sale: sold }: StoredPaymentOrder, sale: Sale
 }
 
 /** Books what an order has paid for the open booking: true when that leaves nothing to pay here. */
-function* bookCharged(order: StoredPaymentOrder, sale: Sale) {
+function* bookCharged(order: StoredPaymentOrder, sale: OpenSale) {
   if (isBooked(order.sale, sale.booking)) return yield* call(goOnFromBooked, order, sale);
   if (yield* call(isRefusedAgain, sale, order)) {
     yield* call(giveUp, order.orderId);
@@ -72,7 +72,7 @@ function* bookCharged(order: StoredPaymentOrder, sale: Sale) {
 }
 
 /** The road of the order may lead on to a check-in, and so may the one that is gone now. */
-const withFlowOf = ({ flow }: StoredPaymentOrder, sale: Sale): Sale =>
+const withFlowOf = ({ flow }: StoredPaymentOrder, sale: OpenSale): OpenSale =>
   flow && !sale.flow.checkin.isCheckinFlow ? { ...sale, flow } : sale;
 
 /** What to say of an order that pays for another booking than the open one. */
@@ -84,7 +84,7 @@ function answerOf({ orderId, sale, lastCommit }: StoredPaymentOrder, isCharged: 
 }
 
 /** True when an order leaves nothing to pay here. Whoever asks for one of another booking gets its answer alone. */
-function* settleOrder(order: StoredPaymentOrder, sale: Sale | undefined, isAskedFor: boolean) {
+function* settleOrder(order: StoredPaymentOrder, sale: OpenSale | undefined, isAskedFor: boolean) {
   const isOwn = sale !== undefined && isSoldFor(order.sale, sale.booking);
   const status = yield* call(outcomeOf, order);
   const isCharged = status === 'CHARGED';
@@ -112,7 +112,7 @@ function* answerUnknownOrder(orderId: string) {
 /** Earlier visits may have paid already: true when there is nothing left to pay here. */
 export function* settleEarlierPayments(
   orders: readonly StoredPaymentOrder[],
-  sale: Sale | undefined,
+  sale: OpenSale | undefined,
   askedFor: string | null,
 ) {
   for (const order of orders) {

@@ -1,10 +1,11 @@
 import { call, put } from 'typed-redux-saga';
+import type { OpenBooking } from '#/api/openBooking';
 import { fetchConvenienceFee } from '#/api/payments';
 import { setConvenienceFee } from '../model/actions';
 
-export function* loadFee() {
+export function* loadFee(booking: OpenBooking) {
   try {
-    const { data } = yield* call(fetchConvenienceFee);
+    const { data } = yield* call(fetchConvenienceFee, booking);
     yield* put(setConvenienceFee(data));
   } catch {
     // Pay asks again.

@@ -1,29 +1,29 @@
 import { call, put } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { holdUnpaid } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
-import { isRefusal } from '#/utils/errorItem';
+import { ErrorItem, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { bookingNotHeld } from '../model/rules/messages';
-import type { Sale } from '../model/types';
+import type { OpenSale, Sale } from '../model/types';
 import { goOn } from './afterCommit';
-import { isAsShown } from './isAsShown';
+import { openAsShown } from './openAsShown';
 
 /** Asks for the hold. Without an answer it may have come about all the same. */
-function* askForHold(bookingType: 'LTC' | 'GOVT') {
+function* askForHold(booking: OpenBooking, bookingType: 'LTC' | 'GOVT') {
   const { orderId } = yield* call(storageUtils.retrieveJuspayOrderId);
   try {
-    yield* call(holdUnpaid, orderId, bookingType);
+    yield* call(holdUnpaid, booking, orderId, bookingType);
   } catch (failure) {
     if (isRefusal(failure)) throw failure;
   }
 }
 
-function* hold(sale: Sale, bookingType: 'LTC' | 'GOVT') {
-  yield* call(askForHold, bookingType);
-  const { data } = yield* call(readCurrentBooking);
-  if (data.recordLocator) yield* call(goOn, sale, data);
+function* hold(sale: OpenSale, bookingType: 'LTC' | 'GOVT') {
+  yield* call(askForHold, sale.booking, bookingType);
+  const booking = yield* call(readChanged, sale.booking);
+  if (booking.recordLocator) yield* call(goOn, sale, booking);
   else yield* put(addError(bookingNotHeld));
 }
 
@@ -31,9 +31,10 @@ function* hold(sale: Sale, bookingType: 'LTC' | 'GOVT') {
 export function* holdBooking(sale: Sale, bookingType: 'LTC' | 'GOVT') {
   yield* put(actions.setLoading('redirecting', true));
   try {
-    if (yield* call(isAsShown, sale)) yield* call(hold, sale, bookingType);
-  } catch {
-    yield* put(addError(bookingNotHeld));
+    const open = yield* call(openAsShown, sale);
+    if (open) yield* call(hold, open, bookingType);
+  } catch (failure) {
+    yield* put(addError(failure instanceof ErrorItem ? failure : bookingNotHeld));
   }
   yield* put(actions.setLoading('redirecting', false));
 }

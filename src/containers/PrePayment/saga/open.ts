@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import { all, call, fork, join, put, select } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, readChanged, readOpenBooking } from '#/api/openBooking';
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
@@ -23,7 +23,7 @@ import * as messages from '../model/rules/messages';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
 import { selectPrePayment } from '../model/selectors';
-import type { Sale } from '../model/types';
+import type { OpenSale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { restoreBenefits } from './benefits/restore';
 import { commitUnpaid } from './commit';
@@ -31,46 +31,46 @@ import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
 import { orderFor } from './order';
 
-function* readSale() {
-  const { current, handover, isModifying } = yield* all({
-    current: call(readCurrentBooking),
+function* saleOfPage(booking: OpenBooking) {
+  const { handover, isModifying } = yield* all({
     handover: call(storageUtils.retrieveCheckinParams),
     isModifying: call(storageUtils.retrieveModificationFlowFlag),
   });
   const page: PageState = navigation.location().state ?? EMPTY;
-  const booking = withOwnJourneys(current.data);
   const modificationFlow = page.modificationFlow || Boolean(isModifying);
-  return { booking, flow: paymentFlow(booking, handover, { ...page, modificationFlow }) };
+  const flow = paymentFlow(withOwnJourneys(booking), handover, { ...page, modificationFlow });
+  return { booking, flow } satisfies OpenSale;
 }
 
 /** Another browser, or a new session, has no booking open. */
 function* readOpenSale() {
   try {
-    return yield* readSale();
+    return yield* saleOfPage(yield* call(readOpenBooking));
   } catch (failure) {
     if (errorRecord(failure).status !== 404) throw failure;
     return undefined;
   }
 }
 
-function* ignoringFailure(request: () => Promise<unknown>) {
+function* ignoringFailure(request: (booking: OpenBooking) => Promise<unknown>, booking: OpenBooking) {
   try {
-    yield* call(request);
+    yield* call(request, booking);
   } catch {
     // The booking stays as it is.
   }
 }
 
-function* loadOffers({ flow }: Sale) {
+function* loadOffers({ booking, flow }: OpenSale) {
+  const isCheckin = Boolean(flow.checkin.isCheckinFlow);
   try {
-    yield* put(actions.setLivePromocodes(yield* call(fetchLivePromocodes, Boolean(flow.checkin.isCheckinFlow))));
+    yield* put(actions.setLivePromocodes(yield* call(fetchLivePromocodes, booking, isCheckin)));
   } catch {
     // The page does without.
   }
 }
 
 /** The order is wanted at once for its reference; without one, Pay makes it. */
-function* loadOrder(sale: Sale, feeLoaded: Task) {
+function* loadOrder(sale: OpenSale, feeLoaded: Task) {
   yield* join(feeLoaded);
   const fee = (yield* select(selectPrePayment)).convenienceFee.feeAmount;
   const { disableJuspay } = yield* select(selectFeatureConfig);
@@ -96,17 +96,15 @@ function dropQuestion() {
 /** What earlier visits have paid for is settled first. Without an open booking, that is all there is to do. */
 function* settle() {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  const askedFor = askedOrder();
-  if (orders.length === 0 && !askedFor) return false;
   const sale = yield* readOpenSale();
   if (sale) yield* put(actions.setFlow(sale.flow));
-  const isSettled = yield* settleEarlierPayments(orders, sale, askedFor);
-  if (!sale && !isSettled) throw messages.bookingNotLoaded;
-  return isSettled;
+  if (yield* settleEarlierPayments(orders, sale, askedOrder())) return undefined;
+  if (!sale) throw messages.bookingNotLoaded;
+  return sale.booking;
 }
 
 /** A fare held without names is paid with them, and a cancelled trip has nothing to pay or to confirm. */
-function leadElsewhere({ booking }: Sale) {
+function leadElsewhere({ booking }: OpenSale) {
   const isCancelled = !segmentsOf(booking).some(isFlying);
   if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) navigation.replace('/booking', { tripDetailsFlow: true });
   else if (isCancelled && booking.breakdown.balanceDue <= 0) navigation.replace(tripDetailsOf(booking));
@@ -115,19 +113,20 @@ function leadElsewhere({ booking }: Sale) {
 }
 
 function* load() {
-  if (yield* call(settle)) return;
+  const unsettled = yield* settle();
+  if (!unsettled) return;
   dropQuestion();
-  yield* call(ignoringFailure, applyBenefits);
-  yield* call(ignoringFailure, applyComboAddonBenefits);
-  const feeLoaded = yield* fork(loadFee);
-  const sale = yield* readSale();
+  yield* call(ignoringFailure, applyBenefits, unsettled);
+  yield* call(ignoringFailure, applyComboAddonBenefits, unsettled);
+  const feeLoaded = yield* fork(loadFee, unsettled);
+  const sale = yield* saleOfPage(yield* call(readChanged, unsettled));
   yield* put(actions.setFlow(sale.flow));
   if (leadElsewhere(sale)) return;
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
     yield* alone(commitUnpaid, sale);
     return;
   }
-  yield* put(actions.setPaymentBooking(sale.booking));
+  yield* put(actions.setPaymentBooking(withOwnJourneys(sale.booking)));
   trackPageLoad(sale);
   initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));
   yield* all([call(loadOrder, sale, feeLoaded), call(loadOffers, sale), call(restoreBenefits, sale.booking)]);

@@ -11,7 +11,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { outcomeUnknown } from '../model/rules/messages';
 import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
-import type { OpenOrder, Sale } from '../model/types';
+import type { OpenOrder, OpenSale, Sale } from '../model/types';
 
 export function* selectUnsupportedCurrency() {
   const { unsupportedCurrency } = yield* select(selectMetaInfo);
@@ -60,9 +60,9 @@ function* readMember() {
   return yield* select(selectCurrentUserInfo);
 }
 
-function* openNewOrder(sale: Sale) {
+function* openNewOrder(sale: OpenSale) {
   const user = yield* readMember();
-  const record = yield* call(createOrder, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
+  const record = yield* call(createOrder, sale.booking, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
   const order: OpenOrder = {
     orderId: record.order_id,
     paymentMethodCode: 'juspay',
@@ -85,7 +85,7 @@ function* keptOrders(sale: Sale) {
 }
 
 /** The order that the next payment of the sale goes to, or the one that has paid for it already. */
-export function* orderFor(sale: Sale): SagaGenerator<{ readonly order: OpenOrder; readonly isCharged: boolean }> {
+export function* orderFor(sale: OpenSale): SagaGenerator<{ readonly order: OpenOrder; readonly isCharged: boolean }> {
   const kept = yield* call(keptOrders, sale);
   for (const order of kept) {
     const { clientAuthToken = '', sale: sold } = order;

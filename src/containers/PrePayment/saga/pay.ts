@@ -1,10 +1,9 @@
 import type { Task } from 'redux-saga';
 import { call, put, race, spawn, take } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
+import { findOpenBooking } from '#/api/openBooking';
 import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { whenCharged } from '#/platform/paymentSdk';
-import { isSoldFor } from '#/utils/booking/saleOf';
 import { currencySymbol } from '#/utils/currency';
 import { ErrorItem } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -12,34 +11,38 @@ import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
-import type { OpenOrder, Payment, Sale } from '../model/types';
+import type { OpenOrder, OpenSale, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
-import { isAsShown } from './isAsShown';
+import { openAsShown } from './openAsShown';
 import { chargedOrder, forgetOrder, isOrderOpen, orderFor, selectUnsupportedCurrency } from './order';
 
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
 
 /** Without an answer, the commit itself tells. */
-function* isBookingOpen({ sale }: OpenOrder) {
+function* findBooking({ booking }: OpenSale) {
   try {
-    return isSoldFor(sale, (yield* call(readCurrentBooking)).data);
+    return yield* call(findOpenBooking, booking);
   } catch {
-    return true;
+    return booking;
   }
 }
 
-/** Where another booking was opened since, the order waits on the device, and the home page tells of it. */
-function* commitLateCharge(sale: Sale, order: OpenOrder) {
+/**
+ * Where another booking was opened since, the order waits on the device, and the home page tells of it: to open its own
+ * again would drop what another page is choosing.
+ */
+function* commitLateCharge(sale: OpenSale, order: OpenOrder) {
   yield* call(whenCharged, order.orderId);
   yield* call(untilDone);
-  if (yield* call(isBookingOpen, order)) yield* alone(commitOrder, sale, order);
+  const booking = yield* call(findBooking, sale);
+  if (booking) yield* alone(commitOrder, { ...sale, booking }, order);
 }
 
 /** Nobody pays an amount that they were not shown. */
-function* isFeeAsShown({ booking, fee = 0 }: Sale) {
-  const { data } = yield* call(fetchConvenienceFee);
+function* isFeeAsShown({ booking, fee = 0 }: OpenSale) {
+  const { data } = yield* call(fetchConvenienceFee, booking);
   if (data.feeAmount === fee) return true;
   yield* put(actions.setConvenienceFee(data));
   yield* put(addError(messages.feeHasChanged(`${currencySymbol(booking.currencyCode)} ${data.feeAmount}`)));
@@ -47,22 +50,22 @@ function* isFeeAsShown({ booking, fee = 0 }: Sale) {
 }
 
 /** Holds the booking and names the price. From then on, money may be taken for the order. */
-function* handOver({ booking, flow }: Sale, order: OpenOrder, { selectedPaymentMethod }: Payment) {
+function* handOver({ booking, flow }: OpenSale, order: OpenOrder, { selectedPaymentMethod }: Payment) {
   const { orderId } = order;
   const amount = booking.breakdown.balanceDue;
   const currency = orderCurrency(booking, yield* selectUnsupportedCurrency());
   const reference = selectedPaymentMethod === 'credit-debit-cards' ? cardReference(currency) : { metadata: null };
   if (!reference) throw new Error(`Nobody takes cards in ${currency}`);
-  yield* call(holdForPayment, orderId, {
+  yield* call(holdForPayment, booking, orderId, {
     isCheckinFlow: Boolean(flow.checkin.isCheckinFlow),
     isModifyFlow: flow.isModifyFlow,
   });
-  yield* call(editOrder, { orderId, ...reference, currency, amount });
+  yield* call(editOrder, booking, { orderId, ...reference, currency, amount });
   yield* call(storageUtils.setJuspayOrderId, order);
 }
 
 /** Hands the order to the gateway, and tells what became of it. */
-function* takeMoney(sale: Sale, order: OpenOrder, payment: Payment) {
+function* takeMoney(sale: OpenSale, order: OpenOrder, payment: Payment) {
   yield* call(handOver, sale, order, payment);
   try {
     return yield* call(payment.start, order);
@@ -71,7 +74,7 @@ function* takeMoney(sale: Sale, order: OpenOrder, payment: Payment) {
   }
 }
 
-function* payOrder(sale: Sale, opened: OpenOrder, payment: Payment) {
+function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   const { booking, flow } = sale;
   const order: OpenOrder = { ...opened, flow, amount: booking.breakdown.balanceDue, isHandedOver: true };
   const { status } = yield* race({
@@ -87,14 +90,14 @@ function* payOrder(sale: Sale, opened: OpenOrder, payment: Payment) {
   }
 }
 
-function* payWithMoney(sale: Sale, payment: Payment) {
+function* payWithMoney(sale: OpenSale, payment: Payment) {
   const { order, isCharged } = yield* call(orderFor, sale);
   if (isCharged) yield* call(commitOrder, sale, order);
   else if (yield* call(isFeeAsShown, sale)) yield* call(payOrder, sale, order, payment);
 }
 
 /** Where benefits have left nothing due, money may have arrived all the same: then it pays, and they come back. */
-function* payWithBenefits(sale: Sale) {
+function* payWithBenefits(sale: OpenSale) {
   yield* call(commitOrder, sale, yield* call(chargedOrder, sale));
 }
 
@@ -103,7 +106,8 @@ export function* pay(sale: Sale, payment?: Payment) {
   waiting?.cancel();
   yield* put(actions.setLoading('redirecting', true));
   try {
-    if (yield* call(isAsShown, sale)) yield* payment ? payWithMoney(sale, payment) : payWithBenefits(sale);
+    const open = yield* call(openAsShown, sale);
+    if (open) yield* payment ? payWithMoney(open, payment) : payWithBenefits(open);
   } catch (failure) {
     yield* put(addError(failure instanceof ErrorItem ? failure : messages.paymentNotStarted));
   }

@@ -1,4 +1,4 @@
-import { readCurrentBooking } from '#/api/bookings';
+import { readOpenBooking } from '#/api/openBooking';
 import type { AppState } from '#/containers/App/model/appState';
 import { answer, noAnswer, noNetwork, refusal } from '#/testing/startTestApp';
 import { createBookingOnSearch, fetchFlights, fetchFlightsAndLowFare, fetchLowfares } from '../model/actions';
@@ -144,7 +144,7 @@ it('leaves the backend with the fare that was tapped last, however long the firs
   for (let second = 0; second < 2; second += 0.1) await jest.advanceTimersByTimeAsync(100);
   await until(({ search }) => !search.loading);
 
-  const { data } = await readCurrentBooking();
+  const data = await readOpenBooking();
   expect(data.journeys[0]?.segments[0]?.fares[0]).toMatchObject({ fareAvailabilityKey: max });
   expect(selectChosenBooking(state())).toEqual(data);
 });

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { bookFlights } from '#/api/bookings';
+import { bookFlights, changeFlights } from '#/api/bookings';
+import { openShown } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { selectApp } from '#/containers/App/model/selectors';
 import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlierChoices';
@@ -89,7 +90,11 @@ let lastAnswer: Promise<unknown> = Promise.resolve();
 /** The backend keeps the booking that it makes last, so an order waits until the one that it replaces is answered. */
 function* sendOrder(request: CreateBookingRequest) {
   yield* call(() => lastAnswer);
-  const answer = bookFlights(request);
+  const { currentBookingByPNR: trip } = yield* select(selectSearch);
+  const answer =
+    request.flow === REBOOK && trip.journeys
+      ? changeFlights(yield* call(openShown, trip), request)
+      : bookFlights(request);
   lastAnswer = answer.catch(() => undefined);
   return yield* call(() => answer);
 }

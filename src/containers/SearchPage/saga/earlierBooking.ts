@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { retrieveBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { bookingOnTripPage } from '#/utils/bookingPageQuery';
 import * as actions from '../model/actions';
@@ -11,9 +11,9 @@ export function* fetchEarlierBooking({ flow, redirectTo }: FlightSearch) {
   if (flow !== REBOOK) return undefined;
   yield* call(clearPartialPaymentState);
   try {
-    const { data } = yield* call(retrieveBooking, bookingOnTripPage(redirectTo));
-    yield* put(actions.setCurrentBookingByPNR(data));
-    return data;
+    const trip = yield* call(retrieveBooking, bookingOnTripPage(redirectTo));
+    yield* put(actions.setCurrentBookingByPNR(trip));
+    return trip;
   } catch {
     throw new Error('The booking to change could not be opened');
   }

@@ -1,5 +1,6 @@
 import { call, join, put, race, spawn, take, takeLeading } from 'typed-redux-saga';
 import { readCancelFees } from '#/api/bookings';
+import type { OpenBooking } from '#/api/openBooking';
 import { type Cancellation, cancelJourney, findCancellationVoucher } from '#/api/tripChanges';
 import { addError } from '#/containers/App/model/actions';
 import type { Booking } from '#/types/booking';
@@ -30,8 +31,8 @@ function* tellCancelled(changed: Booking, { refund }: CancelOrder) {
 }
 
 /** Whether the traveller still gets what they have seen. If not, they see what has changed. */
-function* isRefundValid(current: Booking, { journeyKey, refund }: CancelOrder) {
-  const { data: fees } = yield* call(readCancelFees);
+function* isRefundValid(current: OpenBooking, { journeyKey, refund }: CancelOrder) {
+  const { data: fees } = yield* call(readCancelFees, current);
   if (JSON.stringify(refundOf(current, journeyKey, fees)) === JSON.stringify(refund)) return true;
   yield* showTrip(current);
   yield* put(actions.setCancelBookingFee(fees));
@@ -43,34 +44,41 @@ function* isRefundValid(current: Booking, { journeyKey, refund }: CancelOrder) {
 function* prepare(order: CancelOrder) {
   const { booking, journeyKey } = order;
   try {
-    const current = yield* openForChange(booking);
-    if (isGone(current, journeyKey)) {
+    const trip = yield* openForChange(booking);
+    if (isGone(trip, journeyKey)) {
       // By an earlier request, whose answer got lost.
-      yield* tellCancelled(current, order);
+      yield* tellCancelled(trip, order);
       return undefined;
     }
-    if (!(yield* isRefundValid(current, order))) return undefined;
-    const { data: voucher } = yield* call(findCancellationVoucher);
-    if (!voucher.VoucherNumber) return { journeyKey };
+    if (!(yield* isRefundValid(trip, order))) return undefined;
+    const { data: voucher } = yield* call(findCancellationVoucher, trip);
+    if (!voucher.VoucherNumber) return { trip, cancellation: { journeyKey } };
 
     yield* put(actions.showChooseCancellationVoucherModal(voucher));
     const { data } = yield* take<VoucherAnswer>(types.USER_REQUEST_FOR_CANCELLATION_VOUCHER);
-    yield* openForChange(booking); // the question may have stood there for long
     const details = yield* call(storageUtils.retrieveUserDetails);
     const credentials = details ? ({ domain: 'WWW', existingUserDetails: details } as const) : {};
-    return { journeyKey, voucherNumber: data.VoucherNumber, credentials };
+    return {
+      trip: yield* openForChange(booking), // the question may have stood there for long
+      cancellation: { journeyKey, voucherNumber: data.VoucherNumber, credentials },
+    };
   } catch (failure) {
     yield* put(addError(cancelFailure(failure)));
     return undefined;
   }
 }
 
-function* cancelFlight(order: CancelOrder, cancellation: Cancellation) {
-  const { booking, journeyKey } = order;
+interface Prepared {
+  readonly trip: OpenBooking;
+  readonly cancellation: Cancellation;
+}
+
+function* cancelFlight(order: CancelOrder, { trip, cancellation }: Prepared) {
+  const { journeyKey } = order;
   try {
     const changed = yield* bookChange(
-      booking,
-      () => cancelJourney(cancellation),
+      trip,
+      () => cancelJourney(trip, cancellation),
       (current) => isGone(current, journeyKey),
     );
     yield* tellCancelled(changed, order);
@@ -81,11 +89,11 @@ function* cancelFlight(order: CancelOrder, cancellation: Cancellation) {
 
 /** Until the flight is being cancelled, whoever leaves the page keeps it. */
 function* cancelSpecificBooking({ data: order }: ReturnType<typeof actions.cancelSpecificBooking>) {
-  const { cancellation } = yield* race({
-    cancellation: call(prepare, order),
+  const { prepared } = yield* race({
+    prepared: call(prepare, order),
     leaving: take(types.RESET_CANCEL_SPECIFIC_BOOKING),
   });
-  if (cancellation) yield* join(yield* spawn(cancelFlight, order, cancellation));
+  if (prepared) yield* join(yield* spawn(cancelFlight, order, prepared));
   yield* put(actions.resetCancelSpecificBooking());
 }
 

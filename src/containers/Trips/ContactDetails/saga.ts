@@ -33,13 +33,13 @@ const holds = (contact: PrimaryContact | undefined, { emailAddress, phoneNumbers
   contact.phoneNumbers[0]?.mobileNumberWithoutCC === phone?.mobileNumberWithoutCC;
 
 function* updatePrimaryContact({ data: contact }: ReturnType<typeof actions.updatePrimaryContact>) {
-  const trip = yield* select(selectBookingByPNR);
-  if (!trip.journeys) return;
+  const shown = yield* select(selectBookingByPNR);
+  if (!shown.journeys) return;
   try {
-    yield* call(openForChange, trip);
+    const trip = yield* call(openForChange, shown);
     const changed = yield* bookChange(
       trip,
-      () => updateAndCommitPrimaryContact(contact),
+      () => updateAndCommitPrimaryContact(trip, contact),
       ({ contacts }) => holds(contacts.P, contact),
     );
     yield* showChanged(changed);

@@ -1,5 +1,6 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
-import { addInfant, commitInfants, readCurrentBooking, removeInfant } from '#/api/bookings';
+import { addInfant, commitInfants, removeInfant } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { refundNotice } from '#/containers/Addons/model/texts';
 import { addError } from '#/containers/App/model/actions';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
@@ -38,25 +39,28 @@ function tellRefusal(failure: unknown) {
 }
 
 /** All of them or none: what was saved before a refusal is dropped when the booking is opened again. */
-function* save(trip: Booking, changes: InfantChanges) {
+function* save(trip: OpenBooking, changes: InfantChanges) {
   for (const key of changes.removed) {
     yield* sendChange(
-      () => removeInfant(key),
+      trip,
+      () => removeInfant(trip, key),
       ({ passengers }) => !passengers[key]?.infant,
     );
   }
   for (const infant of changes.added) {
     yield* sendChange(
-      () => addInfant(infant.assignedTo, newInfantRequest(infant)),
+      trip,
+      () => addInfant(trip, infant.assignedTo, newInfantRequest(infant)),
       (current) => isOnBooking(current, infant),
     );
   }
   const { clubInfo } = yield* select(selectCurrentUserInfo);
   yield* sendChange(
-    () => commitInfants(clubInfo ? 'TarlaClub' : 'Guest'),
+    trip,
+    () => commitInfants(trip, clubInfo ? 'TarlaClub' : 'Guest'),
     ({ info }) => info.modifiedDate !== trip.info.modifiedDate,
   );
-  return (yield* call(readCurrentBooking)).data;
+  return yield* call(readChanged, trip);
 }
 
 /** Whoever has left the page meanwhile stays where they are. */

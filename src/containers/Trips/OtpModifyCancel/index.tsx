@@ -6,6 +6,7 @@ import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
 import { Page } from '#/AppComponents/Page';
 import { addConfirmComment } from '#/api/addons';
+import { openShown } from '#/api/openBooking';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
@@ -59,8 +60,10 @@ function CodeForm({ purpose }: Props) {
     const isModify = purpose === 'CHANGEBOOKING';
     const userId = number.verifiedId;
     if (!(await code.verify({ otp, userId, email, ...messagesFor(isModify) }))) return;
-    const verifyOtpCanModComment = `${isModify ? 'Change' : 'Cancellation'} performed. OTP sent to : ${userId}`;
-    void addConfirmComment({ verifyOtpCanModComment }).catch(() => undefined);
+    const comment = `${isModify ? 'Change' : 'Cancellation'} performed. OTP sent to : ${userId}`;
+    void openShown(booking)
+      .then((open) => addConfirmComment(open, comment))
+      .catch(() => undefined);
     dispatch(acceptCode({ recordLocator, purpose }));
   };
 

@@ -36,14 +36,18 @@ const isAsChosen = (booking: Booking, trips: TripsState) =>
 function* save(shown: Booking, trips: TripsState) {
   const trip = yield* call(openForChange, shown);
   if (isAsChosen(trip, trips)) return trip;
-  const offers = yield* call(readAvailableSsrs);
+  const offers = yield* call(readAvailableSsrs, trip);
   const changes = compareWheelchairs(trip, trips).map(({ deleted, missing }) => {
     const added = orderSsrs(missing, offers);
     if (added.length < missing.length) throw failed;
     return { deleted, added };
   });
-  yield* call(changeSsrs, trip.recordLocator, changes);
-  return yield* bookChange(trip, commitBooking, (current) => isAsChosen(current, trips));
+  yield* call(changeSsrs, trip, changes);
+  return yield* bookChange(
+    trip,
+    () => commitBooking(trip),
+    (current) => isAsChosen(current, trips),
+  );
 }
 
 function* updateSpecialAssistanceSsrsForBooking() {

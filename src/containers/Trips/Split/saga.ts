@@ -1,5 +1,6 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
-import { readCurrentBooking, splitBooking } from '#/api/bookings';
+import { splitBooking } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import type { Booking } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
@@ -21,12 +22,13 @@ const failed = {
 const withPassengers = (booking: Booking, isMeant: (passengerKey: string) => boolean): Booking['passengers'] =>
   Object.fromEntries(Object.entries(booking.passengers).filter(([key]) => isMeant(key)));
 
-function* split(trip: Booking, newPaxList: readonly string[]) {
+function* split(trip: OpenBooking, newPaxList: readonly string[]) {
   const isMoved = (key: string) => newPaxList.includes(key);
   let result: SplitResult = { passengers: withPassengers(trip, isMoved) };
   yield* sendChange(
+    trip,
     async () => {
-      const { data: booking } = await splitBooking({ recordLocator: trip.recordLocator ?? '', newPaxList });
+      const { data: booking } = await splitBooking(trip, newPaxList);
       result = { booking, passengers: booking.passengers };
     },
     ({ passengers }) => !Object.keys(passengers).some(isMoved),
@@ -35,9 +37,9 @@ function* split(trip: Booking, newPaxList: readonly string[]) {
 }
 
 /** The next change must not hit those who are gone, even if the trip can't be read again now. */
-function* showRest(trip: Booking, { passengers }: SplitResult) {
+function* showRest(trip: OpenBooking, { passengers }: SplitResult) {
   try {
-    yield* showChanged((yield* call(readCurrentBooking)).data);
+    yield* showChanged(yield* call(readChanged, trip));
   } catch {
     yield* showChanged({ ...trip, passengers: withPassengers(trip, (key) => !(key in passengers)) });
   }

@@ -32,10 +32,11 @@ function* checkoutForBooking({ data }: ReturnType<typeof actions.checkoutForBook
   const shown = yield* select(selectBookingByPNR);
   if (!shown.journeys) return;
   try {
-    yield* call(openForChange, shown);
+    const trip = yield* call(openForChange, shown);
     for (const segment of data) {
       yield* sendChange(
-        () => checkOut(segment),
+        trip,
+        () => checkOut(trip, segment),
         (current) => isCheckedOut(current, segment),
       );
     }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { retrieveBooking } from '#/api/bookings';
 import { checkIn } from '#/api/checkin';
+import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { refusal, startTestApp } from '#/testing/startTestApp';
@@ -15,7 +15,7 @@ const pages = { '/checkin/*': <WebCheckIn /> };
 
 test('whoever is checked in one way has that pass, although the way back is missing', async () => {
   const app = await startTestApp({ signedOn: true });
-  const { data: booking } = await retrieveBooking({ pnr: 'FAMOPN', lastName: 'Sharma' });
+  const booking = await retrieveBooking({ pnr: 'FAMOPN', lastName: 'Sharma' });
   const selections = selectionOf(
     booking,
     Object.fromEntries(booking.journeys.map(({ journeyKey }) => [journeyKey, ['passenger2']])),
@@ -31,7 +31,7 @@ test('whoever is checked in one way has that pass, although the way back is miss
 
 /** The page of one passenger's pass. */
 async function passOf(pnr: string) {
-  const { data: booking } = await retrieveBooking({ pnr, lastName: 'Sharma' });
+  const booking = await retrieveBooking({ pnr, lastName: 'Sharma' });
   const picks = Object.fromEntries(booking.journeys.map(({ journeyKey }) => [journeyKey, ['passenger1']]));
   return boardingPassPage(booking, selectionOf(booking, picks));
 }

@@ -1,4 +1,4 @@
-import { retrieveBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import type { CheckinRequest } from '#/types/checkin';
 import { checkPassengersIn } from '../checkPassengersIn';
@@ -8,7 +8,7 @@ import { selectionOf } from '../model/rules/picks';
 async function checkIn(meet: Parameters<Awaited<ReturnType<typeof startTestApp>>['meet']>[0]) {
   const app = await startTestApp({ signedOn: true });
   const lookup = { pnr: 'FAMOPN', lastName: 'Sharma' };
-  const { data: booking } = await retrieveBooking(lookup);
+  const booking = await retrieveBooking(lookup);
   const selections = selectionOf(
     booking,
     Object.fromEntries(booking.journeys.map(({ journeyKey }) => [journeyKey, ['passenger2']])),
@@ -16,7 +16,7 @@ async function checkIn(meet: Parameters<Awaited<ReturnType<typeof startTestApp>>
   app.meet(meet);
   const next = await app.store.runSaga(() => checkPassengersIn(booking, selections)).toPromise();
   app.meet(() => undefined);
-  const { data } = await retrieveBooking(lookup);
+  const data = await retrieveBooking(lookup);
   const asked = app.sentTo('/checkinForBooking').map((body) => (body as CheckinRequest).journeyKey);
   return {
     next,

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { retrieveBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
@@ -13,7 +13,7 @@ test('the page after an automatic check-in tells when the boarding passes come',
   await openPages(app, { '/checkin/*': <WebCheckIn /> }, '/checkin/checked-in-sucess');
   expect(await screen.findByText(/will be emailed .* soon/)).toBeVisible();
 
-  const { data: booking } = await retrieveBooking({ pnr: 'OPENED', lastName: 'Sharma' });
+  const booking = await retrieveBooking({ pnr: 'OPENED', lastName: 'Sharma' });
   const everybody = Object.keys(booking.passengers);
   const { url, state } = checkedInPage(
     booking,

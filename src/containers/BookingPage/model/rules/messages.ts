@@ -36,9 +36,9 @@ export const samePassengers = tell(
   'Two or more passengers have the same name. Please check passenger information',
 );
 
-export const otherTripOpened = tell(
-  'other_trip_opened',
-  'Another trip was opened meanwhile, perhaps in another tab. Please go back and open yours again.',
+export const bookedMeanwhile = tell(
+  'booked_meanwhile',
+  'This trip was booked meanwhile, perhaps in another tab. You find it among your trips.',
   'Nothing was saved',
 );
 

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { readCurrentBooking } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import type { Booking } from '#/types/booking';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isRefusal } from '#/utils/errorItem';
@@ -7,9 +7,9 @@ import { prepaymentActions, setPaymentBooking } from '../../model/actions';
 import { hasOtherBenefits } from '../../model/benefits/rules/benefits';
 
 /** Without the booking nobody knows what is due: the page then opens anew. */
-function* readBooking() {
+function* readBooking(before: OpenBooking) {
   try {
-    return (yield* call(readCurrentBooking)).data;
+    return yield* call(readChanged, before);
   } catch (failure) {
     yield* put(prepaymentActions());
     throw failure;
@@ -20,7 +20,7 @@ function* readBooking() {
  * Shows the booking as a request leaves it. Only a refusal says that the request did nothing: after any other failure
  * the booking itself tells.
  */
-export function* changeBooking(before: Booking, request: () => Promise<Booking | undefined>) {
+export function* changeBooking(before: OpenBooking, request: () => Promise<Booking | undefined>) {
   let answer: Booking | undefined;
   let failure: unknown;
   try {
@@ -29,7 +29,7 @@ export function* changeBooking(before: Booking, request: () => Promise<Booking |
     if (isRefusal(caught)) throw caught;
     failure = caught;
   }
-  const booking = withOwnJourneys(answer ?? (yield* call(readBooking)));
+  const booking = withOwnJourneys(answer ?? (yield* call(readBooking, before)));
   yield* put(setPaymentBooking(booking));
   if (failure && !hasOtherBenefits(before, booking)) throw failure;
   return booking;

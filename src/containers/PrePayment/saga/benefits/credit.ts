@@ -8,11 +8,11 @@ import { setPnrCredit } from '../../model/benefits/actions';
 import { creditFailure, creditNotFound, noCredit } from '../../model/benefits/rules/benefitMessages';
 import { redeemable, takenFrom } from '../../model/benefits/rules/benefits';
 import { selectPrePayment } from '../../model/selectors';
-import type { Sale } from '../../model/types';
+import type { OpenSale } from '../../model/types';
 import { loadFee } from '../fee';
 import { changeBooking } from './changeBooking';
 
-export function* getPnrCredit({ data: { pnr } }: ReturnType<typeof actions.getPnrCredit>, { booking }: Sale) {
+export function* getPnrCredit({ data: { pnr } }: ReturnType<typeof actions.getPnrCredit>, { booking }: OpenSale) {
   try {
     const { data: balanceInfo } = yield* call(api.getPnrCredit, pnr, booking.currencyCode);
     yield* put(balanceInfo.amount > 0 ? setPnrCredit({ pnr, balanceInfo }) : addError(noCredit));
@@ -21,7 +21,7 @@ export function* getPnrCredit({ data: { pnr } }: ReturnType<typeof actions.getPn
   }
 }
 
-export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCredit>, { booking }: Sale) {
+export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCredit>, { booking }: OpenSale) {
   const { pnrCredit } = yield* select(selectPrePayment);
   if (!pnrCredit) return;
   const { pnr, balanceInfo } = pnrCredit;
@@ -32,6 +32,7 @@ export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCr
     const member = yield* call(storageUtils.retrieveUserDetails);
     yield* changeBooking(booking, async () => {
       const { bookingData } = await api.redeemPnrCredit(
+        booking,
         {
           amount: amount.toFixed(2),
           totalAmount: balanceInfo.amount,
@@ -45,7 +46,7 @@ export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCr
     const left = { pnr, balanceInfo: { ...balanceInfo, amount: roundToCents(balanceInfo.amount - amount) } };
     yield* put(setPnrCredit(left));
     yield* call(storageUtils.storeCSInfo, left);
-    yield* call(loadFee);
+    yield* call(loadFee, booking);
   } catch (failure) {
     yield* put(addError(creditFailure(failure)));
   }

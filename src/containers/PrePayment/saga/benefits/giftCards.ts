@@ -9,7 +9,7 @@ import { giftCardFailure } from '../../model/benefits/rules/benefitMessages';
 import { pendingBenefits, rateFromRupees, redeemable, takenFrom } from '../../model/benefits/rules/benefits';
 import type { RedeemedGiftCard } from '../../model/benefits/types';
 import { selectPrePayment } from '../../model/selectors';
-import type { Sale } from '../../model/types';
+import type { OpenSale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
 function* keep(redeemed: readonly RedeemedGiftCard[]) {
@@ -18,10 +18,13 @@ function* keep(redeemed: readonly RedeemedGiftCard[]) {
   else yield* call(storageUtils.deleteGCInfo);
 }
 
-export function* balanceEnquiryGiftCard({ data }: ReturnType<typeof actions.balanceEnquiryGiftCard>) {
+export function* balanceEnquiryGiftCard(
+  { data }: ReturnType<typeof actions.balanceEnquiryGiftCard>,
+  { booking }: OpenSale,
+) {
   const { redeemed } = (yield* select(selectPrePayment)).giftCard;
   try {
-    const { Amount = 0 } = (yield* call(api.balanceEnquiryGC, { index: redeemed.length, ...data })).data;
+    const { Amount = 0 } = (yield* call(api.balanceEnquiryGC, booking, { index: redeemed.length, ...data })).data;
     yield* put(setGiftCardInfo({ checked: { cardNumber: data.cardNumber, Amount } }));
   } catch (failure) {
     yield* put(addError(giftCardFailure(failure)));
@@ -29,7 +32,7 @@ export function* balanceEnquiryGiftCard({ data }: ReturnType<typeof actions.bala
 }
 
 /** Takes no more from a card than is due when its turn comes. */
-export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, { booking }: Sale) {
+export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, { booking }: OpenSale) {
   const { giftCard, currencyConversionData } = yield* select(selectPrePayment);
   const { checked, redeemed } = giftCard;
   const rate = rateFromRupees(booking, currencyConversionData);
@@ -38,7 +41,7 @@ export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, {
   if (amount === 0) return;
   try {
     const paidBooking = yield* changeBooking(booking, async () => {
-      const { bookingData } = await api.addGC({
+      const { bookingData } = await api.addGC(booking, {
         index: redeemed.length,
         ...data,
         amount,
@@ -56,11 +59,11 @@ export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, {
   }
 }
 
-export function* removeGiftCard({ data }: ReturnType<typeof actions.removeGiftCard>, { booking }: Sale) {
+export function* removeGiftCard({ data }: ReturnType<typeof actions.removeGiftCard>, { booking }: OpenSale) {
   const { redeemed } = (yield* select(selectPrePayment)).giftCard;
   const index = redeemed.findIndex(({ cardNumber }) => cardNumber === data.cardNumber);
   try {
-    yield* changeBooking(booking, async () => (await api.removeGC({ index, ...data })).bookingData);
+    yield* changeBooking(booking, async () => (await api.removeGC(booking, { index, ...data })).bookingData);
     yield* call(
       keep,
       redeemed.filter(({ cardNumber }) => cardNumber !== data.cardNumber),

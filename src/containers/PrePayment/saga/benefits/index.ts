@@ -1,5 +1,8 @@
 import { actionChannel, call, put, select, take } from 'typed-redux-saga';
+import { readChanged } from '#/api/openBooking';
 import { editOrder } from '#/api/payments';
+import { addError } from '#/containers/App/model/actions';
+import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { setLoading } from '../../model/actions';
 import { endBenefit } from '../../model/benefits/actions';
@@ -7,16 +10,17 @@ import * as types from '../../model/benefits/constants';
 import type { PaymentAction } from '../../model/paymentAction';
 import { orderCurrency } from '../../model/rules/orderRequest';
 import { selectSale } from '../../model/selectors';
-import type { LoadingFlag, Sale } from '../../model/types';
+import type { LoadingFlag, OpenSale, Sale } from '../../model/types';
 import { alone } from '../alone';
+import { openAsShown } from '../openAsShown';
 import { orderFor, selectUnsupportedCurrency } from '../order';
 import { getPnrCredit, redeemPnrCredit } from './credit';
 import { addGiftCard, balanceEnquiryGiftCard, removeGiftCard } from './giftCards';
 import { redeemPoints } from './points';
-import { applyPromocode, removePromocode } from './promoCodes';
+import { applyPromocode, leaveWithoutPromocode, removePromocode } from './promoCodes';
 import { applyVoucher, deleteVoucher } from './vouchers';
 
-function* redeem(press: PaymentAction, sale: Sale) {
+function* redeem(press: PaymentAction, sale: OpenSale) {
   switch (press.type) {
     case types.APPLY_VOUCHER:
       return yield* applyVoucher(press, sale);
@@ -25,11 +29,11 @@ function* redeem(press: PaymentAction, sale: Sale) {
     case types.APPLY_PROMOCODE:
       return yield* applyPromocode(press, sale);
     case types.REMOVE_PROMOCODE:
-      return yield* removePromocode(press, sale);
+      return yield* removePromocode(sale);
     case types.VERIFY_OTP:
       return yield* redeemPoints(press, sale);
     case types.BALANCE_ENQUIRY_GIFTCARD:
-      return yield* balanceEnquiryGiftCard(press);
+      return yield* balanceEnquiryGiftCard(press, sale);
     case types.ADD_GIFTCARD:
       return yield* addGiftCard(press, sale);
     case types.REMOVE_GIFTCARD:
@@ -42,15 +46,16 @@ function* redeem(press: PaymentAction, sale: Sale) {
 }
 
 /** The order follows the price. Where that fails, Pay brings them together. */
-function* updateJuspayOrder({ breakdown }: Sale['booking']) {
-  const sale = yield* select(selectSale);
-  if (!sale || sale.booking.breakdown.balanceDue === breakdown.balanceDue) return;
-  const amount = sale.booking.breakdown.balanceDue;
+function* updateJuspayOrder(before: OpenSale['booking']) {
+  const shown = yield* select(selectSale);
+  if (!shown || shown.booking.breakdown.balanceDue === before.breakdown.balanceDue) return;
+  const amount = shown.booking.breakdown.balanceDue;
   if (amount <= 0) return;
   try {
+    const sale = { ...shown, booking: yield* call(readChanged, before) };
     const { orderId, isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
     const currency = orderCurrency(sale.booking, yield* selectUnsupportedCurrency());
-    if (orderId && !isHandedOver) yield* call(editOrder, { orderId, amount, currency });
+    if (orderId && !isHandedOver) yield* call(editOrder, sale.booking, { orderId, amount, currency });
     yield* call(orderFor, sale);
   } catch {
     // The order stays as it is for now.
@@ -65,10 +70,21 @@ const loadingFlags: Readonly<Partial<Record<string, LoadingFlag>>> = {
 };
 
 function* answer(press: PaymentAction, sale: Sale) {
+  if (press.type === types.REMOVE_PROMOCODE && press.data.nextPage) {
+    yield* call(leaveWithoutPromocode, press.data.nextPage, sale);
+    return;
+  }
   const flag = loadingFlags[press.type];
   if (flag) yield* put(setLoading(flag, true));
-  yield* call(redeem, press, sale);
-  yield* call(updateJuspayOrder, sale.booking);
+  try {
+    const open = yield* call(openAsShown, sale);
+    if (open) {
+      yield* call(redeem, press, open);
+      yield* call(updateJuspayOrder, open.booking);
+    }
+  } catch (failure) {
+    yield* put(addError(errorFrom(failure)));
+  }
   if (flag) yield* put(setLoading(flag, false));
 }
 

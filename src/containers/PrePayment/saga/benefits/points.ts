@@ -12,7 +12,7 @@ import { otpNotSent, pointsFailure } from '../../model/benefits/rules/benefitMes
 import { rupeesFor, TARLA_LOYALTY_TO_INR_CONVERSION } from '../../model/benefits/rules/loyaltyPoints';
 import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../../model/constants';
 import { selectSale } from '../../model/selectors';
-import type { Sale } from '../../model/types';
+import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
 const MESSAGE_TIME = 6_000;
@@ -70,11 +70,11 @@ function* showWrongOtp() {
   yield* put(setOtpDetails({ errorMsg: '' }));
 }
 
-export function* redeemPoints({ data: { points, otp } }: ReturnType<typeof actions.verifyOtp>, sale: Sale) {
+export function* redeemPoints({ data: { points, otp } }: ReturnType<typeof actions.verifyOtp>, sale: OpenSale) {
   const receiver = yield* selectReceiver(sale);
   try {
     yield* changeBooking(sale.booking, async () => {
-      const { data } = await api.verifyOtpAndAddLoyaltyPoints({
+      const { data } = await api.verifyOtpAndAddLoyaltyPoints(sale.booking, {
         otpInfo: { ...receiver, otp },
         loyalty: {
           paymentMethodCode: 'TL',

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
+import { findOpenBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { choosePaymentMethod } from '../../model/actions';
@@ -8,7 +9,7 @@ import { setPromoRestrictions } from '../../model/benefits/actions';
 import { promoFailure, promoForBank, promoNotRemoved } from '../../model/benefits/rules/benefitMessages';
 import { isOnTrip } from '../../model/rules/paymentFlow';
 import { selectPrePayment } from '../../model/selectors';
-import type { Sale } from '../../model/types';
+import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
 export function* loadPromoRestrictions(promocode: string) {
@@ -24,13 +25,13 @@ export function* loadPromoRestrictions(promocode: string) {
   }
 }
 
-export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromocode>, { booking, flow }: Sale) {
+export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromocode>, { booking, flow }: OpenSale) {
   const { promocode } = data;
   const isCheckin = Boolean(flow.checkin.isCheckinFlow);
   const isModify = flow.isModifyFlow || Boolean(flow.redirect.state.tripDetailsFlow);
   try {
     const { typeOfSale } = yield* changeBooking(booking, async () => {
-      await api.applyPromocode({ promocode, isCheckin, edit: false, isModify });
+      await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });
       return undefined;
     });
     const bank = yield* call(loadPromoRestrictions, typeOfSale.promotionCode ?? promocode);
@@ -40,16 +41,25 @@ export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromoco
   }
 }
 
-export function* removePromocode({ data }: ReturnType<typeof actions.removePromocode>, { booking, flow }: Sale) {
-  const { nextPage } = data;
+export function* removePromocode({ booking, flow }: OpenSale) {
   try {
     yield* changeBooking(booking, async () => {
-      await api.removePromocode(isOnTrip(flow));
+      await api.removePromocode(booking, isOnTrip(flow));
       return undefined;
     });
     yield* put(setPromoRestrictions(null));
   } catch (failure) {
-    if (!nextPage) yield* put(addError(promoNotRemoved(failure)));
+    yield* put(addError(promoNotRemoved(failure)));
   }
-  if (nextPage) navigation.backTo(nextPage);
+}
+
+/** Whoever leaves the page gets where they want to go, whatever became of the booking and its code. */
+export function* leaveWithoutPromocode(nextPage: string, { booking, flow }: Sale) {
+  try {
+    const open = yield* call(findOpenBooking, booking);
+    if (open) yield* call(api.removePromocode, open, isOnTrip(flow));
+  } catch {
+    // The price stays the one with the code.
+  }
+  navigation.backTo(nextPage);
 }

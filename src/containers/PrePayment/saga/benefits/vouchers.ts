@@ -7,7 +7,7 @@ import type * as actions from '../../model/benefits/actions';
 import { setVoucherRestrictions, setVoucherStatus } from '../../model/benefits/actions';
 import { voucherNotRemoved } from '../../model/benefits/rules/benefitMessages';
 import { prePaymentTexts } from '../../model/texts';
-import type { Sale } from '../../model/types';
+import type { OpenSale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
 const { voucherApplied } = prePaymentTexts.voucher;
@@ -22,10 +22,10 @@ export function* showVoucher(referenceCode: string) {
   }
 }
 
-export function* applyVoucher({ data }: ReturnType<typeof actions.applyVoucher>, { booking, flow }: Sale) {
+export function* applyVoucher({ data }: ReturnType<typeof actions.applyVoucher>, { booking, flow }: OpenSale) {
   const { referenceCode } = data;
   try {
-    yield* changeBooking(booking, async () => (await api.applyVoucher(referenceCode, flow.isModifyFlow)).data);
+    yield* changeBooking(booking, async () => (await api.applyVoucher(booking, referenceCode, flow.isModifyFlow)).data);
     yield* call(() => storageUtils.addLocallyAddedVoucherKey(referenceCode).catch(() => undefined));
     yield* call(showVoucher, referenceCode);
     yield* put(getCurrentUserInfo());
@@ -34,10 +34,10 @@ export function* applyVoucher({ data }: ReturnType<typeof actions.applyVoucher>,
   }
 }
 
-export function* deleteVoucher({ data }: ReturnType<typeof actions.deleteVoucher>, { booking }: Sale) {
+export function* deleteVoucher({ data }: ReturnType<typeof actions.deleteVoucher>, { booking }: OpenSale) {
   try {
     yield* changeBooking(booking, async () => {
-      await api.deleteVoucherPayment(data.appliedVoucherNumber);
+      await api.deleteVoucherPayment(booking, data.appliedVoucherNumber);
       return undefined;
     });
     yield* call(() => storageUtils.deleteAllVoucherKey().catch(() => undefined));

@@ -1,0 +1,97 @@
+import type { Booking } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
+import type { ShownBooking } from '#/types/storage';
+import type { StoredUserDetails } from '#/types/user';
+import { BookingGone } from '#/utils/booking/bookingGone';
+import { isShown, shownBooking } from '#/utils/booking/shownBooking';
+import { clientApi } from '#/utils/clientApi';
+import { errorRecord } from '#/utils/errorItem';
+import { endpoints } from './endpoints';
+import { memberCredentials } from './members';
+
+// The backend keeps one open booking for a session. Most requests name none: they act on whatever was opened last, in
+// another tab, or in this one by a step back or a look at flights.
+
+declare const mark: unique symbol;
+
+/**
+ * The booking that the session has open. Every request that acts on it asks for it, and only this file gives one, once
+ * it has seen what is open. So it is fetched at each press, and never kept.
+ */
+export type OpenBooking = Booking & { readonly [mark]: true };
+
+export interface BookingAnswer {
+  readonly data: Booking;
+}
+
+export interface TripAnswer {
+  readonly bookingData: Booking;
+}
+
+const asOpen = (booking: Booking) => booking as OpenBooking;
+
+/** Whatever the session has open: for a page that shows no booking yet. */
+export async function readOpenBooking() {
+  const { data } = await clientApi.get<BookingAnswer>(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`);
+  return asOpen(data);
+}
+
+/** What the backend is asked for to find a booking. */
+function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
+  if (key) return `recordKey=${encodeURIComponent(key)}`;
+  const holder = email ? `emailAddress=${encodeURIComponent(email)}` : `lastName=${encodeURIComponent(lastName)}`;
+  return `recordLocator=${encodeURIComponent(pnr)}&${holder}`;
+}
+
+/** Opens a booked trip, without anything that was chosen for it and not booked. */
+export async function retrieveBooking(lookup: BookingLookup) {
+  const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`;
+  return asOpen((await clientApi.get<BookingAnswer>(address)).data);
+}
+
+/** The same for the pages of a trip, which also tell who is signed in. */
+export async function retrieveTrip(lookup: BookingLookup, member: StoredUserDetails | null) {
+  const request = { userData: memberCredentials(member), method: 'GET' };
+  const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`;
+  return asOpen((await clientApi.post<TripAnswer>(address, request)).bookingData);
+}
+
+/** Null in a session that has no booking open. */
+async function readIfAny() {
+  try {
+    return await readOpenBooking();
+  } catch (failure) {
+    if (errorRecord(failure).status === 404) return null;
+    throw failure;
+  }
+}
+
+async function findAgain(shown: ShownBooking) {
+  const current = await readIfAny();
+  return current && isShown(shown, current) ? current : null;
+}
+
+/** The booking of a page, as it is now, if it is the open one. Opens nothing. */
+export const findOpenBooking = (booking: Booking) => findAgain(shownBooking(booking));
+
+/** The same after a request that has changed it: what was not booked yet is gone where another one is open by now. */
+export async function readChanged(booking: OpenBooking) {
+  const changed = await findOpenBooking(booking);
+  if (!changed) throw new BookingGone(shownBooking(booking));
+  return changed;
+}
+
+/**
+ * The booking that a page has shown, open and as it is now. A booked trip is opened again, without what was chosen for
+ * it and not booked; a new booking or a change of flights is gone once the session has another one open.
+ */
+export async function openAgain(shown: ShownBooking) {
+  const current = await findAgain(shown);
+  if (current) return current;
+  const { recordLocator: pnr, lastName, isChanging } = shown;
+  if (!pnr || isChanging) throw new BookingGone(shown);
+  return retrieveBooking({ pnr, lastName });
+}
+
+/** The same for a press on the page that shows it. */
+export const openShown = (booking: Booking) => openAgain(shownBooking(booking));

@@ -1,0 +1,40 @@
+import { call, put } from 'typed-redux-saga';
+import { openShown } from '#/api/openBooking';
+import { addError } from '#/containers/App/model/actions';
+import type { Booking } from '#/types/booking';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { isStillDue, saleOf } from '#/utils/booking/saleOf';
+import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
+import { lookupOf } from '#/utils/bookingPageQuery';
+import { ErrorItem } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import { prepaymentActions, setEarlierPayment, setPaymentBooking } from '../model/actions';
+import { bookingChanged, choicesNotKept, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
+import type { OpenSale, Sale } from '../model/types';
+
+function* openBooking(shown: Booking) {
+  const atBank = yield* call(storageUtils.retrieveOrdersAtBank);
+  try {
+    return yield* call(openShown, shown);
+  } catch (failure) {
+    if (failure instanceof ErrorItem) throw failure;
+    throw atBank.length > 0 ? outcomeUnknown : paymentNotStarted;
+  }
+}
+
+/** What the page shows, open for a press on it. Where it has changed, the page shows that instead. */
+export function* openAsShown(sale: Sale) {
+  const { booking: shown } = sale;
+  const booking = yield* call(openBooking, shown);
+  const isSameSale = isStillDue(saleOf(shown), booking);
+  if (isSameSale && booking.breakdown.balanceDue === shown.breakdown.balanceDue) {
+    return { ...sale, booking } satisfies OpenSale;
+  }
+  if (areChoicesGone(shownBooking(shown), booking)) {
+    yield* put(setEarlierPayment({ notice: choicesNotKept, trip: lookupOf(booking) }));
+    return undefined;
+  }
+  yield* put(isSameSale ? setPaymentBooking(withOwnJourneys(booking)) : prepaymentActions());
+  if (booking.breakdown.balanceDue > 0) yield* put(addError(bookingChanged));
+  return undefined;
+}

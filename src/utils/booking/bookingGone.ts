@@ -1,0 +1,46 @@
+import { navigation } from '#/platform/navigation';
+import type { ShownBooking } from '#/types/storage';
+import { MINUTE } from '../durations';
+import { ErrorItem } from '../errorItem';
+
+const changeGone = {
+  title: 'Your new flights were not kept',
+  description:
+    'Another trip was opened meanwhile, perhaps in another tab, before your change was booked. Your trip is as it was: please open it and choose the new flights again.',
+  action: 'OPEN TRIP',
+};
+
+const newBookingGone = {
+  title: 'Your booking is not open any more',
+  description:
+    'Another trip was opened meanwhile, perhaps in another tab, before this one was booked. Please search for your flights again: what you have entered is kept.',
+  action: 'SEARCH AGAIN',
+};
+
+const choicesGone = {
+  title: 'Your choices were not kept',
+  description:
+    'Your trip was opened anew meanwhile, perhaps in another tab, before they were booked. Nothing was paid. Please open your trip and choose them again.',
+  action: 'OPEN TRIP',
+};
+
+function messageFor({ recordLocator, isChanging }: ShownBooking) {
+  if (!recordLocator) return newBookingGone;
+  return isChanging ? changeGone : choicesGone;
+}
+
+/** What was not booked yet can't be opened again. Leads to where its traveller can begin anew. */
+export class BookingGone extends ErrorItem {
+  readonly wayOn: string;
+
+  constructor(shown: ShownBooking) {
+    super({
+      id: 'booking_gone',
+      status: 'booking_gone',
+      ...messageFor(shown),
+      callback: () => navigation.push(shown.wayOn),
+      duration: MINUTE,
+    });
+    this.wayOn = shown.wayOn;
+  }
+}
