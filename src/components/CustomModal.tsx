@@ -1,12 +1,14 @@
-import { type ReactNode, useContext, useEffect } from 'react';
-import { Dimensions, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { Dimensions, Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BackCloses } from '#/platform/BackCloses';
 import { leaveFocusToPage } from '#/platform/focus';
 import { HiddenPageContext } from '#/utils/HiddenPageContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
+import { PhoneWindow } from './PhoneWindow';
 import { Text } from './Text';
+import { TurnsContext, useTurn } from './useTurn';
 
 type ContentProps = {
   /** Shown centred, in place of the forms below. */
@@ -56,19 +58,32 @@ function ModalContent({ transparent, ...props }: ContentProps) {
   return <View style={[styles.layer, !transparent && backdrop]}>{props.content || form}</View>;
 }
 
-export function CustomModal({ visible: isOpen, children, onClose, closesPage, ...content }: Props) {
+/** Android's status bar lies over a dialog, too. */
+const statusBarArea =
+  Platform.OS === 'android' ? (
+    <View style={{ height: StatusBar.currentHeight, backgroundColor: baseStyleGuide.codGrayApproxColor }} />
+  ) : (
+    safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)
+  );
+
+export function CustomModal({ visible, children, onClose, closesPage, ...content }: Props) {
   const toasts = useContext(ToastsContext);
-  const visible = !useContext(HiddenPageContext) && isOpen;
-  useEffect(() => (visible ? leaveFocusToPage : undefined), [visible]);
+  const isOpen = useTurn(!useContext(HiddenPageContext) && visible);
+  const [turnsWithin] = useState(() => []);
+  useEffect(() => (isOpen ? leaveFocusToPage : undefined), [isOpen]);
   const name = content.title || (content.isLoader ? 'Loading' : undefined);
   return (
     <>
       {/* Beside the dialog, which takes a moment to show: whoever goes back at once closes it all the same. */}
-      {visible && onClose && !closesPage && <BackCloses onBack={onClose} />}
-      <Modal visible={visible} transparent animationType="none" onRequestClose={onClose} aria-label={name}>
-        {safeArea.renderSafeAreaView(baseStyleGuide.codGrayApproxColor, baseStyleGuide.codGrayApproxColor)}
-        {children || <ModalContent {...content} />}
-        {Platform.OS !== 'web' && toasts}
+      {isOpen && onClose && !closesPage && <BackCloses onBack={onClose} />}
+      <Modal visible={isOpen} transparent animationType="none" onRequestClose={onClose} aria-label={name}>
+        <TurnsContext value={turnsWithin}>
+          <PhoneWindow>
+            {statusBarArea}
+            {children || <ModalContent {...content} />}
+            {Platform.OS !== 'web' && toasts}
+          </PhoneWindow>
+        </TurnsContext>
       </Modal>
     </>
   );

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
-import { Loader, LoaderIOS } from '#/AppComponents/Loader';
+import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { Link } from '#/components/Link';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
@@ -73,17 +72,15 @@ export function GuestUser({
 
   return (
     <Page title={header.title} goBack={goHome} backButtonTestID={header.testID} style={styles.page}>
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.blocks}>
-          {isLoggedIn ? (
-            <MemberTrips currentUserInfo={props.currentUserInfo} userBookings={props.userBookings} />
-          ) : (
-            <SignInPrompt redirectTo={isCheckinFlow ? '/checkin/checkinable-trips' : '/trips'} />
-          )}
-          <RetrieveForm retrieve={retrieve} />
-        </PageContent>
-      </KeyboardViewHandler>
-      {isBusy && (Platform.OS === 'ios' ? <LoaderIOS /> : <Loader />)}
+      <PageContent contentContainerStyle={styles.blocks}>
+        {isLoggedIn ? (
+          <MemberTrips currentUserInfo={props.currentUserInfo} userBookings={props.userBookings} />
+        ) : (
+          <SignInPrompt redirectTo={isCheckinFlow ? '/checkin/checkinable-trips' : '/trips'} />
+        )}
+        <RetrieveForm retrieve={retrieve} />
+      </PageContent>
+      <Loader visible={isBusy} />
     </Page>
   );
 }

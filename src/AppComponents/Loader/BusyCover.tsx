@@ -1,10 +1,7 @@
-import { Platform } from 'react-native';
 import { useLasting } from '#/utils/useLasting';
-import { Loader, LoaderIOS } from '.';
+import { Loader } from '.';
 
 /** Covers a page, and leaves it as it is, while something goes on for long enough to be noticed. */
-export function BusyCover({ isBusy, title }: { isBusy: boolean; title?: string }) {
-  const isLasting = useLasting(isBusy);
-  if (!isLasting) return null;
-  return Platform.OS === 'ios' ? <LoaderIOS title={title} /> : <Loader title={title} />;
-}
+export const BusyCover = ({ isBusy, title }: { isBusy: boolean; title?: string }) => (
+  <Loader visible={useLasting(isBusy)} title={title} />
+);

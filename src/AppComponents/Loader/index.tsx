@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomModal } from '#/components/CustomModal';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
@@ -8,18 +8,9 @@ import picture from './images/loaderAndroid.png';
 
 type LoaderProps = { visible?: boolean; title?: string };
 
-export const Loader = ({ visible = true, title = '' }: LoaderProps) => (
-  <CustomModal
-    visible={visible}
-    isLoader
-    title={title}
-    icon={<Image source={picture} style={baseStyleSheet.loaderIcon} testID="app-loader" alt="Loading" />}
-  />
-);
-
 type LoaderIOSProps = { title?: string; customStyle?: StyleProp<ViewStyle> };
 
-/** Covers its parent only: iOS shows no dialog while another one closes. */
+/** Covers its parent only. */
 export const LoaderIOS = ({ title, customStyle }: LoaderIOSProps) => (
   <View style={[styles.veil, customStyle]} role="status">
     <View style={styles.disc}>
@@ -28,6 +19,19 @@ export const LoaderIOS = ({ title, customStyle }: LoaderIOSProps) => (
     <Text style={baseStyleSheet.regularWhiteNormalFonts}>{title}</Text>
   </View>
 );
+
+/** No dialog on iOS, where it would keep others from showing. */
+export function Loader({ visible = true, title = '' }: LoaderProps) {
+  if (Platform.OS === 'ios') return visible && <LoaderIOS title={title} />;
+  return (
+    <CustomModal
+      visible={visible}
+      isLoader
+      title={title}
+      icon={<Image source={picture} style={baseStyleSheet.loaderIcon} testID="app-loader" alt="Loading" />}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   veil: {

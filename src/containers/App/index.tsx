@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { SessionTimers } from '#/AppComponents/SessionTimers';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { lazyPart } from '#/components/lazyScreen';
+import { PhoneWindow } from '#/components/PhoneWindow';
 import { terminatePaymentSdk } from '#/platform/paymentSdk';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
@@ -49,15 +50,31 @@ function Session() {
   );
 }
 
+const session = (
+  <ToastsContext value={errors}>
+    <Session />
+  </ToastsContext>
+);
+/** On an iPhone a dialog hides the warning that stands outside of it, too. */
+const shownByDialogs =
+  Platform.OS === 'ios' ? (
+    <>
+      {errors}
+      {session}
+    </>
+  ) : (
+    errors
+  );
+
 function Content() {
   const isLogOutDoubtful = useSelector(selectIsLogOutDoubtful);
   return (
     <StartUpGate>
       <View nativeID="main-container" style={styles.page} testID="application-id">
-        <ToastsContext value={errors}>
+        <ToastsContext value={shownByDialogs}>
           <AppRoutes />
         </ToastsContext>
-        <Session />
+        {session}
         {isLogOutDoubtful && (
           <Suspense>
             <LogOutQuestion />
@@ -82,7 +99,7 @@ export function App() {
   useEffect(() => terminatePaymentSdk, []);
   const { height } = useContext(ScreenDimsContext);
   const content = (
-    <View style={[styles.window, Platform.OS === 'android' ? styles.stretched : { height }]}>
+    <View style={[styles.window, Platform.OS === 'web' ? { height } : styles.stretched]}>
       <Content />
     </View>
   );
@@ -90,7 +107,7 @@ export function App() {
     <FeatureConfigContext value={useSelector(selectFeatureConfig)}>
       <MetaInfoContext value={useSelector(selectMetaInfo)}>
         <MealsMetaInfoContext value={useSelector(selectMealsMetaInfo)}>
-          {Platform.OS === 'android' ? <AndroidFrame>{content}</AndroidFrame> : content}
+          <PhoneWindow>{Platform.OS === 'android' ? <AndroidFrame>{content}</AndroidFrame> : content}</PhoneWindow>
         </MealsMetaInfoContext>
       </MetaInfoContext>
     </FeatureConfigContext>

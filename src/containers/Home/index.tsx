@@ -1,8 +1,7 @@
 import { Suspense } from 'react';
-import { Platform } from 'react-native';
 import { useLocation } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
-import { Loader, LoaderIOS } from '#/AppComponents/Loader';
+import { Loader } from '#/AppComponents/Loader';
 import { PageLoader } from '#/AppComponents/PageLoader';
 import { SplashScreen } from '#/AppComponents/SplashScreen';
 import { lazyScreen } from '#/components/lazyScreen';
@@ -24,7 +23,7 @@ function HomeRoute() {
     case 'nothing':
       return isStart ? <SplashScreen /> : null;
     case 'loader':
-      return Platform.OS === 'ios' ? <LoaderIOS /> : <Loader />;
+      return <Loader />;
     case 'onBoarding':
       return (
         <Suspense fallback={<PageLoader />}>

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Page } from '#/AppComponents/Page';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
@@ -52,26 +51,19 @@ export function NamesPage({ booking, tripPage }: Props) {
       backButtonTestID="namecorrection-back-btn"
       style={styles.page}
     >
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.content}>
-          {terms && <Terms terms={terms} fee={fee ?? 0} />}
-          {Object.entries(booking.passengers).map(([key, passenger]) => (
-            <PassengerName
-              key={key}
-              booking={booking}
-              passenger={passenger}
-              entry={entries[key]}
-              setEntry={(entry) => change(key, entry)}
-            />
-          ))}
-        </PageContent>
-        <FeeBar
-          fee={fee}
-          count={correctedNames.length}
-          isForeign={booking.currencyCode !== 'INR'}
-          onContinue={proceed}
-        />
-      </KeyboardViewHandler>
+      <PageContent contentContainerStyle={styles.content}>
+        {terms && <Terms terms={terms} fee={fee ?? 0} />}
+        {Object.entries(booking.passengers).map(([key, passenger]) => (
+          <PassengerName
+            key={key}
+            booking={booking}
+            passenger={passenger}
+            entry={entries[key]}
+            setEntry={(entry) => change(key, entry)}
+          />
+        ))}
+      </PageContent>
+      <FeeBar fee={fee} count={correctedNames.length} isForeign={booking.currencyCode !== 'INR'} onContinue={proceed} />
     </Page>
   );
 }

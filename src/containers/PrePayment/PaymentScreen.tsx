@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { WidePage } from '#/components/Centred';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import type { PaymentMethodName } from '#/types/payment';
 import { isFareLockBooking } from '#/utils/booking/classification';
@@ -69,25 +68,23 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
           backButtonTestID="prepayment-back-btn"
           style={[styles.page, isChoosingVoucher && styles.hidden]}
         >
-          <KeyboardViewHandler>
-            <PageContent contentContainerStyle={[styles.content, isDesktop && styles.columns]}>
-              <View style={[styles.sections, isDesktop && styles.sideColumn]}>
-                <FailureNotice />
-                <TripSummary sale={sale} choices={choices} />
-                <Offers booking={booking} />
-                <OrderNote booking={booking} />
-                {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
-              </View>
-              <View style={[styles.sections, isDesktop && styles.mainColumn]}>
-                <WaysOfPayingProvider value={offer}>
-                  <PaymentMethods methods={methods} declaration={declaration} />
-                </WaysOfPayingProvider>
-                <ClubCard sale={sale} onOpenVouchers={() => setIsChoosingVoucher(true)} />
-                <TermsConsent {...consent} />
-              </View>
-            </PageContent>
-            {!isChoosingVoucher && footer}
-          </KeyboardViewHandler>
+          <PageContent contentContainerStyle={[styles.content, isDesktop && styles.columns]}>
+            <View style={[styles.sections, isDesktop && styles.sideColumn]}>
+              <FailureNotice />
+              <TripSummary sale={sale} choices={choices} />
+              <Offers booking={booking} />
+              <OrderNote booking={booking} />
+              {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
+            </View>
+            <View style={[styles.sections, isDesktop && styles.mainColumn]}>
+              <WaysOfPayingProvider value={offer}>
+                <PaymentMethods methods={methods} declaration={declaration} />
+              </WaysOfPayingProvider>
+              <ClubCard sale={sale} onOpenVouchers={() => setIsChoosingVoucher(true)} />
+              <TermsConsent {...consent} />
+            </View>
+          </PageContent>
+          {!isChoosingVoucher && footer}
         </Page>
       </WidePage>
       {isChoosingVoucher && (

@@ -5,7 +5,6 @@ import { TripCard, TripCardButton } from '#/AppComponents/GuestUser/TripCard';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CardWebCkeckin } from '#/AppComponents/Trip/CardWebCkeckin';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { navigation } from '#/platform/navigation';
@@ -43,23 +42,21 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
       action={trips.length > 0 ? { text: pnrLabel, cb: () => navigation.push('/checkin') } : undefined}
       style={styles.page}
     >
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.blocks}>
-          {trips.length > 0 && (
-            <Section title="Your Trips">
-              {trips.map((trip) => (
-                <TripCard key={trip.recordLocator} trip={trip}>
-                  <TripCardButton
-                    label={isAlreadyCheckedInTrip ? boardingPassLabel : webCheckinTexts.tripDetails.checkin}
-                    onClickHandler={() => navigateTo(trip)}
-                  />
-                </TripCard>
-              ))}
-            </Section>
-          )}
-          <CardWebCkeckin />
-        </PageContent>
-      </KeyboardViewHandler>
+      <PageContent contentContainerStyle={styles.blocks}>
+        {trips.length > 0 && (
+          <Section title="Your Trips">
+            {trips.map((trip) => (
+              <TripCard key={trip.recordLocator} trip={trip}>
+                <TripCardButton
+                  label={isAlreadyCheckedInTrip ? boardingPassLabel : webCheckinTexts.tripDetails.checkin}
+                  onClickHandler={() => navigateTo(trip)}
+                />
+              </TripCard>
+            ))}
+          </Section>
+        )}
+        <CardWebCkeckin />
+      </PageContent>
       <Loader visible={useLasting(checkin.newloading.userBookings || checkin.loading)} />
     </Page>
   );

@@ -5,7 +5,6 @@ import { CountryChoices } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import type { Passenger } from '#/types/booking';
 import type { CountryInfo } from '#/types/country';
@@ -74,21 +73,19 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
     <TravellerContext value={{ passenger, form, enter, messages, isLocked }}>
       <CountryChoices lists={countryLists(form, enter)}>
         <Page title={bookingPageTexts.headerTitle.editTraveller} style={styles.page}>
-          <KeyboardViewHandler>
-            <PageContent ref={content} contentContainerStyle={styles.form}>
-              <IdentitySection />
-              <DocumentSection />
-              <AssistanceSection />
-              <MemberSection />
-              <CButton
-                actionText={hasNext ? texts.saveAndAddNext : texts.done}
-                onPress={save}
-                buttonType={isLocked ? 'disabled' : 'default'}
-                testID="traveller-save"
-                customStyles={styles.save}
-              />
-            </PageContent>
-          </KeyboardViewHandler>
+          <PageContent ref={content} contentContainerStyle={styles.form}>
+            <IdentitySection />
+            <DocumentSection />
+            <AssistanceSection />
+            <MemberSection />
+            <CButton
+              actionText={hasNext ? texts.saveAndAddNext : texts.done}
+              onPress={save}
+              buttonType={isLocked ? 'disabled' : 'default'}
+              testID="traveller-save"
+              customStyles={styles.save}
+            />
+          </PageContent>
           <Loader visible={isBusy} title={texts.loadingTitle} />
         </Page>
       </CountryChoices>

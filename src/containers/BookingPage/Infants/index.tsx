@@ -5,7 +5,6 @@ import { CountryChoices } from '#/AppComponents/CountryChoice';
 import { InfantRow } from '#/AppComponents/InfantRow';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
@@ -68,28 +67,26 @@ export default function Infants() {
         action={{ text: bookingPageTexts.editPassenger.done, cb: save, testID: 'infants-done' }}
         style={styles.page}
       >
-        <KeyboardViewHandler>
-          <PageContent contentContainerStyle={styles.infants}>
-            {infants.map((infant, index) => {
-              const title = `Infant ${index + 1}`;
-              return (
-                <InfantRow
-                  key={title}
-                  title={title}
-                  isOpen={index === openIndex}
-                  toggle={isHeld ? undefined : () => setOpenIndex(index === openIndex ? -1 : index)}
-                >
-                  <InfantFields
-                    infants={infants}
-                    infant={infant}
-                    messages={areChecked ? checkInfant(infant) : {}}
-                    enter={(entries) => enter(index, entries)}
-                  />
-                </InfantRow>
-              );
-            })}
-          </PageContent>
-        </KeyboardViewHandler>
+        <PageContent contentContainerStyle={styles.infants}>
+          {infants.map((infant, index) => {
+            const title = `Infant ${index + 1}`;
+            return (
+              <InfantRow
+                key={title}
+                title={title}
+                isOpen={index === openIndex}
+                toggle={isHeld ? undefined : () => setOpenIndex(index === openIndex ? -1 : index)}
+              >
+                <InfantFields
+                  infants={infants}
+                  infant={infant}
+                  messages={areChecked ? checkInfant(infant) : {}}
+                  enter={(entries) => enter(index, entries)}
+                />
+              </InfantRow>
+            );
+          })}
+        </PageContent>
         <Loader visible={isBusy} title={bookingPageTexts.editPassenger.loadingTitle} />
       </Page>
     </CountryChoices>

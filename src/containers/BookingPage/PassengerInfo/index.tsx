@@ -4,7 +4,6 @@ import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import type { CountryInfo } from '#/types/country';
@@ -53,14 +52,12 @@ export default function PassengerInfo() {
   return (
     <CountryChoice current={mobile.countryDetails} onChoose={chooseCountry}>
       <Page title={bookingPageTexts.headerTitle.booking} style={styles.page}>
-        <KeyboardViewHandler>
-          <PageContent ref={content} onContentSizeChange={followGstForm} contentContainerStyle={styles.sections}>
-            <ContactSection />
-            <TravellerSection />
-            <GstSection onToggle={showGstForm} />
-          </PageContent>
-          <PriceFooter />
-        </KeyboardViewHandler>
+        <PageContent ref={content} onContentSizeChange={followGstForm} contentContainerStyle={styles.sections}>
+          <ContactSection />
+          <TravellerSection />
+          <GstSection onToggle={showGstForm} />
+        </PageContent>
+        <PriceFooter />
         <BookingTnCs
           visible={useSelector(selectIsSeniorNoteShown)}
           onContinue={() => dispatch(updateContactDetails(true))}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
@@ -98,36 +97,34 @@ export function Vouchers({ booking, onClose, children }: Props) {
   return (
     <Page title={texts.title} goBack={onClose} backButtonTestID="redeem-vouchers-back-btn" style={styles.page}>
       <BackCloses onBack={onClose} />
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.sections}>
-          <Section title={texts.enterCode}>
-            <VoucherEntry booking={booking} code={code} onChange={setCode} />
+      <PageContent contentContainerStyle={styles.sections}>
+        <Section title={texts.enterCode}>
+          <VoucherEntry booking={booking} code={code} onChange={setCode} />
+        </Section>
+        <Section title={texts.vouchersHeader} info={vouchers.length > 0 ? texts.tapToSelect : undefined}>
+          {vouchers.length === 0 && <NoneLeft />}
+          {vouchers.map((voucher) => {
+            const { VoucherNumber } = voucher;
+            const isExpanded = VoucherNumber === expanded;
+            return (
+              <MemberVoucher
+                key={VoucherNumber}
+                voucher={voucher}
+                isChosen={VoucherNumber === code}
+                onChoose={() => setCode(VoucherNumber)}
+                isExpanded={isExpanded}
+                onExpand={() => setExpanded(isExpanded ? undefined : VoucherNumber)}
+              />
+            );
+          })}
+        </Section>
+        {!isLoggedIn && (
+          <Section title={texts.loginDiscount} info={texts.tarlaClub}>
+            <SignInLink />
           </Section>
-          <Section title={texts.vouchersHeader} info={vouchers.length > 0 ? texts.tapToSelect : undefined}>
-            {vouchers.length === 0 && <NoneLeft />}
-            {vouchers.map((voucher) => {
-              const { VoucherNumber } = voucher;
-              const isExpanded = VoucherNumber === expanded;
-              return (
-                <MemberVoucher
-                  key={VoucherNumber}
-                  voucher={voucher}
-                  isChosen={VoucherNumber === code}
-                  onChoose={() => setCode(VoucherNumber)}
-                  isExpanded={isExpanded}
-                  onExpand={() => setExpanded(isExpanded ? undefined : VoucherNumber)}
-                />
-              );
-            })}
-          </Section>
-          {!isLoggedIn && (
-            <Section title={texts.loginDiscount} info={texts.tarlaClub}>
-              <SignInLink />
-            </Section>
-          )}
-        </PageContent>
-        {children}
-      </KeyboardViewHandler>
+        )}
+      </PageContent>
+      {children}
     </Page>
   );
 }

@@ -8,7 +8,6 @@ import { Page } from '#/AppComponents/Page';
 import { adultTitles, TitleChoice } from '#/AppComponents/TitleChoice';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { FeatureConfigContext } from '#/utils/appContexts';
@@ -88,17 +87,15 @@ export default function EditProfile() {
   const { panCard } = useSelector(selectProfile).loading;
   return (
     <Page title="My Profile" goBack={() => leaveMemberPage('/')} style={styles.page}>
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.sections}>
-          {disableTarlaClubAPI ? (
-            <FormSection>
-              <ClubClosed salutation="Hi!," />
-            </FormSection>
-          ) : (
-            <MemberDetails />
-          )}
-        </PageContent>
-      </KeyboardViewHandler>
+      <PageContent contentContainerStyle={styles.sections}>
+        {disableTarlaClubAPI ? (
+          <FormSection>
+            <ClubClosed salutation="Hi!," />
+          </FormSection>
+        ) : (
+          <MemberDetails />
+        )}
+      </PageContent>
       <BusyCover isBusy={panCard} />
     </Page>
   );

@@ -8,7 +8,6 @@ import { MobileNumber } from '#/AppComponents/MobileNumber';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -143,11 +142,9 @@ export default function ForgotPassword() {
   return (
     <CountryChoice current={reset.country} onChoose={reset.setCountry}>
       <Page title={reset.isOtpVerified ? 'Reset Password' : 'Forgot Password'} goBack={toSignIn}>
-        <KeyboardViewHandler>
-          <PageContent contentContainerStyle={styles.content}>
-            {disableTarlaClubAPI ? <ClubClosed /> : <CurrentStep {...reset} />}
-          </PageContent>
-        </KeyboardViewHandler>
+        <PageContent contentContainerStyle={styles.content}>
+          {disableTarlaClubAPI ? <ClubClosed /> : <CurrentStep {...reset} />}
+        </PageContent>
         <BusyCover isBusy={reset.isSendingOtp || reset.isVerifyingOtp} />
       </Page>
     </CountryChoice>

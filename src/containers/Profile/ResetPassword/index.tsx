@@ -7,7 +7,6 @@ import { Page } from '#/AppComponents/Page';
 import { PasswordInput } from '#/AppComponents/PasswordInput';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { takePassword } from '#/utils/passwordHandover';
@@ -52,25 +51,23 @@ export default function ResetPassword() {
   const { fieldOf, save } = usePasswordForm();
   return (
     <Page title="Reset Password" goBack={toSignIn}>
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.content}>
-          <Text style={styles.text}>
-            Enter your temporary password which you received in mail and then set your new password. Your new password
-            cannot be one of your previous five passwords.
-          </Text>
-          <PasswordInput {...fieldOf('tempPassword')} title="Temporary Password" autoComplete="off" />
-          <PasswordInput {...fieldOf('newPassword')} title="New Password" autoComplete="new-password" />
-          <CInput
-            {...fieldOf('confirmNewPassword')}
-            title="Confirm Password"
-            autoComplete="new-password"
-            isTextInput
-            isSecure
-            onSubmitEditing={save}
-          />
-          <CButton actionText="Save" onPress={save} testID="reset-password-save" customStyles={styles.button} />
-        </PageContent>
-      </KeyboardViewHandler>
+      <PageContent contentContainerStyle={styles.content}>
+        <Text style={styles.text}>
+          Enter your temporary password which you received in mail and then set your new password. Your new password
+          cannot be one of your previous five passwords.
+        </Text>
+        <PasswordInput {...fieldOf('tempPassword')} title="Temporary Password" autoComplete="off" />
+        <PasswordInput {...fieldOf('newPassword')} title="New Password" autoComplete="new-password" />
+        <CInput
+          {...fieldOf('confirmNewPassword')}
+          title="Confirm Password"
+          autoComplete="new-password"
+          isTextInput
+          isSecure
+          onSubmitEditing={save}
+        />
+        <CButton actionText="Save" onPress={save} testID="reset-password-save" customStyles={styles.button} />
+      </PageContent>
       <BusyCover isBusy={changePwd} />
     </Page>
   );

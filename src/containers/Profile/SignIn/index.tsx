@@ -8,7 +8,6 @@ import { SignInForm } from '#/AppComponents/SignInForm';
 import { useSignInEntries } from '#/AppComponents/SignInForm/useSignInEntries';
 import { TravelPartners } from '#/AppComponents/TravelPartners';
 import { CButton } from '#/components/CButton';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
@@ -30,25 +29,23 @@ export default function SignIn() {
   return (
     <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>
       <Page title="Log In" goBack={leaveRoad} action={{ text: 'Sign Up', cb: signUp }} style={styles.page}>
-        <KeyboardViewHandler>
-          <PageContent contentContainerStyle={styles.cards}>
-            <View style={styles.card}>
-              <ClubLogo />
-              {disableTarlaClubAPI ? (
-                <ClubClosed />
-              ) : (
-                <>
-                  <Text role="heading" aria-level={2} style={styles.heading}>
-                    Log in to your account
-                  </Text>
-                  <SignInForm form={form} resetPassword={resetPassword} />
-                  <CButton actionText="Log In" onPress={form.submit} testID="profile-sign-in-submit" />
-                </>
-              )}
-            </View>
-            <TravelPartners />
-          </PageContent>
-        </KeyboardViewHandler>
+        <PageContent contentContainerStyle={styles.cards}>
+          <View style={styles.card}>
+            <ClubLogo />
+            {disableTarlaClubAPI ? (
+              <ClubClosed />
+            ) : (
+              <>
+                <Text role="heading" aria-level={2} style={styles.heading}>
+                  Log in to your account
+                </Text>
+                <SignInForm form={form} resetPassword={resetPassword} />
+                <CButton actionText="Log In" onPress={form.submit} testID="profile-sign-in-submit" />
+              </>
+            )}
+          </View>
+          <TravelPartners />
+        </PageContent>
       </Page>
     </CountryChoice>
   );

@@ -10,7 +10,6 @@ import { PasswordInput } from '#/AppComponents/PasswordInput';
 import { adultTitles, TitleChoice } from '#/AppComponents/TitleChoice';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import type { TextInput } from '#/components/TextInput';
@@ -159,22 +158,20 @@ export default function SignUp() {
       onChoose={(countryDetails) => form.enter({ countryDetails, mobileNumber: '' })}
     >
       <Page title="Sign Up" goBack={goBack} action={{ text: 'Log In', cb: toSignIn }} style={styles.page}>
-        <KeyboardViewHandler>
-          <PageContent ref={content} contentContainerStyle={styles.sections}>
-            {disableTarlaClubAPI ? (
-              <FormSection>
-                <ClubClosed salutation="Hi!," />
-              </FormSection>
-            ) : (
-              <>
-                <PersonalDetails {...sectionProps('person')} />
-                <ContactDetails {...sectionProps('contact')} />
-                <LoginInformation {...sectionProps('login')} />
-                <Submission {...form} />
-              </>
-            )}
-          </PageContent>
-        </KeyboardViewHandler>
+        <PageContent ref={content} contentContainerStyle={styles.sections}>
+          {disableTarlaClubAPI ? (
+            <FormSection>
+              <ClubClosed salutation="Hi!," />
+            </FormSection>
+          ) : (
+            <>
+              <PersonalDetails {...sectionProps('person')} />
+              <ContactDetails {...sectionProps('contact')} />
+              <LoginInformation {...sectionProps('login')} />
+              <Submission {...form} />
+            </>
+          )}
+        </PageContent>
         {showOtpScreen ? (
           <OtpSignUp sendOtp={form.sendCode} verifyOtp={form.join} />
         ) : (

@@ -5,7 +5,6 @@ import { InfantRow } from '#/AppComponents/InfantRow';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
-import { KeyboardViewHandler } from '#/components/KeyboardViewHandler';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
@@ -84,29 +83,27 @@ export default function AddRemoveInfant() {
 
   return (
     <Page title="Add/Remove Infant" goBack={() => navigation.backTo(addressOf())} style={styles.page}>
-      <KeyboardViewHandler>
-        <PageContent contentContainerStyle={styles.content}>
-          <Text style={styles.note}>
-            It can be purchased till 1 hour prior to domestic flight departure and 3 hours prior to international flight
-            departure
-          </Text>
-          {isOpen && <InfantRows infants={infants} />}
-          {infants.count === 0 && infants.isAnyRemoved && (
-            <Text style={styles.note}>Click Continue to proceed with cancellation of infant(s) in this booking</Text>
+      <PageContent contentContainerStyle={styles.content}>
+        <Text style={styles.note}>
+          It can be purchased till 1 hour prior to domestic flight departure and 3 hours prior to international flight
+          departure
+        </Text>
+        {isOpen && <InfantRows infants={infants} />}
+        {infants.count === 0 && infants.isAnyRemoved && (
+          <Text style={styles.note}>Click Continue to proceed with cancellation of infant(s) in this booking</Text>
+        )}
+        <View style={styles.buttons}>
+          {isOpen && infants.hasFreeAdult && (
+            <CButton buttonType="outline" actionText="Add Infants" onPress={infants.add} />
           )}
-          <View style={styles.buttons}>
-            {isOpen && infants.hasFreeAdult && (
-              <CButton buttonType="outline" actionText="Add Infants" onPress={infants.add} />
-            )}
-            <CButton
-              buttonType={isOpen && infants.canContinue ? 'default' : 'disabled'}
-              actionText="Continue"
-              onPress={infants.proceed}
-              testID="infants-continue"
-            />
-          </View>
-        </PageContent>
-      </KeyboardViewHandler>
+          <CButton
+            buttonType={isOpen && infants.canContinue ? 'default' : 'disabled'}
+            actionText="Continue"
+            onPress={infants.proceed}
+            testID="infants-continue"
+          />
+        </View>
+      </PageContent>
       <Loader visible={isBusy} />
     </Page>
   );
