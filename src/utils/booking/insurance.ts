@@ -90,6 +90,11 @@ function getEligibleTravellers({ passengers }: Booking, travellers: readonly Tra
 const getInsuranceFees = ({ passengers }: Booking) =>
   Object.values(passengers).map(({ fees }) => fees.filter(({ code }) => code === INSURANCE_FEE_KEY));
 
+export const isInsurancePaid = (booking: Booking) =>
+  getInsuranceFees(booking)
+    .flat()
+    .some(({ isConfirmed }) => isConfirmed);
+
 /** Who may be insured, and for how much. The price table is in rupees; it may be empty. */
 export function getInsuranceInfo(
   booking: Booking,

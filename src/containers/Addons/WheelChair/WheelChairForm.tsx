@@ -3,19 +3,21 @@ import { Text } from '#/components/Text';
 import { ValuePicker } from '#/components/ValuePicker';
 import type { Place } from '#/types/addons';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons } from '../AddonsContext';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { isPaid } from '../model/rules/paid';
 import { type Change, chooseType, sitsAtExit, wheelChairOf, wheelChairTypes } from '../model/rules/wheelchairChoice';
 import { Reasons } from './Reasons';
 
 const AT_EXIT =
   'You have opted for Emergency row seats. Special Assistance Service is not applicable for these seats. Please change your seats and try again.';
 
-/** The wheelchair of one passenger. One that is booked stays as it is. */
+/** The wheelchair of one passenger. One that was booked before stays as it is. */
 export function WheelChairForm({ place, change }: { place: Place; change: Change }) {
   const addons = useAddons();
+  const road = useAddonsRoad();
   const held = wheelChairOf(addons, place);
   const types = wheelChairTypes(addons, place);
-  const isBooked = Boolean(held?.note);
+  const isBooked = held !== undefined && isPaid(road, held);
 
   if (sitsAtExit(addons, place)) return <Text style={[styles.form, baseStyleSheet.errorFonts]}>{AT_EXIT}</Text>;
   return (

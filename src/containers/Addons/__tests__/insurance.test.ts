@@ -35,6 +35,12 @@ test.each([
   ['a flight that has left', sampleOf('FLOWN1'), newBooking, false],
   ['an insured booking', sampleOf('EXTRAS'), { ...newBooking, flow: 'tripDetailsFlow' } as const, false],
   [
+    'a booking whose insurance is not paid yet',
+    { ...sampleOf('EXTRAS'), modifiedDate: '2024-01-01T00:00:00Z' },
+    { ...newBooking, flow: 'tripDetailsFlow' } as const,
+    true,
+  ],
+  [
     'an insured booking that is changed',
     sampleOf('EXTRAS'),
     { ...newBooking, flow: 'modificationFlow' } as const,

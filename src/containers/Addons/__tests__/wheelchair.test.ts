@@ -1,5 +1,7 @@
 import type { Place } from '#/types/addons';
-import { sampleOf } from '#/utils/booking/__tests__/samples';
+import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
+import { sellSsrs } from '../../../../backend/domain/selling';
 import {
   chooseCategory,
   chooseContactCountry,
@@ -12,6 +14,7 @@ import {
   wheelChairTabs,
   wheelChairTypes,
 } from '../model/rules/wheelchairChoice';
+import { ssrChanges } from '../model/sync/ssrs';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 
@@ -51,6 +54,19 @@ test('another kind of wheelchair drops reason and remarks, none gives it up', ()
   expect(wheelChairOf(changed, first)).not.toHaveProperty('reason');
   expect(wheelChairOf(changed, first)).not.toHaveProperty('comments');
   expect(wheelChairOf(play(changed, ...chooseType(changed, first, undefined)), first)).toBeUndefined();
+});
+
+test('a booked wheelchair is sent again only with another reason', () => {
+  const reservation = sampleOf('CHANGE');
+  const segmentKeys = reservation.journeys.flatMap(({ flights }) => flights).map(segmentKeyOf);
+  const wheelChair = { passengerKey: 'passenger1', ssrCode: 'WCHR', note: 'Senior Citizen;', segmentKeys, amount: 0 };
+  const addons = openAddons(sellSsrs(reservation, [wheelChair], now), road);
+  const [place] = placesOf(addons) as [Place];
+  expect(ssrChanges(addons)).toEqual([]);
+  const changed = play(addons, ...chooseReason(addons, place, reason));
+  expect(ssrChanges(play(changed, ...enterRemarks(changed, place, 'knee')))).toMatchObject([
+    { removed: [{ note: 'Senior Citizen;' }], added: [{ reason, comments: 'knee' }] },
+  ]);
 });
 
 test('a reason in the passenger’s own words comes with a number to call, of any country', () => {

@@ -127,5 +127,7 @@ export function describeWheelchair(
   const ssrs = wheelchairsOf(state, data);
   if (!ssrs) return;
   const chosen = chooseWheelchair(data.ssrDetails, data.currentUserCode);
+  // Once it is booked, the wheelchair as it was stands on the other flights too.
+  for (const flight of placesOf(state, data)) flight[data.ssrType] = [];
   ssrs[data.ssrType] = [castDraft({ ...chosen, ...details })];
 }

@@ -1,7 +1,7 @@
 import type { CreditOrder, SsrOrder } from '#/types/addonRequests';
 import type { AddonType, SelectedSsr } from '#/types/addons';
 import type { Journey } from '#/types/booking';
-import { ADDONS, GLOBAL_SSR_TYPES } from '#/utils/booking/addonCatalogue';
+import { ADDONS, GLOBAL_SSR_TYPES, getSSRType } from '#/utils/booking/addonCatalogue';
 import {
   ADJACENT_SEAT,
   AUTO_CHECKIN_SSR_KEY,
@@ -22,11 +22,19 @@ export interface SsrChange {
   readonly added: Ssrs;
 }
 
+/** What the booking notes about a wheelchair. */
+const wheelChairNote = ({ reason, comments = '', note }: SelectedSsr) =>
+  reason ? `${reason.name};${comments}` : (note ?? ';');
+
+/** A wheelchair with another reason is another one. */
+const identify = (ssr: SelectedSsr) =>
+  getSSRType(ssr) === WHEEL_CHAIR_SSR_KEY ? `${ssr.ssrKey} ${wheelChairNote(ssr).replace(/;$/, '')}` : ssr.ssrKey;
+
 /** What the first list holds beyond the second: units of one key count one by one. */
 function difference(ssrs: Ssrs, others: Ssrs) {
-  const left = others.map(({ ssrKey }) => ssrKey);
-  return ssrs.filter(({ ssrKey }) => {
-    const index = left.indexOf(ssrKey);
+  const left = others.map(identify);
+  return ssrs.filter((ssr) => {
+    const index = left.indexOf(identify(ssr));
     if (index >= 0) left.splice(index, 1);
     return index < 0;
   });
@@ -97,7 +105,7 @@ export function ordersOf(
 ): readonly (SsrOrder | CreditOrder)[] {
   const { type, journey, passengerKey, added } = change;
   return added.flatMap((ssr): SsrOrder | CreditOrder | [] => {
-    const { ssrKey, ssrCode, reason, comments = '' } = ssr;
+    const { ssrKey, ssrCode } = ssr;
     if (!ssrKey) return [];
     switch (type) {
       case ADJACENT_SEAT: {
@@ -105,7 +113,7 @@ export function ordersOf(
         return note ? { passengerKey, ssrKey, ssrCode, note } : [];
       }
       case WHEEL_CHAIR_SSR_KEY:
-        return { passengerKey, ssrKey, ssrCode, note: `${reason?.name ?? ''};${comments}` };
+        return { passengerKey, ssrKey, ssrCode, note: wheelChairNote(ssr) };
       case AUTO_CHECKIN_SSR_KEY:
         return { ssrKey, ssrCode };
       case TARLA_CREDIT_SSR_KEY:

@@ -3,6 +3,7 @@ import type { Booking } from '#/types/booking';
 import type { FeatureConfig, TravelInsuranceMeta } from '#/types/config';
 import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { daysCalculation, getDepartureInstant } from '#/utils/booking/flight';
+import { isInsurancePaid } from '#/utils/booking/insurance';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
 import type { AddonsFlow, LoadedAddons } from '../../types';
@@ -29,7 +30,7 @@ const isLoneSuperSenior = ({ passengers, typeOfSale }: Booking) => {
 
 /** Whether the trip's travellers are asked at all. */
 export function isInsuranceOffered(
-  { currentBooking: booking, insurance, isPNRGenerated }: LoadedAddons,
+  { currentBooking: booking }: LoadedAddons,
   { flow }: AddonsFlow,
   features: FeatureConfig,
   now = new Date(),
@@ -40,7 +41,7 @@ export function isInsuranceOffered(
   if (booking.journeys.some((journey) => isCancelled(journey) || getDepartureInstant(booking, journey) < now)) {
     return false;
   }
-  return !(isPNRGenerated && insurance.isAlreadyOpted) || flow === 'modificationFlow';
+  return !isInsurancePaid(booking) || flow === 'modificationFlow';
 }
 
 const NO_LIMIT = Number.POSITIVE_INFINITY;
