@@ -25,6 +25,9 @@ test('the results tell what a price is made of, to the cent', async ({ page }) =
   await expect(price(page)).toBeVisible();
 
   await price(page).click();
+  await page.reload();
+  await expect(sheet(page)).toBeHidden();
+  await price(page).click();
   await sheet(page)
     .getByRole('button', { name: 'Close' })
     .click({ position: { x: -8, y: 8 } }); // a finger may miss the small cross

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { navigation } from '#/platform/navigation';
 
@@ -8,6 +8,11 @@ const fareBreakUpHash = '#farebreakup';
 export function useFareBreakUpSheet() {
   const { pathname, search, hash, state } = useLocation();
   const [wasOpened, setWasOpened] = useState(false);
+
+  // After a reload it is closed, and so must its entry be, or the next one takes two steps back.
+  useEffect(() => {
+    if (hash === fareBreakUpHash) navigation.backTo(pathname + search, state);
+  }, []);
 
   const open = () => {
     setWasOpened(true);

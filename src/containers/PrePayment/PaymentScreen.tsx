@@ -5,6 +5,7 @@ import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { WidePage } from '#/components/Centred';
 import { PageContent } from '#/components/PageContent';
+import type { Booking } from '#/types/booking';
 import type { PaymentMethodName } from '#/types/payment';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
@@ -14,7 +15,7 @@ import { PromoCode } from './benefits/PromoCode';
 import { Vouchers } from './benefits/Vouchers';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
-import type { Sale } from './model/types';
+import type { PrePaymentState, Sale } from './model/types';
 import { PaymentMethods } from './PaymentMethods';
 import { RetryModal } from './RetryModal';
 import { FailureNotice } from './sections/FailureNotice';
@@ -30,6 +31,16 @@ import { WaysOfPayingProvider } from './wayOfPaying';
 
 const WITHOUT_FEE: readonly PaymentMethodName[] = ['hold', 'gift-card', 'credit-shell'];
 
+/** What a booking in another currency costs in rupees: the order's amount, less the fee that a way of paying saves. */
+function inRupees(
+  { currencyCode, breakdown: { balanceDue } }: Booking,
+  { convertedInrAmount }: PrePaymentState['currencyConversionData'],
+  savedFee = 0,
+) {
+  if (currencyCode === 'INR' || convertedInrAmount === undefined) return undefined;
+  return savedFee > 0 ? (convertedInrAmount * balanceDue) / (balanceDue + savedFee) : convertedInrAmount;
+}
+
 /** What is to pay, and the ways to do so. */
 export function PaymentScreen({ sale }: { sale: Sale }) {
   const { booking, flow, fee } = sale;
@@ -41,10 +52,9 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
   useSavedCardsOfMember();
   const { offer, pay, isDisabled, consent, declaration } = usePayButton(sale, method);
   const isDue = booking.breakdown.balanceDue > 0;
-  const choices = {
-    convenienceFee: fee,
-    showConvenienceFee: isDue && method !== undefined && !WITHOUT_FEE.includes(method),
-  };
+  const showConvenienceFee = isDue && method !== undefined && !WITHOUT_FEE.includes(method);
+  const choices = { convenienceFee: fee, showConvenienceFee };
+  const convertedInrAmount = inRupees(booking, currencyConversionData, showConvenienceFee ? 0 : fee);
 
   const footer = (
     <FareBreakUpFooter
@@ -52,7 +62,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
       choices={choices}
       modificationFlow={flow.isModifyFlow}
       isPrepayment
-      convertedInrAmount={booking.currencyCode === 'INR' ? undefined : currencyConversionData.convertedInrAmount}
+      convertedInrAmount={convertedInrAmount}
       actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}
       isActionDisabled={isDisabled || (isChoosingVoucher && isDue)}
       navigateTo={pay}
