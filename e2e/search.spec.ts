@@ -109,6 +109,17 @@ test('a change of flight looks for another day, and leads back to its trip', asy
   await expect(page).toHaveURL(`${trip}&last=Sharma`);
 });
 
+test('the same search again keeps the chosen fare, also after a reload', async ({ page }) => {
+  await openResults(page);
+  await fare(page, 'flex').click();
+  await page.getByTestId('modify-search').click();
+  await dialog(page, 'Modify Search').getByTestId('search-submit-btn').click();
+  await expect(dialog(page, 'Modify Search')).toBeHidden();
+  await page.waitForFunction(() => JSON.stringify(history.state).includes('_TF"'));
+  await page.reload();
+  await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('a special fare shows after its terms are accepted', async ({ page }) => {
   await openResults(page, { specialCategory: 'SNTZ' });
   const terms = dialog(page, 'Senior Citizen Discount');
@@ -160,6 +171,28 @@ test.describe('when something fails', () => {
     await expect(page.getByText('Unfortunately, there are no flights available.')).toBeVisible();
     await page.getByRole('button', { name: 'Search Again' }).click();
     await expect(page).toHaveURL('/');
+  });
+
+  test('a change of flight on a day without flights leads to another day, or back to the trip', async ({ page }) => {
+    const change = {
+      to: 'GOI',
+      flow: 'rebook',
+      category: 0,
+      redirectTo: '/trips/details/modify?pnr=RETURN_last=Sharma',
+    };
+    await setCookie(page, 'refuse', '404 /search/availability');
+    await openResults(page, change);
+    await page.getByRole('button', { name: 'Search Again' }).click();
+    const openDay = (days: number) =>
+      page.getByRole('button', { name: dayIn(days, 'dddd, D MMMM YYYY'), disabled: false });
+    await expect(openDay(25)).toBeVisible(); // the way back is on this day
+    await expect(openDay(26)).toHaveCount(0);
+
+    await page.context().clearCookies({ name: 'refuse' });
+    await openResults(page, { ...change, specialCategory: 'STUDIS' });
+    await expect(dialog(page, 'Student Discount')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page).toHaveURL(/trips\/details\/modify\?pnr=RETURN/);
   });
 
   test('a refused booking shows no price until another fare is taken', async ({ page, context }) => {

@@ -22,7 +22,10 @@ export interface FlightResultsPage {
   readonly createBookingMobile: (fareLockCode?: string) => void;
   /** Closes it without a search: what was entered gives way to the search in the address. */
   readonly closeModifyDrawer: () => void;
+  /** Back to the search form; in a change of flight, to the trip that it belongs to. */
   readonly gobackTohome: () => void;
+  /** Opens the search for changes; of a booked flight only the day can change. */
+  readonly modifySearch: () => void;
 
   readonly showCompareFares: boolean;
   readonly openCompareFares: () => void;

@@ -7,9 +7,7 @@ import { CustomModal } from '#/components/CustomModal';
 import { Header } from '#/components/Header';
 import { lazyPart } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsDrawerOpen } from '#/containers/App/model/selectors';
-import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
-import { tripPageAddress } from '#/utils/bookingPageQuery';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -103,17 +101,6 @@ function Notices() {
   return isModalForWarningOpen ? <TravelNotice /> : <SpecialCatTnCs />;
 }
 
-/** Back to the search form; in a change of flight, to the trip that it belongs to. */
-function useWayBack() {
-  const { search, tripIndex, gobackTohome } = useFlightResults();
-  const { flow, redirectTo } = search;
-  return () => {
-    if (tripIndex === 0) trackClickEventOnSearchPage('Back Button');
-    if (flow === REBOOK && redirectTo) navigation.backTo(tripPageAddress(redirectTo));
-    else gobackTohome();
-  };
-}
-
 function Bars() {
   const { isRoundTrip } = useFlightResults();
   return (
@@ -127,7 +114,11 @@ function Bars() {
 
 /** The flights of one trip, and what the chosen ones cost. */
 export function ResultsScreen() {
-  const goBack = useWayBack();
+  const { tripIndex, gobackTohome } = useFlightResults();
+  const goBack = () => {
+    if (tripIndex === 0) trackClickEventOnSearchPage('Back Button');
+    gobackTohome();
+  };
   // On a phone held sideways the bars scroll along, or they would leave no room for the flights.
   const isLow = useContext(ScreenDimsContext).height < 500;
   return (

@@ -4,9 +4,11 @@ import { setModifyDrawerState, setSearchParams, toggleContinueAsGuest } from '#/
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { FlightKeys } from '#/types/availability';
+import { tripPageAddress } from '#/utils/bookingPageQuery';
 import { trackFareChoice } from './analytics';
 import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext';
-import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
+import { REBOOK, RETURN_URL_STRING_IDENTIFIER } from './model/constants';
+import type { FlightChange } from './model/flightChange';
 import { chooseFare } from './model/rules/chooseFare';
 import { continueBooking } from './model/rules/continueBooking';
 import { takeOverSearch } from './model/rules/takeOverSearch';
@@ -38,6 +40,26 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     for (const action of continueBooking(store.getState(), fareLock.current, Boolean(fareLockCode))) dispatch(action);
   }
 
+  function modifySearch() {
+    const { app, search: held } = store.getState();
+    const { searchParams } = app;
+    if (searchParams.flow === REBOOK) {
+      const change: FlightChange = { searchParams, currentBookingByPNR: held.currentBookingByPNR };
+      navigation.push('/#date-picker', change);
+    } else {
+      dispatch(setModifyDrawerState());
+    }
+  }
+
+  function gobackTohome() {
+    if (search.flow === REBOOK && search.redirectTo) {
+      navigation.backTo(tripPageAddress(search.redirectTo));
+      return;
+    }
+    dispatch(toggleContinueAsGuest()); // whoever searches again wants the form, not the greeting
+    navigation.backTo('/');
+  }
+
   function closeModifyDrawer() {
     const { app, search: held } = store.getState();
     const { origin, destination } = held.flightsList.searchParams ?? app.searchParams;
@@ -53,10 +75,8 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
     onFlightSelect,
     createBookingMobile,
     closeModifyDrawer,
-    gobackTohome: () => {
-      dispatch(toggleContinueAsGuest()); // whoever searches again wants the form, not the greeting
-      navigation.backTo('/');
-    },
+    gobackTohome,
+    modifySearch,
     showCompareFares,
     openCompareFares: () => setShowCompareFares(true),
     hideCompareFares: () => setShowCompareFares(false),

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useLocation } from 'react-router';
 import { setModifyDrawerState } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { selectIsDrawerOpen } from '#/containers/App/model/selectors';
@@ -52,17 +53,19 @@ function useFlightSearch(search: SearchFromUrl) {
 /** A change of the history draws the page anew: it must not hold up the tap that it follows. */
 const TIME_TO_DRAW = 100;
 
-/** Has the history keep the chosen fares, for a reload. */
-function useKeptChoice(isLastList: boolean) {
+/** Has each entry of the history keep the chosen fares, for a reload. */
+function useKeptChoice() {
   const onwardFare = useSelector(({ search }: AppState) => search.onwardFlightKeys);
   const returnFare = useSelector(({ search }: AppState) => search.returnFlightKeys);
+  const kept: ResultsPageState = useLocation().state ?? {};
+  const isKept = kept.onwardFare === onwardFare && kept.returnFare === returnFare;
 
   useEffect(() => {
-    if (!isLastList || !onwardFare.journeyKey) return;
+    if (isKept || !onwardFare.journeyKey) return;
     const chosen: ResultsPageState = { onwardFare, returnFare };
     const timer = setTimeout(() => navigation.replace(navigation.location(), chosen), TIME_TO_DRAW);
     return () => clearTimeout(timer);
-  }, [isLastList, onwardFare, returnFare]);
+  }, [isKept, onwardFare, returnFare]);
 }
 
 /** Closes the modify drawer, except for a traveller who is in one of its editors. */
@@ -103,7 +106,7 @@ async function labelJourney(isRebook: boolean) {
 export function useResultsVisit({ search, isLastList }: FlightResultsPage) {
   const results = useSelector((state: AppState) => state.search.originalFlightsList);
   useFlightSearch(search);
-  useKeptChoice(isLastList);
+  useKeptChoice();
   useHandOver(isLastList);
   useLeaving();
 

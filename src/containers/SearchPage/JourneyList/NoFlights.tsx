@@ -6,6 +6,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import { NoSearchIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useFlightResults } from '../FlightResultsContext';
+import { REBOOK } from '../model/constants';
 import { selectIsUnanswered } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
 import { requestFlights } from '../requestFlights';
@@ -24,12 +25,12 @@ interface Reason {
 /** Why the list is empty, and the way on. */
 function useReason(): Reason {
   const store = useStore<AppState>();
-  const { search, gobackTohome } = useFlightResults();
+  const { search, gobackTohome, modifySearch } = useFlightResults();
   const { specialCategory } = search;
   if (useSelector(selectIsUnanswered)) {
     return { ...noAnswer, actionText: 'Try Again', onPress: () => requestFlights(store, search) };
   }
-  const wayOn = { actionText: 'Search Again', onPress: gobackTohome };
+  const wayOn = { actionText: 'Search Again', onPress: search.flow === REBOOK ? modifySearch : gobackTohome };
   return specialCategory
     ? { ...specialCat, fareName: infoText[specialCategory], ...wayOn }
     : { ...noFlights, ...wayOn };

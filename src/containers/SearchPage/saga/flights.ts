@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
@@ -76,6 +76,13 @@ function* beginSearch(search: FlightSearch) {
   yield* put(setSearchParams(takeOverSearch(search, searchParams, stations)));
 }
 
+/** Waits for the flights. A day without any leads to another one, for which the booking to change must be known too. */
+function* ask<Answer>(search: FlightSearch, flights: Promise<Answer>) {
+  flights.catch(() => undefined); // it fails below
+  const earlier = yield* call(fetchEarlierBooking, search);
+  return { answer: yield* call(() => flights), earlier };
+}
+
 function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, search: FlightSearch) {
   const { metaInfo, modifyDrawerState } = yield* select(selectApp);
   const { stationCodeTimeZoneOffsets } = answer;
@@ -93,11 +100,8 @@ function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, 
 export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchFlights>) {
   yield* call(beginSearch, search);
   try {
-    const { flights, earlier } = yield* all({
-      flights: call(searchFlights, availabilityRequest(search)),
-      earlier: call(fetchEarlierBooking, search),
-    });
-    yield* call(showFlights, flights.data, earlier, search);
+    const { answer, earlier } = yield* ask(search, searchFlights(availabilityRequest(search)));
+    yield* call(showFlights, answer.data, earlier, search);
   } catch (failure) {
     yield* call(tellFailure, failure);
   }
@@ -107,11 +111,8 @@ export function* fetchFlightsAndLowFares({ data: search }: ReturnType<typeof act
   yield* call(beginSearch, search);
   if (search.flow !== REBOOK) yield* put(resetTravellersBooking());
   try {
-    const { answers, earlier } = yield* all({
-      answers: call(searchFlightsAndLowFares, combinedRequest(search)),
-      earlier: call(fetchEarlierBooking, search),
-    });
-    const [flights, onward, back] = answers;
+    const { answer, earlier } = yield* ask(search, searchFlightsAndLowFares(combinedRequest(search)));
+    const [flights, onward, back] = answer;
     yield* call(showLowFares, search, onward.data, search.returnDateString ? back.data : undefined);
     yield* call(showFlights, flights.data, earlier, search);
   } catch (failure) {
