@@ -27,14 +27,12 @@ type Props = {
   booking: Booking;
   amountToPay: number;
   isHoldFee: boolean;
-  /** What a booking in another currency costs when it is paid in rupees. */
+  /** The same amount in rupees, for a booking in another currency. */
   convertedInrAmount?: number;
 };
 
 export function PayableAmount({ booking, amountToPay, isHoldFee, convertedInrAmount }: Props) {
   const { bookingFlow } = fareBreakUpTexts;
-  const { balanceDue, authorizedBalanceDue } = booking.breakdown;
-  const dueShare = balanceDue === authorizedBalanceDue ? 1 : balanceDue / authorizedBalanceDue;
   const amount = showExactly(booking.currencyCode, amountToPay);
   if (!useHasPayable(amountToPay)) return null;
   return (
@@ -47,7 +45,7 @@ export function PayableAmount({ booking, amountToPay, isHoldFee, convertedInrAmo
         <Text style={styles.amount}>{amount}</Text>
       ) : (
         <View>
-          <Text style={styles.amount}>INR {(dueShare * convertedInrAmount).toFixed(2)}</Text>
+          <Text style={styles.amount}>INR {convertedInrAmount.toFixed(2)}</Text>
           <Text style={styles.small}>{amount}</Text>
         </View>
       )}

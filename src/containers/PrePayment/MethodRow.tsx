@@ -7,12 +7,20 @@ import { DetailDownArrow, DetailUpArrow } from '#/icons';
 import type { PaymentMethod } from '#/types/payment';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-type Props = { method: PaymentMethod; isOpen: boolean; onPress: () => void; children: ReactNode };
+type Props = {
+  method: PaymentMethod;
+  isOpen: boolean;
+  /** Another way of paying was chosen since: what was entered here is given up. */
+  isGivenUp: boolean;
+  onPress: () => void;
+  children: ReactNode;
+};
 
-/** A way of paying. What stands under it comes with the first press and is only hidden later: no entry is lost. */
-export function MethodRow({ method: { name, label, icon, disabled }, isOpen, onPress, children }: Props) {
+/** A way of paying. What stands under it comes with the first press, and is only hidden while the row is closed. */
+export function MethodRow({ method, isOpen, isGivenUp, onPress, children }: Props) {
+  const { name, label, icon, disabled } = method;
   const [wasOpened, setWasOpened] = useState(isOpen);
-  if (isOpen && !wasOpened) setWasOpened(true);
+  if (wasOpened !== (isOpen || (wasOpened && !isGivenUp))) setWasOpened(isOpen);
   const Arrow = isOpen ? DetailUpArrow : DetailDownArrow;
   return (
     <View style={styles.method}>

@@ -5,11 +5,13 @@ import type { PaymentMethod } from '#/types/payment';
 import { MethodRow } from './MethodRow';
 import { choosePaymentMethod } from './model/actions';
 import { CARD_METHODS } from './model/paymentMethodList';
+import { isGivenUp } from './model/rules/givenUp';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 import { ForeignCurrencyDeclaration } from './sections/ForeignCurrencyDeclaration';
 import { ways } from './ways';
 import { CardPlan } from './ways/CardPlan';
+import { useEndOfPlan } from './ways/useEndOfPlan';
 
 type Props = {
   methods: readonly PaymentMethod[];
@@ -22,6 +24,7 @@ export function PaymentMethods({ methods, declaration }: Props) {
   const dispatch = useDispatch();
   const { selectedPaymentMethod } = useSelector(selectPrePayment);
   const hasPlans = methods.some(({ name }) => name === 'emi');
+  useEndOfPlan(hasPlans);
 
   return (
     <Section title={prePaymentTexts.prePayment.paymentMethods}>
@@ -34,6 +37,7 @@ export function PaymentMethods({ methods, declaration }: Props) {
             key={name}
             method={method}
             isOpen={isOpen}
+            isGivenUp={isGivenUp(name, selectedPaymentMethod)}
             onPress={() => dispatch(choosePaymentMethod(isOpen && name !== 'hold' ? null : name))}
           >
             {name === 'credit-debit-cards' && hasPlans && <CardPlan />}

@@ -5,7 +5,6 @@ import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { WidePage } from '#/components/Centred';
 import { PageContent } from '#/components/PageContent';
-import type { Booking } from '#/types/booking';
 import type { PaymentMethodName } from '#/types/payment';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
@@ -13,9 +12,10 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubCard } from './benefits/ClubCard';
 import { PromoCode } from './benefits/PromoCode';
 import { Vouchers } from './benefits/Vouchers';
+import { inRupees } from './model/rules/inRupees';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
-import type { PrePaymentState, Sale } from './model/types';
+import type { Sale } from './model/types';
 import { PaymentMethods } from './PaymentMethods';
 import { RetryModal } from './RetryModal';
 import { FailureNotice } from './sections/FailureNotice';
@@ -31,16 +31,6 @@ import { WaysOfPayingProvider } from './wayOfPaying';
 
 const WITHOUT_FEE: readonly PaymentMethodName[] = ['hold', 'gift-card', 'credit-shell'];
 
-/** What a booking in another currency costs in rupees: the order's amount, less the fee that a way of paying saves. */
-function inRupees(
-  { currencyCode, breakdown: { balanceDue } }: Booking,
-  { convertedInrAmount }: PrePaymentState['currencyConversionData'],
-  savedFee = 0,
-) {
-  if (currencyCode === 'INR' || convertedInrAmount === undefined) return undefined;
-  return savedFee > 0 ? (convertedInrAmount * balanceDue) / (balanceDue + savedFee) : convertedInrAmount;
-}
-
 /** What is to pay, and the ways to do so. */
 export function PaymentScreen({ sale }: { sale: Sale }) {
   const { booking, flow, fee } = sale;
@@ -54,7 +44,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
   const isDue = booking.breakdown.balanceDue > 0;
   const showConvenienceFee = isDue && method !== undefined && !WITHOUT_FEE.includes(method);
   const choices = { convenienceFee: fee, showConvenienceFee };
-  const convertedInrAmount = inRupees(booking, currencyConversionData, showConvenienceFee ? 0 : fee);
+  const rupees = inRupees(booking, showConvenienceFee ? fee : 0, currencyConversionData);
 
   const footer = (
     <FareBreakUpFooter
@@ -62,7 +52,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
       choices={choices}
       modificationFlow={flow.isModifyFlow}
       isPrepayment
-      convertedInrAmount={convertedInrAmount}
+      convertedInrAmount={rupees}
       actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}
       isActionDisabled={isDisabled || (isChoosingVoucher && isDue)}
       navigateTo={pay}
@@ -83,7 +73,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
               <FailureNotice />
               <TripSummary sale={sale} choices={choices} />
               <Offers booking={booking} />
-              <OrderNote booking={booking} />
+              <OrderNote rupees={rupees} />
               {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
             </View>
             <View style={[styles.sections, isDesktop && styles.mainColumn]}>

@@ -20,6 +20,7 @@ export const WaysOfPayingProvider = WaysOfPaying.Provider;
 export function useWayOfPaying(method: PaymentMethodName, press: Press | undefined) {
   const offer = useContext(WaysOfPaying);
   useEffect(() => offer(method, press));
+  useEffect(() => () => offer(method, undefined), []);
 }
 
 /** For the page: collects what the ways of paying offer. */

@@ -6,10 +6,11 @@ import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { saleOf } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
+import { chooseEmiPlan } from '../model/actions';
 import * as benefits from '../model/benefits/actions';
 import { clearPartialPaymentState } from '../model/clearPartialPaymentState';
 import { prePaymentTexts } from '../model/texts';
-import { isAt, openPayment, pay, SDK } from './openPayment';
+import { isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const card = { cardNumber: '47231345893641', cardPIN: '123456' };
 const CARD_WORTH = 1500;
@@ -82,6 +83,23 @@ it('binds the rest to what a voucher allows, for as long as it is applied', asyn
   expect(await storageUtils.fetchLocallyAddedVoucherKey()).toBe(false);
   expect(due()).toBe(before);
   expect(screen.getByText('NetBanking')).toBeTruthy();
+});
+
+it('ends instalments, and says so, once a voucher rules them out', async () => {
+  const { dispatch, prePayment, press, state } = await start();
+  act(() => void dispatch(chooseEmiPlan({ bankCode: 'HDFC', tenure: 6 })));
+  await press(benefits.applyVoucher(cardVoucher));
+  await waitFor(() => expect(prePayment().emiPlan).toEqual({}));
+  expect(state().app.errorList).toMatchObject([{ id: 'emi_ended' }]);
+});
+
+it('knows who issued a card although the first look-up gets lost', async () => {
+  const { meet, press, prePayment } = await start();
+  await press(benefits.applyPromocode('HDFC500'));
+  let lookups = 0;
+  meet((path) => (path.endsWith('/getCardInfo') && lookups++ === 0 ? noNetwork() : undefined));
+  typeCard();
+  await waitFor(() => expect(prePayment().typedCard.bank).toBe('HDFC'), { timeout: 5000 });
 });
 
 it('takes no more from a gift card than is due, and then waits for Pay, which needs no bank', async () => {

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { standInSdk } from '#/platform/paymentSdkStandIn';
 import { noNetwork } from '#/testing/startTestApp';
 import { getSavedCards } from '../model/actions';
-import { isAt, openPayment, pay, SDK } from './openPayment';
+import { isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const tap = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
 const openRow = (name: string) => tap(`payment-method-${name}`);
@@ -26,6 +27,28 @@ it.each([
   await tap(choice);
   await expectPaidWith(app, request);
   expect(app.sentTo(SDK).filter((sent) => !(sent as { getAvailableApps?: boolean }).getAvailableApps)).toHaveLength(1);
+});
+
+it('forgets a typed card and a chosen bank once another way of paying is opened, but not for a gift card', async () => {
+  await openPayment();
+  typeCard();
+  await openRow('gift-card');
+  await openRow('credit-debit-cards');
+  expect(screen.getByTestId('new-card-cvv')).toHaveProp('value', '123');
+  await openRow('net-banking');
+  await tap('bank-NB_SBI');
+  await openRow('credit-debit-cards');
+  expect(screen.getByTestId('new-card-cvv')).toHaveProp('value', '');
+  expect(screen.getByTestId('new-card-cardNumber')).toHaveProp('value', '');
+  await openRow('net-banking');
+  expect(screen.getByTestId('bank-NB_SBI')).not.toBeChecked();
+});
+
+it('finds the apps on the phone although the payment SDK is late', async () => {
+  jest.spyOn(standInSdk, 'isInitialised').mockResolvedValueOnce(false);
+  await openPayment();
+  await openRow('upi');
+  await screen.findByTestId('upi-GPay', undefined, { timeout: 5000 });
 });
 
 it('asks a UPI address for the money that exists, and says of another one that it does not', async () => {

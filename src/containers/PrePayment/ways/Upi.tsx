@@ -10,6 +10,7 @@ import { endUrls, payOnPhone } from '../gateway/payOnPhone';
 import { payThroughBank } from '../gateway/payThroughBank';
 import { selectPrePayment } from '../model/selectors';
 import { type Press, useWayOfPaying } from '../wayOfPaying';
+import { askUntilKnown } from './askUntilKnown';
 import { PictureChoices } from './PictureChoices';
 import { useAddressCheck } from './useAddressCheck';
 
@@ -25,10 +26,7 @@ function useUpiApps() {
   const [apps, setApps] = useState<readonly UpiApp[]>([]);
   useEffect(() => {
     if (orderId === null) return;
-    const find = async () => {
-      if (await isPaymentSdkReady()) setApps(await findUpiApps(orderId));
-    };
-    find().catch(() => undefined);
+    return askUntilKnown(async () => ((await isPaymentSdkReady()) ? findUpiApps(orderId) : undefined), setApps);
   }, [orderId]);
   return apps.filter(({ appName }) => KNOWN_APPS.includes(appName));
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { readCardInfo } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
 import type { CardSummary } from '#/types/payment';
+import { askUntilKnown } from './askUntilKnown';
 
 const SERIES = 6;
 
@@ -12,12 +13,11 @@ export function useCardBank(cardNumber: string): CardSummary {
 
   useEffect(() => {
     if (!series) return;
-    readCardInfo(series, clientConfig.juspayMerchantId).then(
+    return askUntilKnown(
+      () => readCardInfo(series, clientConfig.juspayMerchantId),
       ({ bank, brand, type }) => setCard({ bank, card_brand: brand, card_type: type, card_isin: series }),
-      () => undefined,
     );
   }, [series]);
 
-  // An answer may come when other digits stand there already.
   return card.card_isin === series ? card : { card_isin: series || undefined };
 }

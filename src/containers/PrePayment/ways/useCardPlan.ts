@@ -12,6 +12,7 @@ export function useCardPlan({ bank, card_brand, card_type, card_isin }: CardSumm
 
   useEffect(() => {
     dispatch(setTypedCard({ bank, card_brand, card_type, card_isin }));
+    return () => void dispatch(setTypedCard({}));
   }, [bank, card_brand, card_type, card_isin]);
 
   return { plan: isWholePlan(emiPlan) ? emiPlan : undefined, refusal: emiRefusal(emiPlan, { bank, card_type }) };

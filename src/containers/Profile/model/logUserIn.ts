@@ -23,6 +23,8 @@ export function logUserIn(
     // The home screen's greeting is a place to come back to, all others were only a step.
     const go = start.pathname === '/' ? navigation.push : navigation.replace;
     if (result?.isResetPassword) go('/profile/reset-password', { ...road, username: result.username });
+    else if (redirectTo === road.backLink)
+      navigation.backTo(redirectTo); // with all that it knew of its own road
     else if (redirectTo !== start.pathname) go(redirectTo);
     onLeave?.();
   };

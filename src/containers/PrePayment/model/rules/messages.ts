@@ -86,6 +86,11 @@ export const emiBankOutOfReach = tellOfEmi('Amount is less', 'Amount is less tha
 export const emiNeedsItsBank = tellOfEmi('Invalid EMI Bank Name', 'Please select the same bank as the card used.');
 export const emiNeedsCreditCard = tellOfEmi('Invalid Card Type', 'EMI available only on Credit Cards.');
 
+export const emiEnded = tell(
+  'emi_ended',
+  'Instalments can’t be combined with the code that you have applied. Your card will pay the whole amount at once.',
+);
+
 export const bookingNotHeld = tellOfTrouble('hold_failure', 'Your booking could not be put on hold. Please try again.');
 
 /** Stays on the page, for whoever comes back from the bank. */
