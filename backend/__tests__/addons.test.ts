@@ -143,7 +143,7 @@ test('charges for the seats that a hold keeps empty beside a passenger, and for 
   const totalAmount = fare.TotalDiscountedFare;
   expect(await extras()).toBe(totalAmount);
   const held = Object.values(getAdjSeatDataFromBooking(await read()))[0];
-  expect(held).toEqual({ [anna]: { seats, TXNID, PseudoPNR, totalAmount } });
+  expect(held).toEqual({ [anna]: { seats, TXNID, PseudoPNR, totalAmount, isPaid: false } });
 
   await send('DELETE', '/deleteAdjacentSeats', { paxKeys: [{ passengerKey: anna, route: 'DELBOM' }] });
   expect(await extras()).toBe(0);

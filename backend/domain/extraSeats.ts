@@ -106,11 +106,14 @@ export function chargeExtraSeats(reservation: Reservation, orders: readonly Extr
   return chargeFees(reservation, fees, now);
 }
 
-/** Takes back what a passenger pays for empty seats on a route. */
+/** Takes back what a passenger is to pay for empty seats on a route. What is paid is forfeit. */
 export const dropExtraSeats = (reservation: Reservation, passengerKey: string, route: string): Reservation => ({
   ...reservation,
   fees: reservation.fees.filter(
-    ({ code, note, ...fee }) =>
-      code !== ADJACENT_SEAT_FEE_CODE || fee.passengerKey !== passengerKey || !note?.endsWith(`$${route}`),
+    ({ code, note, createdDate, ...fee }) =>
+      code !== ADJACENT_SEAT_FEE_CODE ||
+      fee.passengerKey !== passengerKey ||
+      !note?.endsWith(`$${route}`) ||
+      createdDate <= reservation.modifiedDate,
   ),
 });

@@ -3,7 +3,7 @@ import { netAmount } from './charges';
 import { carryonBoardCode, drinksCode, excessBaggagesCode, extraPieceBaggagesCode, mealsCode } from './codeLists';
 import { ADJACENT_SEAT_FEE_CODE, INSURANCE_FEE_KEY } from './feeCodes';
 import { getPassengerLabel } from './passengers';
-import { marketOf } from './segments';
+import { keepsSeatsEmpty, marketOf } from './segments';
 import { SPECIAL_CAT_SSR_CODES_LABELS } from './specialFares';
 import { EXTRA_SEAT_SSR_CODES, SPECIAL_ASSISTANCE_SSR_LABELS } from './ssrCodes';
 import { nameOf } from './travellerNames';
@@ -71,8 +71,9 @@ const joinServices = (services: readonly string[]) =>
     return service.startsWith('(') ? `${text} ${service}` : `${text}, ${service}`;
   }, '');
 
-/** The seats kept empty beside the passenger, as the fee for them notes. */
-function getAdjacentSeats({ fees }: Passenger, segment: Segment) {
+/** The seats kept empty beside the passenger, as the fee for them notes. It may be for an earlier flight. */
+function getAdjacentSeats({ passengerKey, fees }: Passenger, segment: Segment) {
+  if (!keepsSeatsEmpty(segment, passengerKey)) return [];
   const notes = fees.filter(({ code }) => code === ADJACENT_SEAT_FEE_CODE).map(({ note }) => note?.split('$') ?? []);
   return notes.findLast((fields) => fields[3] === marketOf(segment))?.[2]?.split(', ') ?? [];
 }

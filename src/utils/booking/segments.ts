@@ -1,6 +1,7 @@
 import type { ByPlace } from '#/types/addons';
 import type { Booking, Designator, Journey, PassengerFee, Segment } from '#/types/booking';
 import { mapValues } from '#/utils/mapValues';
+import { EXTRA_SEAT_SSR_CODES } from './ssrCodes';
 
 /** The origin and destination codes, "DELBOM" or with a separator "DEL-BOM". */
 export const marketOf = ({ designator }: { readonly designator: Designator }, separator = '') =>
@@ -30,6 +31,10 @@ export function isFeeOn(segment: Segment, { flightReference }: PassengerFee) {
 
 export const holdsSsr = (segment: Segment | undefined, passengerKey: string, ssrCode: string) =>
   segment?.passengerSegment[passengerKey]?.ssrs.some((ssr) => ssr.ssrCode === ssrCode) ?? false;
+
+/** Whether seats stay empty beside the passenger. The fee for them may outlive them. */
+export const keepsSeatsEmpty = (segment: Segment | undefined, passengerKey: string) =>
+  EXTRA_SEAT_SSR_CODES.some((code) => holdsSsr(segment, passengerKey, code));
 
 /** A table by journey and segment. */
 export const tabulateSegments = <T>(booking: Booking, read: (segment: Segment, journey: Journey) => T) =>

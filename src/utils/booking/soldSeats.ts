@@ -2,8 +2,8 @@ import type { AdjacentSeatTable, EmptyAdjacentSeatEntry, SelectedSeat, SelectedS
 import type { Booking, Journey, PassengerFee, Segment } from '#/types/booking';
 import { netAmount } from './charges';
 import { ADJACENT_SEAT_FEE_CODE, SEAT_FEE_CODES } from './feeCodes';
-import { holdsSsr, isFeeOn, marketOf, tabulate } from './segments';
-import { EXTRA_SEAT_SSR_CODES } from './ssrCodes';
+import { isFeeOn, keepsSeatsEmpty, marketOf, tabulate } from './segments';
+import { isCommitted } from './ssrSold';
 
 export { netAmount as getTotalFeeOfAdjacentSeatFromServiceCharges } from './charges';
 
@@ -28,26 +28,24 @@ export const getSeatDataFromBookingObject = (booking: Booking): SelectedSeatTabl
 /** An adjacent-seat fee's note names its journey. */
 const isJourneyOf = (journey: Journey, note: string | null) => marketOf(journey) === note?.split('$')[3];
 
-const keepsSeatsEmpty = ({ segments: [first] }: Journey, passengerKey: string) =>
-  EXTRA_SEAT_SSR_CODES.some((code) => holdsSsr(first, passengerKey, code));
-
-function readAdjacentSeats({ note, serviceCharges }: PassengerFee): EmptyAdjacentSeatEntry {
-  const [PseudoPNR = null, TXNID = null, seats = ''] = note?.split('$') ?? [];
-  return { seats: seats.split(', '), TXNID, PseudoPNR, totalAmount: netAmount(serviceCharges) };
+function readAdjacentSeats(booking: Booking, fee: PassengerFee): EmptyAdjacentSeatEntry {
+  const [PseudoPNR = null, TXNID = null, seats = ''] = fee.note?.split('$') ?? [];
+  const totalAmount = netAmount(fee.serviceCharges);
+  return { seats: seats.split(', '), TXNID, PseudoPNR, totalAmount, isPaid: isCommitted(booking, fee) };
 }
 
 /** The empty seats blocked beside the passengers, by journey and passenger. Their fee may outlive them. */
-export const getAdjSeatDataFromBooking = ({ journeys, passengers }: Booking): AdjacentSeatTable =>
+export const getAdjSeatDataFromBooking = (booking: Booking): AdjacentSeatTable =>
   Object.fromEntries(
-    journeys.map((journey) => [
+    booking.journeys.map((journey) => [
       journey.journeyKey,
       Object.fromEntries(
-        Object.values(passengers)
-          .filter(({ passengerKey }) => keepsSeatsEmpty(journey, passengerKey))
+        Object.values(booking.passengers)
+          .filter(({ passengerKey }) => keepsSeatsEmpty(journey.segments[0], passengerKey))
           .flatMap(({ passengerKey, fees }) =>
             fees
               .filter(({ code, note }) => code === ADJACENT_SEAT_FEE_CODE && isJourneyOf(journey, note))
-              .map((fee) => [passengerKey, readAdjacentSeats(fee)]),
+              .map((fee) => [passengerKey, readAdjacentSeats(booking, fee)]),
           ),
       ),
     ]),

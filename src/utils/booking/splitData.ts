@@ -77,8 +77,13 @@ const readChosen = (booking: Booking, booked: Extras, choices: SplitChoices): Ex
   insuranceFeePaid: getInsuranceFee(booking, booked.insuranceFeePaid, choices.selectedInsurance),
 });
 
+/** Paid ones stay paid, whoever gives them up. */
 const priceOfAdjacentSeats = ({ journeys }: Booking, seats: AdjacentSeatTable) =>
-  sum(journeys.flatMap(({ journeyKey }) => Object.values(seats[journeyKey] ?? {}).map((entry) => entry.totalAmount)));
+  sum(
+    journeys
+      .flatMap(({ journeyKey }) => Object.values(seats[journeyKey] ?? {}))
+      .map(({ isPaid, totalAmount }) => (isPaid ? 0 : totalAmount)),
+  );
 
 const priceOfExtras = (booking: Booking, extras: Extras) =>
   priceOfSeats(booking, extras.seats, extras.combos) +

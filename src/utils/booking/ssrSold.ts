@@ -13,7 +13,7 @@ function readPlace(booking: Booking, { journeyKey, segmentKey, passengerKey }: P
   };
 }
 
-const isCommitted = (booking: Booking, fee: PassengerFee | undefined) =>
+export const isCommitted = (booking: Booking, fee: PassengerFee | undefined) =>
   fee !== undefined && fee.createdDate <= booking.info.modifiedDate;
 
 const isCarriedOver = (ssr: SegmentSsr | undefined) => ssr?.isAddedInStateRebook === true;

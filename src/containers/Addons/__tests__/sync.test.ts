@@ -1,5 +1,6 @@
 import { retrieveBooking } from '#/api/openBooking';
-import { answer, refusal } from '#/testing/startTestApp';
+import { navigation } from '#/platform/navigation';
+import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { samples } from '#/utils/booking/__tests__/samples';
@@ -79,6 +80,14 @@ function chooseEverything(addons: LoadedAddons) {
     ].slice(passengerKey === first ? 0 : 5);
   });
 }
+
+const dropBags = ({ currentBooking, selectedSSRs }: LoadedAddons) =>
+  passengerPlaces(currentBooking)
+    .filter(
+      ({ journeyKey, segmentKey, passengerKey }) =>
+        selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]?.baggage?.length,
+    )
+    .map((place) => actions.deleteSSR({ ...keysOf(place), ssrType: 'baggage' }));
 
 const trips: readonly (readonly [string, Trip])[] = [
   ['a one-way trip', { from: 'DEL', to: 'BOM' }],
@@ -243,6 +252,31 @@ describe('what fails', () => {
     expect(path()).toBe('/booking/prepayment');
     expect(state().app.errorList).toEqual([]);
     expect(sentTo('/seat/assign')).toHaveLength(2);
+  });
+
+  test('keeps the traveller and their choices, unless it is a refusal', async () => {
+    const { dispatch, addons, until, meet, open, path, state } = await visitAddons(trip);
+    const send = async (address: string, fail: () => Response) => {
+      meet((requested) => (requested.endsWith(address) ? fail() : undefined));
+      dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
+      await until(({ addons: { loading } }) => !loading.booking);
+      return [path(), state().app.errorList[0]?.id, priceOf(addons())];
+    };
+    for (const action of chooseEverything(addons())) dispatch(action);
+    const price = priceOf(addons());
+    expect(await send('/seat/assign', () => refusal(500))).toEqual(['/', 'addons_not_saved', price]);
+    expect(await send('/seat/assign', noNetwork)).toEqual(['/', 'addons_not_saved', price]);
+    expect(await send('/seat/assign', () => refusal(400))).toEqual([
+      '/booking/prepayment',
+      'addons_partly_saved',
+      expect.any(Number),
+    ]);
+
+    navigation.push('/');
+    await open();
+    for (const action of dropBags(addons())) dispatch(action);
+    const withoutBags = priceOf(addons());
+    expect(await send('/deleteSSR', noNetwork)).toEqual(['/', 'addons_not_saved', withoutBags]);
   });
 
   test('announces no refund until the change is saved', async () => {

@@ -1,23 +1,28 @@
 import { call } from 'typed-redux-saga';
 import { cancelHolds, chargeAdjacentSeats, dropAdjacentSeats, holdSeats } from '#/api/addons';
 import type { OpenBooking } from '#/api/openBooking';
-import type { AdjacentSeatFeeRequest, AdjacentSeatHold } from '#/types/addonRequests';
+import type { AdjacentSeatFeeRequest } from '#/types/addonRequests';
+import { isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { type AdjacentSeatChange, holdOrderOf, matchHolds } from '../model/sync/adjacentSeats';
 
 type HeldSeats = ReturnType<typeof matchHolds>;
 
+/** Lets go of seats that were given up. What is paid for them is forfeit. */
 function* cancel(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
   const CancelPsuedoPNR = changes.flatMap(({ booked }) =>
     booked ? { TXNID: booked.TXNID ?? '', PseudoPNR: booked.PseudoPNR ?? '' } : [],
   );
-  if (CancelPsuedoPNR.length === 0) return [];
+  if (CancelPsuedoPNR.length === 0) return;
   try {
     yield* call(cancelHolds, booking, CancelPsuedoPNR);
   } catch {
     // A hold that stays ends by itself.
   }
-  return CancelPsuedoPNR;
+  const paxKeys = changes
+    .filter(({ booked }) => booked && !booked.isPaid)
+    .map(({ passengerKey, route }) => ({ passengerKey, route }));
+  if (paxKeys.length > 0) yield* call(dropAdjacentSeats, booking, paxKeys);
 }
 
 function* hold(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
@@ -25,29 +30,25 @@ function* hold(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
   if (orders.length === 0) return [];
   try {
     return (yield* call(holdSeats, booking, orders)).CreateHoldBookingsResponse;
-  } catch {
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
     return [];
   }
 }
 
-/** Blocks the chosen seats in bookings of their own, which the payment confirms. Those given up are let go. */
+/** Blocks the chosen seats in bookings of their own. The payment confirms those that the booking has by then. */
 export function* holdAdjacentSeats(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
-  const stored = yield* call(storageUtils.retrieveConfirmationBooking);
-  const cancelled = yield* call(cancel, booking, changes);
+  yield* call(cancel, booking, changes);
   const held = matchHolds(changes, yield* call(hold, booking, changes));
-  const isCancelled = ({ TXNID, PseudoPNR }: Pick<AdjacentSeatHold, 'TXNID' | 'PseudoPNR'>) =>
-    cancelled.some((entry) => entry.TXNID === TXNID && entry.PseudoPNR === PseudoPNR);
-  yield* call(storageUtils.storeDataToConfirmBooking, [
-    ...stored.filter((entry) => !isCancelled(entry)),
-    ...held.map((change) => change.hold),
-  ]);
+  const holds = held.map((change) => change.hold);
+  const stored = yield* call(storageUtils.retrieveConfirmationBooking);
+  const others = stored.filter(({ PseudoPNR }) => !holds.some((entry) => entry.PseudoPNR === PseudoPNR));
+  yield* call(storageUtils.storeDataToConfirmBooking, [...others, ...holds]);
   return held;
 }
 
 /** Charges only for seats that are held. */
-export function* settleAdjacentSeats(booking: OpenBooking, changes: readonly AdjacentSeatChange[], held: HeldSeats) {
-  const paxKeys = changes.flatMap(({ booked, passengerKey, route }) => (booked ? { passengerKey, route } : []));
-  if (paxKeys.length > 0) yield* call(dropAdjacentSeats, booking, paxKeys);
+export function* settleAdjacentSeats(booking: OpenBooking, held: HeldSeats) {
   if (held.length === 0) return;
 
   const passangerKeys: Record<string, AdjacentSeatFeeRequest['passangerKeys'][string]> = {};

@@ -9,7 +9,7 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { isAfterSale } from '../model/rules/flow';
@@ -55,12 +55,13 @@ const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
     fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
   );
 
-/** Goes on after a failure, and tells of it. */
+/** Goes on after a refusal, and tells of it. After anything else nobody knows what was done, and all stays chosen. */
 function* attempt<Args extends readonly unknown[]>(request: (...args: Args) => Promise<unknown>, ...args: Args) {
   try {
     yield* call(request, ...args);
     return true;
-  } catch {
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
     return false;
   }
 }
@@ -117,7 +118,7 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
   if (keys.length > 0) yield* call(api.addSsrs, booking, keys);
   if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, booking);
   if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, booking);
-  yield* call(settleAdjacentSeats, booking, extraSeats, held);
+  yield* call(settleAdjacentSeats, booking, held);
 
   const isHeld = held.length === extraSeats.filter(({ chosen }) => chosen).length;
   return hasSeats && isHeld && isRemoved && isUninsured;

@@ -52,3 +52,12 @@ it('asks for what was added meanwhile, in place of confirming it unpaid', async 
   await screen.findByText('Pay');
   await isAt('/booking/prepayment');
 });
+
+it('leaves the empty seats alone that were held for another booking', async () => {
+  const { openPayment, sentTo } = await open('ONEWAY');
+  await storageUtils.storeDataToConfirmBooking([{ PseudoPNR: 'X12345', TXNID: '1' }]);
+  await openPayment();
+  await isAt('/booking/confirmation');
+  expect(sentTo('/seat/confirmHoldBooking')).toEqual([]);
+  expect(await storageUtils.retrieveConfirmationBooking()).toEqual([]);
+});

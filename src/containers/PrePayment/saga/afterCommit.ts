@@ -8,6 +8,7 @@ import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isMoneyBack } from '#/utils/booking/refunds';
+import { getAdjSeatDataFromBooking } from '#/utils/booking/soldSeats';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -16,16 +17,16 @@ import type { Sale } from '../model/types';
 
 const PAYMENT_PAGE = '/booking/prepayment';
 
-/** The empty seats beside passengers were only held until now. */
-function* confirmHeldSeats({ recordLocator }: Booking) {
+/** The empty seats beside passengers were only held until now. Others were given up, or held for another booking. */
+function* confirmHeldSeats(booking: Booking) {
+  const emptySeats = Object.values(getAdjSeatDataFromBooking(booking)).flatMap((seats) => Object.values(seats));
   try {
     const held = yield* call(storageUtils.retrieveConfirmationBooking);
-    if (held.length === 0) return;
-    yield* call(
-      confirmHolds,
-      held.map(({ TXNID, PseudoPNR }) => ({ TXNID, PseudoPNR, BookingPNR: recordLocator ?? '' })),
-    );
     yield* call(storageUtils.storeDataToConfirmBooking, []);
+    const confirmed = held
+      .filter((hold) => emptySeats.some((seats) => seats.TXNID === hold.TXNID && seats.PseudoPNR === hold.PseudoPNR))
+      .map(({ TXNID, PseudoPNR }) => ({ TXNID, PseudoPNR, BookingPNR: booking.recordLocator ?? '' }));
+    if (confirmed.length > 0) yield* call(confirmHolds, confirmed);
   } catch {
     // The airline confirms them by hand.
   }

@@ -135,7 +135,7 @@ test('blocked adjacent seats are read from the note of their fee, as long as the
     const booking = bookingOf({ passengers: [passengerOf('anna', { fees })], journeys: [journeyOf([flight])] });
     return getAdjSeatDataFromBooking(booking)['journey-DEL-BOM'];
   };
-  const entry = { seats: ['12B', '12C'], TXNID: '77', PseudoPNR: 'ABC123', totalAmount: 945 };
+  const entry = { seats: ['12B', '12C'], TXNID: '77', PseudoPNR: 'ABC123', totalAmount: 945, isPaid: true };
   expect(read(['EXS2'])).toEqual({ anna: entry });
   expect(read([])).toEqual({});
 });

@@ -67,10 +67,14 @@ test('the seat and meal combo includes the cheapest meal that is not paid yet', 
   expect([priceFor(false), priceFor(true)]).toEqual([4750, 5000]);
 });
 
-test('blocked seats change the total by what they cost more than those that are booked', () => {
+test.each([
+  ['by what they cost more than those that are booked', '2024-03-01T10:05:00', 5945, 4055],
+  ['by their price where those before are paid, and so forfeit', '2024-03-01T10:00:00', 6890, 5000],
+])('blocked seats change the total %s', (_, createdDate, withOthers, withNone) => {
   const held = { anna: { ssrs: [ssrOf('EXS1')] } };
   const flight = segmentOf('DEL', 'BOM', '2024-03-10T06:00:00', '2024-03-10T08:00:00', { held });
-  const fees = [feeOf('EXSF', { note: 'ABC123$77$12B$DELBOM', serviceCharges: [chargeOf(6, 900), chargeOf(5, 45)] })];
+  const serviceCharges = [chargeOf(6, 900), chargeOf(5, 45)];
+  const fees = [feeOf('EXSF', { note: 'ABC123$77$12B$DELBOM', createdDate, serviceCharges })];
   const breakdown = { totalAmount: 5000, balanceDue: 0 };
   const booking = bookingOf({
     breakdown,
@@ -81,7 +85,7 @@ test('blocked seats change the total by what they cost more than those that are 
     const entry = totalAmount && { anna: { seats: ['12A'], TXNID: '', PseudoPNR: null, totalAmount } };
     return getSplitData(booking, { emptyAdjacentSeatsMap: entry ? { 'journey-DEL-BOM': entry } : {} }).totalAmount;
   };
-  expect([getSplitData(booking).totalAmount, priceWith(1890), priceWith()]).toEqual([5000, 5945, 4055]);
+  expect([getSplitData(booking).totalAmount, priceWith(1890), priceWith()]).toEqual([5000, withOthers, withNone]);
 });
 
 test('payments are told apart by how they were made', () => {

@@ -129,6 +129,16 @@ export function keepSeatsEmpty(addons: LoadedAddons, { flow }: AddonsFlow, place
   }
   const slot = { ...keysOf(place), ssrType: ADJACENT_SEAT } as const;
   const { name, passengerTypeCode } = addons.currentBooking.passengers[passengerKey] ?? {};
+  const booked = addons.emptyAdjacentSeatsApi[journeyKey]?.[passengerKey];
+  if (booked?.seats.join() === seats.join()) {
+    const [ssrDetails = offer] = heldSsrs({ selectedSSRs: addons.storedSSRs }, place, ADJACENT_SEAT);
+    const keep = setEmptyAdjacentSeats({
+      currentJourneyKey: journeyKey,
+      selectedPassenger: passengerKey,
+      seatInfo: booked,
+    });
+    return [keep, ...(held ? [] : [addSSR({ ...slot, ssrDetails })])];
+  }
   return [
     setEmptyAdjacentSeats({
       currentJourneyKey: journeyKey,
