@@ -4,7 +4,7 @@ import { dayIn, openResults } from './searches';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
-const station = (page: Page, name: 'From' | 'To') => page.getByRole('textbox', { name, exact: true });
+const station = (page: Page, name: 'From' | 'To') => page.getByRole('combobox', { name, exact: true });
 const calendarDay = (page: Page, days: number) => page.getByLabel(dayIn(days, 'dddd, D MMMM YYYY'));
 const search = (page: Page) => page.getByTestId('home-page-flight-cta').click();
 const menu = (page: Page, label: string) => page.getByTestId(`test-id-${label}`);
@@ -27,6 +27,8 @@ test('typed names lead through the search, and it can be changed on the results'
 
   await page.getByTestId('modify-search').click();
   await expect(station(page, 'From')).toHaveValue('Mumbai (BOM)');
+  await page.getByTestId('home-page-travellers').click();
+  await expect(page.getByTestId('home-page-travellers-done-cta')).toBeInViewport({ ratio: 1 });
   await page.getByTestId('home-page-currency').click();
   await page.keyboard.press('Escape'); // closes the list alone
   await page.getByTestId('home-page-currency').click();
@@ -68,6 +70,55 @@ test('the keyboard alone fills in the search, and a window that changes its widt
   await expect(page.getByTestId('search-source-code')).toHaveText('CCU');
   await page.setViewportSize({ width: 1280, height: 800 });
   await expect(station(page, 'To')).toHaveValue('Patna (PAT)');
+});
+
+test.describe('on a laptop', () => {
+  test.use({ viewport: { width: 1366, height: 641 } });
+
+  /** The chosen day stands in the last row of its month. */
+  async function openHome(page: Page) {
+    await page.clock.setFixedTime('2026-12-24T10:00');
+    await page.goto('/');
+    return page.getByLabel('Thursday, 31 December 2026');
+  }
+
+  async function openDrawer(page: Page) {
+    await openResults(page);
+    await page.getByTestId('modify-search').click();
+    return calendarDay(page, 10);
+  }
+
+  for (const [place, open] of Object.entries({ 'the home page': openHome, 'the results': openDrawer })) {
+    test(`keys alone choose the stations on ${place}, and lead to a calendar in sight`, async ({ page }) => {
+      const chosenDay = await open(page);
+      const [from, to] = [station(page, 'From'), station(page, 'To')];
+      const press = async (...keys: string[]) => {
+        for (const key of keys) await page.keyboard.press(key);
+      };
+      await from.focus();
+      await expect(from).toHaveAttribute('aria-expanded', 'true');
+      await expectToBeUsableByAll(page);
+      await press('Tab');
+      await expect(to).toBeFocused();
+      await press('Shift+Tab', 'Escape');
+      await expect(from).toBeFocused();
+      await expect(from).toHaveAttribute('aria-expanded', 'false');
+
+      await press('ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter');
+      await expect(from).toHaveValue('Ahmedabad (AMD)');
+      await expect(to).toBeFocused();
+      const reached = page.getByRole('option', { selected: true });
+      await expect(to).toHaveAttribute('aria-expanded', 'true');
+      await press('ArrowUp');
+      await expect(reached).toBeInViewport({ ratio: 1 });
+      await press('ArrowRight');
+      await expect(reached).toContainText('Agartala');
+      await press('Enter');
+      await expect(to).toHaveValue('Agartala (IXA)');
+      await expect(chosenDay).toBeFocused();
+      await expect(page.getByLabel('Later months')).toBeInViewport({ ratio: 1 });
+    });
+  }
 });
 
 test.describe('when the stations fail to load', () => {

@@ -1,8 +1,11 @@
 import type { View } from 'react-native';
 
-/** As the `ref` of a view: moves the focus to its first tab stop when the view appears. */
+/** As the `ref` of a view: moves the focus to its first tab stop when the view appears. What is in sight stays there. */
 export const takeFocus = (view: View | null) => {
-  if (view instanceof HTMLElement) view.querySelector<HTMLElement>('[tabindex="0"]')?.focus();
+  const stop = view instanceof HTMLElement && view.querySelector<HTMLElement>('[tabindex="0"]');
+  if (!stop) return;
+  stop.focus({ preventScroll: true });
+  stop.scrollIntoView({ block: 'nearest' });
 };
 
 const isShown = (element: Element) => element.getClientRects().length > 0;

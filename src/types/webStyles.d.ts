@@ -24,9 +24,17 @@ declare module 'react-native' {
   interface ViewProps extends AnchorProps {
     /** Becomes "data-" attributes. */
     dataSet?: Readonly<Record<string, string | number>>;
+    onMouseDown?: (event: { preventDefault: () => void }) => void;
+  }
+
+  interface TextInputProps {
+    onClick?: () => void;
   }
 
   interface AccessibilityProps {
+    'aria-activedescendant'?: string;
+    'aria-autocomplete'?: 'list';
+    'aria-controls'?: string;
     'aria-describedby'?: string;
     'aria-haspopup'?: 'dialog' | 'listbox' | 'menu';
     'aria-invalid'?: boolean;

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentRef, type RefObject, useContext, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, type TextInputProps, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { chooseEnd, type TripEnd } from '#/AppComponents/SearchForm/chooseEnd';
 import { findNamed } from '#/components/Autocomplete/matchStations';
@@ -8,7 +8,7 @@ import type { TextInput } from '#/components/TextInput';
 import { Touchable } from '#/components/Touchable';
 import { fetchStations } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { selectMarkets, selectStations, selectStationsForWeb } from '#/containers/App/model/selectors';
+import { selectMarkets, selectStationsForWeb } from '#/containers/App/model/selectors';
 import { Dropdown } from '#/core/WebComponents/Dropdown';
 import { DropdownContent } from '#/core/WebComponents/DropdownContent';
 import { DropdownLabel } from '#/core/WebComponents/DropdownLabel';
@@ -18,8 +18,9 @@ import type { StationGroup, StationRecord } from '#/types/station';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { filterRegions, onlyStation } from './filterRegions';
-import { StationList } from './StationList';
+import { LIST_ID, optionId, StationList } from './StationList';
 import type { BlockList } from './useOpenList';
+import { useReachedStation } from './useReachedStation';
 
 /** How long a name has to stay as it was typed before its only station is taken for what is meant. */
 const TYPING_PAUSE = 600;
@@ -36,16 +37,20 @@ function labelOf({ stationCode, fullName }: StationRecord, invitation: string, r
   return name ? `${name} (${stationCode})` : stationCode;
 }
 
+const selectAreThere = ({ app }: AppState) => app.stations.length > 0 && !app.loading.markets;
+
 /** The stations to choose from, once they have come. */
 function Stations(props: ComponentProps<typeof StationList>) {
   const dispatch = useDispatch();
   const haveFailed = useSelector(({ app }: AppState) => app.haveStationsFailed);
-  const areMarketsLoading = useSelector(({ app }: AppState) => app.loading.markets);
-  const hasStations = useSelector(selectStations).length > 0;
+  const areThere = useSelector(selectAreThere);
   if (haveFailed) return <NoStations reload={() => dispatch(fetchStations())} />;
-  if (hasStations && !areMarketsLoading) return <StationList {...props} />;
+  if (areThere) return <StationList {...props} />;
   return <ActivityIndicator color={baseStyleGuide.secondaryColor} style={styles.loader} testID="app-loader" />;
 }
+
+/** A press on the list leaves the focus in the field. */
+const keepFocus = (event: { preventDefault: () => void }) => event.preventDefault();
 
 type Input = ComponentRef<typeof TextInput>;
 
@@ -64,28 +69,37 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
   const label = labelOf(station, invitation, useSelector(selectStationsForWeb));
   const found = filterRegions(regions, text);
   const meant = text ? onlyStation(found) : undefined;
+  const { follow, startAnew, ...shown } = useReachedStation(found);
+  const isListed = useSelector(selectAreThere) && list.isOpen && found.length > 0;
 
   const open = () => {
+    if (list.isOpen) return;
     setText('');
+    startAnew();
     list.open();
   };
-  /** The next click into the field opens its list again. */
-  const leave = () => {
-    list.close();
-    input.current?.blur();
-  };
   const type = (typed: string) => {
-    if (!list.isOpen) list.open();
+    open();
+    startAnew();
     setText(list.isOpen ? typed : typed.replace(label, ''));
+  };
+  const followKey: TextInputProps['onKeyPress'] = (event) => {
+    const { key } = event.nativeEvent;
+    const movesCaret = text !== '' || !list.isOpen ? ['ArrowLeft', 'ArrowRight'] : [];
+    if (!key.startsWith('Arrow') || movesCaret.includes(key)) return;
+    event.preventDefault();
+    if (list.isOpen) follow(key);
+    else open();
   };
   const takeNamed = () => {
     const named =
+      shown.station ??
       meant ??
       findNamed(
         found.flatMap(({ content }) => content),
         text,
       );
-    if (text && named) choose(named);
+    if (list.isOpen && (text || shown.station) && named) choose(named);
   };
 
   useEffect(() => {
@@ -98,7 +112,8 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
   return (
     <Dropdown
       visible={list.isOpen}
-      onOutsideClickHandler={leave}
+      onOutsideClickHandler={list.close}
+      hasOwnKeys
       extStyles={{ wrapperStyles: styles.field }}
       testID={`to-testID-${end}`}
     >
@@ -109,7 +124,14 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
         onKeypressBackspace={list.isOpen ? undefined : open}
         inputProps={{
           ref: input,
+          role: 'combobox',
+          'aria-autocomplete': 'list',
+          'aria-expanded': isListed,
+          'aria-controls': isListed ? LIST_ID : undefined,
+          'aria-activedescendant': isListed && shown.station ? optionId(shown.station) : undefined,
           onFocus: open,
+          onClick: open,
+          onKeyPress: followKey,
           onInputChange: (_, typed) => type(typed),
           onSubmitEditing: takeNamed,
           placeholder: station.stationCode ? label : 'City or airport',
@@ -118,7 +140,9 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
         extStyles={{ container: isLast ? styles.lastBox : styles.firstBox, inputText: styles.input }}
       />
       <DropdownContent visible={list.isOpen} isAtRight={isLast} extStyles={{ container: styles.panel }}>
-        <Stations regions={found} choose={choose} />
+        <View onMouseDown={keepFocus}>
+          <Stations regions={found} {...shown} choose={choose} />
+        </View>
       </DropdownContent>
     </Dropdown>
   );

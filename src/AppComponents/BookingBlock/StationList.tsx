@@ -1,8 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { HoverableView } from '#/core/WebComponents/HoverableView';
+import { comeIntoView } from '#/platform/intoView';
+import { LISTBOX } from '#/platform/listboxRole';
 import type { StationGroup, StationRecord } from '#/types/station';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -12,6 +13,7 @@ const Region = ({ region: { label }, isActive, onPress }: RegionProps) => (
   <Touchable
     role="tab"
     aria-selected={isActive}
+    tabIndex={-1}
     onPress={onPress}
     style={[styles.region, isActive && styles.activeRegion]}
   >
@@ -27,9 +29,24 @@ function placeOf({ shortName, fullName, locationDetails }: StationRecord) {
   return country && country !== HOME_COUNTRY ? `${name}, ${country}` : name;
 }
 
-const Station = ({ station, onPress }: { station: StationRecord; onPress: () => void }) => (
-  <HoverableView onHover={styles.hoveredStation} style={styles.station}>
-    <Touchable onPress={onPress} testID={`station-${station.stationCode}`} style={styles.stationButton}>
+export const LIST_ID = 'stations';
+
+export const optionId = ({ stationCode }: StationRecord) => `${LIST_ID}-${stationCode}`;
+
+type StationProps = { station: StationRecord; isReached: boolean; choose: (station: StationRecord) => void };
+
+const Station = ({ station, isReached, choose }: StationProps) => (
+  <HoverableView onHover={styles.markedStation} style={[styles.station, isReached && styles.markedStation]}>
+    <Touchable
+      ref={isReached ? comeIntoView : undefined}
+      role="option"
+      aria-selected={isReached}
+      tabIndex={-1}
+      id={optionId(station)}
+      onPress={() => choose(station)}
+      testID={`station-${station.stationCode}`}
+      style={styles.stationButton}
+    >
       <View style={styles.place}>
         <Text style={styles.city} numberOfLines={1}>
           {placeOf(station)}
@@ -43,13 +60,18 @@ const Station = ({ station, onPress }: { station: StationRecord; onPress: () => 
   </HoverableView>
 );
 
-type Props = { regions: readonly StationGroup[]; choose: (station: StationRecord) => void };
+type Props = {
+  regions: readonly StationGroup[];
+  /** The region whose stations show. */
+  region?: StationGroup;
+  showRegion: (id: number) => void;
+  /** The station that the arrow keys have reached. */
+  station?: StationRecord;
+  choose: (station: StationRecord) => void;
+};
 
-/** The stations of one region, and the regions to choose from. */
-export function StationList({ regions, choose }: Props) {
-  const [activeId, setActiveId] = useState<number>();
-  const active = regions.find(({ id }) => id === activeId) ?? regions[0];
-
+/** The stations of one region, and the regions to choose from. The focus stays in the field, whose keys lead through. */
+export function StationList({ regions, region: active, showRegion, station: reached, choose }: Props) {
   if (!active) {
     return (
       <View role="status" style={styles.nothing}>
@@ -70,16 +92,24 @@ export function StationList({ regions, choose }: Props) {
                 key={region.id}
                 region={region}
                 isActive={region === active}
-                onPress={() => setActiveId(region.id)}
+                onPress={() => showRegion(region.id)}
               />
             ))}
           </View>
         </View>
         <View style={styles.cities}>
           <Text style={styles.heading}>Cities</Text>
-          <ScrollView key={active.id} style={styles.stations} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            key={active.id}
+            role={LISTBOX}
+            aria-label="Cities"
+            id={LIST_ID}
+            tabIndex={-1}
+            style={styles.stations}
+            keyboardShouldPersistTaps="handled"
+          >
             {active.content.map((station) => (
-              <Station key={station.stationCode} station={station} onPress={() => choose(station)} />
+              <Station key={station.stationCode} station={station} isReached={station === reached} choose={choose} />
             ))}
           </ScrollView>
         </View>
@@ -106,7 +136,7 @@ const styles = StyleSheet.create({
   stations: { height: 260 },
   station: { borderRadius: baseStyleGuide.defaultBorderRadius },
   stationButton: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingHorizontal: 12 },
-  hoveredStation: { backgroundColor: `${secondaryColor}1f` },
+  markedStation: { backgroundColor: `${secondaryColor}1f` },
   place: { flex: 1 },
   city: { fontSize: primaryBtnFontSize, fontWeight: boldFontWeight, lineHeight: 20 },
   airport: { color: boulderApproxColor, fontSize: smallFontSize, lineHeight: 18 },

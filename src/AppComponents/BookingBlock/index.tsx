@@ -88,7 +88,7 @@ export default function BookingBlock({ isSearchPage = false, trackClick, onSearc
           <CurrencyDropdown search={search} list={listOf('currency')} />
         </View>
       </View>
-      {isSearchPage && <Heading h4 label="Special Categories" />}
+      {isSearchPage && <Heading h3 label="Special Categories" />}
       <View style={styles.lastRow}>
         <View style={styles.fares}>
           <SpecialFares
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     backgroundColor: baseStyleGuide.white,
   },
   /** Its lists open below the fields. */
-  narrowBlock: { minHeight: 540, borderRadius: 0 },
+  narrowBlock: { minHeight: 595, borderRadius: 0 },
   welcome: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   charter: { color: baseStyleGuide.primaryColor, fontWeight: baseStyleGuide.semiBoldFontWeight },
   tripTypes: { flexDirection: 'row', gap: 20 },

@@ -7,6 +7,8 @@ type Props = {
   children?: ReactNode;
   visible?: boolean;
   onOutsideClickHandler?: () => void;
+  /** Its field leads through the panel by itself. */
+  hasOwnKeys?: boolean;
   extStyles?: { readonly wrapperStyles?: StyleProp<ViewStyle> };
   testID?: string;
 };
@@ -14,11 +16,12 @@ type Props = {
 /** Tells the trigger whether its panel is open; the owner of the dropdown holds the flag. */
 export const DropdownStateContext = createContext<boolean | undefined>(undefined);
 
-export function Dropdown({ children, visible, onOutsideClickHandler, extStyles, testID }: Props) {
+export function Dropdown({ children, visible, onOutsideClickHandler, hasOwnKeys, extStyles, testID }: Props) {
   return (
     <OutsideAlerter
       visible={visible}
       onClickHandler={onOutsideClickHandler}
+      hasOwnKeys={hasOwnKeys}
       wrapperStyles={extStyles?.wrapperStyles}
       testID={testID}
     >

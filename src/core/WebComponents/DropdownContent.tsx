@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DropdownTriangleIcon, DropdownTriangleIconV2 } from '#/icons';
+import { comeIntoView } from '#/platform/intoView';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
@@ -33,7 +34,7 @@ export function DropdownContent({
   if (!visible) return null;
   const isScrolling = props.isCurrrencyDropdown || props.isTravellersDropdown;
   return (
-    <View style={[styles.panel, isAtRight && styles.rightPanel, extStyles?.container]}>
+    <View ref={comeIntoView} style={[styles.panel, isAtRight && styles.rightPanel, extStyles?.container]}>
       {!noTopArrow && (
         <View style={[styles.pointer, isAtRight && styles.rightPointer, extStyles?.iconWrapper]}>
           {isHomeCalendar ? (

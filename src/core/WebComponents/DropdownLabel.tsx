@@ -20,6 +20,13 @@ type InputSettings = Pick<
   | 'placeholder'
   | 'onSubmitEditing'
   | 'blurOnSubmit'
+  | 'onClick'
+  | 'onKeyPress'
+  | 'role'
+  | 'aria-expanded'
+  | 'aria-controls'
+  | 'aria-activedescendant'
+  | 'aria-autocomplete'
 > & {
   readonly key?: string;
   readonly onInputChange?: (key: string | undefined, text: string) => void;
@@ -88,12 +95,13 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
 }
 
 function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBackspace, testID, extStyles }: InputProps) {
-  const { key, onInputChange, toUpperCase, isSecure, onFocus, onBlur, ...input } = inputProps;
+  const { key, onInputChange, toUpperCase, isSecure, onFocus, onBlur, onKeyPress, ...input } = inputProps;
   const { isFocused, focusHandlers } = useFocus({ onFocus, onBlur });
   const inCase = (text: string) => (toUpperCase ? text.toUpperCase() : text);
 
-  const watchBackspace: TextInputProps['onKeyPress'] = (event) => {
+  const watchKeys: TextInputProps['onKeyPress'] = (event) => {
     if (event.nativeEvent.key === 'Backspace') onKeypressBackspace?.(event);
+    onKeyPress?.(event);
   };
 
   return (
@@ -105,7 +113,7 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
           value={inCase(label)}
           onChangeText={(text) => onInputChange?.(key, inCase(text))}
           {...focusHandlers}
-          onKeyPress={watchBackspace}
+          onKeyPress={watchKeys}
           secureTextEntry={isSecure}
           spellCheck={false}
           placeholderTextColor={baseStyleGuide.placeHolderTextColor}

@@ -20,6 +20,7 @@ export function OutsideAlerter({
   children,
   visible = false,
   onClickHandler,
+  hasOwnKeys,
   wrapperStyles,
   testID,
 }: OutsideAlerterProps) {
@@ -54,7 +55,7 @@ export function OutsideAlerter({
   }, [visible]);
 
   return (
-    <View ref={root} {...arrowKeys()} style={wrapperStyles} testID={testID}>
+    <View ref={root} {...(hasOwnKeys ? undefined : arrowKeys())} style={wrapperStyles} testID={testID}>
       {children}
     </View>
   );

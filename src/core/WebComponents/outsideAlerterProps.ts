@@ -6,6 +6,8 @@ export type OutsideAlerterProps = {
   visible?: boolean;
   /** Called while visible, when the user turns to another part of the page or presses Escape. It must only close. */
   onClickHandler?: () => void;
+  /** The arrow keys don't walk from control to control: what it holds takes them. */
+  hasOwnKeys?: boolean;
   wrapperStyles?: StyleProp<ViewStyle>;
   testID?: string;
 };

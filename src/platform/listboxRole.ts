@@ -1,0 +1,3 @@
+import type { Role } from 'react-native';
+
+export const LISTBOX: Role = 'list';
