@@ -22,6 +22,14 @@ export interface PaymentFlow {
   readonly redirect: { readonly url: string; readonly state: Readonly<Record<string, boolean>> };
 }
 
+/** What the page before the payment tells of the road. */
+export interface PaymentRoad {
+  readonly modificationFlow?: boolean;
+  readonly tripDetailsFlow?: boolean;
+  /** Where the back arrow leads. */
+  readonly backUrl?: string;
+}
+
 /** Names what an order pays for, among all that is ever sold for a booking. */
 export interface SoldSale {
   /** Null for a new booking. */
@@ -54,6 +62,8 @@ export interface StoredPaymentOrder {
   readonly amount?: number;
   /** The road that led to it, for whoever comes back from the bank. */
   readonly flow?: PaymentFlow;
+  /** What the page knew of its own road. */
+  readonly page?: PaymentRoad;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
   /** It was charged, but no booking came when it was asked for. */

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
+import { Text } from '#/components/Text';
 import type { PaymentMethod } from '#/types/payment';
 import { MethodRow } from './MethodRow';
 import { choosePaymentMethod } from './model/actions';
@@ -28,6 +29,7 @@ export function PaymentMethods({ methods, declaration }: Props) {
 
   return (
     <Section title={prePaymentTexts.prePayment.paymentMethods}>
+      {methods.length === 0 && <Text>{prePaymentTexts.prePayment.noMethods}</Text>}
       {methods.map((method) => {
         const { name } = method;
         const Panel = ways[name];

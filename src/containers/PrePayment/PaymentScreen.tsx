@@ -78,7 +78,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
             </View>
             <View style={[styles.sections, isDesktop && styles.mainColumn]}>
               <WaysOfPayingProvider value={offer}>
-                <PaymentMethods methods={methods} declaration={declaration} />
+                {(isDue || methods.length > 0) && <PaymentMethods methods={methods} declaration={declaration} />}
               </WaysOfPayingProvider>
               <ClubCard sale={sale} onOpenVouchers={() => setIsChoosingVoucher(true)} />
               <TermsConsent {...consent} />

@@ -7,6 +7,7 @@ import { isGovtBooking } from '#/utils/booking/productClasses';
 import { ErrorItem } from '#/utils/errorItem';
 import { createGovtHoldBooking, createLtcHoldBooking, handleJuspayPayment, makePayment } from './model/actions';
 import { benefitRefusal } from './model/benefits/rules/benefitRefusal';
+import { paymentUnderWay } from './model/rules/messages';
 import { selectPrePayment } from './model/selectors';
 import type { Sale } from './model/types';
 import { useOffers } from './wayOfPaying';
@@ -27,7 +28,10 @@ export function usePayButton({ booking }: Sale, method: PaymentMethodName | unde
   const isReady = isChosen && (isDeclared || !needsDeclaration);
 
   const readState = () => selectPrePayment(store.getState());
-  const isBusy = () => readState().loading.redirecting || readState().pendingBenefits > 0;
+  const isBusy = () => {
+    const { loading, pendingBenefits } = readState();
+    return loading.redirecting || loading.paying || pendingBenefits > 0;
+  };
 
   const payBy = async (name: PaymentMethodName) => {
     const answer = await press(name);
@@ -38,6 +42,7 @@ export function usePayButton({ booking }: Sale, method: PaymentMethodName | unde
   };
 
   const pay = () => {
+    if (readState().loading.paying) dispatch(addError(paymentUnderWay));
     if (isBusy()) return;
     if (!isDue) dispatch(makePayment());
     else if (isHeld) dispatch(isGovtBooking(booking) ? createGovtHoldBooking() : createLtcHoldBooking());

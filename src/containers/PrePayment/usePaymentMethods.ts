@@ -10,11 +10,14 @@ import { ways } from './ways';
 /** The rows of the page. Only the open one pays, and only while it is offered. */
 export function usePaymentMethods(sale: Sale) {
   const metaInfo = useContext(MetaInfoContext);
-  const { disablePrepaymentGiftCard } = useContext(FeatureConfigContext);
+  const { disablePrepaymentGiftCard, disableJuspay } = useContext(FeatureConfigContext);
   const state = useSelector(selectPrePayment);
   const methods = getPaymentMethodsList(sale, state.savedCards, metaInfo).filter(
     ({ name }) =>
-      ways[name] && allows(sale.booking, state, name) && !(disablePrepaymentGiftCard && name === 'gift-card'),
+      !disableJuspay &&
+      ways[name] &&
+      allows(sale.booking, state, name) &&
+      !(disablePrepaymentGiftCard && name === 'gift-card'),
   );
   return { methods, method: methods.find(({ name }) => name === state.selectedPaymentMethod)?.name };
 }

@@ -5,7 +5,7 @@ import { passBackToSdk } from '#/platform/paymentSdk';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { EMPTY } from '#/utils/empty';
 import { trackClickEventOnPrepaymentPage } from './analytics';
-import { removePromocode } from './model/benefits/actions';
+import { leaveWithoutPromocode } from './model/benefits/actions';
 import { leavesWithPage } from './model/benefits/rules/promoCodes';
 import { wayBack } from './model/rules/wayBack';
 import type { Sale } from './model/types';
@@ -18,7 +18,7 @@ export function useWayBack(sale: Sale) {
     if (passBackToSdk()) return;
     trackClickEventOnPrepaymentPage('Back Button');
     const nextPage = wayBack(sale, navigation.location().state ?? EMPTY);
-    if (leavesWithPage(sale.booking, metaInfo)) dispatch(removePromocode(nextPage));
+    if (leavesWithPage(sale.booking, metaInfo)) dispatch(leaveWithoutPromocode(nextPage));
     else navigation.backTo(nextPage);
   };
 }

@@ -2,7 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readOpenBooking } from '#/api/openBooking';
 import { editOrder, holdForPayment } from '#/api/payments';
-import { noNetwork, refusal } from '#/testing/startTestApp';
+import { navigation } from '#/platform/navigation';
+import { noAnswer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { saleOf } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
@@ -91,6 +92,16 @@ it('ends instalments, and says so, once a voucher rules them out', async () => {
   await press(benefits.applyVoucher(cardVoucher));
   await waitFor(() => expect(prePayment().emiPlan).toEqual({}));
   expect(state().app.errorList).toMatchObject([{ id: 'emi_ended' }]);
+});
+
+it('leads back at once although a promo code can not be taken off, and locks no other visit', async () => {
+  const { go, meet, press } = await start();
+  await press(benefits.applyPromocode('FLYNOW'));
+  meet((path) => (path.endsWith('/removePromocode/false') ? noAnswer() : undefined));
+  fireEvent.press(screen.getByTestId('prepayment-back-btn'));
+  await waitFor(() => expect(navigation.location().pathname).not.toBe('/booking/prepayment'), { timeout: 3000 });
+  await go('/booking/prepayment');
+  await screen.findByText('Pay');
 });
 
 it('knows who issued a card although the first look-up gets lost', async () => {

@@ -43,6 +43,7 @@ it('says that a card was refused, and makes a new order for the next one', async
   typeCard(REFUSED_CARD);
   pay();
   await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'payment_failure' }));
+  await screen.findByText(/Reference Id/);
   typeCard();
   pay();
   await isAt('/booking/confirmation');
@@ -80,6 +81,22 @@ it('books no other trip for a payment that is charged late', async () => {
   expect(sentTo('/makePayment')).toEqual([]);
   expect(await charges()).toEqual([{ charges: 1 }]);
   expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
+});
+
+it('leaves the page free once the payment SDK has the order, and takes no second one meanwhile', async () => {
+  const { charges, meet, sentTo, state } = await openPayment();
+  const { release, pause } = pauseRequests();
+  meet((path) => (path === SDK ? pause : undefined));
+  typeCard();
+  pay();
+  await waitFor(() => expect(sentTo(SDK)).toHaveLength(1));
+  await waitFor(() => expect(state().prePayment?.loading.redirecting).toBe(false));
+  pay();
+  await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'payment_under_way' }));
+  expect(sentTo(SDK)).toHaveLength(1);
+  release();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual(paidOnce);
 });
 
 it('books a payment whose traveller has left the page, and leaves them where they are', async () => {

@@ -16,6 +16,7 @@ import { pendingBenefits, rateFromRupees } from '../model/benefits/rules/benefit
 import { giftCardsOn } from '../model/benefits/rules/giftCards';
 import { selectPrePayment, selectSale } from '../model/selectors';
 import { GiftCardForm, noGiftCard } from './GiftCardForm';
+import { NoRate } from './NoRate';
 import { RedeemedCard } from './RedeemedCard';
 
 /** Up to three gift cards: those that are redeemed, and the next one. */
@@ -62,6 +63,7 @@ function GiftCardRows({ booking }: { booking: Booking }) {
       <Text style={styles.hint}>
         Gift card is a 14-digit number used with a PIN.You can use upto 3 gift cards for a booking.
       </Text>
+      <NoRate booking={booking} />
       {cards.map(({ card, paid }, index) => (
         <RedeemedCard
           key={card?.cardNumber ?? index}

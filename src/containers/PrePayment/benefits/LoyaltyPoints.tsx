@@ -10,6 +10,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { birthDateNeeded, clubAddress, suspended } from '../model/benefits/rules/benefitMessages';
 import { isSuspended, needsBirthDate, pointsOn } from '../model/benefits/rules/loyaltyPoints';
 import { selectPrePayment } from '../model/selectors';
+import { NoRate } from './NoRate';
 import { PointsForm } from './PointsForm';
 import { SignInLink } from './SignInLink';
 
@@ -59,6 +60,7 @@ export function LoyaltyPoints({ booking, wallet }: { booking: Booking; wallet?: 
   return (
     <View style={styles.panel}>
       {wallet ? <Wallet {...wallet} /> : <GuestRow />}
+      {wallet && <NoRate booking={booking} />}
       {used ? (
         <Text style={styles.used}>
           {`${used.points} (${showExactly(booking.currencyCode, used.paid)}) points used`}

@@ -3,16 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { clientConfig } from '#/clientConfig';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
-import type { OrderStatus } from '#/types/payment';
 import { withinLimit } from '#/utils/clientApi';
 import { isUnanswered } from '#/utils/errorItem';
 import { cardRefused, paymentNotStarted, wrongCardDetails } from '../model/rules/messages';
-import type { OpenOrder } from '../model/types';
+import type { HandedOver, OpenOrder } from '../model/types';
 import { type BoundForm, bindForm, type CardField, type CardFieldEvent, type FieldTexts } from './bindForm.web';
 
 export interface CardFormHandle {
   /** Brings the card to the gateway, which takes the traveller to their bank. Fails with what to tell them. */
-  submit(order: OpenOrder): Promise<OrderStatus>;
+  submit(order: OpenOrder): Promise<HandedOver>;
   /** Brings a field into view, to be typed in. */
   focus(field: CardField): void;
 }

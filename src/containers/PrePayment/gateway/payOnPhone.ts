@@ -13,5 +13,5 @@ export async function payOnPhone(
   beside?: object,
 ) {
   if (!(await isPaymentSdkReady())) throw sdkNotReady;
-  return payWithSdk(payload, order, beside);
+  return { outcome: payWithSdk(payload, order, beside) };
 }

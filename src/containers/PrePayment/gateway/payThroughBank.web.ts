@@ -1,7 +1,6 @@
 import { clientConfig } from '#/clientConfig';
-import type { OrderStatus } from '#/types/payment';
 import { paymentNotStarted } from '../model/rules/messages';
-import type { OpenOrder } from '../model/types';
+import type { HandedOver, OpenOrder } from '../model/types';
 import type { BankChoice } from './bankChoice';
 import { bindForm } from './bindForm.web';
 
@@ -25,5 +24,5 @@ export async function payThroughBank({ orderId }: OpenOrder, choice: BankChoice)
     throw paymentNotStarted;
   });
   form.onsubmit?.(new SubmitEvent('submit'));
-  return new Promise<OrderStatus>(() => undefined);
+  return new Promise<HandedOver>(() => undefined);
 }

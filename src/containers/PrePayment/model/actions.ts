@@ -22,6 +22,8 @@ export const getSavedCards = (data: string) => ({ type: types.GET_SAVED_CARDS, d
 export const loadSavedCards = (data: { readonly cards: readonly SavedCard[]; readonly customer_id: string }) =>
   ({ type: types.LOAD_SAVED_CARDS, data }) as const;
 
+/** The first request for one has failed, and its exchange rate is wanted before Pay. */
+export const createNewOrder = () => ({ type: types.CREATE_NEW_ORDER }) as const;
 export const setOrderId = (data: Pick<PrePaymentState, 'orderId' | 'currencyConversionData'>) =>
   ({ type: types.SET_ORDER_ID, data }) as const;
 export const setPaymentError = (data: string | null) => ({ type: types.SET_PAYMENT_ERROR, data }) as const;

@@ -6,6 +6,7 @@ export const SET_CONVENIENCE_FEE = 'app/PrePaymentPage/SET_CONVENIENCE_FEE';
 export const SET_LIVEPROMOCODES = 'app/PrePaymentPage/SET_LIVEPROMOCODES';
 export const GET_SAVED_CARDS = 'app/PrePaymentPage/GET_SAVED_CARDS';
 export const LOAD_SAVED_CARDS = 'app/PrePaymentPage/LOAD_SAVED_CARDS';
+export const CREATE_NEW_ORDER = 'app/PrePaymentPage/CREATE_NEW_ORDER';
 export const SET_ORDER_ID = 'app/PrePaymentPage/SET_ORDER_ID';
 export const SET_PAYMENT_ERROR = 'app/PrePaymentPage/SET_PAYMENT_ERROR';
 export const SET_EARLIER_PAYMENT = 'app/PrePaymentPage/SET_EARLIER_PAYMENT';

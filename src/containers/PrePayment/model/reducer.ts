@@ -16,6 +16,7 @@ const initialState: PrePaymentState = {
     savedCards: false,
     creatingOrder: false,
     redirecting: false,
+    paying: false,
     deleteVoucherPayment: false,
   },
   flow: EMPTY,

@@ -16,6 +16,7 @@ export const prePaymentTexts = {
   },
   prePayment: {
     paymentMethods: 'Payment Methods',
+    noMethods: 'Payments are not possible at the moment. Please try again later.',
     paymentFailureLabel: 'Something went wrong while processing your payment. Please try again.',
     loadingBooking: 'Fetching your booking',
     loadingPayment: 'Confirming your payment',

@@ -28,8 +28,13 @@ export interface OpenOrder extends StoredPaymentOrder {
 /** What a way of paying gives when Pay is pressed. A card's number and code stay in its form until `start`. */
 export interface Payment extends CardSummary {
   readonly selectedPaymentMethod: PaymentMethodName;
-  /** Hands the order to the gateway. Settles with what became of it, or fails with an `ErrorItem` to show. */
-  start(order: OpenOrder): Promise<OrderStatus>;
+  /** Hands the order to the gateway. Fails with an `ErrorItem` to show. */
+  start(order: OpenOrder): Promise<HandedOver>;
+}
+
+/** The gateway has the order. What becomes of it may take as long as the traveller does, in another app. */
+export interface HandedOver {
+  readonly outcome: Promise<OrderStatus>;
 }
 
 /** Instalments with the bank of a credit card. Both are needed. */
@@ -47,6 +52,7 @@ export type LoadingFlag =
   | 'savedCards'
   | 'creatingOrder'
   | 'redirecting'
+  | 'paying'
   | 'deleteVoucherPayment';
 
 /** What is told of a payment in place of a booking to pay. */

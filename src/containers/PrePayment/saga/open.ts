@@ -4,9 +4,10 @@ import { type OpenBooking, readChanged, readOpenBooking } from '#/api/openBookin
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
-import { selectFeatureConfig } from '#/containers/App/model/selectors';
+import { keepsRecords } from '#/platform/keepsRecords';
 import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
+import type { PaymentRoad } from '#/types/storage';
 import { isFlying } from '#/utils/booking/cancelledFlights';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
@@ -21,7 +22,7 @@ import * as actions from '../model/actions';
 import { isPaidWithBenefits } from '../model/benefits/rules/benefits';
 import * as messages from '../model/rules/messages';
 import { customerIdOf } from '../model/rules/orderRequest';
-import { type PageState, paymentFlow } from '../model/rules/paymentFlow';
+import { paymentFlow } from '../model/rules/paymentFlow';
 import { selectPrePayment } from '../model/selectors';
 import type { OpenSale } from '../model/types';
 import { alone, untilDone } from './alone';
@@ -29,23 +30,22 @@ import { restoreBenefits } from './benefits/restore';
 import { commitUnpaid } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
-import { orderFor } from './order';
+import { prepareOrder } from './order';
 
-function* saleOfPage(booking: OpenBooking) {
+function* saleOfPage(booking: OpenBooking, page: PaymentRoad) {
   const { handover, isModifying } = yield* all({
     handover: call(storageUtils.retrieveCheckinParams),
     isModifying: call(storageUtils.retrieveModificationFlowFlag),
   });
-  const page: PageState = navigation.location().state ?? EMPTY;
   const modificationFlow = page.modificationFlow || Boolean(isModifying);
   const flow = paymentFlow(withOwnJourneys(booking), handover, { ...page, modificationFlow });
   return { booking, flow } satisfies OpenSale;
 }
 
 /** Another browser, or a new session, has no booking open. */
-function* readOpenSale() {
+function* readOpenSale(page: PaymentRoad) {
   try {
-    return yield* saleOfPage(yield* call(readOpenBooking));
+    return yield* saleOfPage(yield* call(readOpenBooking), page);
   } catch (failure) {
     if (errorRecord(failure).status !== 404) throw failure;
     return undefined;
@@ -69,34 +69,33 @@ function* loadOffers({ booking, flow }: OpenSale) {
   }
 }
 
-/** The order is wanted at once for its reference; without one, Pay makes it. */
 function* loadOrder(sale: OpenSale, feeLoaded: Task) {
   yield* join(feeLoaded);
   const fee = (yield* select(selectPrePayment)).convenienceFee.feeAmount;
-  const { disableJuspay } = yield* select(selectFeatureConfig);
-  if (disableJuspay || fee === undefined || sale.booking.breakdown.balanceDue <= 0) return;
-  yield* put(actions.setLoading('creatingOrder', true));
-  try {
-    yield* call(orderFor, { ...sale, fee });
-  } catch {
-    // Pay makes one.
-  }
-  yield* put(actions.setLoading('creatingOrder', false));
+  yield* call(prepareOrder, { ...sale, fee });
 }
 
 /** The address names an order where its traveller comes back from the bank, or asks for it on the home page. */
 const askedOrder = () => new URLSearchParams(navigation.location().search).get('orderId');
 
+/** The bank leads back to an address alone: the order has kept the road that led to the payment. */
+function* roadToPage() {
+  const { state } = navigation.location();
+  if (state) return state as PaymentRoad;
+  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
+  return orders.find(({ orderId }) => orderId === askedOrder())?.page ?? EMPTY;
+}
+
 /** Once the order has its answer, the address must not ask for it again. */
-function dropQuestion() {
-  const { pathname, search, state } = navigation.location();
-  if (search) navigation.replace(pathname, state);
+function dropQuestion(page: PaymentRoad) {
+  const { pathname, search } = navigation.location();
+  if (search) navigation.replace(pathname, page);
 }
 
 /** What earlier visits have paid for is settled first. Without an open booking, that is all there is to do. */
-function* settle() {
+function* settle(page: PaymentRoad) {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  const sale = yield* readOpenSale();
+  const sale = yield* readOpenSale(page);
   if (sale) yield* put(actions.setFlow(sale.flow));
   if (yield* settleEarlierPayments(orders, sale, askedOrder())) return undefined;
   if (!sale) throw messages.bookingNotLoaded;
@@ -113,13 +112,15 @@ function leadElsewhere({ booking }: OpenSale) {
 }
 
 function* load() {
-  const unsettled = yield* settle();
+  if (!keepsRecords()) yield* put(addError(messages.nothingStored));
+  const page = yield* roadToPage();
+  const unsettled = yield* settle(page);
   if (!unsettled) return;
-  dropQuestion();
+  dropQuestion(page);
   yield* call(ignoringFailure, applyBenefits, unsettled);
   yield* call(ignoringFailure, applyComboAddonBenefits, unsettled);
   const feeLoaded = yield* fork(loadFee, unsettled);
-  const sale = yield* saleOfPage(yield* call(readChanged, unsettled));
+  const sale = yield* saleOfPage(yield* call(readChanged, unsettled), page);
   yield* put(actions.setFlow(sale.flow));
   if (leadElsewhere(sale)) return;
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {

@@ -1,7 +1,12 @@
 import { Platform } from 'react-native';
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { createOrder, readOrder } from '#/api/payments';
-import { selectAppLoading, selectCurrentUserInfo, selectMetaInfo } from '#/containers/App/model/selectors';
+import {
+  selectAppLoading,
+  selectCurrentUserInfo,
+  selectFeatureConfig,
+  selectMetaInfo,
+} from '#/containers/App/model/selectors';
 import type { OrderRecord } from '#/types/payment';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isStillDue, isUnbooked, saleOf } from '#/utils/booking/saleOf';
@@ -102,4 +107,17 @@ export function* orderFor(sale: OpenSale): SagaGenerator<{ readonly order: OpenO
   yield* call(storageUtils.setJuspayOrderId, order);
   yield* showOrder(record);
   return { order, isCharged: false };
+}
+
+/** The order is wanted ahead of Pay for its reference and its exchange rate; without one, Pay makes it. */
+export function* prepareOrder(sale: OpenSale) {
+  const { disableJuspay } = yield* select(selectFeatureConfig);
+  if (disableJuspay || sale.fee === undefined || sale.booking.breakdown.balanceDue <= 0) return;
+  yield* put(actions.setLoading('creatingOrder', true));
+  try {
+    yield* call(orderFor, sale);
+  } catch {
+    // The page says where its rate is missing.
+  }
+  yield* put(actions.setLoading('creatingOrder', false));
 }

@@ -3,6 +3,8 @@ import { call, put, race, spawn, take } from 'typed-redux-saga';
 import { findOpenBooking } from '#/api/openBooking';
 import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
+import { keepsRecords } from '#/platform/keepsRecords';
+import { navigation } from '#/platform/navigation';
 import { whenCharged } from '#/platform/paymentSdk';
 import { currencySymbol } from '#/utils/currency';
 import { ErrorItem } from '#/utils/errorItem';
@@ -15,7 +17,7 @@ import type { OpenOrder, OpenSale, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
 import { openAsShown } from './openAsShown';
-import { chargedOrder, forgetOrder, isOrderOpen, orderFor, selectUnsupportedCurrency } from './order';
+import { chargedOrder, forgetOrder, isOrderOpen, orderFor, prepareOrder, selectUnsupportedCurrency } from './order';
 
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
@@ -64,11 +66,14 @@ function* handOver({ booking, flow }: OpenSale, order: OpenOrder, { selectedPaym
   yield* call(storageUtils.setJuspayOrderId, order);
 }
 
-/** Hands the order to the gateway, and tells what became of it. */
+/** Hands the order to the gateway, and tells what became of it. Meanwhile its own screens show, or another app. */
 function* takeMoney(sale: OpenSale, order: OpenOrder, payment: Payment) {
   yield* call(handOver, sale, order, payment);
   try {
-    return yield* call(payment.start, order);
+    const { outcome } = yield* call(payment.start, order);
+    yield* put(actions.setLoading('paying', true));
+    yield* put(actions.setLoading('redirecting', false));
+    return yield* call(() => outcome);
   } catch (failure) {
     throw failure instanceof ErrorItem ? failure : messages.outcomeUnknown;
   }
@@ -76,7 +81,8 @@ function* takeMoney(sale: OpenSale, order: OpenOrder, payment: Payment) {
 
 function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   const { booking, flow } = sale;
-  const order: OpenOrder = { ...opened, flow, amount: booking.breakdown.balanceDue, isHandedOver: true };
+  const amount = booking.breakdown.balanceDue;
+  const order: OpenOrder = { ...opened, flow, page: navigation.location().state, amount, isHandedOver: true };
   const { status } = yield* race({
     status: call(takeMoney, sale, order, payment),
     // The page asks for itself what became of the order.
@@ -87,6 +93,8 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   else {
     yield* call(forgetOrder, order.orderId);
     yield* put(addError(messages.paymentFailed));
+    yield* put(actions.setLoading('paying', false));
+    yield* call(prepareOrder, sale);
   }
 }
 
@@ -106,10 +114,12 @@ export function* pay(sale: Sale, payment?: Payment) {
   waiting?.cancel();
   yield* put(actions.setLoading('redirecting', true));
   try {
+    if (payment && !keepsRecords()) throw messages.nothingStored;
     const open = yield* call(openAsShown, sale);
     if (open) yield* payment ? payWithMoney(open, payment) : payWithBenefits(open);
   } catch (failure) {
     yield* put(addError(failure instanceof ErrorItem ? failure : messages.paymentNotStarted));
   }
+  yield* put(actions.setLoading('paying', false));
   yield* put(actions.setLoading('redirecting', false));
 }

@@ -11,8 +11,9 @@ export const setVoucherRestrictions = (data: PaymentRestrictions | null) =>
   ({ type: types.SET_VOUCHER_RESTRICTIONS, data }) as const;
 
 export const applyPromocode = (promocode: string) => ({ type: types.APPLY_PROMOCODE, data: { promocode } }) as const;
-/** `nextPage` is where to go then. */
-export const removePromocode = (nextPage?: string) => ({ type: types.REMOVE_PROMOCODE, data: { nextPage } }) as const;
+export const removePromocode = () => ({ type: types.REMOVE_PROMOCODE }) as const;
+export const leaveWithoutPromocode = (nextPage: string) =>
+  ({ type: types.LEAVE_WITHOUT_PROMOCODE, data: { nextPage } }) as const;
 export const setPromoRestrictions = (data: PaymentRestrictions | null) =>
   ({ type: types.SET_PROMOCODE_RESTRICTIONS, data }) as const;
 

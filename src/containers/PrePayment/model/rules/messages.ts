@@ -35,6 +35,18 @@ export const paymentNotStarted = tellOfTrouble(
   'We could not start your payment, and no money was taken. Please check the amount and try again.',
 );
 
+/** Whoever comes back from the bank would be somebody else, and what they have paid for would not be booked. */
+export const nothingStored = tell(
+  'nothing_stored',
+  'Your browser keeps nothing for this site, so it would forget your booking while you are at your bank. Please allow cookies and site data, or use another browser, and choose your flights again. No money was taken.',
+);
+
+/** On phones, after another app was opened to pay. */
+export const paymentUnderWay = tell(
+  'payment_under_way',
+  'Your payment is still under way. Please finish it first. To pay in another way, leave this page and open it again.',
+);
+
 export const bookingChanged = tell(
   'booking_changed',
   'Your booking has changed since you opened this page. Please check it and press Pay again.',

@@ -1,16 +1,8 @@
 import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
-import type { CheckinParams, PaymentFlow } from '#/types/storage';
+import type { CheckinParams, PaymentFlow, PaymentRoad } from '#/types/storage';
 import { checkinReview, checkinSelections } from '#/utils/booking/checkinHandover';
 import { EMPTY } from '#/utils/empty';
-
-/** What the page before the payment tells of the road. */
-export interface PageState {
-  readonly modificationFlow?: boolean;
-  readonly tripDetailsFlow?: boolean;
-  /** Where the back arrow leads. */
-  readonly backUrl?: string;
-}
 
 const CONFIRMATION = '/booking/confirmation';
 
@@ -28,7 +20,7 @@ function checkinOf({ journeys }: Booking, handover: Maybe<CheckinParams>): Maybe
 export function paymentFlow(
   booking: Booking,
   handover: Maybe<CheckinParams>,
-  { modificationFlow, tripDetailsFlow }: PageState,
+  { modificationFlow, tripDetailsFlow }: PaymentRoad,
 ): PaymentFlow {
   const checkin = checkinOf(booking, handover);
   const isModifyFlow = Boolean(modificationFlow);

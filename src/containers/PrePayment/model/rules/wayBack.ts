@@ -1,9 +1,9 @@
+import type { PaymentRoad } from '#/types/storage';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import type { Sale } from '../types';
-import type { PageState } from './paymentFlow';
 
 /** The step before the payment, by the road that led to it. */
-export function wayBack({ booking, flow }: Sale, { backUrl, tripDetailsFlow }: PageState) {
+export function wayBack({ booking, flow }: Sale, { backUrl, tripDetailsFlow }: PaymentRoad) {
   if (backUrl) return backUrl;
   if (flow.checkin.isCheckinFlow) return '/checkin/addons';
   if (tripDetailsFlow) return '/trips/details/addons';

@@ -8,16 +8,17 @@ import { setLoading } from '../../model/actions';
 import { endBenefit } from '../../model/benefits/actions';
 import * as types from '../../model/benefits/constants';
 import type { PaymentAction } from '../../model/paymentAction';
+import { paymentUnderWay } from '../../model/rules/messages';
 import { orderCurrency } from '../../model/rules/orderRequest';
 import { selectSale } from '../../model/selectors';
 import type { LoadingFlag, OpenSale, Sale } from '../../model/types';
 import { alone } from '../alone';
 import { openAsShown } from '../openAsShown';
-import { orderFor, selectUnsupportedCurrency } from '../order';
+import { prepareOrder, selectUnsupportedCurrency } from '../order';
 import { getPnrCredit, redeemPnrCredit } from './credit';
 import { addGiftCard, balanceEnquiryGiftCard, removeGiftCard } from './giftCards';
 import { redeemPoints } from './points';
-import { applyPromocode, leaveWithoutPromocode, removePromocode } from './promoCodes';
+import { applyPromocode, removePromocode } from './promoCodes';
 import { applyVoucher, deleteVoucher } from './vouchers';
 
 function* redeem(press: PaymentAction, sale: OpenSale) {
@@ -56,7 +57,7 @@ function* updateJuspayOrder(before: OpenSale['booking']) {
     const { orderId, isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
     const currency = orderCurrency(sale.booking, yield* selectUnsupportedCurrency());
     if (orderId && !isHandedOver) yield* call(editOrder, sale.booking, { orderId, amount, currency });
-    yield* call(orderFor, sale);
+    yield* call(prepareOrder, sale);
   } catch {
     // The order stays as it is for now.
   }
@@ -70,10 +71,6 @@ const loadingFlags: Readonly<Partial<Record<string, LoadingFlag>>> = {
 };
 
 function* answer(press: PaymentAction, sale: Sale) {
-  if (press.type === types.REMOVE_PROMOCODE && press.data.nextPage) {
-    yield* call(leaveWithoutPromocode, press.data.nextPage, sale);
-    return;
-  }
   const flag = loadingFlags[press.type];
   if (flag) yield* put(setLoading(flag, true));
   try {
@@ -94,7 +91,7 @@ export function* redeemInTurn() {
   while (true) {
     const press = yield* take(presses);
     const sale = yield* select(selectSale);
-    if (sale) yield* alone(answer, press, sale);
+    if (sale && !(yield* alone(answer, press, sale))) yield* put(addError(paymentUnderWay));
     yield* put(endBenefit());
   }
 }

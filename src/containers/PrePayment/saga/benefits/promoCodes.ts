@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, join, put, race, select, spawn } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
 import { findOpenBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
@@ -8,7 +8,7 @@ import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
 import { promoFailure, promoForBank, promoNotRemoved } from '../../model/benefits/rules/benefitMessages';
 import { isOnTrip } from '../../model/rules/paymentFlow';
-import { selectPrePayment } from '../../model/selectors';
+import { selectPrePayment, selectSale } from '../../model/selectors';
 import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
@@ -53,13 +53,21 @@ export function* removePromocode({ booking, flow }: OpenSale) {
   }
 }
 
-/** Whoever leaves the page gets where they want to go, whatever became of the booking and its code. */
-export function* leaveWithoutPromocode(nextPage: string, { booking, flow }: Sale) {
+function* dropPromocode(sale: Sale | undefined) {
   try {
-    const open = yield* call(findOpenBooking, booking);
-    if (open) yield* call(api.removePromocode, open, isOnTrip(flow));
+    const open = sale && (yield* call(findOpenBooking, sale.booking));
+    if (open) yield* call(api.removePromocode, open, isOnTrip(sale.flow));
   } catch {
     // The price stays the one with the code.
   }
-  navigation.backTo(nextPage);
+}
+
+const PATIENCE = 1_000;
+
+/** Whoever leaves the page gets where they want to go, whatever becomes of the booking and its code. */
+export function* leaveWithoutPromocode({ data }: ReturnType<typeof actions.leaveWithoutPromocode>) {
+  const sale = yield* select(selectSale);
+  const removal = yield* spawn(dropPromocode, sale);
+  yield* race([join(removal), delay(PATIENCE)]);
+  navigation.backTo(data.nextPage);
 }

@@ -1,0 +1,2 @@
+/** Phones always keep what the app stores. */
+export const keepsRecords = () => true;
