@@ -12,8 +12,7 @@ type Props = {
   picture: string;
   text?: string;
   chooseText: string;
-  /** Nothing to skip without it. */
-  skipText?: string;
+  skipText: string;
   isOpen: boolean;
   onChoose: () => void;
   onSkip: () => void;
@@ -28,11 +27,9 @@ const Prompt = ({ picture, text, chooseText, skipText, onChoose, onSkip, ...dial
     <Image source={{ uri: pictureOf(picture) }} style={styles.picture} alt="" />
     {text && <Text style={styles.text}>{text}</Text>}
     <CButton actionText={chooseText} onPress={onChoose} />
-    {skipText && (
-      <Touchable onPress={onSkip} style={styles.skip}>
-        <Text style={styles.skipText}>{skipText}</Text>
-      </Touchable>
-    )}
+    <Touchable onPress={onSkip} style={styles.skip}>
+      <Text style={styles.skipText}>{skipText}</Text>
+    </Touchable>
   </Dialog>
 );
 
@@ -50,16 +47,16 @@ export const CampaignPrompt = (choices: Choices) => (
   />
 );
 
-type SeatProps = Choices & { isAutoCheckIn: boolean; canSkip: boolean };
+type SeatProps = Choices & { isAutoCheckIn: boolean };
 
-export const SeatPrompt = ({ isAutoCheckIn, canSkip, ...choices }: SeatProps) => (
+export const SeatPrompt = ({ isAutoCheckIn, ...choices }: SeatProps) => (
   <Prompt
     {...choices}
     title="BOOK BEFORE YOUR PREFERRED SEAT GETS TAKEN!"
     picture="preferred-seats"
     text="AVOID SITTING IN THE MIDDLE TO AVOID ANY DISCOMFORT."
     chooseText="Select Now"
-    skipText={canSkip ? `SKIP THIS TO SKIP COMFORT${isAutoCheckIn ? '' : ' AND AUTO CHECK-IN'}` : undefined}
+    skipText={`SKIP THIS TO SKIP COMFORT${isAutoCheckIn ? '' : ' AND AUTO CHECK-IN'}`}
   />
 );
 

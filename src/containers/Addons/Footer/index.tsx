@@ -56,9 +56,8 @@ export function AddonsFooter() {
         onSkip={() => answer({})}
       />
       <SeatPrompt
-        isOpen={question === 'seat' || question === 'ownSeat' || question === 'seatDespiteAutoCheckin'}
+        isOpen={question === 'seat' || question === 'seatDespiteAutoCheckin'}
         isAutoCheckIn={question === 'seatDespiteAutoCheckin'}
-        canSkip={question !== 'ownSeat'}
         onClose={close}
         onChoose={() => {
           switchAutoCheckIn(false);

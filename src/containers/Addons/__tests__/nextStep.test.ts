@@ -128,5 +128,8 @@ test('whoever checks in has a seat, or leaves it to the airline', () => {
 
 test('with an infant the seat is not left to the airline', () => {
   const { addons, road } = startCheckin('GULFAM');
-  expect(fromList(addons, {}, road)).toEqual({ type: 'ask', question: 'ownSeat' });
+  expect(fromList(addons, {}, road)).toMatchObject({
+    ...refusal('checkin_seat_selection'),
+    remedy: { path: 'seatmap' },
+  });
 });

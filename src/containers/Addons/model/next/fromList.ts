@@ -54,7 +54,13 @@ const checkinSeats: Rule = ({ addons, road, app, answers, now }) => {
   if (!answers.isSeatPromptAnswered && (isAuto || !hasAnySeat)) {
     if (isAuto) return { type: 'ask', question: 'seatDespiteAutoCheckin' };
     const autoCheckIn = autoCheckInOption(addons, road, app.metaInfo, now);
-    return { type: 'ask', question: autoCheckIn && !autoCheckIn.isClosed ? 'seat' : 'ownSeat' };
+    return autoCheckIn && !autoCheckIn.isClosed
+      ? { type: 'ask', question: 'seat' }
+      : stop('checkin_seat_selection', 'Please select your seat(s) here: they can’t be assigned automatically.', {
+          type: 'open',
+          path: 'seatmap',
+          subFlow: 'chooseSeats',
+        });
   }
   const isSeated = passengersOnBoard(addons, road).every(hasSeat);
   const isAutoOnAll = road.checkinJourneys.every(({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey]);

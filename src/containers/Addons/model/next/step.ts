@@ -5,13 +5,7 @@ import { refusalOf } from '../rules/refusalOf';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
 
 /** What the traveller is asked before the choices are booked. */
-export type Question =
-  | 'modification'
-  | 'campaign'
-  | 'seat'
-  /** The airline chooses none for them. */
-  | 'ownSeat'
-  | 'seatDespiteAutoCheckin';
+export type Question = 'modification' | 'campaign' | 'seat' | 'seatDespiteAutoCheckin';
 
 interface OpenScreen {
   readonly type: 'open';
