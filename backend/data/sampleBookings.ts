@@ -257,6 +257,12 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     classes: { productClass: 'XB' },
   },
   {
+    recordLocator: 'BUSNSS',
+    trips: [{ from: 'DEL', to: 'BOM', inDays: 22 }],
+    travellers: [priya, dev],
+    classes: { classOfService: 'C', productClass: 'BC' },
+  },
+  {
     recordLocator: 'CHKTWO',
     trips: [{ from: 'JAI', to: 'COK', inDays: 1, changesPlanes: true }],
     travellers: [priya, dev],

@@ -11,6 +11,10 @@ export const { defaultTextStyle } = StyleSheet.create({
   }),
 });
 
+/**
+ * Bare text doesn't stand beside elements that come and go: a browser that translates the page puts elements of its own in
+ * its place, and React no longer finds it there.
+ */
 export function Text({ style, ...props }: ComponentPropsWithRef<typeof PlainText>) {
   return <PlainText {...props} style={[defaultTextStyle, style]} />;
 }

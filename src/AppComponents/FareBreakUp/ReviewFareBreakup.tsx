@@ -30,8 +30,7 @@ const Row = ({ title, text, struckText, isLined }: RowProps) => (
     <Text style={styles.title}>{title}</Text>
     <Text>
       {struckText ? <Text style={styles.struck}>{struckText}</Text> : null}
-      {struckText ? ' ' : ''}
-      {text}
+      <Text>{`${struckText ? ' ' : ''}${text}`}</Text>
     </Text>
   </View>
 );

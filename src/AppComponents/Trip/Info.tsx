@@ -18,7 +18,7 @@ function JourneyInfo({ end: { time, scheduled }, name, code, isArrival }: EndPro
       <Text style={[styles.code, side]}>{code}</Text>
       <Text style={[styles.time, side]}>
         {scheduled !== time && <StruckTime time={scheduled} />}
-        {`${scheduled !== time ? ' ' : ''}${dateUtils.format(time, 'HH:mm')}`}
+        <Text>{`${scheduled !== time ? ' ' : ''}${dateUtils.format(time, 'HH:mm')}`}</Text>
       </Text>
       <Text style={[styles.small, side]}>{dateUtils.format(time, 'ddd, D MMM')}</Text>
     </View>

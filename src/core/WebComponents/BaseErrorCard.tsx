@@ -31,7 +31,7 @@ export function BaseErrorCard({ title, searchSpecialCode, subTitle, imageSource,
   return (
     <View style={[styles.card, props.containerStyles]}>
       {props.imageComponent ?? (imageSource && <Image source={imageSource} style={styles.picture} />)}
-      <Text role="heading" aria-level={2} style={styles.title}>
+      <Text key={searchSpecialCode} role="heading" aria-level={2} style={styles.title}>
         {title}
         {searchSpecialCode ? (
           <>

@@ -72,12 +72,19 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
   const isChosen = isCardChosen(addons, road, id);
   const isClosed = !isCardOpen(addons, road, id);
   const lowest = card.priceUnit && lowestPrice(addons, id);
+  const { icon: Icon } = card;
   const price = lowest ? priceText(addons.currentBooking.currencyCode, lowest) : '';
 
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Image source={{ uri: card.icon }} style={[styles.icon, isClosed && styles.faded]} alt="" />
+        <View style={[styles.icon, isClosed && styles.faded]}>
+          {typeof Icon === 'string' ? (
+            <Image source={{ uri: Icon }} style={styles.picture} alt="" />
+          ) : (
+            <Icon width={32} height={32} viewBox="0 0 18 18" />
+          )}
+        </View>
         <View style={[styles.words, isClosed && styles.faded]}>
           <Text role="heading" aria-level={2} style={styles.title}>
             {card.title}
@@ -113,7 +120,8 @@ const styles = StyleSheet.create({
   card: { backgroundColor: baseStyleGuide.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: baseStyleGuide.defaultPadding },
   faded: { opacity: 0.5 },
-  icon: { width: 32, height: 32, alignSelf: 'flex-start' },
+  icon: { alignSelf: 'flex-start' },
+  picture: { width: 32, height: 32 },
   words: { flex: 1, gap: 2 },
   title: baseStyleSheet.regularBlackSemiBoldFonts,
   description: baseStyleSheet.smallHalfOpaqueBlackNormalFonts,

@@ -30,10 +30,7 @@ const BENEFITS = [
 
 const PHASE = 1200;
 
-/**
- * Takes turns with the campaign, for those whom it addresses: its code is for new bookings without another one. Each text
- * has its own element, for a browser that translates the page puts others into it.
- */
+/** Takes turns with the campaign, for those whom it addresses: its code is for new bookings without another one. */
 function Pitch() {
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const { currentBooking } = useAddons();

@@ -1,3 +1,5 @@
+import { BusinessClassHotMeals, BusinessClassSeat } from '#/icons';
+import type { IconComponent } from '#/icons/CreateIcon';
 import type { CardId } from '../model/cards';
 import { pictureOf } from '../pictures';
 import type { AddonScreen } from '../useAddonScreens';
@@ -6,7 +8,8 @@ export interface AddonCard {
   readonly title: string;
   /** May name the lowest price; where none is known, it is given an empty one. */
   readonly description: string | ((price: string) => string);
-  readonly icon: string;
+  /** The address of a picture, or a drawing. */
+  readonly icon: string | IconComponent;
   /** Stands after the lowest price; without it none shows. */
   readonly priceUnit?: string;
   /** Where it is chosen; without a screen it is chosen on the card itself. */
@@ -124,14 +127,14 @@ export const businessClassCards: Readonly<Record<'seats' | 'meals', AddonCard>> 
   seats: {
     title: 'Select your Seat',
     description: 'Please select your Complementary Business Class Seat',
-    icon: iconOf('pref-seat'),
+    icon: BusinessClassSeat,
     screen: { path: 'seatmap', subFlow: 'chooseSeats' },
   },
   meals: {
     title: 'Special Meals (Optional)',
     description:
       'Business class passengers will get a pre-booked gourmet meal & beverage. Optionally, you may pre-book from the special meal menu.',
-    icon: iconOf('tarlaCafe'),
+    icon: BusinessClassHotMeals,
     screen: { path: 'meals', subFlow: 'hotMeals' },
   },
 };
