@@ -77,7 +77,9 @@ export function openAddons({ recordLocator, flow, paid }: Sample, page = store):
   const road = { flow, checkinJourneys: flow === 'webCheckInFlow' ? everybody : [] };
   const seatMapData = seatMapsFor(reservation);
   page.dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance));
-  page.dispatch(setAddonsBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, now, ...road }));
+  page.dispatch(
+    setAddonsBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, travellersDobList: [], now, ...road }),
+  );
   page.dispatch(setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode, now), metaInfo }));
   return road;
 }

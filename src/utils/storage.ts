@@ -1,6 +1,13 @@
 import { credentialStorage, deviceStorage, encryptedStorage, tabStorage } from '#/platform/deviceStorage';
 import { DAY } from './durations';
-import { CHECKIN_PARAMS, GIFT_CARDS, TOKEN_LOCAL_STORAGE_KEY, TYPED_ENTRIES, USER_DETAILS } from './storageKeys';
+import {
+  CHECKIN_PARAMS,
+  GIFT_CARDS,
+  INSURED_TRAVELLERS,
+  TOKEN_LOCAL_STORAGE_KEY,
+  TYPED_ENTRIES,
+  USER_DETAILS,
+} from './storageKeys';
 
 interface NewEntry {
   readonly key: string;
@@ -23,6 +30,7 @@ const places: Readonly<Record<string, typeof deviceStorage>> = {
   [GIFT_CARDS]: encryptedStorage,
   [CHECKIN_PARAMS]: tabStorage,
   [TYPED_ENTRIES]: tabStorage,
+  [INSURED_TRAVELLERS]: tabStorage,
 };
 
 const placeOf = (key: string) => places[key] ?? deviceStorage;

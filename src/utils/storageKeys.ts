@@ -4,6 +4,7 @@ export const TOKEN_LOCAL_STORAGE_KEY = 'auth-token-key';
 export const NEW_EXP_MODAL_KEY = 'new-exp-modal-key';
 export const USER_DETAILS = 'user-details';
 export const INSURANCE_OPTED = 'insurance-opted';
+export const INSURED_TRAVELLERS = 'insured-travellers';
 export const GIFT_CARDS = 'gcInfo';
 export const TYPED_ENTRIES = 'typedEntries';
 export const CHECKIN_PARAMS = '_c_j_w';

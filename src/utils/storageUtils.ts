@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { SoldSeatTable } from '#/types/addons';
+import type { SoldSeatTable, TravellerDobEntry } from '#/types/addons';
 import type { Maybe } from '#/types/maybe';
 import type { SearchParams, TripDate, TripDates } from '#/types/search';
 import type { StationRecord } from '#/types/station';
@@ -20,6 +20,7 @@ import {
   EXPIRE_ADJACENT_SEAT,
   GIFT_CARDS,
   INSURANCE_OPTED,
+  INSURED_TRAVELLERS,
   NEW_EXP_MODAL_KEY,
   ONBOARDING_SCREEN_VISIBLITY_INTERVAL,
   TOKEN_LOCAL_STORAGE_KEY,
@@ -155,7 +156,15 @@ export const storageUtils = {
 
   storeInsuranceOptedFlag: (isOpted: boolean) => storeValue(INSURANCE_OPTED, isOpted),
   retrieveInsuranceOptedFlag: () => readValue<boolean | null>(INSURANCE_OPTED, null),
-  deleteInsuranceOptedFlag: () => start(storage.remove(INSURANCE_OPTED)),
+  deleteInsuranceOptedFlag: () => {
+    start(storage.remove(INSURANCE_OPTED));
+    start(storage.remove(INSURED_TRAVELLERS));
+  },
+
+  /** With the birth dates that were entered for the insurance. */
+  storeInsuredTravellers: (travellers: readonly TravellerDobEntry[]) =>
+    start(storage.save({ key: INSURED_TRAVELLERS, data: travellers, expires: HOUR })),
+  retrieveInsuredTravellers: () => read<readonly TravellerDobEntry[]>(INSURED_TRAVELLERS, []),
 
   storeModificationFlowFlag: (isModifying: boolean) => storeValue('modificationFlowFlag', isModifying, HOUR),
   retrieveModificationFlowFlag: () => readValue<boolean | null>('modificationFlowFlag', null),

@@ -9,7 +9,7 @@ import type {
 import type { Booking } from '#/types/booking';
 import { feesOf, netAmount, roundToCents, sum } from './charges';
 import { FARE_HOLD_FEE_CODES } from './feeCodes';
-import { getAddonsInsuranceTotal, getInsuranceTotal } from './insurance';
+import { getAddonsInsuranceTotal, getInsuranceTotal, isInsurancePaid } from './insurance';
 import { applyJourneyFees, priceOfAddons, priceOfLegAddons, priceOfSeats } from './selectionPrices';
 import { getAddonsFromBookings } from './soldAddons';
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from './soldSeats';
@@ -58,11 +58,13 @@ const readBooked = (booking: Booking): Extras => ({
   combos: {},
 });
 
-/** The choice holds over what the booking says, except that a booked insurance keeps its price. */
+/** The choice holds over what the booking says, once its travellers and its price are known. Paid insurance stays. */
 function getInsuranceFee(booking: Booking, bookedFee: number, insurance: InsuranceState | undefined) {
   if (!insurance) return bookedFee;
   if (!insurance.opt) return 0;
-  return bookedFee || getAddonsInsuranceTotal(booking, booking.flags.isInternational.booking, insurance);
+  if (isInsurancePaid(booking) || insurance.totalPax === 0) return bookedFee;
+  const fee = getAddonsInsuranceTotal(booking, booking.flags.isInternational.booking, insurance);
+  return fee === 0 && insurance.eligiblePax > 0 ? bookedFee : fee;
 }
 
 const readChosen = (booking: Booking, booked: Extras, choices: SplitChoices): Extras => ({

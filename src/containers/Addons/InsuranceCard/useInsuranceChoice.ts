@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
-import { useAddons } from '../AddonsContext';
+import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { optInsurance, setTravellersDobInsurance } from '../model/actions';
 import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { selectLoadedAddons } from '../model/selectors';
@@ -14,6 +14,7 @@ export function useInsuranceChoice() {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const { currentBooking, insurance, travellersDobList } = useAddons();
+  const road = useAddonsRoad();
   const [isAsking, setAsking] = useState(false);
 
   useEffect(() => {
@@ -23,7 +24,7 @@ export function useInsuranceChoice() {
   // The price depends on the travellers' ages, which are not kept with the choice.
   const lacksTravellers = insurance.opt && insurance.totalPax === 0;
   useEffect(() => {
-    if (lacksTravellers) dispatch(setTravellersDobInsurance(readTravellers(currentBooking, travellersDobList)));
+    if (lacksTravellers) dispatch(setTravellersDobInsurance(readTravellers(currentBooking, road, travellersDobList)));
   }, [lacksTravellers]);
 
   const add = () => {
@@ -31,7 +32,7 @@ export function useInsuranceChoice() {
     if (!addons) return;
     const { eligiblePax, totalPax, isInfantLessThanEligibleAge } = addons.insurance;
     const isAgeDecisive = addons.currentBooking.flags.isInternational.booking || isInfantLessThanEligibleAge;
-    dispatch(setTravellersDobInsurance(readTravellers(addons.currentBooking, addons.travellersDobList)));
+    dispatch(setTravellersDobInsurance(readTravellers(addons.currentBooking, road, addons.travellersDobList)));
     if (isAgeDecisive && totalPax !== eligiblePax) setAsking(true);
     else dispatch(optInsurance(ADDED));
   };

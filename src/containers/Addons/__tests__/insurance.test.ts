@@ -1,7 +1,13 @@
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import type { Reservation } from '../../../../backend/domain/reservation';
-import { optInsurance, setTravelInsuranceMeta, setTravellersDobInsurance } from '../model/actions';
+import {
+  optInsurance,
+  setCurrencyConversionData,
+  setTravelInsuranceMeta,
+  setTravellersDobInsurance,
+} from '../model/actions';
+import { amountToPay } from '../model/chosenPrices';
 import { coverageNotice, isInsurable, isInsuranceOffered } from '../model/rules/insurance/insuranceOffer';
 import { enterBirthday, isDOBDisable, readTravellers } from '../model/rules/insurance/insuredTravellers';
 import type { AddonsFlow } from '../model/types';
@@ -60,7 +66,7 @@ test('trips too far ahead are not insured', () => {
 
 test('an entered birthday counts until the booking knows one, and can be changed', () => {
   const { currentBooking } = openAddons(withoutBirthdays(unpaid('FAMILY')));
-  const unknown = readTravellers(currentBooking, []);
+  const unknown = readTravellers(currentBooking, newBooking, []);
   expect(unknown.map(({ dob, age }) => [dob?.slice(0, 10) ?? null, age])).toEqual([
     [null, 0],
     ['2023-05-20', 0],
@@ -69,7 +75,7 @@ test('an entered birthday counts until the booking knows one, and can be changed
   ]);
 
   const entered = enterBirthday(currentBooking, unknown, 0, new Date('1950-03-05T00:00:00Z'));
-  const [first] = readTravellers(currentBooking, entered);
+  const [first] = readTravellers(currentBooking, newBooking, entered);
   expect(first).toMatchObject({ dob: '1950-03-05T00:00:00.000Z', age: 74 });
   expect(first && isDOBDisable(currentBooking, newBooking, first)).toBe(false);
 });
@@ -80,7 +86,7 @@ test('birthdays of a trip abroad are locked where the booking has them', () => {
     [withoutBirthdays(unpaid('ABROAD')), false],
   ] as const) {
     const { currentBooking } = openAddons(reservation);
-    const travellers = readTravellers(currentBooking, []);
+    const travellers = readTravellers(currentBooking, newBooking, []);
     expect(travellers.map((traveller) => isDOBDisable(currentBooking, newBooking, traveller))).toEqual([
       isLocked,
       isLocked,
@@ -91,7 +97,7 @@ test('birthdays of a trip abroad are locked where the booking has them', () => {
 test('whoever takes the insurance hears of those whom it leaves out', () => {
   const addons = play(openAddons(unpaid('RETURN')), setTravelInsuranceMeta(metaInfo.travelInsurance));
   const { currentBooking } = addons;
-  const travellers = readTravellers(currentBooking, []);
+  const travellers = readTravellers(currentBooking, newBooking, []);
   const withElder = travellers.map((traveller, index) => ({ ...traveller, age: index === 0 ? 74 : traveller.age }));
   const insuredWith = (list: typeof travellers) =>
     play(addons, setTravellersDobInsurance(list, now), optInsurance({ opt: true, id: 1 }, now)).insurance;
@@ -100,4 +106,14 @@ test('whoever takes the insurance hears of those whom it leaves out', () => {
   expect(coverageNotice(insuredWith(withElder))).toContain('is not available for passengers below 3 months');
   const elders = travellers.map((traveller) => ({ ...traveller, age: 74 }));
   expect(coverageNotice(insuredWith(elders))).toContain('only for Indian Citizens');
+});
+
+test('insurance has no price in another currency until its rate is known', () => {
+  const inDollars = { ...unpaid('ABROAD'), currencyCode: 'USD' };
+  const start = play(openAddons(inDollars), setTravelInsuranceMeta(metaInfo.travelInsurance));
+  const travellers = readTravellers(start.currentBooking, newBooking, []);
+  const insured = play(start, setTravellersDobInsurance(travellers, now), optInsurance({ opt: true, id: 1 }, now));
+  expect(amountToPay(insured)).toBe(amountToPay(start));
+  const priced = play(insured, setCurrencyConversionData({ exchangeRate: 0.0125 }, now));
+  expect(amountToPay(priced) - amountToPay(start)).toBeCloseTo(2 * 11.2);
 });

@@ -29,6 +29,7 @@ export function openAddons(
     bookingData: read(reservation),
     seatMapData: seatMapsFor(reservation),
     isInsuranceLocallyOpted: null,
+    travellersDobList: [],
     flow,
     checkinJourneys,
     now,

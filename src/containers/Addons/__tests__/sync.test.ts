@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
@@ -8,6 +9,7 @@ import { getFareBreakUp } from '#/utils/fareBreakUp';
 import * as actions from '../model/actions';
 import { switchAutoCheckIn } from '../model/autoCheckIn';
 import { chosenPrices } from '../model/chosenPrices';
+import { enterBirthday, readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
 import { keysOf } from '../model/rules/tapSteps';
 import { passengerPlaces } from '../model/sync/places';
@@ -95,7 +97,10 @@ const trips: readonly (readonly [string, Trip])[] = [
   ['a trip with a change of planes', { from: 'JAI', to: 'COK', changesPlanes: true }],
 ];
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  return AsyncStorage.clear();
+});
 
 describe.each(trips)('%s', (_, trip) => {
   test('keeps all that was chosen, at its price, and has nothing left to send', async () => {
@@ -144,6 +149,33 @@ test('a booked trip keeps all that is paid, also what is not on sale any more', 
       return ssrChanges({ ...addons, availableSSRs }).length > 0;
     });
   expect(changed.map(({ recordLocator }) => recordLocator)).toEqual([]);
+});
+
+test('insurance is ordered anew for birth dates that were corrected after a look at the payment', async () => {
+  const { dispatch, addons, open, until, sentTo } = await visitAddons({ from: 'DEL', to: 'BOM' });
+  const enter = async (years: readonly string[]) => {
+    const travellers = readTravellers(addons().currentBooking, road, addons().travellersDobList);
+    const dates = years.map((year) => new Date(`${year}-03-05T00:00:00Z`));
+    const entered = dates.reduce(
+      (list, date, index) => enterBirthday(addons().currentBooking, list, index, date),
+      travellers,
+    );
+    dispatch(actions.setTravellersDobInsurance(entered));
+    dispatch(actions.optInsurance({ opt: true, id: 1 }));
+    const price = priceOf(addons());
+    dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: price }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    dispatch(actions.resetState());
+    dispatch(actions.setTravelInsuranceMeta(metaInfo.travelInsurance));
+    await open();
+    expect(addons().currentBooking.breakdown.balanceDue).toBe(price);
+    expect(addons().travellersDobList.map(({ dob }) => dob?.slice(0, 4))).toEqual(years);
+    return price;
+  };
+  dispatch(actions.setTravelInsuranceMeta(metaInfo.travelInsurance));
+  const forBoth = await enter(['1990', '1985']);
+  expect(await enter(['1937', '1985'])).toBe(forBoth - 249);
+  expect(sentTo('/addSSRBulk')).toHaveLength(2);
 });
 
 describe('check-in', () => {

@@ -51,6 +51,7 @@ export const setAddonsBooking = (
     readonly bookingData: Booking;
     /** The choice that the device remembers; null without one. */
     readonly isInsuranceLocallyOpted: boolean | null;
+    readonly travellersDobList: readonly TravellerDobEntry[];
     /** Of all flights, in their order. */
     readonly seatMapData: readonly SegmentSeatMap[];
     readonly now: Date;
@@ -176,8 +177,8 @@ export const setTravellersDobInsurance = (travellersDobList: readonly TravellerD
 export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>) =>
   ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta } }) as const;
 
-export const setCurrencyConversionData = (data: ExchangeRate) =>
-  ({ type: types.SET_CURRENCY_CONVERSION_DATA, data }) as const;
+export const setCurrencyConversionData = (data: ExchangeRate, now = new Date()) =>
+  ({ type: types.SET_CURRENCY_CONVERSION_DATA, data, now }) as const;
 export const setCurrencyConversionDataToINR = (data: ExchangeRate) =>
   ({ type: types.SET_CURRENCY_CONVERSION_DATA_TO_INR, data }) as const;
 

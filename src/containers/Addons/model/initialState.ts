@@ -48,6 +48,6 @@ export const initialState: AddonsState = {
   isZeroCancellationTnCChecked: false,
   travellersDobList: [],
   travelInsuranceMeta: EMPTY,
-  currencyConversionData: { exchangeRate: 1 },
+  currencyConversionData: { exchangeRate: 0 },
   currencyConversionDataToINR: { exchangeRate: 1 },
 };

@@ -185,9 +185,15 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       break;
     }
 
-    case types.SET_CURRENCY_CONVERSION_DATA:
-      state.currencyConversionData = action.data;
+    case types.SET_CURRENCY_CONVERSION_DATA: {
+      const records = recordsOf(state);
+      update(state, { currencyConversionData: action.data });
+      if (!records) break;
+      const { opt, activeOptionId: id, isLocallyOpted } = records.insurance;
+      const insurance = insuranceOf({ ...records, currencyConversionData: action.data }, { opt, id }, action.now);
+      update(state, { insurance: { ...insurance, isLocallyOpted } });
       break;
+    }
     case types.SET_CURRENCY_CONVERSION_DATA_TO_INR:
       state.currencyConversionDataToINR = action.data;
       break;

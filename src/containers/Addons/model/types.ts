@@ -85,7 +85,7 @@ export interface AddonsState {
   readonly travellersDobList: readonly TravellerDobEntry[];
   readonly travelInsuranceMeta: Maybe<TravelInsuranceMeta>;
 
-  /** From rupees to the booking's currency, and back. */
+  /** From rupees to the booking's currency, 0 until it is known, and back. */
   readonly currencyConversionData: ExchangeRate;
   readonly currencyConversionDataToINR: ExchangeRate;
 }

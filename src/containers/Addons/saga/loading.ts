@@ -1,4 +1,4 @@
-import { all, call, fork, put } from 'typed-redux-saga';
+import { all, call, fork, put, select } from 'typed-redux-saga';
 import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addons';
 import { type OpenBooking, readChanged, readOpenBooking } from '#/api/openBooking';
 import { removePendingPayments } from '#/api/payments';
@@ -15,6 +15,7 @@ import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { findPendingPayments } from '../model/pendingPayments';
+import { selectLoadedAddons } from '../model/selectors';
 import type { AddonsFlow } from '../model/types';
 import { openAddonsBooking } from './openAddonsBooking';
 
@@ -39,10 +40,11 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
       navigation.replace('/checkin');
       return;
     }
-    const { unpaid, seatMaps, isInsuranceLocallyOpted } = yield* all({
+    const { unpaid, seatMaps, isInsuranceLocallyOpted, travellersDobList } = yield* all({
       unpaid: call(readUnpaidBooking, open),
       seatMaps: call(readAllSeatMaps, open),
       isInsuranceLocallyOpted: call(storageUtils.retrieveInsuranceOptedFlag),
+      travellersDobList: call(storageUtils.retrieveInsuredTravellers),
     });
     const booking = withOwnJourneys(unpaid);
     yield* put(
@@ -51,24 +53,30 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
         bookingData: booking,
         seatMapData: seatMaps.data,
         isInsuranceLocallyOpted,
+        travellersDobList,
         now: new Date(),
       }),
     );
     yield* put(setTravellersBooking(booking));
     yield* fork(loadOffers, open, metaInfo);
     yield* fork(loadInsuranceFee, open);
-    yield* fork(
-      fetchRates,
-      booking.currencyCode,
-      actions.setCurrencyConversionData,
-      actions.setCurrencyConversionDataToINR,
-    );
+    yield* fork(loadRates, booking);
   } catch {
     // The page has nothing to show then, and offers to load again.
     yield* put(actions.endBookingUpdate());
     yield* put(actions.endAvailableSSRs());
     yield* put(actions.setInsuranceFee());
   }
+}
+
+const loadRates = ({ currencyCode }: Booking) =>
+  fetchRates(currencyCode, actions.setCurrencyConversionData, actions.setCurrencyConversionDataToINR);
+
+/** Insurance has a price in rupees: whoever takes it needs the rate, which may have failed to load. */
+export function* rememberInsurance({ data: { opt } }: ReturnType<typeof actions.optInsurance>) {
+  storageUtils.storeInsuranceOptedFlag(opt);
+  const addons = yield* select(selectLoadedAddons);
+  if (opt && addons?.currencyConversionData.exchangeRate === 0) yield* call(loadRates, addons.currentBooking);
 }
 
 function* loadOffers(booking: OpenBooking, metaInfo: MetaInfo) {

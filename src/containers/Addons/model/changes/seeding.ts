@@ -79,6 +79,7 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     tarlaPlusComboAddonSegments: getTarlaPlusComboData(booking),
     emptyAdjacentSeats: getAdjSeatDataFromBooking(booking),
     insurance: seedInsurance(state, seed),
+    travellersDobList: seed.travellersDobList,
     isZeroCancellationTnCChecked: getSSRCodesFromBookingsInAddonsPage(booking).includes(
       ZERO_CANCELLATION_SSR_KEY_BACKEND,
     ),

@@ -1,6 +1,6 @@
 import type { InsuranceOrder } from '#/types/addonRequests';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
-import { getInsuranceTotal } from '#/utils/booking/insurance';
+import { isInsurancePaid } from '#/utils/booking/insurance';
 import type { AddonsFlow, LoadedAddons } from '../types';
 
 function orderInsurance({ currentBooking, travellersDobList }: LoadedAddons): InsuranceOrder {
@@ -27,13 +27,12 @@ interface InsuranceChange {
   readonly feeKeys?: readonly string[];
 }
 
+/** What is not paid yet is ordered anew each time: the price depends on birth dates, which may have been corrected. */
 export function insuranceChange(addons: LoadedAddons, { flow }: AddonsFlow): InsuranceChange {
-  const { opt, isAlreadyOpted, isLocallyOpted } = addons.insurance;
-  if (flow === 'modificationFlow') {
-    if (isLocallyOpted) return getInsuranceTotal(addons.currentBooking) === 0 ? { order: orderInsurance(addons) } : {};
-    return opt ? {} : { feeKeys: feeKeysOf(addons) };
-  }
-  if (opt) return isAlreadyOpted ? {} : { order: orderInsurance(addons) };
+  const { opt, isLocallyOpted } = addons.insurance;
+  const isChanging = flow === 'modificationFlow';
   const feeKeys = feeKeysOf(addons);
-  return feeKeys.length > 0 ? { feeKeys } : {};
+  if (!opt) return isChanging || feeKeys.length > 0 ? { feeKeys } : {};
+  if (isInsurancePaid(addons.currentBooking) || (isChanging && !isLocallyOpted)) return {};
+  return { order: orderInsurance(addons), feeKeys: feeKeys.length > 0 ? feeKeys : undefined };
 }

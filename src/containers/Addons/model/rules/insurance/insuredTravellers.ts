@@ -25,11 +25,15 @@ function bornOn(booking: Booking, day: string | null) {
   };
 }
 
-/** Everybody whom the insurance would cover. What the booking knows counts, then what was entered before. */
-export const readTravellers = (booking: Booking, entered: readonly TravellerDobEntry[]): readonly TravellerDobEntry[] =>
+/** Everybody whom the insurance would cover, with the birth dates that were entered where they can be. */
+export const readTravellers = (
+  booking: Booking,
+  road: AddonsFlow,
+  entered: readonly TravellerDobEntry[],
+): readonly TravellerDobEntry[] =>
   Object.entries(booking.passengers).flatMap(([paxKey, { name, info, infant, passengerTypeCode }]) => {
-    const known = entered.find((entry) => entry.paxKey === paxKey && !isInfant(entry))?.dob;
-    const dateOfBirth = info.dateOfBirth ?? known;
+    const own = entered.find((entry) => entry.paxKey === paxKey && !isInfant(entry));
+    const dateOfBirth = (own && !isDOBDisable(booking, road, own) && own.dob) || info.dateOfBirth;
     const passenger: TravellerDobEntry = {
       paxKey,
       ...namesOf(name),
