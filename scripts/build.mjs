@@ -1,9 +1,13 @@
 // Builds the web site and the phones' bundles into dist/.
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { installPackages, root, run } from './run.mjs';
 
-const settings = readFileSync(`${root}src/utils/settings.ts`, 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
-const missing = settings.filter((name) => process.env[name] === undefined);
+const sources = readdirSync(`${root}src`, { recursive: true }).filter((file) => /(?<!\.test)\.tsx?$/.test(file));
+const settings = new Set(
+  sources.flatMap((file) => readFileSync(join(root, 'src', file), 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? []),
+);
+const missing = [...settings].filter((name) => process.env[name] === undefined);
 if (missing.length > 0) console.log(`Not set, so built for the stand-in backend:\n  ${missing.join('\n  ')}`);
 
 installPackages();

@@ -1,10 +1,24 @@
 // Proves the whole project: types, lint, unit tests, the three bundles, and the built web site in a browser.
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import { findChromium } from './chromium.mjs';
 import { installPackages, run } from './run.mjs';
 
 installPackages();
-// Whoever lacks it is told before the long part.
+// Whatever is lacking is told before the long part.
 findChromium();
+await checkPort(Number(process.env.PORT ?? 4173));
+
+async function checkPort(port) {
+  const server = createServer().listen(port, 'localhost');
+  try {
+    await once(server, 'listening');
+    server.close();
+  } catch {
+    console.error(`Port ${port} is in use, perhaps by another test. PORT=4200 npm test takes another one.`);
+    process.exit(1);
+  }
+}
 
 const step = (title, command, args, env) => {
   console.log(`\n=== ${title}`);

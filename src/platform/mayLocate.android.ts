@@ -1,15 +1,10 @@
 import { PermissionsAndroid } from 'react-native';
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PERMISSIONS;
 
-/** Asks the traveller, where that is still open. */
+/** Asks the traveller, where that is still open. An approximate position is near enough to an airport. */
 export async function mayLocate() {
-  const answer = await PermissionsAndroid.request(PERMISSIONS.ACCESS_FINE_LOCATION, {
-    title: 'Location access',
-    message: 'This app needs location access for better performance',
-    buttonNeutral: 'Ask Me Later',
-    buttonNegative: 'Cancel',
-    buttonPositive: 'OK',
-  });
-  return answer === RESULTS.GRANTED;
+  const answers = await PermissionsAndroid.requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
+  return Object.values(answers).includes(RESULTS.GRANTED);
 }
