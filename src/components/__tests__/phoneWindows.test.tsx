@@ -70,10 +70,10 @@ it('ends above the keyboard, and at the foot of the window once that has closed'
       <Text>form</Text>
     </PhoneWindow>,
   );
-  const window = screen.getByText('form').parent?.parent;
-  const foot = () => StyleSheet.flatten(window?.props.style).paddingBottom;
+  const window = screen.root;
+  const foot = () => StyleSheet.flatten(window.props.style).paddingBottom;
   await act(async () =>
-    window?.props.onLayout({
+    window.props.onLayout({
       persist: () => undefined,
       nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } },
     }),
