@@ -3,6 +3,7 @@ import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import {
+  setChooseSeatsFlowStatus,
   setSeatMaps,
   setSeatMealComboFlowStatus,
   setTarlaMaxFlowDesktop,
@@ -52,6 +53,14 @@ test('a fare with a seat and a meal leads to whichever is missing', () => {
   expect(fromMeals(seated)).toMatchObject(refusal('tarlamax_meal_selection'));
   const served = play(seated, ...placesOf(addons).map((place) => meal(addons, place, 'VMAX')));
   expect([fromMeals(served), fromList(served)]).toEqual([{ type: 'open', path: '' }, { type: 'book' }]);
+});
+
+test('whoever comes from the wheelchairs is done once all have a seat on the first journey', () => {
+  const next = (addons: LoadedAddons) =>
+    nextFromSeatMap({ addons, road: newBooking, app, query: { fromWheelChairScreen: 'true' }, answers: {}, now });
+  const choosing = play(start, setChooseSeatsFlowStatus(true), sit(first));
+  expect(next(choosing)).toMatchObject(refusal('checkin_seat_selection'));
+  expect(next(play(choosing, sit(second)))).toEqual({ type: 'open', path: '' });
 });
 
 test('a combo without its meal is gone once the traveller is back on the list', () => {

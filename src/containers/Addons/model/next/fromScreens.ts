@@ -61,7 +61,8 @@ export function nextFromSeatMap({ addons, road, app, query, now }: Situation): N
         'You have not selected free seat(s) and meal(s) for your TarlaMax journey(s).',
       );
     }
-    if (query.fromWheelChairScreen && !everybody.every(hasSeat)) {
+    const onFirstJourney = everybody.filter(({ journeyKey }) => journeyKey === everybody[0]?.journeyKey);
+    if (query.fromWheelChairScreen && !onFirstJourney.every(hasSeat)) {
       return stop('checkin_seat_selection', 'Please select seat(s) for all passengers');
     }
     if (!bringsTarlaMaxMeal(addons, road)) return toList;
