@@ -2,6 +2,7 @@ import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '#/containers/PrePayment/mod
 import type { MetaInfo, ServerMetaInfo } from '#/types/config';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { settings } from '#/utils/settings';
+import { addDays, formatLocal } from '../domain/time';
 import { deals } from './deals';
 import { fareComparison } from './fareComparison';
 import { includedMeals } from './meals';
@@ -12,6 +13,22 @@ const website = settings.staticPagesUrl;
 /** In rupees, for each passenger on each flight. */
 export const convenienceFee = { upi: 300, domestic: 300, international: 400 };
 
+/** Some special fares are sold for the next three months only. */
+const DAYS_ON_SALE = 90;
+
+export function fareNotices(now: Date) {
+  const tillDate = addDays(now.toISOString().slice(0, 10), DAYS_ON_SALE);
+  const notice = (fare: string) => ({
+    tillDate,
+    msg: `${fare} fare Discount is available for travel till ${formatLocal(tillDate, 'D MMM YYYY')} only.`,
+  });
+  return {
+    displayWomenSpecialFareTillDate: notice('Women Special’s'),
+    displayHealthProfessionalTillDate: notice('Healthcare Professional’s'),
+    displayDoubledoseFareTillDate: notice('Vaccinated Special'),
+  };
+}
+
 const serverMetaInfo = {
   staticPagesUrl: website,
   specialCategories: [
@@ -21,6 +38,11 @@ const serverMetaInfo = {
     { id: 'STUDIS', label: 'Student', disabledForIntlBooking: true },
     { id: 'UNMR', label: 'Unaccompanied Minor' },
     { id: 'GE', label: 'Govt. Employee' },
+    { id: 'SSTZ', label: 'Super Senior Citizen', disabledForIntlBooking: true },
+    { id: 'WMSFDISC', label: 'Women Special Fare', disabledForIntlBooking: true },
+    { id: 'HCPFDISC', label: 'Health Professional', disabledForIntlBooking: true },
+    { id: 'DDDFDISC', label: 'Vaccinated', disabledForIntlBooking: true },
+    { id: 'S', label: 'LTC' },
   ],
   standardPromos: [],
   technicalHaltStations: ['GAU'],

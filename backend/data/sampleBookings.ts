@@ -16,6 +16,7 @@ export interface SampleBooking {
   readonly category?: string;
   /** In place of the fare's own. */
   readonly classes?: Partial<Pick<Fare, 'classOfService' | 'productClass'>>;
+  readonly hidesPrices?: boolean;
   /** Rupees without it. */
   readonly currency?: string;
   /** Where its key leads on. */
@@ -224,6 +225,7 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     travellers: [priya, dev],
   },
   { recordLocator: 'RETIME', trips: [{ from: 'DEL', to: 'PNQ', inDays: 13, movedBy: 95 }], travellers: [priya] },
+  { recordLocator: 'HIDDEN', trips: [{ from: 'DEL', to: 'HYD', inDays: 16 }], travellers: [priya], hidesPrices: true },
   { recordLocator: 'TAKOFF', trips: [{ from: 'DEL', to: 'BLR', inMinutes: -30 }], travellers: [priya] },
   { recordLocator: 'LANDED', trips: [{ from: 'BOM', to: 'DEL', inMinutes: -200 }], travellers: [priya] },
   {

@@ -18,7 +18,7 @@ import {
   designatorOf,
   flightTypeOf,
   identifierOf,
-  legRecordsOf,
+  observedLegsOf,
   segmentKeyOf,
   stopsOf,
 } from './flightRecords';
@@ -76,12 +76,12 @@ function textsOf(numbers: readonly string[], { departure, arrival }: Designator,
   };
 }
 
-const segmentOf = (flight: Flight, category?: string) => ({
+const segmentOf = (flight: Flight, now: Date, category?: string) => ({
   segmentKey: segmentKeyOf(flight),
   designator: designatorOf([flight]),
   identifier: identifierOf(flight),
   ...textsOf([flight.number], designatorOf([flight]), minutesOf([flight])),
-  legs: legRecordsOf(flight, category).map((leg) => ({
+  legs: observedLegsOf(flight, category, now).map((leg) => ({
     ...leg,
     ...textsOf(
       [flight.number],
@@ -91,7 +91,12 @@ const segmentOf = (flight: Flight, category?: string) => ({
   })),
 });
 
-function journeyOf(journey: JourneyPlan, fares: readonly AvailableFare[], category?: string): AvailableJourney {
+function journeyOf(
+  journey: JourneyPlan,
+  fares: readonly AvailableFare[],
+  now: Date,
+  category?: string,
+): AvailableJourney {
   const { flights, journeyKey } = journey;
   const { origin, destination } = endsOf(flights);
   const designator = designatorOf(flights);
@@ -106,7 +111,7 @@ function journeyOf(journey: JourneyPlan, fares: readonly AvailableFare[], catego
     flightType: flightTypeOf(flights),
     isInternational: isInternational(journey),
     ...textsOf(numbers, designator, minutesOf(flights)),
-    segments: flights.map((flight) => segmentOf(flight, category)),
+    segments: flights.map((flight) => segmentOf(flight, now, category)),
   };
 }
 
@@ -169,7 +174,7 @@ export function findFlights(request: AvailabilityRequest, now: Date): Availabili
       ({ from, to }, index): AvailableTrip => ({
         origin: from.code,
         destination: to.code,
-        journeysAvailable: (found[index] ?? []).map(({ journey, fares }) => journeyOf(journey, fares, category)),
+        journeysAvailable: (found[index] ?? []).map(({ journey, fares }) => journeyOf(journey, fares, now, category)),
       }),
     ),
     faresAvailable: Object.fromEntries(

@@ -96,7 +96,7 @@ export function toBooking(reservation: Reservation, now: Date): Booking {
     recordLocator,
     currencyCode,
     primaryPassengerKey: travellers[0]?.passengerKey ?? '',
-    isFareBreakupHidden: false,
+    isFareBreakupHidden: !!reservation.hidesPrices,
     isPromoCodeApplied: !!reservation.promotionCode,
     isNewBooking: recordLocator === null,
     info: {

@@ -1,9 +1,10 @@
 import type { Designator, FlightIdentifier, Leg } from '#/types/booking';
 import { SENIOR_CITIZEN, SPECIAL_CAT_SSR_CODE_MAP } from '#/utils/booking/specialFares';
+import { lateRoute } from '../data/routes';
 import { terminals } from '../data/terminals';
 import { chance } from './chance';
 import { endsOf } from './journeys';
-import { utcTime } from './time';
+import { addMinutes, localTime, utcTime } from './time';
 import type { Flight, FlightLeg } from './timetable';
 
 export const CARRIER = 'ZV';
@@ -58,6 +59,31 @@ export function legRecord({ number, aircraft }: Flight, leg: FlightLeg, category
     },
   };
 }
+
+/** What is known of a leg's way: when it is expected, and what has happened. */
+function observe(leg: Leg, delay: number, stations: FlightLeg, now: Date): Leg {
+  const leaves = addMinutes(leg.designator.departure, delay);
+  const lands = addMinutes(leg.designator.arrival, delay);
+  const hasLeft = leaves <= localTime(now, stations.origin.offset);
+  const hasLanded = lands <= localTime(now, stations.destination.offset);
+  if (delay === 0 && !hasLeft) return leg;
+  const tripOperationTimes = {
+    departureTimes: { estimated: leaves },
+    ...(hasLeft && { offBlockTime: leaves }),
+    touchDownTimes: { estimated: lands },
+    ...(hasLanded && { onBlockTimes: { actual: lands } }),
+  };
+  return { ...leg, legDetails: { operationDetails: { identifier: { carrierCode: CARRIER }, tripOperationTimes } } };
+}
+
+const delayOf = ({ legs }: Flight) =>
+  legs.every(({ origin, destination }) => [origin, destination].every(({ code }) => lateRoute.stations.includes(code)))
+    ? lateRoute.minutes
+    : 0;
+
+/** The legs as they stand now, of a flight that may be late. */
+export const observedLegsOf = (flight: Flight, category: string | undefined, now: Date, delay = delayOf(flight)) =>
+  flight.legs.map((leg) => observe(legRecord(flight, leg, category), delay, leg, now));
 
 export const legRecordsOf = (flight: Flight, category?: string) =>
   flight.legs.map((leg) => legRecord(flight, leg, category));

@@ -41,6 +41,8 @@ export interface Reservation {
   /** The special fare that it was searched with. */
   readonly category?: string;
   readonly promotionCode?: string;
+  /** As a traveller sees a booking that somebody else has paid for. */
+  readonly hidesPrices?: boolean;
   /** Where a link to it leads on. */
   readonly redirectTo?: string;
   readonly comments: readonly BookingComment[];

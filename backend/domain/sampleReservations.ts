@@ -211,6 +211,7 @@ function build(sample: SampleBooking, now: Date): Reservation {
     isNew,
     cancellationVoucher,
     changeRefusal,
+    hidesPrices,
   } = sample;
   const daysSinceBooked = isNew
     ? 0
@@ -239,6 +240,7 @@ function build(sample: SampleBooking, now: Date): Reservation {
     redirectTo,
     cancellationVoucher,
     changeRefusal,
+    hidesPrices,
     payments: [{ ...paid, sourcePointOfSale }],
   };
   if (fareLockCode) return { ...booked, status: bookingInfoStatus.Hold, modifiedDate: now.toISOString() };

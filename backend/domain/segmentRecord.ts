@@ -1,20 +1,18 @@
-import type { BookedSeat, Fare, Leg, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
+import type { BookedSeat, Fare, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
 import { passOf } from './boardingPasses';
 import { isCheckinable } from './checkinWindow';
 import { isInternational } from './fares';
 import {
-  CARRIER,
   designatorOf,
   flightReferenceOf,
   identifierOf,
-  legRecord,
   legRecordsOf,
+  observedLegsOf,
   segmentKeyOf,
 } from './flightRecords';
 import { ssrNumberOf } from './passengerFees';
 import type { BookedJourney, Reservation, Sale, SoldSeat, SoldSsr, Traveller } from './reservation';
-import { addMinutes, localTime } from './time';
-import type { Flight, FlightLeg } from './timetable';
+import type { Flight } from './timetable';
 
 /** Sold to those who fly only if a seat is left. */
 const STANDBY = 'Z';
@@ -72,27 +70,11 @@ function passengerSegment(
   };
 }
 
-/** What is known of a leg's way: when it is expected, and what has happened. */
-function observe(leg: Leg, delay: number, stations: FlightLeg, now: Date): Leg {
-  const leaves = addMinutes(leg.designator.departure, delay);
-  const lands = addMinutes(leg.designator.arrival, delay);
-  const hasLeft = leaves <= localTime(now, stations.origin.offset);
-  const hasLanded = lands <= localTime(now, stations.destination.offset);
-  if (delay === 0 && !hasLeft) return leg;
-  const tripOperationTimes = {
-    departureTimes: { estimated: leaves },
-    ...(hasLeft && { offBlockTime: leaves }),
-    touchDownTimes: { estimated: lands },
-    ...(hasLanded && { onBlockTimes: { actual: lands } }),
-  };
-  return { ...leg, legDetails: { operationDetails: { identifier: { carrierCode: CARRIER }, tripOperationTimes } } };
-}
-
 export function segmentRecord(reservation: Reservation, journey: BookedJourney, flight: Flight, now: Date): Segment {
   const isFirst = flight === journey.flights[0];
   const isOpen = isCheckinable(reservation, journey, now);
-  const delay = journey.delays?.[journey.flights.indexOf(flight)] ?? 0;
-  const legs = flight.legs.map((leg) => observe(legRecord(flight, leg, reservation.category), delay, leg, now));
+  const delay = journey.delays?.[journey.flights.indexOf(flight)];
+  const legs = observedLegsOf(flight, reservation.category, now, delay);
   return {
     segmentKey: segmentKeyOf(flight),
     designator: designatorOf([flight]),

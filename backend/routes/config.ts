@@ -5,7 +5,7 @@ import type * as api from '#/api/settings';
 import { defaultMealsMetaInfo } from '#/utils/config/defaultMealsMetaInfo';
 import { featureConfig, situations } from '../data/featureConfig';
 import { mealCategories, mealSettings } from '../data/meals';
-import { metaInfo } from '../data/metaInfo';
+import { fareNotices, metaInfo } from '../data/metaInfo';
 import type { Env } from '../env';
 import { pictureAddress } from '../pictureAddress';
 
@@ -33,7 +33,14 @@ export const configRoutes = new Hono<Env>()
     // A whole address, for phones know no origin.
     const tarlaClubUrl = process.env.EXPO_PUBLIC_CLUB_URL ?? new URL('/club', c.req.url).href;
     return c.json<Answer<typeof api.readMetaInfo>>({
-      data: { ...metaInfo, tarlaClubUrl, DealsHomeOptions, paymentOptions, ...situationOf(c)?.meta },
+      data: {
+        ...metaInfo,
+        ...fareNotices(c.var.now),
+        tarlaClubUrl,
+        DealsHomeOptions,
+        paymentOptions,
+        ...situationOf(c)?.meta,
+      },
     });
   })
   .get('/mealsMetaInfo/getAllMealsInfo', (c) => c.json<Answer<typeof api.readMealsMetaInfo>>({ data: mealsMetaInfo }));

@@ -18,6 +18,7 @@ import { leavesIndia } from '../SearchForm/leavesIndia';
 import { CurrencyDropdown } from './CurrencyDropdown';
 import { DateFields } from './DateFields';
 import { StationFields } from './StationFields';
+import { specialFareTexts } from './specialFareTexts';
 import { TravellersDropdown } from './TravellersDropdown';
 import { useOpenList } from './useOpenList';
 
@@ -96,6 +97,7 @@ export default function BookingBlock({ isSearchPage = false, trackClick, onSearc
             isInternational={leavesIndia(search, stations)}
             isLoggedIn={isLoggedIn}
             handleSpecialCat={handleSpecialCat}
+            infoText={specialFareTexts}
           />
         </View>
         <CTA

@@ -18,8 +18,6 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 const SpecialFaresSheet = lazyPart(() => import('./SpecialFaresSheet'));
 
-const infoText = homeMessages.specialCategories.infoText;
-
 function SpecialAssistance() {
   const { isDesktop } = useContext(ScreenDimsContext);
   return (
@@ -68,9 +66,15 @@ type Props = {
   isInternational: boolean;
   isLoggedIn: boolean;
   handleSpecialCat: (category: string) => void;
+  /** What each fare asks for and gives, by its category. */
+  infoText?: Parameters<typeof offeredSpecialFares>[2];
 };
 
-export function SpecialFares({ handleSpecialCat, ...context }: Props) {
+export function SpecialFares({
+  handleSpecialCat,
+  infoText = homeMessages.specialCategories.infoText,
+  ...context
+}: Props) {
   const dispatch = useDispatch();
   const metaInfo = useContext(MetaInfoContext);
   const featureConfig = useContext(FeatureConfigContext);

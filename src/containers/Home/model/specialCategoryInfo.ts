@@ -9,6 +9,7 @@ import {
   SENIOR_CITIZEN,
   STUDENT,
   UNACCOMPANIED_MINOR,
+  WOMEN_PROFESSIONAL,
 } from '#/utils/booking/specialFares';
 
 /** What each special fare asks for and gives, by its category. */
@@ -31,6 +32,8 @@ export const specialCategoryInfo = {
     'For government officials on official travel who carry a valid identity card from their employer. It must be shown at the Velora check-in counter.',
   [HEALTHCARE_PROFESSIONAL]:
     'For healthcare professionals only. A valid healthcare ID must be shown at the check-in counters. See the terms of carriage for details.',
+  [WOMEN_PROFESSIONAL]:
+    'Up to 12% disc. on Base fare for women travellers across the country. Children travelling with women would also be eligible for same discount on base fare. Limited Inventory available. T&C apply.',
   [DOUBLEDOSE]:
     'Up to 15% off the base fare for travellers who have received one or both doses of the COVID-19 vaccine. The beneficiary ID of the national vaccination certificate must be given when booking. The inventory is limited.',
 } as const;
