@@ -1,4 +1,4 @@
-import { expect, setCookie, signIn, test } from './page';
+import { changeSettings, expect, setCookie, signIn, skipGreeting, test } from './page';
 
 test('the splash screen gives way to the home screen', async ({ page }) => {
   await setCookie(page, 'situation', 'splash-screen');
@@ -55,6 +55,14 @@ for (const [situation, screen, text] of [
     await expect(page.getByText(text)).toBeInViewport();
   });
 }
+
+test('the settings can give every window the layout of phones', async ({ page }) => {
+  await skipGreeting(page);
+  await changeSettings(page, '/getAllFeatureConfig', { disableDesktop: true });
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/');
+  await expect(page.getByTestId('search-source-btn')).toBeVisible();
+});
 
 test('maintenance leads to the mobile web site', async ({ page }) => {
   await setCookie(page, 'situation', 'maintenance');

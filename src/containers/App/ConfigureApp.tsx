@@ -1,23 +1,18 @@
 import { useEffect, useState } from 'react';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import { FeatureStoreContext } from '#/AppComponents/FeatureState';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
-import { clientApi } from '#/utils/clientApi';
-import { type ScreenDims, ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
+import { ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
 import { App } from '.';
 import { preloadScreen } from './AppRoutes';
 import { Crash } from './Crash';
 import { startUp } from './startUp';
 import { configureStore } from './store';
+import { tellLayout } from './useLayout';
 
 const RESIZE_PAUSE = 500;
-
-/** The backend answers wide windows differently. */
-const tellLayout = ({ isDesktop }: ScreenDims) => {
-  if (Platform.OS === 'web') clientApi.setHeaders({ os: isDesktop ? 'desktop' : 'web' });
-};
 
 const readScreenDims = () => screenDimsOf(Dimensions.get('window'));
 
@@ -56,8 +51,6 @@ function useScreenDims() {
 
 export function ConfigureApp() {
   const dims = useScreenDims();
-  useEffect(() => tellLayout(dims), [dims.isDesktop]);
-
   return (
     <ScreenDimsContext value={dims}>
       <Provider store={store}>

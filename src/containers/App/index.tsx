@@ -23,6 +23,7 @@ import {
 } from './model/selectors';
 import { StartUpGate } from './StartUpGate';
 import { useClubSwitch } from './startUp';
+import { useLayout } from './useLayout';
 
 const LogOutQuestion = lazyPart(() => import('./LogOutQuestion'));
 
@@ -97,10 +98,12 @@ const AndroidFrame = ({ children }: { children: ReactNode }) => (
 export function App() {
   useClubSwitch();
   useEffect(() => terminatePaymentSdk, []);
-  const { height } = useContext(ScreenDimsContext);
+  const layout = useLayout();
   const content = (
-    <View style={[styles.window, Platform.OS === 'web' ? { height } : styles.stretched]}>
-      <Content />
+    <View style={[styles.window, Platform.OS === 'web' ? { height: layout.height } : styles.stretched]}>
+      <ScreenDimsContext value={layout}>
+        <Content />
+      </ScreenDimsContext>
     </View>
   );
   return (
