@@ -16,6 +16,7 @@ import type { TextInput } from '#/components/TextInput';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { notInNames } from '#/utils/typedCharacters';
 import { BirthDate } from '../BirthDate';
 import { ClubLogo } from '../ClubLogo';
 import { MAX_NAME_LENGTH } from '../model/constants';
@@ -45,6 +46,7 @@ const PersonalDetails = ({ form, complaints, enter, onLayout }: SectionProps) =>
       isTextInput
       title="First Name"
       content={form.firstName}
+      refused={notInNames}
       onInputChange={(firstName) => enter({ firstName })}
       errorMsg={complaints.firstName}
       maxLength={MAX_NAME_LENGTH}
@@ -55,6 +57,7 @@ const PersonalDetails = ({ form, complaints, enter, onLayout }: SectionProps) =>
       isTextInput
       title="Last Name"
       content={form.lastName}
+      refused={notInNames}
       onInputChange={(lastName) => enter({ lastName })}
       errorMsg={complaints.lastName}
       maxLength={MAX_NAME_LENGTH}
