@@ -32,6 +32,18 @@ test('the list of flights scrolls with the keys of the browser, and with the whe
   await expect(lastFlight(page)).toBeInViewport({ ratio: 1 });
 });
 
+test('every day beside the searched one is in sight once the Tab key leads to it', async ({ page }) => {
+  await openResults(page);
+  await expect(page.getByTestId('price-footer-amount')).toBeVisible();
+  await page.getByRole('button', { name: 'Previous Day' }).focus();
+  const days = page.getByRole('group', { name: 'Other days' }).getByRole('button');
+  for (const day of await days.all()) {
+    await page.keyboard.press('Tab');
+    await expect(day).toBeFocused();
+    await expect(day).toBeInViewport({ ratio: 0.99 });
+  }
+});
+
 test('a scroll bar moves nothing', async ({ page }) => {
   await page.goto('/trips');
   const title = page.getByRole('heading', { level: 2 }).first();

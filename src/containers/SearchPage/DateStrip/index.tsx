@@ -6,6 +6,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { LeftChevron, RightChevron } from '#/icons';
 import { takeLostFocus } from '#/platform/focus';
+import { followKeys } from '#/platform/intoView';
 import type { LowFareMarket } from '#/types/availability';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
@@ -44,6 +45,7 @@ function Day({ day, width, onPress }: DayProps) {
     <Touchable
       ref={button}
       aria-pressed={isCurrentDate}
+      onFocus={() => followKeys(button.current)}
       onPress={onPress}
       style={[styles.day, { width }, hasLine && look.line, isCurrentDate && [styles.current, look.current]]}
     >

@@ -89,6 +89,14 @@ it('shows the days around both trips', async () => {
   expect(returnLowfares[returnLowfareActiveIndex]?.departureDate).toContain(roundTrip.returnDateString);
 });
 
+it('shows no day after the last one that the calendar offers', async () => {
+  jest.setSystemTime(new Date('2024-03-05T06:00:00Z'));
+  const { dispatch, state, until } = await startResults();
+  dispatch(fetchLowfares({ ...oneWay, onWardDateString: '2025-03-04' }));
+  await until(({ search }) => search.lowfares.length);
+  expect(state().search.lowfares.at(-1)?.departureDate).toContain('2025-03-05');
+});
+
 it.each([
   [answer({ errors: [{ code: 'nsk:Trip:SellInfantsUnavailable' }], data: null }), 'Booking Error'],
   [refusal(400, 'Duplicate Booking'), 'Please verify the selected flight details.'],

@@ -1,21 +1,27 @@
 import { all, call, put } from 'typed-redux-saga';
 import { searchLowFares } from '#/api/search';
 import { resetTravellersBooking } from '#/containers/BookingPage/model/actions';
-import type { LowFareResult } from '#/types/availability';
+import type { LowFareMarket, LowFareResult } from '#/types/availability';
 import { dateUtils } from '#/utils/dateUtils';
 import * as actions from '../model/actions';
+import { lastDayOnSale } from '../model/rules/searchDateLimits';
 import type { FlightSearch } from '../model/types';
 import { lowFareRequest } from './requests';
 
-const indexOfDay = ({ lowFareDateMarkets }: LowFareResult, day?: string) =>
-  lowFareDateMarkets.findIndex(({ departureDate }) => dateUtils.format(departureDate, 'YYYY-MM-DD') === day);
+const indexOfDay = (days: readonly LowFareMarket[], day?: string) =>
+  days.findIndex(({ departureDate }) => dateUtils.format(departureDate, 'YYYY-MM-DD') === day);
+
+const daysOnSale = ({ lowFareDateMarkets }: LowFareResult) =>
+  lowFareDateMarkets.filter(({ departureDate }) => !dateUtils.isBefore(lastDayOnSale(), departureDate));
 
 export function* showLowFares(search: FlightSearch, onward: LowFareResult, back?: LowFareResult) {
-  yield* put(actions.setLowfares(onward.lowFareDateMarkets));
-  yield* put(actions.setLowfareActiveIndex(indexOfDay(onward, search.onWardDateString)));
+  const days = daysOnSale(onward);
+  yield* put(actions.setLowfares(days));
+  yield* put(actions.setLowfareActiveIndex(indexOfDay(days, search.onWardDateString)));
   if (!back) return;
-  yield* put(actions.setReturnLowfares(back.lowFareDateMarkets));
-  yield* put(actions.setReturnLowfareActiveIndex(indexOfDay(back, search.returnDateString)));
+  const returnDays = daysOnSale(back);
+  yield* put(actions.setReturnLowfares(returnDays));
+  yield* put(actions.setReturnLowfareActiveIndex(indexOfDay(returnDays, search.returnDateString)));
 }
 
 /** The strips of both trips appear together or not at all. */

@@ -46,10 +46,12 @@ function limitsOfBooking(booking: ChangedBooking, flight: ChangedFlight): GivenL
   return isForSuperSeniors ? { ...limits, minDate: firstDayOfSuperSeniors(booking) } : limits;
 }
 
-/** The first and the last day that can be searched for; flights are sold for a year. */
+/** Flights are sold for a year. */
+export const lastDayOnSale = (now = new Date()) => new Date(new Date(now).setFullYear(now.getFullYear() + 1));
+
+/** The first and the last day that can be searched for. */
 export function searchDateLimits(flight: ChangedFlight, changedBooking?: ChangedBooking, now = new Date()) {
   const limits = changedBooking && limitsOfBooking(changedBooking, flight);
   const minDate = new Date(limits?.minDate ?? now);
-  const yearAhead = new Date(new Date(now).setFullYear(now.getFullYear() + 1));
-  return { minDate: minDate < now ? now : minDate, maxDate: new Date(limits?.maxDate ?? yearAhead) };
+  return { minDate: minDate < now ? now : minDate, maxDate: new Date(limits?.maxDate ?? lastDayOnSale(now)) };
 }
