@@ -1,15 +1,7 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { openAddons } from './addons';
 import { expect, expectToBeUsableByAll, test } from './page';
-import { due } from './paying';
-
-/** The card form's frames take clicks until they have moved with the page. */
-async function press(control: Locator, outcome: Locator) {
-  await expect(async () => {
-    await control.click();
-    await expect(outcome).toBeVisible({ timeout: 1000 });
-  }).toPass();
-}
+import { due, press, redeemGiftCard } from './paying';
 
 const openPayment = (page: Page) => page.goto('/booking/prepayment');
 
@@ -56,13 +48,7 @@ test('a guest signs in for a voucher and points, and the bank asks for the rest'
 
 test('a gift card comes back from the add-ons unused, and then books without a bank', async ({ page }) => {
   const redeem = async () => {
-    await press(page.getByTestId('payment-method-gift-card'), page.getByTestId('gift-card-number'));
-    await page.getByTestId('gift-card-number').fill('4723-134589-3633');
-    await page.getByTestId('gift-card-pin').fill('123456');
-    await page.getByText('Check Balance').click();
-    await expect(page.getByText('Gift Card Balance: ₹ 20,000')).toBeVisible();
-    await page.getByText('Redeem Card').click();
-    await expect(page.getByTestId('redeemed-gift-card')).toBeVisible();
+    await redeemGiftCard(page, '4723-134589-3633', '₹ 20,000');
     await expect.poll(() => due(page)).toBe(0);
   };
   const before = await due(page);

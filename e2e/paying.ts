@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './page';
 
 /** Of the card form, which the gateway draws. */
@@ -26,6 +26,24 @@ export async function payByBank(page: Page) {
   await page.getByRole('radio', { name: 'HDFC Bank' }).click();
   await page.getByText('Pay', { exact: true }).click();
   return orderAtBank(page);
+}
+
+/** The card form's frames take clicks until they have moved with the page. */
+export async function press(control: Locator, outcome: Locator) {
+  await expect(async () => {
+    await control.click();
+    await expect(outcome).toBeVisible({ timeout: 1000 });
+  }).toPass();
+}
+
+export async function redeemGiftCard(page: Page, cardNumber: string, balance: string) {
+  await press(page.getByTestId('payment-method-gift-card'), page.getByTestId('gift-card-number'));
+  await page.getByTestId('gift-card-number').fill(cardNumber);
+  await page.getByTestId('gift-card-pin').fill('123456');
+  await page.getByText('Check Balance').click();
+  await expect(page.getByText(`Gift Card Balance: ${balance}`)).toBeVisible();
+  await page.getByText('Redeem Card').click();
+  await expect(page.getByTestId('redeemed-gift-card')).toBeVisible();
 }
 
 /** Agrees to what the bank's page asks for, without being led back from there. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
-import { payByCard, statementOf } from './paying';
+import { due, openTrip, payByBank, payByCard, redeemGiftCard, statementOf } from './paying';
 
 const details = (pnr: string) => `/trips/details?pnr=${pnr}&last=Sharma`;
 const flight = (page: Page, title: string) => page.getByRole('heading', { name: title }).locator('..');
@@ -67,6 +67,32 @@ test('a bag is added to a trip and paid once', async ({ page }) => {
   await page.goto('/trips/details?key=booking_ONEWAY');
   await expect(page.getByText('1 Excess Baggage')).toBeVisible();
   await expect(page.getByText('Amount Due', { exact: true })).toBeHidden();
+});
+
+test('a gift card beside the bank is full again for whoever leaves, and pays once the bank approves', async ({
+  page,
+  context,
+}) => {
+  test.slow(); // twice to the bank
+  await page.goto('/trips/details?key=booking_ONEWAY');
+  await chooseBag(page);
+  const whole = await due(page);
+  const redeem = () => redeemGiftCard(page, '47231345893641', '₹ 1,500');
+  await redeem();
+  await payByBank(page);
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await expect.poll(() => due(page)).toBe(whole - 1500);
+  await page.getByTestId('prepayment-back-btn').click();
+  await expect(page).toHaveURL('/trips/details/addons');
+  await page.getByText('Review & Pay').click();
+  await expect.poll(() => due(page)).toBe(whole);
+
+  await redeem();
+  const order = await payByBank(page);
+  await openTrip(await context.newPage(), 'ONEWAY');
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+  expect((await statementOf(page, order)).at(-1)).toEqual([1, 'ONEWAY']);
 });
 
 test('a bag that is not paid is not on the trip', async ({ page }) => {

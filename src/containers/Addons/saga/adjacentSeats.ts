@@ -40,6 +40,7 @@ function* hold(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
 export function* holdAdjacentSeats(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
   yield* call(cancel, booking, changes);
   const held = matchHolds(changes, yield* call(hold, booking, changes));
+  if (held.length === 0) return held;
   const holds = held.map((change) => change.hold);
   const stored = yield* call(storageUtils.retrieveConfirmationBooking);
   const others = stored.filter(({ PseudoPNR }) => !holds.some((entry) => entry.PseudoPNR === PseudoPNR));

@@ -38,7 +38,7 @@ export const paymentNotStarted = tellOfTrouble(
 /** Whoever comes back from the bank would be somebody else, and what they have paid for would not be booked. */
 export const nothingStored = tell(
   'nothing_stored',
-  'Your browser keeps nothing for this site, so it would forget your booking while you are at your bank. Please allow cookies and site data, or use another browser, and choose your flights again. No money was taken.',
+  'Your browser keeps nothing for this site, and would forget your booking while you are at your bank. To pay, please allow cookies and site data, or use another browser. No money was taken.',
 );
 
 /** On phones, after another app was opened to pay. */
