@@ -171,6 +171,23 @@ test('whoever leaves the seats to the airline stays checked in when others join 
   await expect(page.getByText('auto check-in')).toHaveCount(3);
 });
 
+test('whoever comes back for a seat of their own has the boarding pass at once', async ({ page }) => {
+  const again = async () => {
+    await page.goto('/checkin/trip-details?pnr=OPENED&last=Sharma');
+    await choose(page, ['Dev']);
+  };
+  await again();
+  await page.getByText('Review & Pay').click();
+  await page.getByRole('button', { name: /auto check-in/i }).click();
+  await expect(page).toHaveURL('/checkin/checked-in-sucess');
+
+  await again();
+  await page.getByTestId('auto-check-in').click();
+  await buySeats(page, 1);
+  await pay(page);
+  await expect(page.getByRole('img', { name: /Boarding pass code/ })).toHaveCount(1);
+});
+
 /** What a scanner reads. */
 async function readCode(code: Locator) {
   await code.scrollIntoViewIfNeeded();

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DatePicker } from '#/components/DatePicker';
 import { Text } from '#/components/Text';
-import { calendarDay, type DayWindow } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow, isWithin } from '#/utils/calendarDay';
 import { baseStyleSheet } from '#/utils/styleGuide';
 
 type Props = {
@@ -18,7 +18,8 @@ export const DayField = ({ label, day, days, enter, disabled, errorMsg }: Props)
   <View role="group" aria-label={label}>
     <Text style={baseStyleSheet.labelStyles}>{label}</Text>
     <DatePicker
-      dateOfBirth={day}
+      // One outside the window would show as the nearest that can be chosen.
+      dateOfBirth={disabled || isWithin(days, day) ? day : ''}
       MIN={new Date(days.min)}
       MAX={new Date(days.max)}
       onDateSet={(date) => enter(calendarDay.chosen(date))}

@@ -8,15 +8,17 @@ import { baseStyleSheet } from '#/utils/styleGuide';
 
 type Props = {
   nationality: string;
+  /** "Infant " */
+  owner?: string;
   disabled?: boolean;
   /** In a form with several of them, says whose list it is. */
   onOpen?: () => void;
 };
 
 /** Opens the list `nationalitySelection`. */
-export const NationalityField = ({ nationality, disabled, onOpen }: Props) => (
+export const NationalityField = ({ nationality, owner = '', disabled, onOpen }: Props) => (
   <View>
-    <Text style={baseStyleSheet.labelStyles}>{bookingPageTexts.editPassenger.nationality}</Text>
+    <Text style={baseStyleSheet.labelStyles}>{owner + bookingPageTexts.editPassenger.nationality}</Text>
     <CountryField
       country={countryOf(nationality)}
       onPress={() => {

@@ -16,7 +16,7 @@ type Props = {
   isBackButton?: boolean;
   backButtonTestID?: string;
   /** Stands at the end of the header. */
-  action?: { readonly text: string; readonly cb: () => void; readonly testID?: string };
+  action?: { readonly text: string; readonly icon?: ReactNode; readonly cb: () => void; readonly testID?: string };
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };

@@ -16,7 +16,13 @@ type Props = {
   /** Also answers Android's back button, whether the arrow shows or not. */
   backButton?: { readonly cb?: () => void; readonly testID?: string };
   isActionItem?: boolean;
-  actionItem?: { readonly text?: string; readonly cb?: () => void; readonly testID?: string };
+  /** With an icon its text is only read out. */
+  actionItem?: {
+    readonly text?: string;
+    readonly icon?: ReactNode;
+    readonly cb?: () => void;
+    readonly testID?: string;
+  };
   headerComponent?: ReactNode;
   customWrapperStyles?: StyleProp<ViewStyle>;
   isTransparentBackground?: boolean;
@@ -32,12 +38,14 @@ function BackArrow({ cb, testID }: NonNullable<Props['backButton']>) {
   );
 }
 
-function ActionItem({ text, cb, testID }: NonNullable<Props['actionItem']>) {
+function ActionItem({ text, icon, cb, testID }: NonNullable<Props['actionItem']>) {
   return (
-    <Touchable onPress={() => cb?.()} style={styles.actionItem}>
-      <Text style={styles.actionText} testID={testID}>
-        {text}
-      </Text>
+    <Touchable aria-label={icon ? text : undefined} onPress={() => cb?.()} style={styles.actionItem}>
+      {icon ?? (
+        <Text style={styles.actionText} testID={testID}>
+          {text}
+        </Text>
+      )}
     </Touchable>
   );
 }

@@ -8,6 +8,8 @@ export interface DayWindow {
   readonly max: string;
 }
 
+export const isWithin = ({ min, max }: DayWindow, day: string) => min <= day && day <= max;
+
 /** Days as texts, "2024-03-05": a birthday is the same day in every time zone. */
 export const calendarDay = {
   /** The day that a date picker reports as its midnight in UTC. */

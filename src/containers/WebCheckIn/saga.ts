@@ -18,9 +18,9 @@ import { storageUtils } from '#/utils/storageUtils';
 import { checkPassengersIn } from './checkPassengersIn';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { notCheckedIn, passesSent } from './model/notices';
+import { notCheckedIn, passesSent, paymentDue } from './model/notices';
 import { onlyTraveller } from './model/rules/journeyRows';
-import { missingPassengers } from './model/rules/missingPassengers';
+import { passesHeld } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
 import { selectCheckin } from './model/selectors';
 import type { BoardingPassOrder } from './model/types';
@@ -97,14 +97,12 @@ function* updatePrimaryContactDetailsCheckIn({
 async function readPasses(booking: Booking, { selections, isNew }: BoardingPassOrder) {
   const passes: Record<string, JourneyPasses> = {};
   for (const selection of selections) {
-    const { journeyKey, segments } = selection;
-    const missing = missingPassengers(booking, selection);
-    const passengerKeys = segments[0]?.passengers.filter((key) => !missing.includes(key)) ?? [];
-    if (passengerKeys.length === 0) continue;
+    const { journeyKey } = selection;
+    const held = passesHeld(booking, selection);
+    if (held.passengerKeys.length === 0) continue;
     const { data } = await readBoardingPasses({
-      passengerKeys,
+      ...held,
       journeyKey,
-      segmentKeys: segments.map(({ segmentKey }) => segmentKey),
       skipLogToHistory: false,
       emailAddress: (isNew && booking.contacts.P?.emailAddress) || null,
       recordLocator: booking.recordLocator,
@@ -121,6 +119,11 @@ function* fetchBoardingPassWithJourneyKey({
 }: ReturnType<typeof actions.fetchBoardingPassForBookingWithJourneyKey>) {
   const page = navigation.location();
   const booking = yield* lookUpBooking(order.lookup, { ...lookupSteps, canTryAgain: true });
+  if (booking && booking.breakdown.balanceDue > 0) {
+    yield* put(addError(paymentDue));
+    if (navigation.location() === page) navigation.replace('/checkin');
+    return;
+  }
   try {
     const passes = booking ? yield* call(readPasses, booking, order) : EMPTY;
     const haveCome = Object.keys(passes).length > 0;

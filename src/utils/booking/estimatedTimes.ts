@@ -35,16 +35,16 @@ function estimateDeparture(leg?: Leg) {
   return times?.offBlockTime || times?.departureTimes?.estimated;
 }
 
-function estimateArrival(firstLeg?: Leg, lastLeg?: Leg) {
-  if (lastLeg?.operationsInfo) return lastLeg.operationsInfo.estimatedArrivalTime;
-  const times = operationTimes(firstLeg);
+function estimateArrival(leg?: Leg) {
+  if (leg?.operationsInfo) return leg.operationsInfo.estimatedArrivalTime;
+  const times = operationTimes(leg);
   return times?.onBlockTimes?.actual || times?.touchDownTimes?.estimated || times?.scheduledArrivalTime;
 }
 
 export function operationsInfoOfSegment(flight: { readonly segment: Flight } | { readonly leg: Leg }): EstimatedTimes {
   const { designator, legs } = 'segment' in flight ? flight.segment : { ...flight.leg, legs: [flight.leg] };
   const departure = estimateDeparture(legs[0]) || '';
-  const arrival = estimateArrival(legs[0], legs.at(-1)) || '';
+  const arrival = estimateArrival(legs.at(-1)) || '';
   return {
     scheduledDepartureTime: designator.departure,
     scheduledArrivalTime: designator.arrival,

@@ -6,6 +6,7 @@ import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
+import type { SelectedSsr } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
@@ -15,7 +16,7 @@ import * as actions from '../model/actions';
 import { isAfterSale } from '../model/rules/flow';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
-import { automaticCheckins, checkinOrders } from '../model/sync/checkin';
+import { automaticCheckins, checkinOrders, endedCheckins } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
 import { seatChanges } from '../model/sync/seats';
 import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
@@ -74,8 +75,7 @@ function* changeSeats(booking: OpenBooking, addons: LoadedAddons) {
   return isDone;
 }
 
-function* removeSsrs(booking: OpenBooking, changes: readonly SsrChange[]) {
-  const removed = changes.flatMap((change) => change.removed);
+function* removeSsrs(booking: OpenBooking, removed: readonly SelectedSsr[]) {
   let isDone = true;
   for (const { ssrKey = '', ssrCode } of removed) {
     isDone = (yield* call(attempt, api.deleteSsr, booking, { ssrKey, ssrCode })) && isDone;
@@ -106,7 +106,10 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
   };
 
   const changes = ssrChanges(addons);
-  const isRemoved = yield* call(removeSsrs, booking, changes);
+  const isRemoved = yield* call(removeSsrs, booking, [
+    ...changes.flatMap(({ removed }) => removed),
+    ...endedCheckins(addons, data.checkinJourneys),
+  ]);
   const { order, feeKeys } = insuranceChange(addons, data);
   const isUninsured = !feeKeys || (yield* call(attempt, api.deleteFees, booking, feeKeys));
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
 import { Text } from '#/components/Text';
+import { AlertIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
@@ -45,9 +46,12 @@ export function WebCheckInDialog({ booking }: Props) {
     >
       <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
         <View style={styles.dialog}>
-          <Text role="heading" aria-level={2} style={styles.heading}>
-            {title}
-          </Text>
+          <View style={styles.head}>
+            <AlertIcon width={19} height={20} viewBox="0 0 15 16" />
+            <Text role="heading" aria-level={2} style={styles.heading}>
+              {title}
+            </Text>
+          </View>
           <Text style={styles.info}>{baggageLabelModal?.modalDescription || texts.modalDescription}</Text>
           <View style={styles.buttons}>
             <CButton
@@ -101,6 +105,7 @@ const { baseDarkTextColorWithOpacity, defaultPadding, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   dialog: { width: '90%', maxWidth: 480, gap: 12, padding: 20, borderRadius: 4, backgroundColor: white },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   block: { gap: 8, padding: defaultPadding, backgroundColor: white },
   heading: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
   info: { marginBottom: 8, lineHeight: 20, color: baseDarkTextColorWithOpacity(0.7) },

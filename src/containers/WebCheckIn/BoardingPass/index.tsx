@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -7,11 +7,14 @@ import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { Centred, WidePage } from '#/components/Centred';
+import { Image } from '#/components/Image';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { MailIconBlack, TripDownloadIcon } from '#/icons';
+import { takeLostFocus } from '#/platform/focus';
 import { SafeAreaView } from '#/platform/SafeAreaView';
+import { whiteLogo } from '#/platform/whiteLogo';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { ScreenDimsContext } from '#/utils/appContexts';
@@ -67,12 +70,28 @@ const Task = ({ label, icon, onPress }: TaskProps) => (
   </Touchable>
 );
 
+const homeLink = {
+  text: 'Home',
+  icon: <Image source={whiteLogo} resizeMode="contain" style={{ width: 73, height: 20 }} />,
+  cb: goHome,
+};
+
 const taskTitles = { download: 'Downloading boarding pass', mail: 'Generating boarding pass' } as const;
 
 function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRecord[] }) {
   const [isNoteOpen, setNoteOpen] = useState(booking.flags.isInternational.booking);
   const documents = usePassDocuments(booking, passes);
   const closeNote = () => setNoteOpen(false);
+
+  useEffect(() => {
+    trackAdobeEvent.updateDigitalDataWithParams({
+      adobeEvent: 'Virtual_Global_Page_Load',
+      trpBkngRouteFlow: 'Web Check-in',
+      pgPgInfoPageName: 'Boarding Pass Page',
+      currentBooking: booking,
+    });
+  }, []);
+
   return (
     <>
       <PageContent contentContainerStyle={styles.content}>
@@ -103,6 +122,15 @@ function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRe
     </>
   );
 }
+
+const STANDBY = 'MOBILE STANDBY BOARDING PASS';
+
+/** Small enough to stand beside the logo. */
+const StandbyHeading = () => (
+  <Text ref={takeLostFocus} role="heading" aria-level={1} style={styles.standby}>
+    {STANDBY}
+  </Text>
+);
 
 type NoPassProps = { isCheckinOver: boolean; tryAgain: () => void };
 
@@ -151,18 +179,15 @@ export default function BoardingPass() {
   // Before anything is drawn: the passes seen last may be others.
   useLayoutEffect(() => {
     load();
-    trackAdobeEvent.updateDigitalDataWithParams({
-      adobeEvent: 'Virtual_Global_Page_Load',
-      trpBkngRouteFlow: 'Web Check-in',
-      pgPgInfoPageName: 'Boarding Pass Page',
-    });
   }, [search]);
 
   return (
     <WidePage value>
       <Page
-        title={isStandby ? 'MOBILE STANDBY BOARDING PASS' : 'MOBILE BOARDING PASS'}
+        title={isStandby ? STANDBY : 'MOBILE BOARDING PASS'}
+        heading={isStandby && <StandbyHeading />}
         goBack={goHome}
+        action={homeLink}
         style={styles.page}
       >
         {currentBooking.journeys && passes.length > 0 && <Passes booking={currentBooking} passes={passes} />}
@@ -184,6 +209,7 @@ export default function BoardingPass() {
 const { defaultPadding, primaryColor, primaryColorFirstShade, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
+  standby: { color: white, fontSize: baseStyleGuide.smallFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   content: { gap: 16, paddingBottom: 24 },
   swiped: { flexGrow: 0 },

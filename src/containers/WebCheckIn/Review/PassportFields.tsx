@@ -47,6 +47,7 @@ export const PassportFields = ({ booking, owner = '', passport, messages, enter,
       errorMsg={messages?.expirationDate}
     />
     <NationalityField
+      owner={owner}
       nationality={passport.nationality}
       disabled={props.isNationalityKnown}
       onOpen={props.onNationality}

@@ -24,7 +24,7 @@ function PassLine({ row: { journey, passengers }, paxKey, name }: LineProps) {
   const dispatch = useDispatch();
   const { journeyKey } = journey;
   const { selectedPassengerKeysJourneyLevel } = useSelector(selectCheckin);
-  const hasPass = passengers.some((passenger) => passenger.paxKey === paxKey && passenger.isBoardingPassGenerated);
+  const hasPass = passengers.some((passenger) => passenger.paxKey === paxKey && passenger.hasAnyPass);
   const isTicked = selectedPassengerKeysJourneyLevel[journeyKey]?.includes(paxKey) ?? false;
   const Box = isTicked ? CheckboxOnIconWeb : CheckboxOffIconWeb;
   const route = marketOf(journey, ' - ');

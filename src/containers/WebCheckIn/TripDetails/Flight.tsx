@@ -27,6 +27,12 @@ function reasonOf({ checkinableReason = '' }: Segment, { flags }: Booking, metaI
   return flags.isInternational.booking && isTold ? checkinableReason.trim() : '';
 }
 
+/** Of a flight with a stop, the last leg names the terminal at its end. */
+const legInfoOf = ({ legs }: Segment) => {
+  const last = legs.at(-1)?.legInfo;
+  return last && { ...last, departureTerminal: legs[0]?.legInfo.departureTerminal };
+};
+
 function textsOf(segment: Segment, offsets: Booking['stationCodeTimeZoneOffsets']) {
   const { origin, destination, departure, arrival } = segment.designator;
   return {
@@ -92,7 +98,7 @@ export function Flight({ segment, booking, row, isReturn, isOpen, toggle }: Prop
         <View style={styles.details}>
           <FlightDetails
             flight={{ ...segment, ...textsOf(segment, stationCodeTimeZoneOffsets) }}
-            legInfo={segment.legs[0]?.legInfo}
+            legInfo={legInfoOf(segment)}
             stationsFullName={stationsFullName}
             stationCodeTimeZoneOffsets={stationCodeTimeZoneOffsets}
           />

@@ -1,4 +1,4 @@
-import { Suspense, useContext, useState } from 'react';
+import { Suspense, useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { Loader } from '#/AppComponents/Loader';
@@ -12,6 +12,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import type { Booking } from '#/types/booking';
+import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { checkinReview, handOverCheckin } from '#/utils/booking/checkinHandover';
 import { isGroupBooking } from '#/utils/booking/productClasses';
@@ -28,7 +29,9 @@ import { Journey } from './Journey';
 
 const TnCModal = lazyScreen(() => import('../Declarations'));
 
-const { boardingPass, checkin } = webCheckinTexts.tripDetails;
+const { boardingPass, checkin, paymentDue } = webCheckinTexts.tripDetails;
+
+const page = { trpBkngRouteFlow: 'Web Check-in', pgPgInfoPageName: 'Web Check-in: Trip Details page' };
 
 /** The first journey is open at first. A third one has no place here. */
 const FIRST_OPEN: readonly boolean[] = [true, false];
@@ -53,8 +56,18 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
   const hasAnyPass = passengerSegmentsOf(booking).some(({ liftStatus }) => liftStatus === 1);
   const isOffered = isCheckinOffered(booking, rows);
 
+  useEffect(() => {
+    if (!booking.flags.isCheckinable) return;
+    const adobeEvent = 'Virtual_Global_Page_Load';
+    trackAdobeEvent.updateDigitalDataWithParams({ ...page, adobeEvent, currentBooking: booking });
+  }, []);
+
   const tick = ({ journey }: JourneyRows, paxKey: string) => {
     for (const action of tickPassenger(journey, paxKey)) store.dispatch(action);
+  };
+  const showTerms = () => {
+    trackAdobeEvent.updateDigitalDataWithParams({ ...page, adobeEvent: 'Check_In_clicks', currentBooking: booking });
+    setTermsOpen(true);
   };
   const checkIn = async () => {
     const { selectedPassengerKeysJourneyLevel: ticked } = selectCheckin(store.getState());
@@ -71,7 +84,7 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
     <>
       <PageContent contentContainerStyle={styles.blocks}>
         <CriticalInfo booking={booking} />
-        {booking.breakdown.balanceDue > 0 && <Text style={styles.due}>Payment is due for this booking.</Text>}
+        {booking.breakdown.balanceDue > 0 && <Text style={styles.due}>{paymentDue}</Text>}
         {rows.map((row, index) => (
           <Journey
             key={row.journey.journeyKey}
@@ -100,7 +113,7 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
               <CButton
                 actionText={checkin}
                 buttonType={isAnyPicked(picks) ? 'default' : 'disabled'}
-                onPress={() => setTermsOpen(true)}
+                onPress={showTerms}
                 testID="trip-details-check-in"
               />
             )}

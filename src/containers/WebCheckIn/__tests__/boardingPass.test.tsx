@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { checkIn } from '#/api/checkin';
+import { checkIn, checkOut } from '#/api/checkin';
 import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { refusal, startTestApp } from '#/testing/startTestApp';
+import { answer, refusal, startTestApp } from '#/testing/startTestApp';
 import WebCheckIn from '..';
 import { boardingPassPage } from '../model/boardingPassPage';
 import { checkinRequest } from '../model/checkinRequest';
@@ -27,6 +27,34 @@ test('whoever is checked in one way has that pass, although the way back is miss
   await openPages(app, pages, boardingPassPage(booking, selections));
   expect(await screen.findAllByText('Mr. Dev Sharma')).toHaveLength(2);
   expect(screen.queryByText(/could not be completed/)).toBeNull();
+});
+
+test('the pass for one of two connecting flights opens', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const booking = await retrieveBooking({ pnr: 'CHKTWO', lastName: 'Sharma' });
+  const [first] = booking.journeys[0]?.segments ?? [];
+  await checkOut(booking, {
+    segmentKey: first?.segmentKey ?? '',
+    passengers: ['passenger1', 'passenger2'].map((passengerKey) => ({ passengerKey })),
+  });
+  await openPages(app, pages, '/checkin/trip-details?pnr=CHKTWO&last=Sharma');
+  fireEvent.press(await screen.findByTestId('trip-details-boarding-pass'));
+  fireEvent.press(screen.getByLabelText(/Dev.*JAI - COK/));
+  fireEvent.press(screen.getByText('View'));
+  expect(await screen.findAllByText('Mr. Dev Sharma')).toHaveLength(1);
+});
+
+test('nobody has a pass while money is due', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const booking = await retrieveBooking({ pnr: 'CHCKIN', lastName: 'Sharma' });
+  app.meet((path) => {
+    const owing = { ...booking, breakdown: { ...booking.breakdown, balanceDue: 500 } };
+    return path.endsWith('/retrieveBookingByPNR') ? answer({ data: owing }) : undefined;
+  });
+  await openPages(app, pages, await passOf('CHCKIN'));
+  await waitFor(() => expect(navigation.location().pathname).toBe('/checkin'));
+  expect(app.state().app.errorList).toMatchObject([{ description: 'Payment is due for this booking.' }]);
+  expect(app.sentTo(PASSES)).toEqual([]);
 });
 
 /** The page of one passenger's pass. */

@@ -1,13 +1,14 @@
 import { toBooking } from '../../../../backend/domain/bookingRecord';
 import { passesFor } from '../../../../backend/domain/passRecords';
 import { sampleReservations } from '../../../../backend/domain/sampleReservations';
+import { addMinutes } from '../../../../backend/domain/time';
 import { passRecords } from '../model/rules/passRecords';
 
 const now = new Date('2024-03-05T06:00:00Z');
 
-/** The passes of a family that is wholly checked in. */
-function family() {
-  const reservation = sampleReservations(now).find(({ recordLocator }) => recordLocator === 'FAMOPN');
+/** The passes of a family, or of others, who are wholly checked in. */
+function family(pnr = 'FAMOPN') {
+  const reservation = sampleReservations(now).find(({ recordLocator }) => recordLocator === pnr);
   if (!reservation) throw new Error('The family is gone');
   const planned = toBooking(reservation, now);
   const booking = {
@@ -41,6 +42,16 @@ test('an infant has a pass without a seat, each flight one for everybody', () =>
   );
   expect(new Set(records.map(({ id }) => id)).size).toBe(records.length);
   expect(records[1]?.fullName).toBe('Master Veer Sharma');
+});
+
+test('a late flight with a stop lands late at its end', () => {
+  const { booking, journeyKey, boardingPasses } = family('VIAHYD');
+  const [record] = passRecords(booking, { [journeyKey]: { recordLocator: 'VIAHYD', boardingPasses } });
+  const { arrival = '' } = booking.journeys[0]?.designator ?? {};
+  expect(record).toMatchObject({
+    flightType: 'Via Hyderabad',
+    arrival: { code: 'TIR', time: addMinutes(arrival, 115) },
+  });
 });
 
 test('services that were sold and miss on the pass are told too, each with its count', () => {

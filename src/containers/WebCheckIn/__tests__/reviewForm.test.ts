@@ -17,7 +17,7 @@ function open(pnr: string) {
 }
 
 const passport = { number: 'Z1234567', dateOfBirth: '1990-03-01', expirationDate: '2030-01-01' };
-const complete: TypedEntry = { passport, infantPassport: passport };
+const complete: TypedEntry = { passport, infantPassport: { ...passport, dateOfBirth: '2023-05-20' } };
 const wrongNumber = { passport: { number: 'Enter a valid passport number' } };
 
 test.each<[string, string, TypedEntry, object]>([
@@ -25,6 +25,12 @@ test.each<[string, string, TypedEntry, object]>([
   ['no passport at home', 'FAMOPN', {}, {}],
   ['a hyphen in the passport', 'GULFAM', { ...complete, passport: { ...passport, number: 'AB-12345' } }, wrongNumber],
   ['a short passport number', 'GULFAM', { ...complete, passport: { ...passport, number: 'Z12345' } }, wrongNumber],
+  [
+    'a passport that has run out, of a child',
+    'GULFAM',
+    { ...complete, passport: { ...passport, dateOfBirth: '2017-02-11', expirationDate: '2024-03-01' } },
+    { passport: { dateOfBirth: 'Enter a valid date of birth', expirationDate: 'Enter a valid expiry date' } },
+  ],
   [
     'an infant without a birthday',
     'GULFAM',

@@ -9,10 +9,13 @@ const passengersOf = ({ segments }: CheckinSelection) => segments[0]?.passengers
 const chosenSegments = (booking: Booking, { segments }: CheckinSelection) =>
   segmentsOf(booking).filter(({ segmentKey }) => segments.some((chosen) => chosen.segmentKey === segmentKey));
 
-/** The airline gives all these passengers their seats and boarding passes by itself. */
+/** The airline gives all these passengers their seats and boarding passes by itself. Nobody has one of their own. */
 export const isAutomatic = (booking: Booking, selection: CheckinSelection) =>
   selection.segments.every(({ segmentKey, passengers }) =>
     isAutoCheckInSsrAddedForJourney(booking, selection.journeyKey, segmentKey, passengers),
+  ) &&
+  !chosenSegments(booking, selection).some(({ passengerSegment }) =>
+    passengersOf(selection).some((passengerKey) => passengerSegment[passengerKey]?.seats.length),
   );
 
 /** "20240105 ZV 101 DELBOM" is named by its ends. */

@@ -2,7 +2,7 @@ import { SECOND } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { webCheckinTexts } from './texts';
 
-const { boardingPassMail, flightDetailsCheckIn } = webCheckinTexts;
+const { boardingPassMail, flightDetailsCheckIn, tripDetails } = webCheckinTexts;
 
 /** The title names the flights, where it isn't the whole check-in. */
 export const notCheckedIn = (title?: string) =>
@@ -14,6 +14,14 @@ export const notCheckedIn = (title?: string) =>
     action: 'DISMISS',
     duration: 6 * SECOND,
   });
+
+export const paymentDue = new ErrorItem({
+  id: 'checkin_payment_due',
+  status: 400,
+  description: tripDetails.paymentDue,
+  action: 'DISMISS',
+  duration: 6 * SECOND,
+});
 
 export const passesSent = new ErrorItem({
   id: 'Email sent successfully',

@@ -13,6 +13,7 @@ export const webCheckinTexts = {
     farelockHeading: 'WEB CHECK-IN IS UNAVAILABLE FOR FARE LOCK',
     farelockDesc: 'For Fare Lock, webcheck-in is available only after booking is confirmed',
     flightCancel: 'Flight Cancelled',
+    paymentDue: 'Payment is due for this booking.',
   },
   flightDetailsCheckIn: {
     errorMessage: 'Unable to checkin. Please contact customer care for further queries.',

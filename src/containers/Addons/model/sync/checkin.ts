@@ -13,6 +13,27 @@ export const automaticCheckins = (changes: readonly SsrChange[]) =>
       : [],
   );
 
+/**
+ * The booked ones that end, because the passenger has a seat of their own now: whoever comes back for one wants the
+ * boarding pass at once.
+ */
+export const endedCheckins = (
+  { storedSSRs, selectedSSRs, selectedSeats }: LoadedAddons,
+  checkinJourneys: readonly CheckinSelection[],
+) =>
+  checkinJourneys.flatMap(({ journeyKey, segments }) => {
+    const [first] = segments;
+    return (first?.passengers ?? []).flatMap((passengerKey) => {
+      const hasSeat = segments.some(
+        ({ segmentKey }) => selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey,
+      );
+      const [booked = [], kept = []] = [storedSSRs, selectedSSRs].map(
+        (ssrs) => ssrs[journeyKey]?.[first?.segmentKey ?? '']?.[passengerKey]?.[AUTO_CHECKIN_SSR_KEY],
+      );
+      return hasSeat ? booked.filter(({ ssrKey }) => kept.some((ssr) => ssr.ssrKey === ssrKey)) : [];
+    });
+  });
+
 /** What the check-in itself notes: on trips abroad that all are healthy, and who does it on the web. */
 export function checkinOrders(
   { currentBooking, availableSSRs }: LoadedAddons,

@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
 import { isBookingInternational } from '#/utils/booking/classification';
-import type { DayWindow } from '#/utils/calendarDay';
+import { isWithin } from '#/utils/calendarDay';
 import type { Entries, InfantForm, KeptEntries, TravellerForm } from '../types';
 import { birthdaysOf, infantBirthdays, isDOBActive, passportExpiryDays } from './birthdays';
 import { isHeldWithoutNames } from './bookingStage';
@@ -10,8 +10,6 @@ import { areInfantsSaved, isTravellerSaved } from './keptEntries';
 import { hasMessages } from './messages';
 import { travellerForm } from './travellerForm';
 import { isPassengerFilled } from './travellers';
-
-const isWithin = ({ min, max }: DayWindow, day: string) => min <= day && day <= max;
 
 const isPassportValid = (booking: Booking, { number, expirationDate }: TravellerForm | InfantForm) =>
   !isBookingInternational(booking) || !number || isWithin(passportExpiryDays(booking), expirationDate);

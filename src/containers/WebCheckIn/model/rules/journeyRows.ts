@@ -5,10 +5,15 @@ import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils
 import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from '#/utils/booking/segmentPassengers';
 import { segmentsOf } from '#/utils/booking/segments';
 
+/** Checked in who is so for all flights of the journey. */
+export interface JourneyPassenger extends PassengerSegmentInfo {
+  readonly hasAnyPass: boolean;
+}
+
 /** A journey with those on board, as check-in sees it. */
 export interface JourneyRows {
   readonly journey: Journey;
-  readonly passengers: readonly PassengerSegmentInfo[];
+  readonly passengers: readonly JourneyPassenger[];
   /** Passengers check in at the airport for all others. */
   readonly isFromIndia: boolean;
   /** Nobody checks in on the web for it. */
@@ -32,10 +37,15 @@ const rowsOf = ({ passengers }: Booking, { segments }: Journey, segment: Segment
 /** Those on board, with their seats on all flights: "12A/14C". */
 function passengersOf(booking: Booking, journey: Journey) {
   const [first = [], ...others] = journey.segments.map((segment) => rowsOf(booking, journey, segment));
-  return first.map((passenger, index) => ({
-    ...passenger,
-    seat: [passenger, ...others.flatMap((rows) => rows[index] ?? [])].map(({ seat }) => seat).join('/'),
-  }));
+  return first.map((passenger, index): JourneyPassenger => {
+    const flights = [passenger, ...others.flatMap((rows) => rows[index] ?? [])];
+    return {
+      ...passenger,
+      seat: flights.map(({ seat }) => seat).join('/'),
+      isBoardingPassGenerated: flights.every(({ isBoardingPassGenerated }) => isBoardingPassGenerated),
+      hasAnyPass: flights.some(({ isBoardingPassGenerated }) => isBoardingPassGenerated),
+    };
+  });
 }
 
 const isDepartingIndia = ({ flags }: Booking, { journeyKey }: Journey) =>

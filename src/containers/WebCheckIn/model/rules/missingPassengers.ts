@@ -2,12 +2,27 @@ import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { findSegment } from '#/utils/booking/segments';
 
+const isCheckedIn = (booking: Booking, journeyKey: string, segmentKey: string, passengerKey: string) =>
+  Boolean(findSegment(booking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.liftStatus);
+
 /** Those chosen for a journey who aren't checked in for all of its flights. */
 export const missingPassengers = (booking: Booking, { journeyKey, segments }: CheckinSelection) => [
   ...new Set(
-    segments.flatMap(({ segmentKey, passengers }) => {
-      const { passengerSegment = {} } = findSegment(booking, journeyKey, segmentKey) ?? {};
-      return passengers.filter((key) => !passengerSegment[key]?.liftStatus);
-    }),
+    segments.flatMap(({ segmentKey, passengers }) =>
+      passengers.filter((key) => !isCheckedIn(booking, journeyKey, segmentKey, key)),
+    ),
   ),
 ];
+
+/** The passes that there are of those chosen: the flights, and who has one for any of them. */
+export function passesHeld(booking: Booking, { journeyKey, segments }: CheckinSelection) {
+  const held = segments.flatMap(({ segmentKey, passengers }) =>
+    passengers
+      .filter((key) => isCheckedIn(booking, journeyKey, segmentKey, key))
+      .map((passengerKey) => ({ segmentKey, passengerKey })),
+  );
+  return {
+    segmentKeys: [...new Set(held.map(({ segmentKey }) => segmentKey))],
+    passengerKeys: [...new Set(held.map(({ passengerKey }) => passengerKey))],
+  };
+}

@@ -93,7 +93,7 @@ function flightOf(
     arrival: {
       code: destination,
       name: stationsFullName[destination],
-      terminal: formatTerminal(legs[0]?.legInfo.arrivalTerminal),
+      terminal: formatTerminal(legs.at(-1)?.legInfo.arrivalTerminal),
       time: arrival,
     },
     flightDuration: getFlightDuration(arrival, departure, offsets[destination] ?? 0, offsets[origin] ?? 0),

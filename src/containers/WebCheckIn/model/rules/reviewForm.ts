@@ -1,7 +1,8 @@
+import { birthdaysOf, infantBirthdays, passportExpiryDays } from '#/containers/BookingPage/model/rules/birthdays';
 import type { Booking, Infant, Passenger, TravelDocument } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { CheckinContact, CheckinContactsRequest, CheckinSelection } from '#/types/checkin';
-import { calendarDay } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow, isWithin } from '#/utils/calendarDay';
 import { getCountryCodeInfo } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { isMobileNumberOf, validations } from '#/utils/validations';
@@ -36,9 +37,9 @@ export type TypedEntry = Partial<Omit<ReviewEntry, 'passport' | 'infantPassport'
   readonly infantPassport?: Partial<Passport>;
 };
 
-/** Names what was typed for a passenger on a journey. */
-export const entryKeyOf = ({ recordLocator }: Booking, journeyKey: string, passengerKey: string) =>
-  [recordLocator, journeyKey, passengerKey].join();
+/** Names what was typed for a passenger on a journey. Once the booking has changed, the form begins anew with it. */
+export const entryKeyOf = ({ recordLocator, info }: Booking, journeyKey: string, passengerKey: string) =>
+  [recordLocator, info.modifiedDate, journeyKey, passengerKey].join();
 
 export const findPassport = (documents?: readonly TravelDocument[] | null) =>
   documents?.find(({ documentTypeCode }) => documentTypeCode === PASSPORT);
@@ -106,11 +107,15 @@ function isMobileRight({ dial_code, mobileNumberWithoutCC }: ReviewEntry) {
 const isPassportNumber = (number: string) =>
   number.trim().length >= MINIMUM_PASSPORT_LENGTH && /^[A-Za-z0-9]*$/.test(number);
 
-function checkPassport({ number, dateOfBirth, expirationDate }: Passport): PassportMessages | undefined {
+function checkPassport(
+  booking: Booking,
+  { number, dateOfBirth, expirationDate }: Passport,
+  birthdays: DayWindow,
+): PassportMessages | undefined {
   const messages = {
     ...(!isPassportNumber(number) && { number: 'Enter a valid passport number' }),
-    ...(!dateOfBirth && { dateOfBirth: 'Enter a valid date of birth' }),
-    ...(!expirationDate && { expirationDate: 'Enter a valid expiry date' }),
+    ...(!isWithin(birthdays, dateOfBirth) && { dateOfBirth: 'Enter a valid date of birth' }),
+    ...(!isWithin(passportExpiryDays(booking), expirationDate) && { expirationDate: 'Enter a valid expiry date' }),
   };
   return Object.keys(messages).length > 0 ? messages : undefined;
 }
@@ -123,10 +128,11 @@ export const checkContact = (entry: ReviewEntry): ReviewMessages => ({
 });
 
 /** Passports count on trips abroad alone. */
-export function checkEntry(booking: Booking, { infant }: Passenger, entry: ReviewEntry): ReviewMessages {
+export function checkEntry(booking: Booking, passenger: Passenger, entry: ReviewEntry): ReviewMessages {
   const isAbroad = booking.flags.isInternational.booking;
-  const passport = isAbroad && checkPassport(entry.passport);
-  const infantPassport = isAbroad && infant && checkPassport(entry.infantPassport);
+  const passport = isAbroad && checkPassport(booking, entry.passport, birthdaysOf(booking, passenger));
+  const infantPassport =
+    isAbroad && passenger.infant && checkPassport(booking, entry.infantPassport, infantBirthdays(booking));
   return { ...checkContact(entry), ...(passport && { passport }), ...(infantPassport && { infantPassport }) };
 }
 
