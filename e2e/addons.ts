@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
-import { skipGreeting } from './page';
-import { openResults } from './searches';
+import { expect, skipGreeting } from './page';
+import { enterEverybody, openTravellers } from './travellers';
 
-/** Books the cheapest fare to Mumbai for nameless travellers, and opens what can be added to it. */
+/** Books the cheapest fare to Mumbai, and opens what can be added to it. */
 export async function openAddons(page: Page, changes: Readonly<Record<string, string | number>> = {}) {
   await skipGreeting(page);
-  await openResults(page, changes);
-  await page.getByTestId('fare-tarlasaver').first().click();
-  const isCreated = page.waitForResponse('**/booking/create*');
-  await page.getByText('Add Travellers').click();
-  await isCreated;
-  await page.goto('/booking/addons');
+  await openTravellers(page, changes);
+  await enterEverybody(page, Number(changes.adult ?? 1));
+  await page.getByText('Continue').click();
+  await expect(page).toHaveURL('/booking/addons');
+  // The campaign asks once for each booking.
+  await page.evaluate(() => localStorage.setItem('showTarlaMaxCampainPromptCount', '1'));
 }

@@ -1,35 +1,8 @@
-import type { Page } from '@playwright/test';
 import { expect, expectToBeUsableByAll, setCookie, test } from './page';
-import { dayIn, openResults } from './searches';
+import { dayIn } from './searches';
+import { enterContact, field, openTravellers, saveTraveller } from './travellers';
 
 const family = { adult: 2, child: 1, infant: 1, tripType: 2, return: dayIn(14) };
-
-const field = (page: Page, testID: string) => page.getByTestId(testID).locator('input');
-
-async function openTravellers(page: Page, changes: Parameters<typeof openResults>[1] = {}) {
-  await openResults(page, changes);
-  if (changes.tripType === 2) {
-    await page.getByTestId('fare-tarlasaver').click();
-    await expect(page.getByText('Select Return Journey')).toBeVisible();
-  }
-  await page.getByText('Add Travellers').click();
-  await expect(page.getByText('Contact Details')).toBeVisible();
-}
-
-async function enterContact(page: Page) {
-  await field(page, 'contact-first-name').fill('Anita');
-  await field(page, 'contact-last-name').fill('Rao');
-  await field(page, 'contact-email').fill('anita@example.com');
-  await field(page, 'booking-page-contact-mobile').fill('9876500000');
-}
-
-async function saveTraveller(page: Page, who: string, first: string) {
-  await expect(page.getByRole('heading', { name: who })).toBeVisible();
-  await expect(field(page, 'traveller-first-name')).toHaveValue('');
-  await field(page, 'traveller-first-name').fill(first);
-  await field(page, 'traveller-last-name').fill('Rao');
-  await page.getByTestId('traveller-save').click();
-}
 
 test('a family enters everybody once, also for another flight', async ({ page }) => {
   await openTravellers(page, family);

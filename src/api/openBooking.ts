@@ -4,6 +4,7 @@ import type { ShownBooking } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { isShown, shownBooking } from '#/utils/booking/shownBooking';
+import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { clientApi } from '#/utils/clientApi';
 import { errorRecord } from '#/utils/errorItem';
 import { endpoints } from './endpoints';
@@ -30,7 +31,7 @@ export interface TripAnswer {
 
 const asOpen = (booking: Booking) => booking as OpenBooking;
 
-/** Whatever the session has open: for a page that shows no booking yet. */
+/** Whatever the session has open. */
 export async function readOpenBooking() {
   const { data } = await clientApi.get<BookingAnswer>(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`);
   return asOpen(data);
@@ -85,7 +86,7 @@ export async function readChanged(booking: OpenBooking) {
  * The booking that a page has shown, open and as it is now. A booked trip is opened again, without what was chosen for
  * it and not booked; a new booking or a change of flights is gone once the session has another one open.
  */
-export async function openAgain(shown: ShownBooking) {
+async function openAgain(shown: ShownBooking) {
   const current = await findAgain(shown);
   if (current) return current;
   const { recordLocator: pnr, lastName, isChanging } = shown;
@@ -93,5 +94,17 @@ export async function openAgain(shown: ShownBooking) {
   return retrieveBooking({ pnr, lastName });
 }
 
-/** The same for a press on the page that shows it. */
+/** For a press on a page: its booking. */
 export const openShown = (booking: Booking) => openAgain(shownBooking(booking));
+
+/** For a page that opens: the booking that it showed before, at its place in the history, or else whatever is open. */
+export async function openForPage() {
+  const shown = shownInHistory.find();
+  return shown ? openAgain(shown) : readOpenBooking();
+}
+
+/** Whether the session has gone on to another booking since the page showed its own. */
+export async function isPageLeft() {
+  const shown = shownInHistory.find();
+  return shown !== undefined && (await findAgain(shown)) === null;
+}

@@ -1,2 +1,4 @@
-/** A phone's history ends with the app. */
-export const keptTrail = { read: () => '', write: (_: string) => {} };
+import { keptText } from './keptText';
+
+/** Where this tab has been. */
+export const keptTrail = keptText('trail');

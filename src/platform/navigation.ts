@@ -27,8 +27,10 @@ export const attachRouter = (created: Router) => {
 const navigate = (...[to, options]: Parameters<Router['navigate']>) =>
   onceInPlace(() => void router().navigate(to, options));
 
-/** Whether the app was opened with this page; the router marks it so. */
-export const isFirstPage = ({ key }: Location) => key === 'default';
+/** So the router names the page that the app was opened with. */
+export const FIRST_PAGE = 'default';
+
+export const isFirstPage = ({ key }: Location) => key.startsWith(FIRST_PAGE);
 
 export const navigation = {
   push: (to: To, state?: unknown) => navigate(to, { state }),

@@ -17,10 +17,10 @@ export function readBookingPageQuery(query: string): BookingLookup {
   return { key, pnr, email, lastName: last };
 }
 
-/** How a booking that is open is found again. */
-export const lookupOf = ({ recordLocator, contacts }: Booking): BookingLookup => ({
+/** How a booking that is open is found again, whatever e-mail address or traveller is changed on it. */
+export const lookupOf = ({ recordLocator, contacts, passengers, primaryPassengerKey }: Booking): BookingLookup => ({
   pnr: recordLocator ?? '',
-  lastName: contacts.P?.name.last,
+  lastName: (contacts.P ?? passengers[primaryPassengerKey])?.name?.last,
 });
 
 /** The page of a booked trip among the traveller's own. */

@@ -14,6 +14,7 @@ import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useShownBooking } from '#/utils/useShownBooking';
 import { useAddons, useAddonsRoad } from './AddonsContext';
 import { FareNotes } from './FareNotes';
 import { AddonsFooter } from './Footer';
@@ -89,6 +90,7 @@ export function AddonsPage() {
   const [isOpened, setOpened] = useState(false);
   if (hasBooking && !isBusy && !isOpened) setOpened(true);
 
+  useShownBooking(currentBooking);
   const load = () => dispatch(fetchCurrentBooking({ flow, checkinJourneys, metaInfo }));
   useEffect(() => {
     dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance ?? EMPTY));

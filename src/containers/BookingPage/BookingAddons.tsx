@@ -1,8 +1,13 @@
+import { Navigate } from 'react-router';
 import { lazyScreen } from '#/components/lazyScreen';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
+import { lacksTravellers } from './model/rules/bookingStage';
 import { useCurrentBooking } from './useCurrentBooking';
 
 const AddOns = lazyScreen(() => import('#/containers/Addons'));
 
-/** The add-ons as one of the booking's steps. */
-export const BookingAddons = () => <AddOns flow={flowOfBookingSteps(useCurrentBooking())} />;
+/** The add-ons as one of the booking's steps: after the travellers. */
+export function BookingAddons() {
+  const booking = useCurrentBooking();
+  return lacksTravellers(booking) ? <Navigate to="/booking" replace /> : <AddOns flow={flowOfBookingSteps(booking)} />;
+}

@@ -6,6 +6,7 @@ import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { useLasting } from '#/utils/useLasting';
+import { useShownBooking } from '#/utils/useShownBooking';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
 import { selectCurrentBooking, selectLoading } from './model/selectors';
 import { isConfirmationPage } from './model/steps';
@@ -28,10 +29,12 @@ function MissingBooking({ retry }: { retry: () => void }) {
 export function BookingVisit({ children }: { children: ReactNode }) {
   const dispatch = useDispatch();
   const { fetchCurrentBooking: isLoading } = useSelector(selectLoading);
-  const isThere = useSelector(selectCurrentBooking).journeys !== undefined;
+  const currentBooking = useSelector(selectCurrentBooking);
+  const isThere = currentBooking.journeys !== undefined;
   const { emailAddresses } = useSelector(selectCurrentUserInfo);
   const isSlow = useLasting(isLoading);
   const load = () => dispatch(fetchCurrentBooking());
+  useShownBooking(currentBooking);
 
   useLayoutEffect(() => {
     load();

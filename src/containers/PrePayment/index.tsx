@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { reloadWhenShownAgain } from '#/platform/leftPage';
+import { useShownBooking } from '#/utils/useShownBooking';
 import { EarlierPayment } from './EarlierPayment';
 import { loadFingerprint } from './gateway/fingerprint';
 import { prepaymentActions, resetState } from './model/actions';
@@ -15,7 +16,8 @@ import { paymentSaga } from './saga';
 function PaymentVisit() {
   const dispatch = useDispatch();
   const sale = useSelector(selectSale);
-  const { earlierPayment } = useSelector(selectPrePayment);
+  const { currentBooking, earlierPayment } = useSelector(selectPrePayment);
+  useShownBooking(currentBooking);
 
   useEffect(() => {
     dispatch(prepaymentActions());

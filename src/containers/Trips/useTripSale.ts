@@ -13,8 +13,8 @@ import { useOpenBooking } from './useOpenBooking';
 export function useTripSale() {
   const dispatch = useDispatch();
   const { booking } = useOpenBooking();
-  const named = readBookingPageQuery(useLocation().search);
-  const lookup = named.key || named.pnr ? named : lookupOf(booking);
+  const { key } = readBookingPageQuery(useLocation().search);
+  const lookup = key ? { key, pnr: '' } : lookupOf(booking);
   return ({ to, state }: SaleStep) =>
     dispatch(fetchBookingByPNR({ ...lookup, resolve: () => navigation.push(to, state) }));
 }

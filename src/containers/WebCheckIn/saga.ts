@@ -3,7 +3,7 @@ import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBo
 import { lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
 import { listCheckinBookings } from '#/api/bookings';
 import { checkInAutomatically, readBoardingPasses, readCheckinRules } from '#/api/checkin';
-import { openShown, readOpenBooking } from '#/api/openBooking';
+import { openForPage, openShown } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
@@ -56,10 +56,10 @@ function* fetchUserBookings() {
   }
 }
 
-/** The booking that the session has open. */
+/** The booking of this page, or the one that the session has open. */
 function* fetchCurrentBooking() {
   try {
-    const bookingData = yield* call(readOpenBooking);
+    const bookingData = yield* call(openForPage);
     yield* put(actions.setBookingByPNR({ bookingData }));
   } catch (failure) {
     yield* put(actions.endBookingLookup());

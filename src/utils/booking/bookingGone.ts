@@ -6,21 +6,21 @@ import { ErrorItem } from '../errorItem';
 const changeGone = {
   title: 'Your new flights were not kept',
   description:
-    'Another trip was opened meanwhile, perhaps in another tab, before your change was booked. Your trip is as it was: please open it and choose the new flights again.',
+    'Another trip was opened meanwhile, perhaps in another tab, before your change was booked. Your trip is as it was: please choose the new flights again.',
   action: 'OPEN TRIP',
 };
 
 const newBookingGone = {
   title: 'Your booking is not open any more',
   description:
-    'Another trip was opened meanwhile, perhaps in another tab, before this one was booked. Please search for your flights again: what you have entered is kept.',
-  action: 'SEARCH AGAIN',
+    'Another trip was opened meanwhile, perhaps in another tab, before this one was booked. Please choose your flights again: what you have entered is kept.',
+  action: 'SHOW FLIGHTS',
 };
 
 const choicesGone = {
   title: 'Your choices were not kept',
   description:
-    'Your trip was opened anew meanwhile, perhaps in another tab, before they were booked. Nothing was paid. Please open your trip and choose them again.',
+    'Your trip was opened anew meanwhile, perhaps in another tab, before they were booked. Please choose them again.',
   action: 'OPEN TRIP',
 };
 
@@ -38,7 +38,7 @@ export class BookingGone extends ErrorItem {
       id: 'booking_gone',
       status: 'booking_gone',
       ...messageFor(shown),
-      callback: () => navigation.push(shown.wayOn),
+      callback: () => navigation.backTo(shown.wayOn),
       duration: MINUTE,
     });
     this.wayOn = shown.wayOn;

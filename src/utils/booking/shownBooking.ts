@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { ShownBooking } from '#/types/storage';
-import { tripDetailsOf } from '../bookingPageQuery';
+import { lookupOf, tripDetailsOf } from '../bookingPageQuery';
 import { isSameBooking, isSoldFor, saleOf } from './saleOf';
 import { getSearchParamsfromAddons } from './searchAgain';
 
@@ -15,6 +15,7 @@ export const areChoicesGone = ({ recordLocator, total }: ShownBooking, { breakdo
 /** What a page remembers of the booking that it shows. */
 export const shownBooking = (booking: Booking): ShownBooking => ({
   ...saleOf(booking),
+  lastName: lookupOf(booking).lastName,
   isChanging: isChangingFlights(booking),
   total: booking.breakdown.totalAmount,
   wayOn: booking.recordLocator ? tripDetailsOf(booking) : getSearchParamsfromAddons(booking),

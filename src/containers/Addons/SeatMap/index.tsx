@@ -45,7 +45,7 @@ export default function SeatMap() {
       wide={WIDE_TEXTS}
       currencyCode={addons.currentBooking.currencyCode}
     >
-      <Loader visible={addons.seatMap.length === 0} title="Fetching seat layout" />
+      <Loader visible={addons.loading.seatmap} title="Fetching seat layout" />
       {place && (
         <>
           <CabinView

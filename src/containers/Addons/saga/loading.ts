@@ -1,14 +1,16 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
 import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addons';
-import { type OpenBooking, readChanged, readOpenBooking } from '#/api/openBooking';
+import { isPageLeft, type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
 import { removePendingPayments } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
+import { leaveGoneBooking } from '#/containers/App/model/leaveGoneBooking';
 import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
+import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { findJourney } from '#/utils/booking/segments';
 import { errorFrom } from '#/utils/errorItem';
@@ -26,20 +28,27 @@ function* readUnpaidBooking(booking: OpenBooking) {
   return yield* call(readChanged, booking);
 }
 
-/** When the page loads anew, the session may have another tab's booking open: nobody of it checks in. */
-const isOfOthers = ({ flow, checkinJourneys }: AddonsFlow, booking: Booking) =>
-  flow === 'webCheckInFlow' && !checkinJourneys.some(({ journeyKey }) => findJourney(booking, journeyKey));
+/**
+ * A check-in that is opened anew has lost its contacts, and after a reload nobody knows them: they are asked for again.
+ * Nor is there anything to add where nobody of the open booking checks in.
+ */
+function* openForCheckin(checkinJourneys: AddonsFlow['checkinJourneys']) {
+  const isLeft = yield* call(isPageLeft);
+  const booking = yield* call(openForPage);
+  const isOwn = checkinJourneys.some(({ journeyKey }) => findJourney(booking, journeyKey));
+  if (isOwn && !isLeft) return booking;
+  navigation.backTo(isOwn ? checkinDetailsOf(booking, checkinJourneys) : '/checkin');
+  return undefined;
+}
 
 export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCurrentBooking>) {
   const { metaInfo, ...flow } = data;
   yield* call(clearPartialPaymentState);
   yield* call(storageUtils.clearJuspayOrderId);
   try {
-    const open = yield* call(readOpenBooking);
-    if (isOfOthers(flow, open)) {
-      navigation.replace('/checkin');
-      return;
-    }
+    const isCheckin = flow.flow === 'webCheckInFlow';
+    const open = yield* isCheckin ? openForCheckin(flow.checkinJourneys) : call(openForPage);
+    if (!open) return;
     const { unpaid, seatMaps, isInsuranceLocallyOpted, travellersDobList } = yield* all({
       unpaid: call(readUnpaidBooking, open),
       seatMaps: call(readAllSeatMaps, open),
@@ -61,7 +70,8 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
     yield* fork(loadOffers, open, metaInfo);
     yield* fork(loadInsuranceFee, open);
     yield* fork(loadRates, booking);
-  } catch {
+  } catch (failure) {
+    if (yield* leaveGoneBooking(failure)) return;
     // The page has nothing to show then, and offers to load again.
     yield* put(actions.endBookingUpdate());
     yield* put(actions.endAvailableSSRs());

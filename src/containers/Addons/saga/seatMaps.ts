@@ -3,27 +3,28 @@ import { readEmptySeatFare, readSeatMaps } from '#/api/addons';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { EMPTY } from '#/utils/empty';
-import { errorFrom } from '#/utils/errorItem';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { openAddonsBooking } from './openAddonsBooking';
 
-const NO_SEAT_MAPS = {
+const noSeatMaps = new ErrorItem({
   id: 'seat_map_not_fetched',
   status: 400,
   description: 'Something went wrong. Please try again.',
   duration: 6000,
-};
+});
 
 export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
   const { pathname } = navigation.location();
   try {
     const seatMaps = yield* call(readSeatMaps, yield* call(openAddonsBooking), data.journeyKey);
+    if (seatMaps.data.length === 0) throw noSeatMaps;
     yield* put(actions.setSeatMaps(seatMaps.data));
   } catch (failure) {
     yield* put(actions.setSeatMaps([]));
     const hasGoneOn = navigation.location().pathname !== pathname;
     if (hasGoneOn) return;
-    yield* put(addError(errorFrom(failure, NO_SEAT_MAPS)));
+    yield* put(addError(errorFrom(failure, noSeatMaps)));
     navigation.replace(data.redirectUrl);
   }
 }

@@ -102,7 +102,7 @@ it('gives no traveller and no contact to another trip that was opened meanwhile'
 
   await app.name('passenger1', { first: 'Vikram' });
   await goOn(app);
-  expect(messages(app)).toEqual([expect.stringContaining('search for your flights again')]);
+  expect(messages(app)).toEqual([expect.stringContaining('choose your flights again')]);
   expect(await readOpenBooking()).toEqual(before);
 });
 

@@ -1,8 +1,9 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { readAvailableSsrs } from '#/api/addons';
-import { type OpenBooking, readOpenBooking } from '#/api/openBooking';
+import { type OpenBooking, openForPage } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { fetchRates } from '#/containers/App/model/exchangeRates';
+import { leaveGoneBooking } from '#/containers/App/model/leaveGoneBooking';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import { isPNRGenerated } from '#/utils/booking/classification';
@@ -27,6 +28,7 @@ function* fetchAvailableSSRs(booking: OpenBooking) {
  * paid, or they would book and pay again.
  */
 function* tellFailure(failure: unknown) {
+  if (yield* leaveGoneBooking(failure)) return;
   const { currentBooking } = yield* select(selectBooking);
   const isPaid = isConfirmationPage(navigation.location().pathname);
   if (currentBooking.journeys || !isPaid) yield* put(addError(errorFrom(failure, somethingWentWrong)));
@@ -37,7 +39,7 @@ export function* fetchCurrentBooking() {
   yield* call(clearPartialPaymentState);
   yield* call(storageUtils.clearJuspayOrderId);
   try {
-    const booking = yield* call(readOpenBooking);
+    const booking = yield* call(openForPage);
     yield* fork(fetchAvailableSSRs, booking);
     if (isPNRGenerated(booking) && isConfirmationPage(navigation.location().pathname))
       storageUtils.forgetTypedEntries();

@@ -2,11 +2,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { assignSeat, readAllSeatMaps } from '#/api/addons';
-import { bookFlights } from '#/api/bookings';
-import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
+import { addPrimaryContact, bookFlights, savePassenger } from '#/api/bookings';
+import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
+import { contactRequest } from '#/containers/BookingPage/model/rules/contactRequest';
+import { travellerForm } from '#/containers/BookingPage/model/rules/travellerForm';
+import { passengerUpdate } from '#/containers/BookingPage/model/rules/travellerRequest';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import PrePayment from '..';
@@ -42,6 +46,17 @@ export async function openPayment(pnr = 'ONHOLD', buy?: (booking: OpenBooking) =
   };
 }
 
+/** A new booking is paid with its travellers. */
+async function enterTraveller() {
+  const booking = await readOpenBooking();
+  const [traveller] = Object.values(booking.passengers);
+  if (!traveller) throw new Error('Nobody flies');
+  const name = { title: 'MS', first: 'Anita', last: 'Rao' };
+  await savePassenger(booking, passengerUpdate(traveller, { ...travellerForm(traveller), ...name }));
+  const mobile = { countryDetails: defaultCountryInfo, mobileNumberWithoutCC: '9876500000' };
+  await addPrimaryContact(booking, contactRequest(booking, { ...name, emailAddress: 'anita@example.com', mobile }, {}));
+}
+
 /** Begins a new booking: one flight, in five days. */
 export async function bookFare(category = '') {
   const [journey] = journeysOn('DEL', 'BOM', dayjs().add(5, 'day').format('YYYY-MM-DD'));
@@ -56,6 +71,7 @@ export async function bookFare(category = '') {
     specialCategory: category,
     fareLockSelected: false,
   });
+  await enterTraveller();
 }
 
 /** Adds a seat that costs something: the first one, unless another is asked for. */

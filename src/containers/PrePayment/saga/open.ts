@@ -1,18 +1,23 @@
 import type { Task } from 'redux-saga';
 import { all, call, fork, join, put, select } from 'typed-redux-saga';
-import { type OpenBooking, readChanged, readOpenBooking } from '#/api/openBooking';
+import { type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
+import { leaveGoneBooking } from '#/containers/App/model/leaveGoneBooking';
+import { lacksTravellers } from '#/containers/BookingPage/model/rules/bookingStage';
 import { keepsRecords } from '#/platform/keepsRecords';
 import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
 import type { PaymentRoad } from '#/types/storage';
+import { BookingGone } from '#/utils/booking/bookingGone';
 import { isFlying } from '#/utils/booking/cancelledFlights';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
-import { tripDetailsOf } from '#/utils/bookingPageQuery';
+import { areChoicesGone } from '#/utils/booking/shownBooking';
+import { shownInHistory } from '#/utils/booking/shownInHistory';
+import { lookupOf, tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 import { errorRecord } from '#/utils/errorItem';
 import { settings } from '#/utils/settings';
@@ -42,13 +47,13 @@ function* saleOfPage(booking: OpenBooking, page: PaymentRoad) {
   return { booking, flow } satisfies OpenSale;
 }
 
-/** Another browser, or a new session, has no booking open. */
-function* readOpenSale(page: PaymentRoad) {
+/** Another browser, or a new session, has no booking open, and a new one may be gone. */
+function* openSale(page: PaymentRoad) {
   try {
-    return yield* saleOfPage(yield* call(readOpenBooking), page);
+    return { sale: yield* saleOfPage(yield* call(openForPage), page) };
   } catch (failure) {
-    if (errorRecord(failure).status !== 404) throw failure;
-    return undefined;
+    if (failure instanceof BookingGone || errorRecord(failure).status === 404) return { failure };
+    throw failure;
   }
 }
 
@@ -95,17 +100,18 @@ function dropQuestion(page: PaymentRoad) {
 /** What earlier visits have paid for is settled first. Without an open booking, that is all there is to do. */
 function* settle(page: PaymentRoad) {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  const sale = yield* readOpenSale(page);
+  const { sale, failure } = yield* openSale(page);
   if (sale) yield* put(actions.setFlow(sale.flow));
   if (yield* settleEarlierPayments(orders, sale, askedOrder())) return undefined;
-  if (!sale) throw messages.bookingNotLoaded;
+  if (!sale) throw failure;
   return sale.booking;
 }
 
-/** A fare held without names is paid with them, and a cancelled trip has nothing to pay or to confirm. */
+/** A booking is paid with its names, and a cancelled trip has nothing to pay or to confirm. */
 function leadElsewhere({ booking }: OpenSale) {
   const isCancelled = !segmentsOf(booking).some(isFlying);
   if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) navigation.replace('/booking', { tripDetailsFlow: true });
+  else if (lacksTravellers(booking)) navigation.backTo('/booking');
   else if (isCancelled && booking.breakdown.balanceDue <= 0) navigation.replace(tripDetailsOf(booking));
   else return false;
   return true;
@@ -114,8 +120,13 @@ function leadElsewhere({ booking }: OpenSale) {
 function* load() {
   if (!keepsRecords()) yield* put(addError(messages.nothingStored));
   const page = yield* roadToPage();
+  const shown = shownInHistory.find();
   const unsettled = yield* settle(page);
   if (!unsettled) return;
+  if (shown && areChoicesGone(shown, unsettled)) {
+    yield* put(actions.setEarlierPayment({ notice: messages.choicesNotKept, trip: lookupOf(unsettled) }));
+    return;
+  }
   dropQuestion(page);
   yield* call(ignoringFailure, applyBenefits, unsettled);
   yield* call(ignoringFailure, applyComboAddonBenefits, unsettled);
@@ -136,13 +147,14 @@ function* load() {
 const account = { merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment };
 
 /** Whoever may have paid stays, and can load the booking again. */
-function* tellOfFailure() {
+function* tellOfFailure(failure: unknown) {
   const [order] = yield* call(storageUtils.retrieveOrdersAtBank);
   const orderId = order?.orderId ?? askedOrder();
   const { paymentErrorMessage } = yield* select(selectPrePayment);
-  const notice = paymentErrorMessage ?? (orderId && messages.paidBookingNotLoaded(orderId));
+  const isGone = failure instanceof BookingGone;
+  const notice = paymentErrorMessage ?? (!isGone && orderId && messages.paidBookingNotLoaded(orderId));
   if (notice) yield* put(actions.setEarlierPayment({ notice, canTryAgain: true }));
-  else {
+  else if (!(yield* leaveGoneBooking(failure))) {
     yield* put(addError(messages.bookingNotLoaded));
     navigation.replace('/');
   }
@@ -153,8 +165,8 @@ export function* openPayment() {
   yield* call(untilDone);
   try {
     yield* call(load);
-  } catch {
-    yield* call(tellOfFailure);
+  } catch (failure) {
+    yield* call(tellOfFailure, failure);
   }
   yield* put(actions.setLoading('currentBooking', false));
 }

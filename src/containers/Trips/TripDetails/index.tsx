@@ -9,7 +9,8 @@ import { CButton } from '#/components/CButton';
 import { KeptPage } from '#/components/KeptPage';
 import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
-import { bookingPageQuery, readBookingPageQuery } from '#/utils/bookingPageQuery';
+import { isGroupBooking } from '#/utils/booking/productClasses';
+import { bookingPageQuery, lookupOf, readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { useLasting } from '#/utils/useLasting';
 import { AfterCode } from '../AfterCode';
 import type { ContactEntries } from '../ContactDetails/contactEntries';
@@ -68,13 +69,23 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
 function useTripOfAddress() {
   const dispatch = useDispatch();
   const trips = useSelector(selectTrips);
-  const lookup = readBookingPageQuery(useLocation().search);
-  const isThere = trips.bookingByPNR.journeys !== undefined && isOpenTrip(lookup, trips);
+  const location = useLocation();
+  const lookup = readBookingPageQuery(location.search);
+  const query = bookingPageQuery(lookup);
+  const trip = trips.bookingByPNR;
+  const isThere = trip.journeys !== undefined && isOpenTrip(lookup, trips);
   const load = () => dispatch(fetchBookingByPNR(lookup));
 
   useEffect(() => {
     if (!isThere) load();
-  }, [bookingPageQuery(lookup)]);
+  }, [query]);
+
+  // An e-mail address or a traveller may change. In a group, the address tells whose ticket shows.
+  const isLasting = !isThere || !lookup.pnr || isGroupBooking(trip);
+  const lastingQuery = isLasting ? query : bookingPageQuery(lookupOf(trip));
+  useEffect(() => {
+    if (lastingQuery !== query) navigation.replace({ ...location, search: `?${lastingQuery}` }, location.state);
+  }, [lastingQuery, query]);
   useEffect(() => () => void dispatch(resetBookingByPNR()), []);
 
   return { isThere, load, isLoading: trips.loading.bookingByPNR, hasFailed: trips.error.bookingByPNR };

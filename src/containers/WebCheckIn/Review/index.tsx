@@ -17,6 +17,7 @@ import { queryParams } from '#/utils/queryParams';
 import { storageUtils } from '#/utils/storageUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useShownBooking } from '#/utils/useShownBooking';
 import { getCurrentBooking, setContactDetails, updatePrimaryContactDetailsCheckIn } from '../model/actions';
 import { checkEntry, entryKeyOf, passengersOn, type ReviewEntry, reviewEntry } from '../model/rules/reviewForm';
 import { selectCheckin } from '../model/selectors';
@@ -142,6 +143,7 @@ export default function Review() {
   const dispatch = useDispatch();
   const { currentBooking: booking } = useSelector(selectCheckin);
   const selections = useSelections();
+  useShownBooking(booking);
 
   useEffect(() => {
     if (!booking.journeys) dispatch(getCurrentBooking());

@@ -1,13 +1,24 @@
 import type { Booking } from '#/types/booking';
-import { isHWSFAvailable, isPNRGenerated } from '#/utils/booking/classification';
+import { isFareLockBooking, isHWSFAvailable, isPNRGenerated } from '#/utils/booking/classification';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
+import { checkIfAllInfantsIsNotFilled, isPassengerFilled } from './travellers';
 
 /** A fare that is being held without names: they are asked for when it is paid in full. */
 export const isHeldWithoutNames = (booking: Booking) => !isPNRGenerated(booking) && isHWSFAvailable(booking.passengers);
 
 export const isHeldWithNames = ({ info, passengers }: Booking) =>
   info.status === bookingInfoStatus.Hold && !isHWSFAvailable(passengers);
+
+/** A new booking is for people with names, whom the airline can reach. A fare that is only held may lack them. */
+export const lacksTravellers = (booking: Booking) =>
+  !isPNRGenerated(booking) &&
+  !isFareLockBooking(booking) &&
+  !(
+    booking.contacts.P &&
+    Object.values(booking.passengers).every(isPassengerFilled) &&
+    !checkIfAllInfantsIsNotFilled(booking)
+  );
 
 /** A booked trip keeps its names, and so does a fare that was held with them. */
 export const areNamesFinal = (booking: Booking) =>

@@ -1,0 +1,13 @@
+import { put } from 'typed-redux-saga';
+import { navigation } from '#/platform/navigation';
+import { BookingGone } from '#/utils/booking/bookingGone';
+import { ErrorItem } from '#/utils/errorItem';
+import { addError } from './actions';
+
+/** A page whose booking is gone when it opens gives way to the one where its traveller begins anew. */
+export function* leaveGoneBooking(failure: unknown) {
+  if (!(failure instanceof BookingGone)) return false;
+  yield* put(addError(new ErrorItem({ ...failure, action: 'DISMISS', callback: undefined })));
+  navigation.backTo(failure.wayOn);
+  return true;
+}
