@@ -29,7 +29,8 @@ export default function Infants() {
   const store = useStore<AppState>();
   const infants = useSelector(selectInfantForms);
   const isBusy = useLasting(useSelector(selectLoading).commitInfants);
-  const isHeld = isHeldWithNames(useCurrentBooking());
+  const booking = useCurrentBooking();
+  const isHeld = isHeldWithNames(booking);
   const [openIndex, setOpenIndex] = useState(0);
   const [areChecked, setAreChecked] = useState(false);
   const lastNotice = useRef<ErrorItem>(undefined);
@@ -43,7 +44,7 @@ export default function Infants() {
   /** The open infant is looked at first; one that lacks something opens. */
   const save = () => {
     const { infantList } = store.getState().booking;
-    const messages = selectInfantForms(store.getState()).map(checkInfant);
+    const messages = selectInfantForms(store.getState()).map((infant) => checkInfant(booking, infant));
     const faulty = [openIndex, ...messages.keys()].find((index) => hasMessages(messages[index] ?? {}));
     setAreChecked(true);
     if (lastNotice.current) dispatch(deleteErrorItem(lastNotice.current));
@@ -80,7 +81,7 @@ export default function Infants() {
                 <InfantFields
                   infants={infants}
                   infant={infant}
-                  messages={areChecked ? checkInfant(infant) : {}}
+                  messages={areChecked ? checkInfant(booking, infant) : {}}
                   enter={(entries) => enter(index, entries)}
                 />
               </InfantRow>

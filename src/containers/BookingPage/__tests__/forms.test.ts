@@ -79,13 +79,23 @@ it.each([
   expect(checkTraveller(booking, passenger, form).number).toBe(message);
 });
 
-it('takes a passport only with the day on which it expires', () => {
+it.each([
+  ['1960-01-01', undefined],
+  ['1990-01-01', 'Please enter date of birth'],
+])('a senior citizen born on %s is told: %s', (dateOfBirth, message) => {
+  const { booking, passenger } = flying('SNCT');
+  expect(checkTraveller(booking, passenger, { ...travellerForm(passenger), dateOfBirth }).dateOfBirth).toBe(message);
+});
+
+it('takes only a passport that holds beyond the journey', () => {
   const passenger = passengerOf('anna');
   const flight = segmentOf('DEL', 'DXB', '2025-03-10T10:00:00', '2025-03-10T13:00:00', { international: true });
   const booking = bookingOf({ passengers: [passenger], journeys: [journeyOf([flight])] });
   const messagesFor = (entries: Partial<TravellerForm>) =>
     checkTraveller(booking, passenger, { ...travellerForm(passenger), ...entries });
-  expect(messagesFor({})).toEqual({});
+  expect(messagesFor({ number: 'Z1234567', expirationDate: '2025-03-10' })).toEqual({
+    expirationDate: 'Please enter expiry date',
+  });
   expect(messagesFor({ number: 'Z1234567' })).toEqual({ expirationDate: 'Please enter expiry date' });
   expect(messagesFor({ number: 'Z1234567', expirationDate: '2030-01-01' })).toEqual({});
 });

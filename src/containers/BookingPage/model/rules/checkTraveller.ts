@@ -1,8 +1,9 @@
 import type { Booking, Passenger } from '#/types/booking';
 import { isBookingInternational } from '#/utils/booking/classification';
+import { isWithin } from '#/utils/calendarDay';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import type { TravellerForm, TravellerMessages } from '../types';
-import { isDOBActive } from './birthdays';
+import { birthdaysOf, isDOBActive, passportExpiryDays } from './birthdays';
 import { type FareProof, findFareProof } from './fareProofs';
 import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
 
@@ -36,9 +37,12 @@ export function checkTraveller(booking: Booking, passenger: Passenger, form: Tra
   const proof = isAbroad ? undefined : findFareProof(booking, passenger);
   return {
     ...validations.validateNameObjectHWFS({ title, first, last }),
-    ...(isDOBActive(booking, passenger) && !form.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),
+    ...(isDOBActive(booking, passenger) &&
+      !isWithin(birthdaysOf(booking, passenger), form.dateOfBirth) && { dateOfBirth: BIRTHDAY_MISSING }),
     ...(proof && checkProof(proof, form)),
-    ...(isAbroad && number && !form.expirationDate && { expirationDate: EXPIRY_MISSING }),
+    ...(isAbroad &&
+      number &&
+      !isWithin(passportExpiryDays(booking), form.expirationDate) && { expirationDate: EXPIRY_MISSING }),
     ...checkFrequentFlyer(frequentFlyer),
   };
 }

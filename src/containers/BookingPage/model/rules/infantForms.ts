@@ -3,9 +3,11 @@ import type { AppState } from '#/containers/App/model/appState';
 import type { Booking, Passenger } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { isBookingInternational } from '#/utils/booking/classification';
+import { isWithin } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
+import { infantBirthdays, passportExpiryDays } from './birthdays';
 import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
 import { identityDocumentOf, knownBirthday, knownName, knownPapers } from './travellerForm';
 import { dayRequest, genderOf } from './travellerRequest';
@@ -51,14 +53,16 @@ function checkPassport({ number, nationality }: InfantForm) {
 }
 
 /** A message for each field of the infant that can't be saved as it is; a passport may be given later. */
-export function checkInfant(infant: InfantForm): InfantMessages {
+export function checkInfant(booking: Booking, infant: InfantForm): InfantMessages {
   const number = infant.number ? checkPassport(infant) : undefined;
   return {
     ...(!infant.first.trim() && { first: 'Please fill in the First Name' }),
     ...(!infant.last.trim() && { last: 'Please fill in the Last Name' }),
-    ...(!infant.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),
+    ...(!isWithin(infantBirthdays(booking), infant.dateOfBirth) && { dateOfBirth: BIRTHDAY_MISSING }),
     ...(number && { number }),
-    ...(infant.number && !infant.expirationDate && { expirationDate: EXPIRY_MISSING }),
+    ...(isBookingInternational(booking) &&
+      infant.number &&
+      !isWithin(passportExpiryDays(booking), infant.expirationDate) && { expirationDate: EXPIRY_MISSING }),
   };
 }
 

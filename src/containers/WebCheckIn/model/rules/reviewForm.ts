@@ -1,4 +1,5 @@
 import { birthdaysOf, infantBirthdays, passportExpiryDays } from '#/containers/BookingPage/model/rules/birthdays';
+import { PLACEHOLDER_DOCUMENT } from '#/containers/BookingPage/model/rules/travellers';
 import type { Booking, Infant, Passenger, TravelDocument } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { CheckinContact, CheckinContactsRequest, CheckinSelection } from '#/types/checkin';
@@ -41,8 +42,14 @@ export type TypedEntry = Partial<Omit<ReviewEntry, 'passport' | 'infantPassport'
 export const entryKeyOf = ({ recordLocator, info }: Booking, journeyKey: string, passengerKey: string) =>
   [recordLocator, info.modifiedDate, journeyKey, passengerKey].join();
 
-export const findPassport = (documents?: readonly TravelDocument[] | null) =>
+const findDocument = (documents?: readonly TravelDocument[] | null) =>
   documents?.find(({ documentTypeCode }) => documentTypeCode === PASSPORT);
+
+/** Without the one that stood in for it while the fare was held. */
+export function findPassport(documents?: readonly TravelDocument[] | null) {
+  const document = findDocument(documents);
+  return document?.number === PLACEHOLDER_DOCUMENT ? undefined : document;
+}
 
 const passportOf = (documents?: readonly TravelDocument[] | null, birthday?: string | null): Passport => {
   const { number = '', nationality, dateOfBirth = birthday, expirationDate } = findPassport(documents) ?? {};
@@ -152,7 +159,7 @@ const documentOf = (
   passengerTravelDocumentKey: '',
   gender,
   name,
-  ...findPassport(travelDocuments),
+  ...findDocument(travelDocuments),
   documentTypeCode: PASSPORT,
   number,
   nationality,
