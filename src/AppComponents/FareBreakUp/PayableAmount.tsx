@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
-import { journeyLabel } from '#/utils/journeyLabel';
+import { isPNRGenerated } from '#/utils/booking/classification';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { showExactly } from './amounts';
 import { fareBreakUpTexts } from './texts';
@@ -12,15 +11,10 @@ const PAYMENT_PAGE = '/booking/prepayment';
 const TRIP_ADDONS = '/trips/details/addons';
 
 /** A trip that is only looked at has nothing to pay, and neither has a new booking that is paid in full. */
-function useHasPayable(amountToPay: number) {
+function useHasPayable(booking: Booking, amountToPay: number) {
   const { pathname } = useLocation();
-  const [label, setLabel] = useState<string | null>(null);
-  useEffect(() => {
-    void journeyLabel.load().then(setLabel);
-  }, []);
-
   if (pathname === PAYMENT_PAGE || pathname.includes(TRIP_ADDONS)) return true;
-  return label !== 'MMB - SSR Flow' && !(label === 'Booking Flow' && amountToPay <= 0);
+  return isPNRGenerated(booking) ? !pathname.startsWith('/trips') : amountToPay > 0;
 }
 
 type Props = {
@@ -34,7 +28,7 @@ type Props = {
 export function PayableAmount({ booking, amountToPay, isHoldFee, convertedInrAmount }: Props) {
   const { bookingFlow } = fareBreakUpTexts;
   const amount = showExactly(booking.currencyCode, amountToPay);
-  if (!useHasPayable(amountToPay)) return null;
+  if (!useHasPayable(booking, amountToPay)) return null;
   return (
     <View style={styles.line}>
       <Text style={styles.label}>

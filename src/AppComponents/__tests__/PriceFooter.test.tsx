@@ -6,7 +6,6 @@ import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import type { Booking } from '#/types/booking';
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
-import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import { FareBreakUpFooter } from '../PriceFooter';
 
@@ -68,12 +67,11 @@ test('a held fare asks for its fee, and tells what is left', async () => {
 });
 
 test.each([
-  ['MMB - SSR Flow', '/trips/details', false],
-  ['MMB - SSR Flow', '/trips/details/addons', true],
-  ['Booking Flow', '/booking', true],
-] as const)('in the "%s" on %s a payable amount shows: %s', async (label, path, isShown) => {
-  await journeyLabel.save(label);
-  await show(unpaid('ONEWAY'), {}, path);
+  ['a booked trip', '/trips/details', read(sampleOf('ONEWAY')), false],
+  ['a booked trip', '/trips/details/addons', read(sampleOf('ONEWAY')), true],
+  ['a new booking', '/booking', unpaid('ONEWAY'), true],
+] as const)('%s on %s shows a payable amount where there is one', async (_, path, booking, isShown) => {
+  await show(booking, {}, path);
   await openSheet();
   expect(screen.queryByText(/Payable Amount/) !== null).toBe(isShown);
 });

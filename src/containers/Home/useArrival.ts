@@ -5,7 +5,6 @@ import { useBackButton } from '#/platform/backButton';
 import { exitAlert } from '#/platform/exitAlert';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 
 /** What an earlier booking, payment or check-in left on the device must not reach the next one. */
@@ -13,7 +12,6 @@ function forgetEarlierFlow() {
   storageUtils.clearCheckinParams();
   storageUtils.clearJuspayOrderId();
   storageUtils.deleteAllVoucherKey().catch(() => undefined);
-  void journeyLabel.save('Booking Flow');
 }
 
 /** Whoever comes to the home screen from elsewhere starts anew, with the last search at hand. */

@@ -6,12 +6,10 @@ import type { AppState } from '#/containers/App/model/appState';
 import { selectIsDrawerOpen } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
-import { journeyLabel } from '#/utils/journeyLabel';
 import { makeSearchParams } from '#/utils/searchQuery';
 import { trackPageLoad } from './analytics';
 import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext';
 import * as actions from './model/actions';
-import { REBOOK } from './model/constants';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import { selectBookingPage, selectChosenBooking } from './model/selectors';
@@ -97,11 +95,6 @@ function useHandOver(isLastList: boolean) {
   }, [redirectTo]);
 }
 
-async function labelJourney(isRebook: boolean) {
-  if (isRebook) await journeyLabel.save('MMB - Booking Flow');
-  else if (!(await journeyLabel.load())) await journeyLabel.save('Booking Flow');
-}
-
 /** What the results page does from its opening to its closing. */
 export function useResultsVisit({ search, isLastList }: FlightResultsPage) {
   const results = useSelector((state: AppState) => state.search.originalFlightsList);
@@ -111,7 +104,6 @@ export function useResultsVisit({ search, isLastList }: FlightResultsPage) {
   useLeaving();
 
   useEffect(() => {
-    labelJourney(search.flow === REBOOK);
     trackFirebaseEvent('srp_screen');
   }, []);
 

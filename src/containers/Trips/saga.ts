@@ -6,7 +6,6 @@ import { readExchangeRate } from '#/api/payments';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import { ErrorItem, isUnanswered } from '#/utils/errorItem';
-import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import { cancelsFlights } from './CancelTrip/workers';
 import { changesContacts } from './ContactDetails/saga';
@@ -46,7 +45,7 @@ async function readRate(currencyCode: string) {
 }
 
 /** The add-ons that are chosen from here on count from the trip as it is now. */
-const startSale = () => Promise.allSettled([journeyLabel.save('MMB - SSR Flow'), storageUtils.clearSSRs()]);
+const startSale = () => storageUtils.clearSSRs().catch(() => undefined);
 
 function* fetchBookingByPNR(action: ReturnType<typeof actions.fetchBookingByPNR | typeof actions.resetBookingByPNR>) {
   if (action.type === types.RESET_BOOKING_BY_PNR) return;

@@ -7,7 +7,6 @@ import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
-import { journeyLabel } from '#/utils/journeyLabel';
 import { CheckinAddons } from './CheckinAddons';
 import { fetchBookingByPNRDetails, fetchUserBookings, resetUserBookings } from './model/actions';
 import { webCheckinReducer } from './model/reducer';
@@ -42,10 +41,7 @@ function BookingSearch() {
 export default function WebCheckIn() {
   const dispatch = useDispatch();
 
-  useEffect(() => {
-    void journeyLabel.save('WebCheckIn Flow');
-    return () => void dispatch(resetUserBookings());
-  }, []);
+  useEffect(() => () => void dispatch(resetUserBookings()), []);
 
   return (
     <FeatureState name="checkin" reducer={webCheckinReducer} saga={WebCheckInSaga}>

@@ -6,8 +6,8 @@ import { deviceStorage } from '#/platform/deviceStorage';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { isFareLockBooking } from '#/utils/booking/classification';
+import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { errorFrom } from '#/utils/errorItem';
-import { journeyLabel } from '#/utils/journeyLabel';
 import * as actions from '../model/actions';
 import { isHeldWithoutNames } from '../model/rules/bookingStage';
 import { checkBooking } from '../model/rules/checkBooking';
@@ -22,9 +22,9 @@ import { openUnbooked } from './openUnbooked';
 const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
 
 function* saveBooking(booking: OpenBooking) {
-  const label = yield* call(journeyLabel.load);
+  const flow = flowOfBookingSteps(booking);
   yield* call(() =>
-    deviceStorage.setItem(CAMPAIGN_PROMPTS, label === 'Booking Flow' ? '0' : '-1').catch(() => undefined),
+    deviceStorage.setItem(CAMPAIGN_PROMPTS, flow === 'bookingFlow' ? '0' : '-1').catch(() => undefined),
   );
   if (isHeldWithoutNames(booking)) {
     yield* call(holdWithoutNames, booking);
@@ -33,7 +33,7 @@ function* saveBooking(booking: OpenBooking) {
   yield* call(saveAssistance, booking);
   yield* call(saveGst, booking);
   // A change of flights keeps the contact that the trip was booked with.
-  if (!booking.contacts.P || label !== 'MMB - Booking Flow') yield* call(saveContact, booking);
+  if (!booking.contacts.P || flow !== 'modificationFlow') yield* call(saveContact, booking);
 }
 
 function* goOn(booking: Booking) {

@@ -7,7 +7,6 @@ import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlie
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
-import { journeyLabel } from '#/utils/journeyLabel';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
@@ -50,7 +49,6 @@ function* removeMessages() {
 function* describeChange({ searchParams, selectNotRedirect }: BookingOrder) {
   const { currentBookingByPNR } = yield* select(selectSearch);
   const existingUserDetails = yield* call(storageUtils.retrieveUserDetails);
-  yield* call(() => journeyLabel.save('MMB - Booking Flow'));
   return {
     flow: REBOOK,
     origin: searchParams.origin.stationCode,
