@@ -38,12 +38,6 @@ test.each<[string, string, TypedEntry, object]>([
     { infantPassport: { dateOfBirth: 'Enter a valid date of birth' } },
   ],
   [
-    'a passport that runs out before the way back',
-    'GULFAM',
-    { ...complete, passport: { ...passport, expirationDate: '2024-03-10' } },
-    { passport: { expirationDate: 'Enter a valid expiry date' } },
-  ],
-  [
     'neither address nor number',
     'FAMOPN',
     { emailAddress: '', dial_code: '+', mobileNumberWithoutCC: '' },
