@@ -82,6 +82,30 @@ it('leaves whoever opens another form while the infants are saved in it', async 
   expect(app.page()).toBe('/booking/editTraveller');
 });
 
+it('gives an infant back whom the backend refuses to another adult', async () => {
+  const app = await startBooking({ types: ['ADT', 'ADT'], infants: 1 });
+  const companions = () => Object.values(app.booking().passengers).map(({ infant }) => infant?.name?.first);
+  const bring = async (assignedTo: string) => {
+    const tara = { first: 'Tara', last: 'Rao', dateOfBirth: '2023-08-01', assignedTo };
+    app.dispatch(actions.updateInfantList(selectInfantForms(app.state()).map((infant) => ({ ...infant, ...tara }))));
+    app.dispatch(actions.commitInfantList());
+    await app.settled();
+  };
+  await bring('passenger2');
+  expect(companions()).toEqual([undefined, 'Tara']);
+  let isRefused = false;
+  app.meet((path) => {
+    if (isRefused || !path.endsWith('/infant/add')) return undefined;
+    isRefused = true;
+    return refusal(400);
+  });
+  await bring('passenger1');
+  expect(companions()).toEqual([undefined, 'Tara']);
+  expect(messages(app)).toEqual([expect.stringContaining('infant information')]);
+  await bring('passenger1');
+  expect(companions()).toEqual(['Tara', undefined]);
+});
+
 it('keeps what was entered of an infant that is refused, and says so', async () => {
   const app = await startBooking({ infants: 1 });
   const infants = selectInfantForms(app.state()).map((infant) => ({ ...infant, first: 'Tara', last: 'Rao' }));

@@ -1,11 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { type OpenBooking, openShown, readChanged } from '#/api/openBooking';
+import { addError } from '#/containers/App/model/actions';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
 import { isPNRGenerated } from '#/utils/booking/classification';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { entriesFor, entriesToKeep } from '../model/rules/keptEntries';
 import { knownInfants, knownTravellers } from '../model/rules/knownTravellers';
+import { infantsNotSaved } from '../model/rules/messages';
 import { isPassengerFilled } from '../model/rules/travellers';
 import { selectBooking, selectCurrentBooking } from '../model/selectors';
 import type { KeptEntries } from '../model/types';
@@ -38,6 +40,7 @@ function* nameTravellers(booking: OpenBooking, kept: KeptEntries) {
     const infants = knownInfants(named, entries, kept);
     if (infants.length === 0 || !Object.values(named.passengers).every(isPassengerFilled)) return named;
     if (yield* call(sendInfants, named, infants)) yield* put(actions.updateInfantList());
+    else yield* put(addError(infantsNotSaved));
   } catch {
     // The forms have whoever could not be saved.
   }

@@ -3,34 +3,59 @@ import { addInfant, changeInfant, removeInfant } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
-import type { Booking, Passenger } from '#/types/booking';
+import type { Booking } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
-import { infantRequest, selectInfantForms } from '../model/rules/infantForms';
+import { infantRequest, infantsOf, selectInfantForms } from '../model/rules/infantForms';
 import { infantsNotSaved } from '../model/rules/messages';
 import { selectBooking } from '../model/selectors';
 import { backToTravellers } from '../model/steps';
 import type { InfantForm } from '../model/types';
 import { openUnbooked } from './openUnbooked';
 
-/** What makes the booking's infant of a passenger the one of the list; undefined where neither has any. */
-function requestFor(booking: OpenBooking, infants: readonly InfantForm[], { passengerKey, infant }: Passenger) {
-  const wanted = infants.findLast(({ assignedTo }) => assignedTo === passengerKey);
-  if (!wanted) return infant ? () => removeInfant(booking, passengerKey) : undefined;
-  const save = infant ? changeInfant : addInfant;
-  return () => save(booking, passengerKey, infantRequest(booking, wanted));
+function* attempt(request: () => Promise<unknown>) {
+  try {
+    yield* call(request);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** An infant as the booking has it, if it has, and as it is to be. */
+interface Move {
+  readonly held?: InfantForm;
+  readonly wanted: InfantForm;
+}
+
+const isMoving = ({ held, wanted }: Move) => held?.assignedTo !== wanted.assignedTo;
+
+/** Takes infants off the adults whom they leave, and brings them to the others. Who is refused there goes back. */
+function* moveInfants(booking: OpenBooking, moves: readonly Move[]) {
+  const give = (infant: InfantForm, passengerKey = infant.assignedTo) =>
+    call(attempt, () => addInfant(booking, passengerKey, infantRequest(booking, infant)));
+  const leaving: Move[] = [];
+  for (const move of moves) {
+    const adult = move.held?.assignedTo;
+    if (!adult || (yield* call(attempt, () => removeInfant(booking, adult)))) leaving.push(move);
+  }
+  const refused: Move[] = [];
+  for (const move of leaving) if (!(yield* give(move.wanted))) refused.push(move);
+
+  const taken = leaving.filter((move) => !refused.includes(move)).map(({ wanted }) => wanted.assignedTo);
+  const free = leaving.flatMap(({ held }) => (held && !taken.includes(held.assignedTo) ? held.assignedTo : []));
+  for (const { held, wanted } of refused) yield* give(held?.first ? held : wanted, free.shift());
+  return taken.length === moves.length;
 }
 
 /** One after the other, so that a refused infant keeps no other from being saved. */
 export function* sendInfants(booking: OpenBooking, infants: readonly InfantForm[]) {
-  let areAllSaved = true;
-  for (const passenger of Object.values(booking.passengers)) {
-    const request = requestFor(booking, infants, passenger);
-    try {
-      if (request) yield* call(request);
-    } catch {
-      areAllSaved = false;
-    }
+  const own = infantsOf(booking);
+  const all = infants.map((wanted, index): Move => ({ held: own[index], wanted }));
+  let areAllSaved = yield* call(moveInfants, booking, all.filter(isMoving));
+  for (const { wanted } of all.filter((move) => !isMoving(move))) {
+    const request = infantRequest(booking, wanted);
+    areAllSaved = (yield* call(attempt, () => changeInfant(booking, wanted.assignedTo, request))) && areAllSaved;
   }
   return areAllSaved;
 }
