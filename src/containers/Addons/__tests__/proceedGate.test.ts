@@ -101,6 +101,16 @@ describe('a wheelchair', () => {
   });
 });
 
+test('whoever has got an infant since leaves the seat at the exit, on a booked trip too', () => {
+  const tripDetails: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  const family = openAddons(sampleOf('FAMILY'), tripDetails);
+  const [mother, father] = placesOf(family) as [Place, Place];
+  const sitAt = ({ data }: ReturnType<typeof sit>) =>
+    setSelectedSeats({ ...data, seatInfo: { ...data.seatInfo, unitDesignator: '1C' } });
+  expect(ask(play(family, sitAt(sit(father))), tripDetails)).toBeUndefined();
+  expect(ask(play(family, sitAt(sit(mother))), tripDetails)?.errorMsg).toMatch(/emergency seat/);
+});
+
 test('TarlaMax comes without its meal close to the departure, and in the time that the settings name', () => {
   const { currentBooking } = start;
   const [flight] = currentBooking.journeys[0]?.segments ?? [];

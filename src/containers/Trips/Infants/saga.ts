@@ -1,12 +1,15 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { addInfant, commitInfants, removeInfant } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
+import { refusalOf } from '#/containers/Addons/model/rules/refusalOf';
+import { AT_EXIT, isEmergencySeat } from '#/containers/Addons/model/rules/seats/exitRow';
 import { refundNotice } from '#/containers/Addons/model/texts';
 import { addError } from '#/containers/App/model/actions';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { isMoneyBack } from '#/utils/booking/refunds';
+import { segmentsOf } from '#/utils/booking/segments';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { ADD_UPDATE_INFANT } from '../model/constants';
@@ -37,6 +40,11 @@ function tellRefusal(failure: unknown) {
     duration: 7000,
   });
 }
+
+const sitsAtExit = (trip: Booking, passengerKey: string) =>
+  segmentsOf(trip).some((segment) => segment.passengerSegment[passengerKey]?.seats.some(isEmergencySeat));
+
+const atExit = refusalOf({ id: 'infant_field_validation', title: 'Infant Add Error', description: AT_EXIT });
 
 /** All of them or none: what was saved before a refusal is dropped when the booking is opened again. */
 function* save(trip: OpenBooking, changes: InfantChanges) {
@@ -82,6 +90,7 @@ function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfan
   if (!shown.journeys) return;
   try {
     const trip = yield* call(openForChange, shown);
+    if (data.added.some(({ assignedTo }) => sitsAtExit(trip, assignedTo))) throw atExit;
     const isChanged = data.added.length > 0 || data.removed.length > 0;
     const booking = isChanged ? yield* call(save, trip, data) : trip;
     yield* showChanged(booking);

@@ -1,5 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { assignSeat, readAllSeatMaps } from '#/api/addons';
+import { commitBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { dateOf } from '#/components/dayChoice';
+import { AT_EXIT, isEmergencySeat } from '#/containers/Addons/model/rules/seats/exitRow';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -50,6 +54,19 @@ test('an infant is paid for, also after a step back', async () => {
   await waitFor(() => expect(page()).toBe('/trips/details'));
   expect(infants()).toEqual([]);
   expect(app.state().trips.bookingByPNR.breakdown?.balanceDue).toBe(0);
+});
+
+test('nobody at an emergency exit takes an infant along', async () => {
+  const { app, change, infants } = await openInfants();
+  const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+  const { data: maps } = await readAllSeatMaps(trip);
+  const seats = Object.values(maps[0]?.rows ?? {}).flat();
+  const exit = seats.find((seat) => seat.availability === 5 && isEmergencySeat(seat));
+  await assignSeat(trip, { passengerKey: 'passenger1', unitKey: exit?.unitKey ?? '' });
+  await commitBooking(trip);
+  await change({ added: [tara], removed: [] });
+  expect(app.state().app.errorList).toMatchObject([{ description: AT_EXIT }]);
+  expect(infants()).toEqual([]);
 });
 
 test.each([

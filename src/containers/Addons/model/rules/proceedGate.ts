@@ -7,6 +7,10 @@ import { type BundleCheck, isComplete } from './bundles/bundleCheck';
 import { checkSeatMealComboAddon } from './bundles/seatMealCombo';
 import { checkTarlaMaxAddons } from './bundles/tarlaMax';
 import { checkTarlaPlusComboAddon } from './bundles/tarlaPlus';
+import { passengersOnBoard } from './passengersOnBoard';
+import { isBarredFromExits } from './seats/cabin';
+import { AT_EXIT, isEmergencySeat } from './seats/exitRow';
+import { isSeatOpen } from './seats/seatTabs';
 import { checkGovtRequiredAddons } from './specialFares';
 import { checkForWheelChairSeat, checkForWheelChairUnescorteldSSRSeat, checkIsWheelChairAdded } from './wheelchair';
 
@@ -39,14 +43,22 @@ function checkWheelChairs(addons: LoadedAddons, road: AddonsFlow): Answer {
         'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
       );
     }
-    const { hasSelectedSeats, selectedNonEmergencySeats } = checkForWheelChairSeat(addons, road);
-    if (!hasSelectedSeats) return refuse('You have not chosen seats for Wheel Chair user');
-    if (!selectedNonEmergencySeats) return refuse('You have opted emergency seat please change your seat ');
+    if (!checkForWheelChairSeat(addons, road).hasSelectedSeats) {
+      return refuse('You have not chosen seats for Wheel Chair user');
+    }
   }
   return checkForWheelChairUnescorteldSSRSeat(addons, road).selectedUnEscortedSeat
     ? undefined
     : refuse('You have opted Unescorted allowed seat please change your seat ');
 }
+
+/** Whoever took the seat may have got an infant or a wheelchair after it. */
+const checkExitSeats = (addons: LoadedAddons, road: AddonsFlow, now: Date): Answer =>
+  passengersOnBoard(addons, road)
+    .filter((passenger) => isSeatOpen(addons, passenger, now))
+    .some((passenger) => isEmergencySeat(passenger.seat) && isBarredFromExits(addons, passenger))
+    ? { errorMsg: AT_EXIT }
+    : undefined;
 
 function describeGaps(
   { isSeatSelected, isMealSelected, unfullfilledSegments }: BundleCheck,
@@ -87,5 +99,6 @@ export const requiredInfoRemaining = (
 ): Answer =>
   checkGovtFare(addons, road, now) ??
   checkWheelChairs(addons, road) ??
+  checkExitSeats(addons, road, now) ??
   checkCombos(addons, road, metaInfo) ??
   checkTarlaMax(addons, road, metaInfo, now);

@@ -44,6 +44,12 @@ function findUnescortedSeats(rows: readonly (readonly SeatUnit[])[], isSmallAirc
   ]);
 }
 
+/** Nobody sits at an emergency exit who could not help there. */
+export function isBarredFromExits(addons: LoadedAddons, place: Place) {
+  const passenger = addons.currentBooking.passengers[place.passengerKey];
+  return hasWheelChair(addons, place) || hasInfant(passenger) || passenger?.passengerTypeCode === SENIOR_CITIZEN;
+}
+
 const hasInfant = (passenger?: Passenger) => Boolean(passenger?.infant?.fees.length);
 
 /** Rows in which another passenger with an infant sits. */
@@ -55,9 +61,8 @@ function findClosedRows({ currentBooking: { passengers }, selectedSeats }: Loade
 }
 
 export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
-  const { journeyKey, segmentKey, passengerKey } = place;
+  const { journeyKey, segmentKey } = place;
   const { subFlow, currentBooking } = addons;
-  const passenger = currentBooking.passengers[passengerKey];
   const { segments = [] } = findJourney(currentBooking, journeyKey) ?? {};
   const index = segments.findIndex((segment) => segment.segmentKey === segmentKey);
   const map: SegmentSeatMap = addons.seatMap[index] ?? EMPTY;
@@ -73,8 +78,7 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
     map,
     subFlow: subFlow === null || subFlow === 'hotMeals' ? 'chooseSeats' : subFlow,
     isTarlaMaxFare: addons.tarlaMaxFareJourneys.includes(journeyKey),
-    isBarredFromExits:
-      hasWheelChair(addons, place) || hasInfant(passenger) || passenger?.passengerTypeCode === SENIOR_CITIZEN,
+    isBarredFromExits: isBarredFromExits(addons, place),
     unescortedSeats: isUnescorted
       ? findUnescortedSeats(
           Object.values(map.rows ?? {}),

@@ -7,6 +7,7 @@ import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
 import { refuse } from '../tapSteps';
 import type { Cabin } from './cabin';
+import { isEmergencySeat } from './exitRow';
 import { wantedCombo } from './seatBundle';
 import { isTarlaMaxSeat } from './seatLegend';
 import { paidSeatPrice, seatFeeOf } from './seatPrice';
@@ -29,8 +30,15 @@ function findComboRefusal(addons: LoadedAddons, { subFlow }: Cabin, place: Place
   return hasBetterFare || isOnTarlaMax(addons, place) ? noService : undefined;
 }
 
-/** A paid seat is not given up for a cheaper one. */
-function findPriceRefusal({ currentBooking }: LoadedAddons, { map }: Cabin, place: Place, seat: SeatUnit) {
+/** A paid seat is not given up for a cheaper one, but for the one at an exit where the passenger may not sit. */
+function findPriceRefusal(
+  { currentBooking, selectedSeats }: LoadedAddons,
+  { map, isBarredFromExits }: Cabin,
+  place: Place,
+  seat: SeatUnit,
+) {
+  const own = selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey] ?? {};
+  if (isBarredFromExits && isEmergencySeat(own)) return undefined;
   const segment = findSegment(currentBooking, place.journeyKey, place.segmentKey);
   const paid = segment && paidSeatPrice(currentBooking, segment, place.passengerKey);
   const price = seatFeeOf(map, place.passengerKey, seat)?.serviceCharges[0]?.amount ?? 0;

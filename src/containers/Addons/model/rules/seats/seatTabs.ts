@@ -9,7 +9,7 @@ import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passenger
 const OWN_CARRIER = 'ZV';
 
 /** Seats can be chosen on the airline's own flights until they have left. */
-const isOffered = ({ currentBooking }: LoadedAddons, { journey }: PassengerOnBoard, now: Date) =>
+export const isSeatOpen = ({ currentBooking }: LoadedAddons, { journey }: PassengerOnBoard, now: Date) =>
   journey.segments.every(isFlying) &&
   journey.segments.some(({ identifier }) => identifier.carrierCode === OWN_CARRIER) &&
   getDepartureInstant(currentBooking, journey) > now;
@@ -33,7 +33,7 @@ function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
 
 /** The flights for which seats can be chosen, with everybody on board. */
 export function seatTabs(addons: LoadedAddons, road: AddonsFlow, now = new Date()): readonly PaxStripSegment[] {
-  const passengers = passengersOnBoard(addons, road).filter((passenger) => isOffered(addons, passenger, now));
+  const passengers = passengersOnBoard(addons, road).filter((passenger) => isSeatOpen(addons, passenger, now));
   const flights = new Set(passengers.map(({ segment }) => segment));
   return [...flights].map((flight) => {
     const onBoard = passengers.filter(({ segment }) => segment === flight);
