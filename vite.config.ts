@@ -105,8 +105,10 @@ export default defineConfig(({ mode }): UserConfig => {
       rolldownOptions: {
         output: {
           codeSplitting: {
+            // A page waits longer for many small files than for the little that some of them have in common.
+            inlineChunks: { maxSize: 20_000 },
             groups: [
-              { name: 'index', tags: ['$initial'], priority: 2 },
+              { name: 'app', tags: ['$initial'], priority: 2 },
               { name: 'home', test: /src\/containers\/Home\/index/, priority: 1 },
             ],
           },

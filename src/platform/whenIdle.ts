@@ -1,2 +1,2 @@
 /** Starts what can wait once nothing else is left to do. */
-export const whenIdle = (start: () => void) => void requestIdleCallback(start);
+export const whenIdle = (start: () => void, _quiet?: number) => void requestIdleCallback(start);

@@ -1,12 +1,12 @@
-/** Without anything that arrives, the page has what it asked for. */
+/** Without anything that arrives for so long, the page has what it asked for. */
 const QUIET = 1000;
 
 /** Not every browser tells when it is idle. */
 const afterDrawing = (start: () => void) =>
   'requestIdleCallback' in globalThis ? requestIdleCallback(start) : start();
 
-/** Starts what can wait once the page has its pictures and nothing else is left to do. */
-export function whenIdle(start: () => void) {
+/** Starts what can wait once the page has its pictures, or whatever else it is still getting, and nothing is left to do. */
+export function whenIdle(start: () => void, quiet = QUIET) {
   let timer: ReturnType<typeof setTimeout>;
   const arrivals = new PerformanceObserver(wait);
 
@@ -15,7 +15,7 @@ export function whenIdle(start: () => void) {
     timer = setTimeout(() => {
       arrivals.disconnect();
       afterDrawing(start);
-    }, QUIET);
+    }, quiet);
   }
 
   arrivals.observe({ type: 'resource' });

@@ -6,8 +6,10 @@ import { useCurrentBooking } from './useCurrentBooking';
 
 const AddOns = lazyScreen(() => import('#/containers/Addons'));
 
-/** The add-ons as one of the booking's steps: after the travellers. */
-export function BookingAddons() {
+function Step() {
   const booking = useCurrentBooking();
   return lacksTravellers(booking) ? <Navigate to="/booking" replace /> : <AddOns flow={flowOfBookingSteps(booking)} />;
 }
+
+/** The add-ons as one of the booking's steps: after the travellers. */
+export const BookingAddons = Object.assign(Step, { preload: AddOns.preload });

@@ -1,8 +1,10 @@
 import { Suspense, useEffect } from 'react';
-import { Route, Routes } from 'react-router';
+import { matchPath, Route, Routes } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { lazyScreen } from '#/components/lazyScreen';
+import { navigation } from '#/platform/navigation';
+import { whenIdle } from '#/platform/whenIdle';
 import { BookingAddons } from './BookingAddons';
 import { BookingVisit } from './BookingVisit';
 import { bookingPageReducer } from './model/reducer';
@@ -14,29 +16,37 @@ const EditPassenger = lazyScreen(() => import('./EditPassenger'));
 const Infants = lazyScreen(() => import('./Infants'));
 const PassengerInfo = lazyScreen(() => import('./PassengerInfo'));
 
+/** The last one shows for every address that has no page of its own. */
 const pages = {
-  'addons/*': <BookingAddons />,
-  'confirmation/*': <Confirmation />,
-  addTraveller: <AddPassenger />,
-  'editTraveller/*': <EditPassenger />,
-  'infants/*': <Infants />,
-  '*': <PassengerInfo />,
+  'addons/*': BookingAddons,
+  'confirmation/*': Confirmation,
+  addTraveller: AddPassenger,
+  'editTraveller/*': EditPassenger,
+  'infants/*': Infants,
+  '*': PassengerInfo,
 };
+
+function preloadPages() {
+  const { pathname } = navigation.location();
+  const [, shown] = Object.entries(pages).find(([path]) => matchPath(`/booking/${path}`, pathname)) ?? [];
+  shown?.preload();
+  whenIdle(() => {
+    for (const page of Object.values(pages)) page.preload();
+  });
+}
 
 /** The steps from the chosen flights to the payment, and the booking after it. */
 export default function BookingPage() {
-  // They load while the booking does.
-  useEffect(() => {
-    for (const page of [PassengerInfo, EditPassenger, AddPassenger, Infants, Confirmation]) page.preload();
-  }, []);
+  // While the booking loads.
+  useEffect(preloadPages, []);
 
   return (
     <FeatureState name="booking" reducer={bookingPageReducer} saga={BookingSaga}>
       <BookingVisit>
         <Suspense fallback={<Loader />}>
           <Routes>
-            {Object.entries(pages).map(([path, page]) => (
-              <Route key={path} path={path} element={page} />
+            {Object.entries(pages).map(([path, Page]) => (
+              <Route key={path} path={path} element={<Page />} />
             ))}
           </Routes>
         </Suspense>

@@ -1,4 +1,5 @@
 import { Suspense } from 'react';
+import { Dimensions, Platform } from 'react-native';
 import { useLocation } from 'react-router';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
@@ -6,6 +7,8 @@ import { PageLoader } from '#/AppComponents/PageLoader';
 import { SplashScreen } from '#/AppComponents/SplashScreen';
 import { lazyScreen } from '#/components/lazyScreen';
 import { isFirstPage } from '#/platform/navigation';
+import { screenDimsOf } from '#/utils/ScreenDimsContext';
+import { storageUtils } from '#/utils/storageUtils';
 import { HomeScreen } from './HomeScreen';
 import { homeReducer } from './model/reducer';
 import { homeSaga } from './saga';
@@ -13,6 +16,15 @@ import { useArrival } from './useArrival';
 import { useHomeView } from './useHomeView';
 
 const OnBoardingScreen = lazyScreen(() => import('./OnBoardingScreen'));
+
+/** While the splash still shows, newcomers with a phone get the greeting that comes after it. */
+async function preloadGreeting() {
+  if (Platform.OS !== 'web' || screenDimsOf(Dimensions.get('window')).isDesktop) return;
+  const wasHere = (await storageUtils.syncContinueAsGuestFlag()) || (await storageUtils.retrieveUserDetails());
+  if (!wasHere) OnBoardingScreen.preload();
+}
+
+preloadGreeting();
 
 function HomeRoute() {
   const view = useHomeView();

@@ -7,6 +7,7 @@ import { Loader } from '#/AppComponents/Loader';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
+import { whenIdle } from '#/platform/whenIdle';
 import { EMPTY } from '#/utils/empty';
 import { CancelConfirmation } from './CancelConfirmation';
 import { CreditNotice } from './CreditNotice';
@@ -14,9 +15,9 @@ import { fetchBookingByPNR, fetchUserBookings, resetUserBookings, setPnrCredit }
 import { tripsReducer } from './model/reducer';
 import { selectTrips } from './model/selectors';
 import { tripsSaga } from './saga';
-import TripDetails from './TripDetails';
 import { TripList } from './TripList';
 
+const TripDetails = lazyScreen(() => import('./TripDetails'));
 const AddOns = lazyScreen(() => import('#/containers/Addons'));
 
 const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
@@ -24,6 +25,7 @@ const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
 function BookingSearch() {
   const dispatch = useDispatch();
   const { loading, userBookings } = useSelector(selectTrips);
+  useEffect(() => whenIdle(TripDetails.preload), []);
   return (
     <GuestUser
       header={header}

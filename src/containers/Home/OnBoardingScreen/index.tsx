@@ -3,7 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
-import { Image } from '#/components/Image';
+import { fetchPicture, Image } from '#/components/Image';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -20,6 +20,8 @@ import { selectIsWaiting } from '../model/selectors';
 import { GreetingForm } from './GreetingForm';
 import { useOtherWays } from './useOtherWays';
 import { useSignIn } from './useSignIn';
+
+fetchPicture(String(aeroplane));
 
 const KEYBOARD_TIME = 400;
 

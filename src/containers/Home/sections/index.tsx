@@ -1,10 +1,11 @@
-import { type RefObject, Suspense, useContext, useLayoutEffect, useRef } from 'react';
+import { type RefObject, Suspense, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
 import { EachAlone } from '#/components/EachAlone';
 import { lazyPart } from '#/components/lazyScreen';
 import { selectIsLoggedIn } from '#/containers/App/model/selectors';
+import { whenIdle } from '#/platform/whenIdle';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -30,10 +31,28 @@ function MemberTrips() {
   );
 }
 
+/** Without anything that arrives for so long, the sections in sight have what they need. */
+const QUIET = 100;
+
+let isFirstView = true;
+
+/** Leaves the line to what is in sight; whoever comes back finds all of it. */
+function useLowerSections() {
+  const [isShown, setIsShown] = useState(!isFirstView);
+  useEffect(() => {
+    whenIdle(() => {
+      isFirstView = false;
+      setIsShown(true);
+    }, QUIET);
+  }, []);
+  return isShown;
+}
+
 /** Each sub-screen takes the sections away; afterwards the traveller goes on where the tap was. */
 export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) {
   const column = useRef<ScrollView>(null);
   const isBlurred = useLasting(useSelector(selectIsWaiting));
+  const hasLowerSections = useLowerSections();
 
   useLayoutEffect(() => {
     // Scrolling makes the browser lay out the page once more.
@@ -62,9 +81,11 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
         <MemberTrips />
         <RecentSearches />
         <Banners />
-        <Suspense>
-          <LowerSections scrollToTop={() => column.current?.scrollTo({ y: 0 })} />
-        </Suspense>
+        {hasLowerSections && (
+          <Suspense>
+            <LowerSections scrollToTop={() => column.current?.scrollTo({ y: 0 })} />
+          </Suspense>
+        )}
       </EachAlone>
     </ScrollView>
   );
