@@ -39,10 +39,11 @@ function documentRecord(owner: string, document: Partial<IdentityDocument>): Tra
   };
 }
 
-/** One document proves who somebody is, beside the club's membership number. */
+/** One document proves who somebody is, beside the club's membership number. One without a number takes it away. */
 const withDocument = (documents: readonly TravelDocument[], added: TravelDocument) => {
   const isClubMember = ({ documentTypeCode }: TravelDocument) => documentTypeCode === CLUB_MEMBER;
-  return [...documents.filter((document) => isClubMember(document) !== isClubMember(added)), added];
+  const others = documents.filter((document) => isClubMember(document) !== isClubMember(added));
+  return added.number ? [...others, added] : others;
 };
 
 export function nameTraveller(
@@ -56,7 +57,7 @@ export function nameTraveller(
     info: {
       ...traveller.info,
       gender: Number(info.gender),
-      dateOfBirth: dayOf(info.dateOfBirth) ?? traveller.info.dateOfBirth,
+      dateOfBirth: info.dateOfBirth === undefined ? traveller.info.dateOfBirth : dayOf(info.dateOfBirth),
     },
     travelDocuments: frequentFlyerData
       ? withDocument(traveller.travelDocuments, {

@@ -50,6 +50,7 @@ export interface ClubMemberDocument {
   readonly birthCountry: string;
   readonly issuedByCode: string;
   readonly nationality: string;
+  /** Empty where the membership is taken away. */
   readonly number: string;
   readonly name: PersonName;
   readonly gender: string;
@@ -63,7 +64,8 @@ export interface PassengerUpdate {
   readonly waiveNameChangeFees: boolean;
   readonly data: {
     readonly name: PersonName;
-    readonly info: { readonly gender: string; readonly dateOfBirth?: string };
+    /** Null takes the birthday away. */
+    readonly info: { readonly gender: string; readonly dateOfBirth?: string | null };
   };
   readonly frequentFlyerData?: ClubMemberDocument;
 }
@@ -71,6 +73,7 @@ export interface PassengerUpdate {
 /** A passport, or what proves the right to a special fare. */
 export interface IdentityDocument {
   readonly documentTypeCode: string;
+  /** Empty where the document is taken away. */
   readonly number: string;
   readonly nationality?: string;
   readonly issuedByCode?: string;

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { EditIcon, FemaleIcon, MaleIcon, NoAdultIcon } from '#/icons';
 import type { Passenger } from '#/types/booking';
 import { getPassengerTitle } from '#/utils/booking/passengers';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { hasUnsavedEntries } from './model/rules/travellerForm';
 import { isPassengerFilled } from './model/rules/travellers';
+import { selectBooking } from './model/selectors';
 
 const figures: Readonly<Record<string, typeof MaleIcon | undefined>> = {
   MR: MaleIcon,
@@ -18,11 +21,15 @@ type Props = { passenger: Passenger; placeholderText: string; isEdit?: boolean }
 export function PassengerSection({ passenger, placeholderText, isEdit }: Props) {
   const name = isPassengerFilled(passenger) ? passenger.name : null;
   const Figure = figures[name?.title ?? ''] ?? NoAdultIcon;
+  const entries = useSelector(selectBooking).travellerEntries[passenger.passengerKey];
   const fullName = name && [getPassengerTitle(passenger), name.first, name.last].join(' ').trim();
   return (
     <View style={styles.row}>
       <Figure width={25} height={25} />
-      <Text style={[styles.name, !name && styles.missing]}>{fullName || placeholderText}</Text>
+      <View style={styles.words}>
+        <Text style={[styles.name, !name && styles.missing]}>{fullName || placeholderText}</Text>
+        {hasUnsavedEntries(passenger, entries) && <Text style={styles.unsaved}>Changes not saved yet</Text>}
+      </View>
       {isEdit && <EditIcon width={16} height={16} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.4)} />}
     </View>
   );
@@ -30,6 +37,8 @@ export function PassengerSection({ passenger, placeholderText, isEdit }: Props) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  name: { flex: 1, fontSize: 14 },
+  words: { flex: 1 },
+  name: { fontSize: 14 },
+  unsaved: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.guardsmanRedApproxColor },
   missing: { color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
 });

@@ -6,6 +6,7 @@ import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
+import { Text } from '#/components/Text';
 import type { Passenger } from '#/types/booking';
 import type { CountryInfo } from '#/types/country';
 import { countryOf } from '#/utils/countryOf';
@@ -17,7 +18,7 @@ import { enterTraveller, updatePassengerDetails } from '../model/actions';
 import { areNamesFinal } from '../model/rules/bookingStage';
 import { checkTraveller } from '../model/rules/checkTraveller';
 import { hasMessages } from '../model/rules/messages';
-import { travellerForm } from '../model/rules/travellerForm';
+import { hasUnsavedEntries, travellerForm } from '../model/rules/travellerForm';
 import { getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking, selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
@@ -52,6 +53,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
   const isBusy = useLasting(useSelector(selectLoading).updatePassengerDetails);
   const entries = useSelector(selectBooking).travellerEntries[passenger.passengerKey];
   const [messages, setMessages] = useState<TravellerMessages>({});
+  const [wasUnsaved] = useState(() => hasUnsavedEntries(passenger, entries));
   const content = useRef<ScrollView>(null);
 
   const form = { ...travellerForm(passenger), ...entries };
@@ -74,6 +76,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
       <CountryChoices lists={countryLists(form, enter)}>
         <Page title={bookingPageTexts.headerTitle.editTraveller} style={styles.page}>
           <PageContent ref={content} contentContainerStyle={styles.form}>
+            {wasUnsaved && <Text style={styles.unsaved}>{texts.unsaved}</Text>}
             <IdentitySection />
             <DocumentSection />
             <AssistanceSection />
@@ -96,5 +99,10 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   form: { gap: 8, paddingBottom: 24 },
+  unsaved: {
+    padding: baseStyleGuide.defaultPadding,
+    color: baseStyleGuide.guardsmanRedApproxColor,
+    backgroundColor: baseStyleGuide.white,
+  },
   save: { margin: baseStyleGuide.defaultPadding },
 });

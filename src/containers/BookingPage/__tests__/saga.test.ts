@@ -1,11 +1,13 @@
 import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { refusal } from '#/testing/startTestApp';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { toggleAssistance } from '../model/rules/assistance';
 import { selectGstForm } from '../model/rules/gstForm';
 import { selectInfantForms } from '../model/rules/infantForms';
+import { hasUnsavedEntries } from '../model/rules/travellerForm';
 import { startBooking } from './startBooking';
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
@@ -80,6 +82,41 @@ it('leaves whoever opens another form while the infants are saved in it', async 
   await app.settled();
   expect(app.booking().passengers.passenger1?.infant?.name?.first).toBe('Tara');
   expect(app.page()).toBe('/booking/editTraveller');
+});
+
+it('takes away what was emptied, and the birthday of whoever had the place before', async () => {
+  const app = await startBooking({ to: 'BKK' });
+  const passport = { number: 'Z1234567', expirationDate: '2030-01-01', dateOfBirth: '1990-03-05' };
+  const member = { countryDetails: defaultCountryInfo, mobileNumberWithoutCC: '9876543210' };
+  const documents = () => app.booking().passengers.passenger1?.travelDocuments.map(({ number }) => number);
+  await app.name('passenger1', { first: 'Tara', ...passport, frequentFlyer: member });
+  expect(documents()).toEqual(['919876543210', 'Z1234567']);
+  await app.name('passenger1', { number: '', frequentFlyer: { ...member, mobileNumberWithoutCC: '' } });
+  expect(documents()).toEqual([]);
+
+  await app.open({ to: 'BOM' });
+  const birthday = () => app.booking().passengers.passenger1?.info.dateOfBirth;
+  await app.name('passenger1', { first: 'Tara', dateOfBirth: '1990-03-05' });
+  expect(birthday()).toContain('1990-03-05');
+  await app.name('passenger1', { first: 'Mira' });
+  expect(birthday()).toBeNull();
+});
+
+it('tells a name that is saved from a passport that is not', async () => {
+  const app = await startBooking({ to: 'BKK' });
+  const entries = {
+    first: 'Tara',
+    last: 'Rao',
+    dateOfBirth: '1990-03-05',
+    number: 'Z1234567',
+    expirationDate: '2030-01-01',
+  };
+  app.dispatch(actions.enterTraveller({ passengerKey: 'passenger1', entries }));
+  app.meet((path) => (path.endsWith('/postPassengerDocuments') ? refusal(400) : undefined));
+  await app.name('passenger1', entries);
+  const { passenger1 } = app.booking().passengers;
+  expect(passenger1?.name?.first).toBe('Tara');
+  expect(passenger1 && hasUnsavedEntries(passenger1, app.state().booking.travellerEntries.passenger1)).toBe(true);
 });
 
 it('gives an infant back whom the backend refuses to another adult', async () => {

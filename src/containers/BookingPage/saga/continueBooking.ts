@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { type OpenBooking, openShown } from '#/api/openBooking';
+import type { OpenBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
@@ -17,6 +17,7 @@ import { saveAssistance } from './assistance';
 import { holdWithoutNames, saveContact } from './contact';
 import { saveGst } from './gst';
 import { openUnbooked } from './openUnbooked';
+import { refreshBooking } from './refreshBooking';
 
 /** Whether the add-ons may still offer the TarlaMax bundle: once in a new booking. */
 const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
@@ -39,15 +40,6 @@ function* saveBooking(booking: OpenBooking) {
 function* goOn(booking: Booking) {
   yield* call(saveBooking, yield* call(openUnbooked, booking));
   navigation.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
-}
-
-/** Some of it may have been saved before the rest failed. */
-function* refreshBooking(booking: Booking) {
-  try {
-    yield* put(actions.setTravellersBooking(yield* call(openShown, booking)));
-  } catch {
-    // What was known of the booking stands.
-  }
 }
 
 /** Saves what the travellers' page holds, once nothing is missing, and goes on to the next step. */

@@ -13,6 +13,7 @@ import { selectBooking } from '../model/selectors';
 import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
 import type { TravellerForm } from '../model/types';
 import { openUnbooked } from './openUnbooked';
+import { refreshBooking } from './refreshBooking';
 
 type Data = ReturnType<typeof actions.updatePassengerDetails>['data'];
 
@@ -25,7 +26,7 @@ function goOn({ passengers, breakdown }: Booking, passengerKey: string) {
 }
 
 export function* sendTraveller(booking: OpenBooking, passenger: Passenger, form: TravellerForm) {
-  const { message } = yield* call(savePassenger, booking, passengerUpdate(passenger, form));
+  const { message } = yield* call(savePassenger, booking, passengerUpdate(booking, passenger, form));
   const document = passengerDocument(booking, passenger, form);
   if (document) yield* call(savePassengerDocument, booking, document);
   return message;
@@ -34,7 +35,7 @@ export function* sendTraveller(booking: OpenBooking, passenger: Passenger, form:
 function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data) {
   const passenger = booking.passengers[passengerKey];
   if (!passenger) return;
-  const { name: newName } = passengerUpdate(passenger, passengerInfo).data;
+  const { name: newName } = passengerUpdate(booking, passenger, passengerInfo).data;
   const others = Object.values(booking.passengers).filter((other) => other !== passenger);
   if (checkIfAnyPassengerIsSame([newName, ...others.flatMap(({ name }) => name ?? [])])) {
     yield* put(addError(samePassengers));
@@ -58,6 +59,8 @@ export function* updatePassengerDetails({ data }: ReturnType<typeof actions.upda
     if (currentBooking.journeys) yield* call(saveTraveller, currentBooking, data);
   } catch (failure) {
     yield* put(addError(errorFrom(failure, passengerNotCorrect())));
+    // The name may have been saved before the rest was refused.
+    if (currentBooking.journeys) yield* call(refreshBooking, currentBooking);
   }
   yield* put(actions.resetLoadingInfo('updatePassengerDetails'));
 }

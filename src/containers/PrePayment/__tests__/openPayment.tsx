@@ -52,7 +52,7 @@ async function enterTraveller() {
   const [traveller] = Object.values(booking.passengers);
   if (!traveller) throw new Error('Nobody flies');
   const name = { title: 'MS', first: 'Anita', last: 'Rao' };
-  await savePassenger(booking, passengerUpdate(traveller, { ...travellerForm(traveller), ...name }));
+  await savePassenger(booking, passengerUpdate(booking, traveller, { ...travellerForm(traveller), ...name }));
   const mobile = { countryDetails: defaultCountryInfo, mobileNumberWithoutCC: '9876500000' };
   await addPrimaryContact(booking, contactRequest(booking, { ...name, emailAddress: 'anita@example.com', mobile }, {}));
 }

@@ -4,15 +4,18 @@ import { countryOf } from '#/utils/countryOf';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { nationalNumber } from '#/utils/typedCharacters';
 import type { Mobile, TravellerForm } from '../types';
-import { isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
+import { isPassengerFilled, isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
 
 const CLUB_MEMBER = 'OAFF';
 
 export const identityDocumentOf = (documents: readonly TravelDocument[] | null = []) =>
   documents?.find(({ documentTypeCode }) => documentTypeCode !== CLUB_MEMBER);
 
-function frequentFlyerOf({ travelDocuments }: Passenger): Mobile | string {
-  const member = travelDocuments.find(({ documentTypeCode }) => documentTypeCode === CLUB_MEMBER);
+export const membershipOf = ({ travelDocuments }: Passenger) =>
+  travelDocuments.find(({ documentTypeCode }) => documentTypeCode === CLUB_MEMBER);
+
+function frequentFlyerOf(passenger: Passenger): Mobile | string {
+  const member = membershipOf(passenger);
   if (member?.number.includes('@')) return member.number;
   const countryDetails = countryOf(member?.nationality);
   return { countryDetails, mobileNumberWithoutCC: nationalNumber(member?.number ?? '', countryDetails) };
@@ -43,4 +46,10 @@ export function travellerForm(passenger: Passenger): TravellerForm {
     nameOnCertificate: document?.nameOnCertificate ?? '',
     frequentFlyer: frequentFlyerOf(passenger),
   };
+}
+
+/** Whether something was typed for a traveller who has a name that the booking doesn't hold. */
+export function hasUnsavedEntries(passenger: Passenger, entries: Partial<TravellerForm> = {}) {
+  const saved = travellerForm(passenger);
+  return isPassengerFilled(passenger) && JSON.stringify({ ...saved, ...entries }) !== JSON.stringify(saved);
 }

@@ -4,9 +4,10 @@ import { isBookingInternational } from '#/utils/booking/classification';
 import { calendarDay } from '#/utils/calendarDay';
 import { stringFormatting } from '#/utils/stringFormatting';
 import type { TravellerForm } from '../types';
+import { isDOBActive } from './birthdays';
 import { findFareProof } from './fareProofs';
-import { identityDocumentOf } from './travellerForm';
-import { isPlaceholder } from './travellers';
+import { identityDocumentOf, membershipOf } from './travellerForm';
+import { isPassengerFilled, isPlaceholder } from './travellers';
 
 const { camelize } = stringFormatting;
 
@@ -25,20 +26,20 @@ const nameOf = ({ name }: Passenger, { title, first, last }: TravellerForm): Per
   title: title.toUpperCase(),
 });
 
-function clubMember(name: PersonName, form: TravellerForm): ClubMemberDocument | undefined {
+/** Without a number it takes a membership away that the booking holds. */
+function clubMember(passenger: Passenger, form: TravellerForm): ClubMemberDocument | undefined {
   const { frequentFlyer, title, dateOfBirth } = form;
   const isMobile = typeof frequentFlyer !== 'string';
-  if (!(isMobile ? frequentFlyer.mobileNumberWithoutCC : frequentFlyer)) return undefined;
+  const typed = isMobile ? frequentFlyer.mobileNumberWithoutCC : frequentFlyer;
+  if (!typed && !membershipOf(passenger)) return undefined;
   return {
     default: false,
     documentTypeCode: 'OAFF',
     birthCountry: 'IN',
     issuedByCode: 'ZV',
     nationality: isMobile ? frequentFlyer.countryDetails.code : 'IN',
-    number: isMobile
-      ? frequentFlyer.countryDetails.dial_code.replace('+', '') + frequentFlyer.mobileNumberWithoutCC
-      : frequentFlyer,
-    name: { ...name, middle: '', suffix: '' },
+    number: typed && isMobile ? frequentFlyer.countryDetails.dial_code.replace('+', '') + typed : typed,
+    name: { ...nameOf(passenger, form), middle: '', suffix: '' },
     gender: genderOf(title),
     dateOfBirth: dayRequest(dateOfBirth),
     issuedDate: '1800-01-01T10:19:56.844Z',
@@ -46,17 +47,26 @@ function clubMember(name: PersonName, form: TravellerForm): ClubMemberDocument |
   };
 }
 
-export function passengerUpdate(passenger: Passenger, form: TravellerForm): PassengerUpdate {
+const isSomebodyElse = (passenger: Passenger, { first, last }: PersonName) =>
+  isPassengerFilled(passenger) && (passenger.name?.first !== first || passenger.name.last !== last);
+
+/** A birthday that the form doesn't ask for is that of the person who had the place before. */
+const birthdayOf = (booking: Booking, passenger: Passenger, form: TravellerForm) =>
+  !isDOBActive(booking, passenger) && isSomebodyElse(passenger, nameOf(passenger, form))
+    ? null
+    : dayRequest(form.dateOfBirth);
+
+export function passengerUpdate(booking: Booking, passenger: Passenger, form: TravellerForm): PassengerUpdate {
   const name = nameOf(passenger, form);
   return {
     passengerKey: passenger.passengerKey,
     waiveNameChangeFees: hadNoName(passenger),
-    data: { name, info: { gender: genderOf(form.title), dateOfBirth: dayRequest(form.dateOfBirth) } },
-    frequentFlyerData: clubMember(name, form),
+    data: { name, info: { gender: genderOf(form.title), dateOfBirth: birthdayOf(booking, passenger, form) } },
+    frequentFlyerData: clubMember(passenger, form),
   };
 }
 
-/** The passport, or what proves the right to the fare, if the traveller gave its number. */
+/** The passport, or what proves the right to the fare. Without a number it takes the one away that the booking holds. */
 export function passengerDocument(
   booking: Booking,
   passenger: Passenger,
@@ -64,7 +74,8 @@ export function passengerDocument(
 ): PassengerDocument | undefined {
   const isPassport = isBookingInternational(booking);
   const documentTypeCode = isPassport ? 'P' : findFareProof(booking, passenger)?.documentTypeCode;
-  if (!documentTypeCode || !form.number) return undefined;
+  const held = identityDocumentOf(passenger.travelDocuments);
+  if (!documentTypeCode || !(form.number || held?.number)) return undefined;
   return {
     passengerKey: passenger.passengerKey,
     gender: genderOf(form.title),
@@ -76,6 +87,6 @@ export function passengerDocument(
     documentTypeCode,
     organizationName: form.organizationName || undefined,
     nameOnCertificate: form.nameOnCertificate || undefined,
-    passengerTravelDocumentKey: identityDocumentOf(passenger.travelDocuments)?.passengerTravelDocumentKey,
+    passengerTravelDocumentKey: held?.passengerTravelDocumentKey,
   };
 }
