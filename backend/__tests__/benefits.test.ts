@@ -125,7 +125,7 @@ it('takes neither money nor benefits when some of them are spent before the bank
   expect(await charges(visitor, orderId)).toEqual([0]);
 });
 
-it('takes no money once the new booking that it was for is left', async () => {
+it('takes no money for less than the booking costs, nor once that is left', async () => {
   const visitor = await start();
   const order = { amount: await visitor.due(), currency: 'INR', return_url: 'http://velora.example/' };
   const { order_id: orderId } = await visitor.request<NewOrderRecord>(
@@ -136,6 +136,13 @@ it('takes no money once the new booking that it was for is left', async () => {
   await visitor.request('POST', '/api/v1/payment/createHoldBooking', { orderId });
   await bookAnother(visitor);
   expect(await approve(visitor.backend, orderId)).not.toContain('CHARGED');
+
+  const { order_id: cheap } = await visitor.request<NewOrderRecord>('POST', '/api/v1/payment/createJuspayOrder', {
+    ...order,
+    amount: 1,
+  });
+  await visitor.request('POST', '/api/v1/payment/createHoldBooking', { orderId: cheap });
+  expect(await approve(visitor.backend, cheap)).not.toContain('CHARGED');
 });
 
 it('asks again when the amount has changed since the bank has shown it', async () => {

@@ -6,7 +6,7 @@ import { Refusal } from '../refusal';
 import { currentOf, type Visitor } from '../visitors';
 import { takeForGood, takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
-import { FARE_HOLD, hasBeenPaid, isFareBeingLocked } from './breakdown';
+import { breakdownOf, FARE_HOLD, hasBeenPaid, isFareBeingLocked } from './breakdown';
 import { commitCurrent } from './commitCurrent';
 import { priceOn } from './fares';
 import { fromRupees, rateOf, sum } from './money';
@@ -51,7 +51,8 @@ export function approve(orders: OrderBook, id: string, method: string, now: Date
   const order = orders.find(id);
   const { visitor, held, sale, status } = order;
   if (status !== 'NEW') return order;
-  if (!held || !isBookable(order)) return orders.decline(id, method);
+  const isCovered = held && order.amount >= breakdownOf(held).balanceDue;
+  if (!isCovered || !isBookable(order)) return orders.decline(id, method);
 
   const isLater = (paid: Payment) => !held.payments.includes(paid);
   const isOpen = visitor.current && saleOf(visitor.current) === sale;

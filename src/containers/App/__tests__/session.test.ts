@@ -206,6 +206,7 @@ test('a log-out leaves nothing of the member, and is asked about while a payment
   app.dispatch(setTravellersBooking(await retrieveBooking(trip)));
   const sale = { recordLocator: null, createdDate: '', modifiedDate: '', journeyKeys: [], paid: 0 };
   await storageUtils.setJuspayOrderId({ orderId: 'VL1', paymentMethodCode: 'CARD', isHandedOver: true, sale });
+  app.meet((path) => (path.endsWith('/VL1') ? refusal(503) : undefined));
   app.dispatch(actions.logoutCurrentUser());
   await app.until(({ app: { isLogOutDoubtful } }) => isLogOutDoubtful);
   expect(app.state().app).toMatchObject({ isLoggedIn: true, loading: { logout: false } });

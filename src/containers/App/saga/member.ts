@@ -36,9 +36,20 @@ export function* forgetMember() {
 
 const LOG_OUT_NOTICE = { id: 'user_logout' };
 
+/** Whoever has only been at the bank, and come back, has nothing to wait for. */
+function* mayHavePaid() {
+  if ((yield* call(storageUtils.retrieveOrdersAtBank)).length === 0) return false;
+  try {
+    const { findUnfinishedPayment } = yield* call(() => import('#/containers/PrePayment/model/findUnfinishedPayment'));
+    return (yield* call(findUnfinishedPayment)) !== undefined;
+  } catch {
+    return true;
+  }
+}
+
 export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actions.logoutCurrentUser>) {
   yield* put(actions.deleteErrorItem(LOG_OUT_NOTICE));
-  if (!isSure && (yield* call(storageUtils.retrieveOrdersAtBank)).length > 0) {
+  if (!isSure && (yield* call(mayHavePaid))) {
     yield* put(actions.doubtLogout(true));
     return;
   }
