@@ -54,5 +54,5 @@ const { primaryColor, primaryColorFirstShade } = baseStyleGuide;
 const styles = StyleSheet.create({
   band: gradient(primaryColor, primaryColorFirstShade),
   /** The block comes later; nothing below it moves then. */
-  block: { minHeight: 420, padding: baseStyleGuide.defaultPadding, paddingBottom: 28 },
+  block: { minHeight: 456, padding: baseStyleGuide.defaultPadding, paddingBottom: 28 },
 });
