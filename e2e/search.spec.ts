@@ -120,6 +120,27 @@ test('the same search again keeps the chosen fare, also after a reload', async (
   await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('the last of 200 flights is found at its place again, while those above it follow', async ({ page }) => {
+  const answer = page.waitForResponse('**/search/availability');
+  await openResults(page, { from: 'IXY', to: 'TCR' });
+  const { journeyKey } = (await (await answer).json()).data.trips[0].journeysAvailable.at(-1);
+  await page.waitForFunction(() => history.state?.usr?.onwardFare);
+  await page.evaluate((onwardFare) => history.replaceState({ ...history.state, usr: { onwardFare } }, ''), {
+    journeyKey,
+    fareAvailabilityKey: `${journeyKey}_TF`,
+  });
+  const flights = page.getByTestId('journey');
+
+  await page.reload();
+  await expect(fare(page, 'flex')).toBeInViewport({ ratio: 1 });
+  const place = await fare(page, 'flex').boundingBox();
+  expect(await flights.count()).toBeLessThan(200);
+  await expect(flights).toHaveCount(200);
+  expect(await fare(page, 'flex').boundingBox()).toEqual(place);
+  await page.keyboard.press('Home');
+  await expect(flights.first()).toBeInViewport({ ratio: 1 });
+});
+
 test('a special fare shows after its terms are accepted', async ({ page }) => {
   await openResults(page, { specialCategory: 'SNTZ' });
   const terms = dialog(page, 'Senior Citizen Discount');

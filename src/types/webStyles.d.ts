@@ -5,6 +5,7 @@ declare module 'react-native' {
   interface ViewStyle {
     backgroundImage?: string;
     minInlineSize?: string;
+    overflowAnchor?: 'none';
     animationKeyframes?: Readonly<Record<string, object>>;
     animationDuration?: string;
     animationTimingFunction?: string;

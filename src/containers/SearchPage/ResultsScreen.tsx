@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useContext } from 'react';
+import { type ReactNode, Suspense, useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LoaderIOS } from '#/AppComponents/Loader';
@@ -63,9 +63,12 @@ function Flights({ header }: { header: ReactNode }) {
   const { tripIndex } = useFlightResults();
   const isSearching = useSelector(selectIsSearching);
   const isPreparing = useLasting(useSelector(selectIsChangingBooking));
+  // Whoever comes back begins the search anew: the flights of the visit before aren't worth a drawing.
+  const [hasBegun, setHasBegun] = useState(false);
+  useLayoutEffect(() => setHasBegun(true), []);
   return (
     <View style={styles.flights}>
-      {isSearching ? (
+      {isSearching || !hasBegun ? (
         <LoaderIOS customStyle={styles.searching} />
       ) : (
         <>

@@ -13,6 +13,7 @@ import type { ResultJourney } from '../model/types';
 import { BusinessClassBadge, JourneySummary, StartingPrice } from './JourneyHeader';
 import { ListContent } from './ListContent';
 import { NoFlights } from './NoFlights';
+import { useDrawnRows } from './useDrawnRows';
 import { useOpenRow } from './useOpenRow';
 
 type RowProps = {
@@ -59,8 +60,12 @@ export function ListResults({ header }: { header?: ReactNode }) {
   const journeys = trips?.[tripIndex]?.journeysAvailable ?? [];
   const { onwardFlightKeys, returnFlightKeys } = useStore<AppState>().getState().search;
   const [{ journeyKey: chosenKey }] = useState(tripIndex === 0 ? onwardFlightKeys : returnFlightKeys);
-  const [rowsToChosen] = useState(() => journeys.findIndex(({ journeyKey }) => journeyKey === chosenKey) + 1);
-  const { list, frame, start, openKey, toggle, keepRow } = useOpenRow<ResultJourney>(chosenKey);
+  const [firstSort] = useState(sort[tripIndex]);
+  const [chosenIndex] = useState(() => journeys.findIndex(({ journeyKey }) => journeyKey === chosenKey));
+  const { list, frame, start, openKey, toggle, keepRow, topOfRow, ...view } = useOpenRow<ResultJourney>(chosenKey);
+  const firstDrawn = useDrawnRows(chosenIndex, { ...view, topOf: (index) => topOfRow(journeys[index]?.journeyKey) });
+  // In another order the list begins at its top.
+  const isFirstOrder = sort[tripIndex] === firstSort;
 
   return (
     <View ref={frame} style={styles.frame}>
@@ -69,10 +74,15 @@ export function ListResults({ header }: { header?: ReactNode }) {
         ref={list}
         data={journeys}
         keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <JourneyRow journey={item} isOpen={item.journeyKey === openKey} toggle={toggle} keepRow={keepRow} />
-        )}
-        initialNumToRender={Math.max(6, rowsToChosen)}
+        renderItem={({ item, index }) =>
+          isFirstOrder && index < firstDrawn ? (
+            <View style={styles.blankRow} />
+          ) : (
+            <JourneyRow journey={item} isOpen={item.journeyKey === openKey} toggle={toggle} keepRow={keepRow} />
+          )
+        }
+        initialNumToRender={isFirstOrder ? Math.max(6, chosenIndex + 1) : 6}
+        style={styles.list}
         ListHeaderComponent={<View ref={start}>{header}</View>}
         ListEmptyComponent={NoFlights}
         contentContainerStyle={[acrossWindow, styles.content]}
@@ -83,7 +93,11 @@ export function ListResults({ header }: { header?: ReactNode }) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  /** The rows that are drawn late are reckoned with, in browsers that would do so by themselves as in others. */
+  list: { overflowAnchor: 'none' },
   content: { flexGrow: 1 },
+  /** As high as most rows that are folded. */
+  blankRow: { height: 72 },
   row: { marginBottom: 0, borderBottomWidth: 1, borderBottomColor: baseStyleGuide.altoApproxColor },
   header: { padding: baseStyleGuide.defaultPadding },
   separator: { marginTop: 12 },

@@ -36,5 +36,11 @@ export function useOpenRow<Item>(initialKey?: string) {
   const keepRow = (key: string, row: View | null) => {
     rows.current[key] = row;
   };
-  return { list, frame, start, openKey, toggle, keepRow };
+  const topOfRow = (key = '') => (rows.current[key] ? topOf(rows.current[key]) : undefined);
+  const isAbove = (top: number) => top <= topOf(frame.current);
+  const scrollBy = (distance: number) => {
+    const offset = topOf(frame.current) - topOf(start.current) + distance;
+    list.current?.scrollToOffset({ offset, animated: false });
+  };
+  return { list, frame, start, openKey, toggle, keepRow, topOfRow, isAbove, scrollBy };
 }
