@@ -28,13 +28,14 @@ it.each([
 
 it('takes no more from a benefit than there is, whatever the rounding', () => {
   const rate = 0.0431;
-  expect(takenFrom(1500, redeemable(dueOf(500), 1500, rate), rate)).toBe(1500);
-  expect(takenFrom(1500, 10, rate)).toBe(232.02);
-  expect(takenFrom(1500, 16.1, 1)).toBe(16.1);
+  const booking = dueOf(500);
+  expect(takenFrom(booking, 1500, redeemable(booking, 1500, rate), rate)).toBe(1500);
+  expect(takenFrom(booking, 1500, 10, rate)).toBe(232.02);
+  expect(takenFrom(dueOf(16.1), 1500, 16.1, 1)).toBe(16.1);
 });
 
 it('takes enough for the whole bill, where a cent of the benefit is worth more than one of the booking', () =>
-  expect(takenFrom(20_000, 10_000.01, 1 / 0.29)).toBe(2900.01));
+  expect(takenFrom(dueOf(10_000.01), 20_000, 10_000.01, 1 / 0.29)).toBe(2900.01));
 
 it('knows the voucher of this purchase from that of an earlier one', () => {
   const booking = paidWith('VO', 400);

@@ -85,8 +85,8 @@ const askedOrder = () => new URLSearchParams(navigation.location().search).get('
 
 /** The bank leads back to an address alone: the order has kept the road that led to the payment. */
 function* roadToPage() {
-  const { state } = navigation.location();
-  if (state) return state as PaymentRoad;
+  const known: PaymentRoad | null = navigation.location().state;
+  if (known) return known;
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   return orders.find(({ orderId }) => orderId === askedOrder())?.page ?? EMPTY;
 }

@@ -27,7 +27,7 @@ export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCr
   const { pnr, balanceInfo } = pnrCredit;
   const { exchangeRate } = balanceInfo.currencyConversionData;
   const wanted = Math.min(data.amount, redeemable(booking, balanceInfo.amount, exchangeRate));
-  const amount = takenFrom(balanceInfo.amount, wanted, exchangeRate);
+  const amount = takenFrom(booking, balanceInfo.amount, wanted, exchangeRate);
   try {
     const member = yield* call(storageUtils.retrieveUserDetails);
     yield* changeBooking(booking, async () => {

@@ -37,7 +37,7 @@ export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, {
   const { checked, redeemed } = giftCard;
   const rate = rateFromRupees(booking, currencyConversionData);
   if (checked?.cardNumber !== data.cardNumber || !rate) return;
-  const amount = takenFrom(checked.Amount, redeemable(booking, checked.Amount, rate), rate);
+  const amount = takenFrom(booking, checked.Amount, redeemable(booking, checked.Amount, rate), rate);
   if (amount === 0) return;
   try {
     const paidBooking = yield* changeBooking(booking, async () => {

@@ -35,12 +35,15 @@ export const rateFromRupees = (
 export const redeemable = ({ breakdown }: Booking, worth: number, rate: number | undefined) =>
   rate === undefined ? 0 : Math.max(0, Math.min(breakdown.balanceDue, roundToCents(worth * rate)));
 
-/** Far less than a cent: what the computer's own rounding adds to a whole number of them. */
+/** Less than a cent by far: the computer's own rounding must not make one more of them. */
 const NOISE = 1e-6;
+const roundUpToCents = (amount: number) => Math.ceil(amount * 100 - NOISE) / 100;
 
 /**
- * What such an amount takes from a benefit, in the benefit's own currency: rounded up, or a cent of the bill would stay
- * due, but never more than there is.
+ * What such an amount takes from a benefit, in the benefit's own currency, where a cent may be worth more than one of the
+ * booking. No rounding takes more than there is, or leaves a rest of a bill that is paid whole.
  */
-export const takenFrom = (worth: number, amount: number, rate: number) =>
-  Math.min(worth, Math.ceil((amount / rate) * 100 - NOISE) / 100);
+export function takenFrom({ breakdown }: Booking, worth: number, amount: number, rate: number) {
+  const round = amount === breakdown.balanceDue ? roundUpToCents : roundToCents;
+  return Math.min(worth, round(amount / rate));
+}
