@@ -65,8 +65,7 @@ function productsFor(journey: JourneyPlan, { category, today }: FareRequest): re
   if (days < 10 && luck < 0.06) return higher;
   if (days > 20 && luck > 0.9) return [products.flashSale, products.saver, ...higher];
   if (days > 30 && luck > 0.7) return [products.sale, ...higher];
-  const hasBusinessClass = journey.flights.length === 1 && luck > 0.5 && luck < 0.6;
-  return [products.saver, ...higher, ...(hasBusinessClass ? [products.business] : [])];
+  return [products.saver, ...higher];
 }
 
 const taxOn = (amount: number) => Math.round((amount * defaultMetaInfo.gstForEconomyFlights) / 100);
