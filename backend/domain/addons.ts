@@ -4,7 +4,7 @@ import { chooseComboMeals } from './combo';
 import { completeNote } from './extraSeats';
 import { segmentKeyOf } from './flightRecords';
 import { journeysAhead, salesFor } from './offers';
-import type { Reservation } from './reservation';
+import type { Reservation, SoldSsr } from './reservation';
 import { findSeat, isFree } from './seatMaps';
 import { sellSeats, sellSsrs } from './selling';
 
@@ -23,8 +23,27 @@ function isWithinLimits({ ssrs }: Reservation, ssrKey: string, { available, limi
   return own.length <= limitPerPassenger && (available === undefined || everybodys.length <= available);
 }
 
+/** What was taken off a committed booking comes back as it was, at the price that was paid. */
+function restoreSales(reservation: Reservation, { ssrs }: Pick<Reservation, 'ssrs'>): Reservation {
+  const gone = ssrs.filter(
+    ({ ssrKey, createdDate }) =>
+      !reservation.ssrs.some((ssr) => ssr.ssrKey === ssrKey && ssr.createdDate === createdDate),
+  );
+  const restore = (ssr: SoldSsr) => {
+    const isNew = ssr.createdDate > reservation.modifiedDate;
+    const index = isNew ? gone.findIndex(({ ssrKey }) => ssrKey === ssr.ssrKey) : -1;
+    return index < 0 ? ssr : gone.splice(index, 1);
+  };
+  return { ...reservation, ssrs: reservation.ssrs.flatMap(restore) };
+}
+
 /** Sells everything that is asked for, or nothing. */
-export function addSsrs(reservation: Reservation, orders: readonly SsrOrder[], now: Date): Reservation {
+export function addSsrs(
+  reservation: Reservation,
+  orders: readonly SsrOrder[],
+  now: Date,
+  committed: Pick<Reservation, 'ssrs'> = { ssrs: [] },
+): Reservation {
   const onSale = new Map(salesFor(reservation, now).map((offer) => [offer.ssrKey, offer]));
   const offers = orders.map(({ ssrKey, note }) => {
     const offer = onSale.get(ssrKey);
@@ -39,7 +58,7 @@ export function addSsrs(reservation: Reservation, orders: readonly SsrOrder[], n
   if (!offers.every(({ ssrKey, product }) => isWithinLimits(sold, ssrKey, product))) {
     throw new Refusal(400, 'nsk-server:SsrLimitExceeded');
   }
-  return chooseComboMeals(sold);
+  return chooseComboMeals(restoreSales(sold, committed));
 }
 
 /** Takes back the last one with the key. */

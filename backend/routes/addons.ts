@@ -19,7 +19,11 @@ export const addonRoutes = new Hono<Env>()
     const { keys } = await c.req.json<AddSsrsRequest>();
     const ssrs = keys.filter((order) => 'ssrKey' in order);
     const insured = keys.flatMap((order) => ('travellersDobList' in order ? order.travellersDobList : []));
-    changeCurrent(c, (reservation) => insure(addSsrs(reservation, ssrs, c.var.now), insured, c.var.now));
+    const { reservations } = visitorOf(c);
+    changeCurrent(c, (reservation) => {
+      const committed = reservations.get(reservation.recordLocator ?? '');
+      return insure(addSsrs(reservation, ssrs, c.var.now, committed), insured, c.var.now);
+    });
     return c.json<Answer<typeof api.addSsrs>>({});
   })
   .delete('/deleteSSR', async (c) => {

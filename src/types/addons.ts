@@ -94,6 +94,17 @@ export interface SelectedSsr
   readonly selectedCountryDetails?: CountryInfo;
 }
 
+interface CommittedAddon extends Place {
+  readonly type: AddonType;
+  readonly ssr: SelectedSsr;
+}
+
+/** What the booking held when it was last committed. */
+export interface Committed {
+  readonly addons: readonly CommittedAddon[];
+  readonly seats: readonly (Place & { readonly price: number })[];
+}
+
 /** Empty seats blocked beside a passenger. */
 export interface EmptyAdjacentSeatEntry {
   readonly seats: readonly string[];

@@ -2,6 +2,7 @@ import { credentialStorage, deviceStorage, encryptedStorage, tabStorage } from '
 import { DAY } from './durations';
 import {
   CHECKIN_PARAMS,
+  COMMITTED,
   GIFT_CARDS,
   INSURED_TRAVELLERS,
   TOKEN_LOCAL_STORAGE_KEY,
@@ -31,6 +32,7 @@ const places: Readonly<Record<string, typeof deviceStorage>> = {
   [CHECKIN_PARAMS]: tabStorage,
   [TYPED_ENTRIES]: tabStorage,
   [INSURED_TRAVELLERS]: tabStorage,
+  [COMMITTED]: tabStorage,
 };
 
 const placeOf = (key: string) => places[key] ?? deviceStorage;

@@ -7,6 +7,7 @@ export const INSURANCE_OPTED = 'insurance-opted';
 export const INSURED_TRAVELLERS = 'insured-travellers';
 export const GIFT_CARDS = 'gcInfo';
 export const TYPED_ENTRIES = 'typedEntries';
+export const COMMITTED = 'committedAddons';
 export const CHECKIN_PARAMS = '_c_j_w';
 
 export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 10 * DAY;

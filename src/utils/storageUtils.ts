@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { SoldSeatTable, TravellerDobEntry } from '#/types/addons';
+import type { Committed, SoldSeatTable, TravellerDobEntry } from '#/types/addons';
 import type { Maybe } from '#/types/maybe';
 import type { SearchParams, TripDate, TripDates } from '#/types/search';
 import type { StationRecord } from '#/types/station';
@@ -17,6 +17,7 @@ import { DAY, HOUR, MINUTE } from './durations';
 import { EMPTY } from './empty';
 import { storage } from './storage';
 import {
+  COMMITTED,
   EXPIRE_ADJACENT_SEAT,
   GIFT_CARDS,
   INSURANCE_OPTED,
@@ -192,6 +193,14 @@ export const storageUtils = {
 
   storeSoldSsrKeys: (keys: readonly string[]) => storeValue('soldSsrKeys', keys, HOUR),
   retrieveSoldSsrKeys: () => readValue<readonly string[]>('soldSsrKeys', []),
+
+  /** Of one sale: any commit makes it another one. */
+  storeCommitted: (sale: string, committed: Committed) =>
+    start(storage.save({ key: COMMITTED, data: { sale, committed }, expires: HOUR })),
+  retrieveCommitted: async (sale: string) => {
+    const stored = await read<Maybe<{ sale: string; committed: Committed }>>(COMMITTED, EMPTY);
+    return stored.sale === sale ? stored.committed : undefined;
+  },
 
   storeDataToConfirmBooking: (held: readonly HeldSeatBooking[]) =>
     storage.save({ key: 'confirmBooking', data: held, expires: EXPIRE_ADJACENT_SEAT }),

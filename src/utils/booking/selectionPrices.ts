@@ -85,7 +85,7 @@ export function priceOfIncludedMeal(booking: Booking, place: Place, meals: reado
   if (meals.some(isPaidByCombo)) return 0;
   const unpaid = meals
     .filter(isPriced)
-    .filter(({ ssrCode, ssrNumber }) => !isSSRSold(booking, place, ssrCode, ssrNumber));
+    .filter(({ ssrCode, ssrNumber }) => !ssrNumber || !isSSRSold(booking, place, ssrCode, ssrNumber));
   const prices = mealsForCombo(unpaid).map(({ finalAmountOfAddon }) => finalAmountOfAddon);
   return prices.length > 0 ? Math.min(...prices) : 0;
 }

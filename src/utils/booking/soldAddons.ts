@@ -76,7 +76,7 @@ export const getAddonsFromBookingsInAddonsPage = (booking: Booking): SelectedSsr
   );
 
 /** A meal for the whole segment stands on its first leg. */
-const legServed = ({ market }: SelectedSsr, { legs }: Segment) =>
+export const legServed = ({ market }: SelectedSsr, { legs }: Segment) =>
   legs.find(
     ({ designator }) => designator.origin === market?.origin && designator.destination === market.destination,
   ) ?? legs[0];

@@ -1,6 +1,8 @@
 import { initialState } from '#/containers/App/model/initialState';
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { HOUR } from '#/utils/durations';
+import { mealSettings } from '../../../../backend/data/meals';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import {
   setChooseSeatsFlowStatus,
@@ -22,7 +24,11 @@ import { tapTick } from '../model/ticks';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
 
-const app = { ...initialState, metaInfo: { ...initialState.metaInfo, ...metaInfo } };
+const app = {
+  ...initialState,
+  metaInfo: { ...initialState.metaInfo, ...metaInfo },
+  mealsmetaInfo: { ...initialState.mealsmetaInfo, mealsSetting: { meals: mealSettings } },
+};
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 /** Two passengers to Goa and back. */
 const reservation = { ...sampleOf('RETURN'), recordLocator: null };
@@ -61,6 +67,23 @@ test('whoever comes from the wheelchairs is done once all have a seat on the fir
   const choosing = play(start, setChooseSeatsFlowStatus(true), sit(first));
   expect(next(choosing)).toMatchObject(refusal('checkin_seat_selection'));
   expect(next(play(choosing, sit(second)))).toEqual({ type: 'open', path: '' });
+});
+
+test.each([
+  ['TarlaMax', 'TC', { type: 'open', path: 'meals', subFlow: 'tarlaMax' }],
+  ['TarlaFlex', 'TF', refusal('special_seat_meal_selection')],
+])('%s asks for its meal until it is chosen on board', (_, productClass, request) => {
+  const oneWay = { ...reservation, journeys: reservation.journeys.slice(0, 1) };
+  const addons = openAddons(withFare(oneWay, productClass));
+  const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
+  const departure = `${addons.currentBooking.journeys[0]?.designator.departure}+05:30`;
+  const answerBefore = (hours: number) =>
+    nextFromList({
+      ...{ addons: seated, road: newBooking, app, query: {}, answers: {} },
+      now: new Date(new Date(departure).getTime() - hours * HOUR),
+    });
+  expect(answerBefore(7)).toMatchObject(request);
+  expect(answerBefore(6.9)).toEqual({ type: 'book' });
 });
 
 test('a combo without its meal is gone once the traveller is back on the list', () => {

@@ -2,8 +2,10 @@ import type { AddonType, Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { mapValues } from '#/utils/mapValues';
 import { chance } from '../../../../backend/domain/chance';
+import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { seatMapsFor } from '../../../../backend/domain/seatMaps';
+import { commit, sellSsrs } from '../../../../backend/domain/selling';
 import { keepSeatFare, setSeatMaps } from '../model/actions';
 import { EMPTY_SEAT_FARE } from '../model/constants';
 import { cabinRows } from '../model/rules/seats/cabinRows';
@@ -142,6 +144,35 @@ test('after the sale a paid seat is given up for one of its price or more alone'
   expect(tapped(own).actions).toEqual([]);
   expect(tapped('29B').actions).toMatchObject([{ data: { description: 'You cannot downgrade to the lower price' } }]);
   expect(seatOf(apply(addons, tapped('5B')), place)).toBe('5B');
+});
+
+describe('a combo that is paid', () => {
+  const tripDetails: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  const booked = sampleOf('RETURN');
+  const [segmentKey = ''] = booked.journeys[0]?.flights.map(segmentKeyOf) ?? [];
+  const sale = { passengerKey: 'passenger1', ssrCode: 'STML', segmentKeys: [segmentKey], amount: 649 };
+  const paid = openEmptyCabin(commit(sellSsrs(booked, [sale], now), 'RETURN', now), tripDetails);
+  const [place] = placesOf(paid) as [Place];
+  const tapped = (addons: LoadedAddons, seat: string) => {
+    const { actions } = seatTap(addons, tripDetails, place, seat, metaInfo, ['awaitSeatFare', 'leaveTarlaMax'], now);
+    const refused = actions.filter(({ type }) => type === 'app/App/ADD_ERROR').length;
+    const after = apply(addons, { actions });
+    return { after, seen: [seatOf(after, place), ssrsOf(after, place)?.seatMealCombo?.length, refused] };
+  };
+
+  test('goes on with another seat, makes room for TarlaMax, and is back after it', () => {
+    const seated = tapped(paid, '9B');
+    expect(seated.seen).toEqual(['9B', 1, 0]);
+    const upgraded = tapped(seated.after, '2B');
+    expect(upgraded.seen).toEqual(['2B', 0, 0]);
+    expect(tapped(upgraded.after, '9C').seen).toEqual(['9C', 1, 0]);
+  });
+
+  test('stays with its seat where it can’t be given up', () => {
+    const { after } = tapped(paid, '9B');
+    expect(tapped(after, '9B').seen).toEqual(['9B', 1, 1]);
+    expect(tapped({ ...after, subFlow: 'tarlaPlus' }, '9C').seen).toEqual(['9B', 1, 1]);
+  });
 });
 
 test('rows with fewer seats in the middle have them on the right', () => {

@@ -23,9 +23,11 @@ export interface Trip {
   readonly to: string;
   readonly isReturn?: boolean;
   readonly changesPlanes?: boolean;
+  /** The product class of the fare; the cheapest one without it. */
+  readonly fare?: string;
 }
 
-async function bookTrip({ from, to, isReturn = false, changesPlanes = false }: Trip) {
+async function bookTrip({ from, to, isReturn = false, changesPlanes = false, fare }: Trip) {
   const { data: found } = await searchFlights({
     originStationCode: from,
     destinationStationCode: to,
@@ -36,7 +38,10 @@ async function bookTrip({ from, to, isReturn = false, changesPlanes = false }: T
   });
   const keys = found.trips.flatMap((trip) => {
     const journey = trip?.journeysAvailable.find(({ segments }) => segments.length > 1 === changesPlanes);
-    return journey ? { journeyKey: journey.journeyKey, fareAvailabilityKey: Object.keys(journey.fares)[0] ?? '' } : [];
+    const fareAvailabilityKey = Object.keys(journey?.fares ?? {}).find(
+      (key) => fare === undefined || found.faresAvailable[key]?.productClass === fare,
+    );
+    return journey && fareAvailabilityKey ? { journeyKey: journey.journeyKey, fareAvailabilityKey } : [];
   });
   await bookFlights({
     passengers: { types: [{ count: 2, type: 'ADT' }] },
@@ -58,14 +63,26 @@ async function startCheckin(pnr: string): Promise<AddonsFlow> {
   return { flow: 'webCheckInFlow', checkinJourneys };
 }
 
-/** Opens the add-ons of a new trip for two, or of one that is checked in, on a stand-in backend. */
-export async function visitAddons(trip: Trip | { readonly checkin: string }) {
+async function openTrip(pnr: string): Promise<AddonsFlow> {
+  await retrieveBooking({ pnr, lastName: 'Sharma' });
+  return { flow: 'tripDetailsFlow', checkinJourneys: [] };
+}
+
+export type Visit = Trip | { readonly checkin: string } | { readonly booked: string };
+
+function start(visit: Visit) {
+  if ('checkin' in visit) return startCheckin(visit.checkin);
+  return 'booked' in visit ? openTrip(visit.booked) : bookTrip(visit);
+}
+
+/** Opens the add-ons of a new trip for two, of a booked one, or of one that is checked in, on a stand-in backend. */
+export async function visitAddons(visit: Visit) {
   const app = await startTestApp({ backend: createBackend({ now: () => now }), signedOn: true });
   const router = createRouter([{ path: '*', element: null }]);
   attachRouter(router);
   app.store.inject('addons', addOnsReducer);
   app.store.runSaga(addonsSaga);
-  const ownRoad = 'checkin' in trip ? await startCheckin(trip.checkin) : await bookTrip(trip);
+  const ownRoad = await start(visit);
 
   const open = async () => {
     app.dispatch(fetchCurrentBooking({ ...ownRoad, metaInfo }));

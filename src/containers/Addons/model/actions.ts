@@ -2,6 +2,7 @@ import type { EmptySeatFare, EmptySeatFareRequest } from '#/types/addonRequests'
 import type {
   AddonType,
   AvailableSsrTable,
+  Committed,
   EmptyAdjacentSeatEntry,
   SelectedSeat,
   SelectedSsr,
@@ -54,6 +55,8 @@ export const setAddonsBooking = (
     readonly travellersDobList: readonly TravellerDobEntry[];
     /** Of all flights, in their order. */
     readonly seatMapData: readonly SegmentSeatMap[];
+    /** Given when the booking may have changed since. */
+    readonly committed?: Committed;
     readonly now: Date;
   },
 ) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;

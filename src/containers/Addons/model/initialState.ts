@@ -10,6 +10,7 @@ export const initialState: AddonsState = {
   storedSSRs: EMPTY,
   selectedSSRs: EMPTY,
   selectedSSRsLegLevel: EMPTY,
+  committed: { addons: [], seats: [] },
   currentSSRKeys: [],
   soldSsrKeys: [],
   seatMap: [],

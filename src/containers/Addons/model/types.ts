@@ -3,6 +3,7 @@ import type {
   AdjacentSeatTable,
   AvailableSsrTable,
   BundlePaxMap,
+  Committed,
   InsuranceState,
   LegSsrTable,
   SelectedSeatTable,
@@ -46,6 +47,8 @@ export interface AddonsState {
   readonly selectedSSRs: SelectedSsrTable;
   /** All other meals. */
   readonly selectedSSRsLegLevel: LegSsrTable;
+  /** As of the last commit: what a later choice has taken the place of can come back. */
+  readonly committed: Committed;
   /** What was added on this device since the booking was opened, by `ssrKey`; everything else counts as paid. */
   readonly currentSSRKeys: readonly string[];
   readonly soldSsrKeys: readonly string[];

@@ -17,6 +17,7 @@ import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { findPendingPayments } from '../model/pendingPayments';
+import { readCommitted } from '../model/rules/committed';
 import { selectLoadedAddons } from '../model/selectors';
 import type { AddonsFlow } from '../model/types';
 import { openAddonsBooking } from './openAddonsBooking';
@@ -26,6 +27,17 @@ function* readUnpaidBooking(booking: OpenBooking) {
   if (!pending) return booking;
   yield* call(removePendingPayments, booking, pending);
   return yield* call(readChanged, booking);
+}
+
+/** A look at the payment page has changed the booking since, perhaps. */
+function* recallCommitted(booking: Booking) {
+  const { recordLocator, info, journeys } = booking;
+  const sale = [recordLocator, info.modifiedDate, ...journeys.map(({ journeyKey }) => journeyKey)].join(' ');
+  const known = yield* call(storageUtils.retrieveCommitted, sale);
+  if (known) return known;
+  const committed = readCommitted(booking);
+  storageUtils.storeCommitted(sale, committed);
+  return committed;
 }
 
 /**
@@ -61,6 +73,7 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
         ...flow,
         bookingData: booking,
         seatMapData: seatMaps.data,
+        committed: yield* call(recallCommitted, booking),
         isInsuranceLocallyOpted,
         travellersDobList,
         now: new Date(),

@@ -17,6 +17,7 @@ import { ZERO_CANCELLATION_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { mapValues } from '#/utils/mapValues';
 import type { setAddonsBooking, setBookingSSRs } from '../actions';
 import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/bundles/tarlaMaxSold';
+import { readCommitted } from '../rules/committed';
 import type { AddonsState, LoadedAddons } from '../types';
 
 const SAVER_CLASSES = ['WB', 'RS', 'SR', 'ST', 'TS', 'SS', 'XA'];
@@ -59,11 +60,13 @@ export function readBooked(booking: Booking) {
 /** All that follows from the booking. What was chosen and not sent yet is replaced by what the booking holds. */
 export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsState> {
   const { bookingData: booking, seatMapData, checkinJourneys } = seed;
+  const { committed = readCommitted(booking) } = seed;
   const booked = readBooked(booking);
   const tarlaMaxSeats = getTarlaMaxSeats(seatMapData, booking);
 
   return {
     ...booked,
+    committed,
     selectedSSRs: getAddonsFromBookingsInAddonsPage(booking),
     selectedSSRsLegLevel: getAddonsLeglevelFromBookings(booking, state.availableSSRs),
     selectedSeats: booked.storedSeats,

@@ -2,6 +2,7 @@ import type { Place, SelectedSsr, SsrOffer } from '#/types/addons';
 import { addSSR, deleteSSR } from '../actions';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { type BagType, isPaidBag, TWO_MORE_BAGS } from './bags';
+import { bringBack, replacedAddons } from './committed';
 import { heldSsrs, keysOf, refuse } from './tapSteps';
 
 /** The refusal of a bag that what is paid leaves no room for. */
@@ -40,11 +41,9 @@ export function bagTap(addons: LoadedAddons, road: AddonsFlow, place: Place, typ
   const isOwn = (bag: SelectedSsr) => !isPaid(bag);
   const isOffered = ({ ssrCode }: SelectedSsr) => ssrCode === offer.ssrCode;
 
-  const replaced = heldSsrs({ selectedSSRs: addons.storedSSRs }, place, type)
-    .filter(isPaid)
-    .filter(({ ssrKey }) => !held.some((bag) => bag.ssrKey === ssrKey));
-  if ([...held, ...replaced].some(isOffered)) {
-    return { actions: [...remove(isOwn), ...replaced.map((ssrDetails) => addSSR({ ...slot, ssrDetails }))] };
+  const replaced = replacedAddons(addons, place, [type]).filter(({ ssr }) => isPaid(ssr));
+  if ([...held, ...replaced.map(({ ssr }) => ssr)].some(isOffered)) {
+    return { actions: [...remove(isOwn), ...bringBack(addons, replaced)] };
   }
   return {
     actions: [...remove(offer.ssrCode === TWO_MORE_BAGS ? () => true : isOwn), addSSR({ ...slot, ssrDetails: offer })],

@@ -35,7 +35,7 @@ function mealsOnLeg(
   return meals.map((meal, ssrIndex) => ({ meal, legKey, ssrIndex }));
 }
 
-const mealsOnLegs = (addons: LoadedAddons, place: Place) =>
+export const mealsOnLegs = (addons: LoadedAddons, place: Place) =>
   Object.keys(addons.selectedSSRsLegLevel[place.journeyKey]?.[place.segmentKey] ?? {}).flatMap((legKey) =>
     mealsOnLeg(addons, place, legKey),
   );

@@ -1,7 +1,9 @@
 import type { SsrOffer } from '#/types/addons';
+import { isPaidByCombo } from '#/utils/booking/selectionPrices';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR, addSSRHotMeals } from '../../actions';
 import type { AddonsFlow, LoadedAddons } from '../../types';
+import { bringBack, replacedAddons } from '../committed';
 import { isPaid } from '../paid';
 import { keysOf, refuse } from '../tapSteps';
 import { isDrink } from './drinks';
@@ -15,19 +17,33 @@ const addMeal = (place: MealPlace, ssrDetails: SsrOffer) => {
   return place.legKey ? addSSRHotMeals({ ...data, currentLegKey: place.legKey }) : addSSR(data);
 };
 
+/** Brings back the paid drinks that another one had taken the place of. */
+const bringDrinksBack = (addons: LoadedAddons, { legKey, ...place }: MealPlace, isWanted = isDrink) => {
+  const drinks = replacedAddons(addons, place, [MEAL_SSR_KEY]).filter(({ ssr }) => ssr.isConfirmed && isWanted(ssr));
+  return bringBack(addons, drinks).filter(({ data }) => 'currentLegKey' in data && data.currentLegKey === legKey);
+};
+
 /** Orders a further portion. A passenger has one alcoholic drink on a leg. */
-function addPortion(held: readonly HeldMeal[], place: MealPlace, offer: SsrOffer) {
-  const drinks = isDrink(offer) ? held.filter(({ meal }) => isDrink(meal)) : [];
-  return [...removeMeals(place, drinks), addMeal(place, offer)];
+function addPortion(addons: LoadedAddons, held: readonly HeldMeal[], place: MealPlace, offer: SsrOffer) {
+  if (!isDrink(offer)) return [addMeal(place, offer)];
+  const drinks = held.filter(({ meal }) => isDrink(meal));
+  const paid = bringDrinksBack(addons, place, ({ ssrCode }) => ssrCode === offer.ssrCode);
+  return [...removeMeals(place, drinks), ...(paid.length > 0 ? paid : [addMeal(place, offer)])];
 }
 
-function removePortion(road: AddonsFlow, held: readonly HeldMeal[], place: MealPlace, offer: SsrOffer) {
+function removePortion(
+  addons: LoadedAddons,
+  road: AddonsFlow,
+  held: readonly HeldMeal[],
+  place: MealPlace,
+  offer: SsrOffer,
+) {
   const last = held.findLast(({ meal }) => meal.ssrCode === offer.ssrCode);
   if (!last) return [];
-  if (!isFree(last.meal) && isPaid(road, last.meal)) {
+  if (isPaid(road, last.meal) && (!isFree(last.meal) || isPaidByCombo(last.meal))) {
     return [refuse('cannot_delete_meal', 'Cannot Remove Meals', 'Meal fee is already paid.')];
   }
-  return removeMeals(place, [last]);
+  return [...removeMeals(place, [last]), ...(isDrink(offer) ? bringDrinksBack(addons, place) : [])];
 }
 
 /** What a tap on a meal does, and after how many milliseconds it is the next passenger's turn. */
@@ -40,7 +56,9 @@ export function mealTap(addons: LoadedAddons, road: AddonsFlow, place: MealPlace
     return isHeld ? { actions: removed } : { actions: [...removed, addMeal(place, offer)], moveAfter: 500 };
   }
   if (place.legKey) {
-    return { actions: step === 'more' ? addPortion(held, place, offer) : removePortion(road, held, place, offer) };
+    const actions =
+      step === 'more' ? addPortion(addons, held, place, offer) : removePortion(addons, road, held, place, offer);
+    return { actions };
   }
   if (isHeld) return { actions: [] };
   const others = bundleOf(addons, place) === 'seatMealCombo' ? [] : mealsOfFare(addons, place);

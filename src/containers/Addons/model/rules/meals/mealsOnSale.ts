@@ -11,7 +11,7 @@ import type { LoadedAddons } from '../../types';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { heldSsrs } from '../tapSteps';
 import { whyNoDrinks } from './drinks';
-import { isFree, type MealPlace } from './heldMeals';
+import { heldMeals, isFree, type MealPlace } from './heldMeals';
 import { isLong, type MealFlight } from './mealFlight';
 import { CATEGORIES, type ServedMeal } from './servedMeals';
 
@@ -42,7 +42,7 @@ function isOnList(
   return (code: string) => ownMeals.includes(code) || bundles.some((codes) => codes && !codes.includes(code));
 }
 
-/** What a passenger may order for one leg, free meals of the fare included. */
+/** What a passenger may order for one leg, free meals of the fare included. What they have can always be given up. */
 export function mealsOnSale(
   addons: LoadedAddons,
   place: MealPlace,
@@ -58,8 +58,11 @@ export function mealsOnSale(
   const hasBar = !whyNoDrinks(flight, addons.currentBooking.passengers[place.passengerKey]);
   const isCodeOnList = isOnList(addons, flight, isFirstLeg, metaInfo);
 
+  const heldCodes = heldMeals(addons, place).map(({ meal }) => meal.ssrCode);
+
   return meals.filter((meal) => {
     const { category, offer } = meal;
+    if (heldCodes.includes(offer.ssrCode)) return true;
     const isFreeMeal = priceFor(place, meal) === 0;
     if (category.title === BAR && !hasBar) return false;
     if (isFreeMeal && isFreeMealUsedUp) return false;

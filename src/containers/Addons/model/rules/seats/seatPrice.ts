@@ -1,8 +1,9 @@
+import type { Place } from '#/types/addons';
 import type { Booking, Segment } from '#/types/booking';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, roundToCents } from '#/utils/booking/charges';
 import { SEAT_FEE_CODES } from '#/utils/booking/feeCodes';
-import { isFeeOn, marketOf } from '#/utils/booking/segments';
+import { findSegment, isFeeOn, marketOf } from '#/utils/booking/segments';
 import { priceText } from '#/utils/currency';
 
 const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
@@ -26,8 +27,11 @@ export const bookedSeatFee = ({ passengers }: Booking, segment: Segment, passeng
 
 const DISCOUNT_ON_FEE = 'Fee OR';
 
-/** What the booking holds as the price of the passenger's seat on the flight; undefined where it has none. */
-export function paidSeatPrice({ breakdown }: Booking, segment: Segment, passengerKey: string) {
+/** What was paid for the passenger's seat on the flight; undefined where no seat was. */
+export function paidSeatPrice(booking: Booking, { journeyKey, segmentKey, passengerKey }: Place) {
+  const segment = findSegment(booking, journeyKey, segmentKey);
+  if (!segment || segment.passengerSegment[passengerKey]?.seats[0]?.isaddedInState) return undefined;
+  const { breakdown } = booking;
   const charges = breakdown.passengers[passengerKey]?.seats?.charges ?? [];
   const prices = charges.filter(({ type, detail }) => type === ServiceCharge && detail === marketOf(segment, '-'));
   const discounts = charges.filter(({ type, detail }) => type === Discount && detail === DISCOUNT_ON_FEE);

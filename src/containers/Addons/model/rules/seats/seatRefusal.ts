@@ -1,16 +1,16 @@
 import type { Place } from '#/types/addons';
 import type { SeatUnit } from '#/types/seatMap';
-import { findSegment } from '#/utils/booking/segments';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { comboOf, paidComboRefusal } from '../bundles/comboToggles';
 import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
+import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
 import { refuse } from '../tapSteps';
 import type { Cabin } from './cabin';
 import { isEmergencySeat } from './exitRow';
 import { wantedCombo } from './seatBundle';
 import { isTarlaMaxSeat } from './seatLegend';
-import { paidSeatPrice, seatFeeOf } from './seatPrice';
+import { seatFeeOf } from './seatPrice';
 
 const refuseSeat = (title: string, description: string) => refuse('special_seat_meal_selection', title, description);
 
@@ -31,21 +31,12 @@ function findComboRefusal(addons: LoadedAddons, { subFlow }: Cabin, place: Place
 }
 
 /** A paid seat is not given up for a cheaper one, but for the one at an exit where the passenger may not sit. */
-function findPriceRefusal(
-  { currentBooking, selectedSeats }: LoadedAddons,
-  { map, isBarredFromExits }: Cabin,
-  place: Place,
-  seat: SeatUnit,
-) {
-  const own = selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey] ?? {};
+function findPriceRefusal(addons: LoadedAddons, { map, isBarredFromExits }: Cabin, place: Place, seat: SeatUnit) {
+  const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey] ?? {};
   if (isBarredFromExits && isEmergencySeat(own)) return undefined;
-  const segment = findSegment(currentBooking, place.journeyKey, place.segmentKey);
-  const paid = segment && paidSeatPrice(currentBooking, segment, place.passengerKey);
+  const paid = committedSeatPrice(addons, place);
   const price = seatFeeOf(map, place.passengerKey, seat)?.serviceCharges[0]?.amount ?? 0;
-  const isNew = segment?.passengerSegment[place.passengerKey]?.seats[0]?.isaddedInState;
-  return paid !== undefined && paid > price && !isNew
-    ? refuseSeat('', 'You cannot downgrade to the lower price')
-    : undefined;
+  return paid !== undefined && paid > price ? refuseSeat('', 'You cannot downgrade to the lower price') : undefined;
 }
 
 /** Only TarlaMax takes the place of a combo that is paid, and nothing that of TarlaMax. */

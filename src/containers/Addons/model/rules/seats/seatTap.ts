@@ -9,15 +9,16 @@ import { switchAutoCheckIn } from '../../autoCheckIn';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { paidComboRefusal } from '../bundles/comboToggles';
 import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
+import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
 import { passengersOnBoard } from '../passengersOnBoard';
 import { playSteps } from '../playSteps';
 import { chooseSeat, clearSeat, dropAdjacentSeats, heldSsrs } from '../tapSteps';
 import { type Cabin, cabinFor, isOpen, lookOf } from './cabin';
 import { emptySeatFareRequest, emptySeatPrice, halfRowAt, neighbourOf } from './emptySeats';
-import { changeBundle, endBundles } from './seatBundle';
+import { changeBundle, endBundle } from './seatBundle';
 import { isTarlaMaxSeat, OPEN } from './seatLegend';
-import { bookedSeatFee, isSeatCode, paidSeatPrice, seatFeeOf } from './seatPrice';
+import { bookedSeatFee, isSeatCode, seatFeeOf } from './seatPrice';
 import { findSeatRefusal } from './seatRefusal';
 
 /** What the traveller is asked before the passenger loses it. */
@@ -59,15 +60,6 @@ function readTap(addons: LoadedAddons, road: AddonsFlow, place: Place, designato
 
 const segmentOf = ({ addons, place }: Tap) => findSegment(addons.currentBooking, place.journeyKey, place.segmentKey);
 
-/** After the sale a paid seat can be changed, but not given back. */
-function isPaidFor(tap: Tap) {
-  const segment = segmentOf(tap);
-  const { passengerKey } = tap.place;
-  if (!segment || !isAfterSale(tap.road) || segment.passengerSegment[passengerKey]?.seats[0]?.isaddedInState)
-    return false;
-  return paidSeatPrice(tap.addons.currentBooking, segment, passengerKey) !== undefined;
-}
-
 /** The seat with its price. Whoever comes back to a booked TarlaMax seat keeps the discount on it. */
 function chooseTapped(tap: Tap) {
   const { addons, road, place, cabin, seat } = tap;
@@ -93,9 +85,13 @@ function chooseTapped(tap: Tap) {
   });
 }
 
-/** With a seat go the empty ones beside it and the bundles that it belongs to. */
+/** With a seat go the empty ones beside it and the bundle that it belongs to. */
 const giveUpSeat = ({ addons, place }: Tap) =>
-  playSteps(addons, [(state) => dropAdjacentSeats(state, place), endBundles(place), () => [clearSeat(place)]]);
+  playSteps(addons, [
+    (state) => dropAdjacentSeats(state, place),
+    ...endBundle(addons, place),
+    () => [clearSeat(place)],
+  ]);
 
 function findQuestion({ addons, place, cabin: { subFlow }, seat }: Tap, emptySeats: readonly string[]) {
   if (subFlow === 'tarlaPlus' && heldSsrs(addons, place, SEAT_MEAL_COMBO_SSR_KEY).length > 0) return 'leaveCombo';
@@ -119,7 +115,7 @@ const doOthersSit = ({ addons, road, place }: Tap) =>
 const sitDown = (tap: Tap) =>
   playSteps(tap.addons, [
     (state) => dropAdjacentSeats(state, tap.place),
-    ...changeBundle(tap.place, tap.cabin, tap.seat),
+    ...changeBundle(tap.addons, tap.place, tap.cabin, tap.seat),
     () => [chooseTapped(tap)],
     (state) => switchAutoCheckIn(state, tap.road, false),
   ]);
@@ -148,7 +144,7 @@ export function seatTap(
   const tap = readTap(addons, road, place, designator);
   if (!tap) return NOTHING;
   if (designator === tap.own) {
-    if (isPaidFor(tap)) return NOTHING;
+    if (isAfterSale(road) && committedSeatPrice(addons, place) !== undefined) return NOTHING;
     const paidBundle = paidTarlaMaxRefusal(addons, place) ?? paidComboRefusal(addons, place);
     return { actions: paidBundle ? [paidBundle] : giveUpSeat(tap) };
   }
