@@ -86,12 +86,19 @@ it('binds the rest to what a voucher allows, for as long as it is applied', asyn
   expect(screen.getByText('NetBanking')).toBeTruthy();
 });
 
-it('ends instalments, and says so, once a voucher rules them out', async () => {
+it.each([
+  ['a voucher rules them out', [benefits.applyVoucher(cardVoucher)], 'emi_ended'],
+  [
+    'a gift card leaves too little for them',
+    [benefits.balanceEnquiryGiftCard(card), benefits.addGiftCard(card)],
+    'invalid_emi_bank_selection',
+  ],
+])('ends instalments, and says so, once %s', async (_, presses, id) => {
   const { dispatch, prePayment, press, state } = await start();
   act(() => void dispatch(chooseEmiPlan({ bankCode: 'HDFC', tenure: 6 })));
-  await press(benefits.applyVoucher(cardVoucher));
+  for (const one of presses) await press(one);
   await waitFor(() => expect(prePayment().emiPlan).toEqual({}));
-  expect(state().app.errorList).toMatchObject([{ id: 'emi_ended' }]);
+  expect(state().app.errorList).toMatchObject([{ id }]);
 });
 
 it('leads back at once although a promo code can not be taken off, and locks no other visit', async () => {

@@ -1,19 +1,27 @@
 import { useEffect } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
-import type { AppState } from '#/containers/App/model/appState';
 import { chooseEmiPlan } from '../model/actions';
-import { isWholePlan } from '../model/rules/emi';
-import { emiEnded } from '../model/rules/messages';
-import { selectPrePayment } from '../model/selectors';
+import { emiAmount, isBankInReach, isWholePlan } from '../model/rules/emi';
+import { emiBankOutOfReach, emiEnded } from '../model/rules/messages';
+import { selectPrePayment, selectSale } from '../model/selectors';
 
-/** A code may rule out instalments after they were chosen: nobody pays in a way that the page doesn't show. */
+/** What speaks against the chosen instalments by now: a code rules them out, or a benefit leaves too little for them. */
+function useObstacle(hasPlans: boolean) {
+  const { emiPlan } = useSelector(selectPrePayment);
+  const sale = useSelector(selectSale);
+  if (!sale || !isWholePlan(emiPlan)) return undefined;
+  if (!hasPlans) return emiEnded;
+  return isBankInReach(emiPlan.bankCode, emiAmount(sale)) ? undefined : emiBankOutOfReach;
+}
+
+/** Nobody pays in a way that the page doesn't offer any more. */
 export function useEndOfPlan(hasPlans: boolean) {
   const dispatch = useDispatch();
-  const store = useStore<AppState>();
+  const obstacle = useObstacle(hasPlans);
   useEffect(() => {
-    if (hasPlans || !isWholePlan(selectPrePayment(store.getState()).emiPlan)) return;
+    if (!obstacle) return;
     dispatch(chooseEmiPlan({}));
-    dispatch(addError(emiEnded));
-  }, [hasPlans]);
+    dispatch(addError(obstacle));
+  }, [obstacle]);
 }
