@@ -24,6 +24,7 @@ type Props = {
   isFareBreakupHidden?: boolean;
   /** The first journey stays open, the others closed. */
   showPriceSummary?: boolean;
+  startsClosed?: boolean;
 };
 
 const NONE = -1;
@@ -34,12 +35,11 @@ function getDeparture({ designator, segments }: Journey) {
   return dateUtils.format(estimate || designator.departure, 'ddd, DD MMM YYYY  HH:mm');
 }
 
-export function Addon({ addon, currencyCode }: { addon: AddonRow; currencyCode: string }) {
-  const { id, title, count, value, valueWithoutDiscount } = addon;
+function Addon({ addon, currencyCode }: { addon: AddonRow; currencyCode: string }) {
+  const { id, title, count, value } = addon;
   const name = id === INSURANCE_FEE_KEY ? title : `${count} ${title}`;
-  if (value !== 0) return <PriceRow title={name} value={value} currencyCode={currencyCode} />;
-  if (valueWithoutDiscount === 0) return <Row title={name} text="Free" textStyle={styles.free} />;
-  return <Row title={name} text={showPrice(currencyCode, valueWithoutDiscount)} textStyle={styles.struck} />;
+  if (value === 0) return <Row title={name} text="Free" textStyle={styles.free} />;
+  return <PriceRow title={name} value={value} currencyCode={currencyCode} />;
 }
 
 function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
@@ -101,7 +101,7 @@ function JourneyBlock({
 /** The journeys of a booking with what each of them costs, one open at a time. Those that are cancelled cost nothing. */
 export function JourneyDetails(props: Props) {
   const { journeys } = props.booking;
-  const [openIndex, setOpenIndex] = useState(journeys.findIndex(isLeft));
+  const [openIndex, setOpenIndex] = useState(props.startsClosed ? NONE : journeys.findIndex(isLeft));
   const toggle = (index: number) => setOpenIndex(index === openIndex ? NONE : index);
   return journeys.map(
     (journey, index) =>
@@ -128,5 +128,4 @@ const styles = StyleSheet.create({
   toggleText: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.sharonRoseApproxColor },
   rows: { paddingBottom: 4 },
   free: { color: baseStyleGuide.success },
-  struck: { textDecorationLine: 'line-through' },
 });

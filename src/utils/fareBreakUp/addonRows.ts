@@ -52,6 +52,8 @@ const PIECES: typeof ADDONS = [
   ['XTB2', '2 PIECES', rules.pieces],
 ];
 
+export const titleOfAddon = (id: string) => ADDONS.find(([known]) => known === id)?.[1] ?? '';
+
 const rowsOf = (table: typeof ADDONS, addons: JourneyAddons): readonly AddonRow[] =>
   table
     .map(([id, title, rule]) => {

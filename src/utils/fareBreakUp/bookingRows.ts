@@ -10,19 +10,24 @@ import {
 } from '#/utils/booking/feeCodes';
 import { priceOfFees, type SplitData } from '#/utils/booking/splitData';
 import { ADJACENT_SEAT, TARLA_CREDIT_SSR_KEY, ZERO_CANCELLATION_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { titleOfAddon } from './addonRows';
 import { type AddonRow, type FareBreakUpRow, totalOf } from './types';
 
-/** Fees with a heading of their own. Those of an add-on have the id of its row, which tells them while it is flown. */
-const HEADINGS: readonly (readonly [id: string, title: string, codes: readonly string[]])[] = [
+/** Fees that have a row of their own. */
+const FEES: readonly (readonly [id: string, title: string, codes: readonly string[]])[] = [
   ['FARELOCK', 'Fare Lock Charges', FARE_HOLD_FEE_CODES],
   ['CHG', 'Change/Cancel Fee', ['CHG']],
   ['RCXL', 'Cancellation Charges', ['RCXL']],
   ['TCPF', 'Travel Certificate Fee', ['TCPF']],
   ['NCF', 'Name Correction Fee', ['NCF', 'SNCF']],
-  [TARLA_CREDIT_SSR_KEY, 'Tarla Credit', [TARLA_CREDIT_FEE_KEY]],
-  [ZERO_CANCELLATION_SSR_KEY, 'Zero Cancellation Fee', [ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL_FEE_KEY]],
-  [ADJACENT_SEAT, 'Extra Seat Fees', [ADJACENT_SEAT_FEE_CODE]],
-  [INSURANCE_FEE_KEY, 'Travel Assistance', [INSURANCE_FEE_KEY]],
+];
+
+/** Fees that may outlive their flight: until then the add-on's row tells them. */
+const ADDON_FEES: readonly (readonly [id: string, codes: readonly string[]])[] = [
+  [TARLA_CREDIT_SSR_KEY, [TARLA_CREDIT_FEE_KEY]],
+  [ZERO_CANCELLATION_SSR_KEY, [ZERO_CANCELLATION_FEE_KEY, ZERO_CANCELLATION_INTL_FEE_KEY]],
+  [ADJACENT_SEAT, [ADJACENT_SEAT_FEE_CODE]],
+  [INSURANCE_FEE_KEY, [INSURANCE_FEE_KEY]],
 ];
 
 /**
@@ -36,9 +41,10 @@ export function getBookingRows(
   total: number,
 ): readonly FareBreakUpRow[] {
   const rows = [
-    ...HEADINGS.map(([id, title, codes]) => ({
+    ...FEES.map(([id, title, codes]) => ({ id, title, value: priceOfFees(booking, codes) })),
+    ...ADDON_FEES.map(([id, codes]) => ({
       id,
-      title,
+      title: titleOfAddon(id),
       value: roundToCents(priceOfFees(booking, codes) - totalOf(bookedAddons.filter((row) => row.id === id))),
     })),
     { id: 'CNV', title: 'Convenience Fee', value: convenienceAmountPaid },

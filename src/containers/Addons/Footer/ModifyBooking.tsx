@@ -1,60 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import { BookingRows } from '#/AppComponents/FareBreakUp/BookingRows';
-import { PriceRow, Row } from '#/AppComponents/FareBreakUp/PriceRow';
+import { PriceRow } from '#/AppComponents/FareBreakUp/PriceRow';
 import { fareBreakUpTexts } from '#/AppComponents/FareBreakUp/texts';
-import { Addon } from '#/AppComponents/Trip/JourneyDetails';
+import { JourneyDetails } from '#/AppComponents/Trip/JourneyDetails';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
-import { SingleArrowIcon } from '#/icons';
-import type { Booking, Journey } from '#/types/booking';
-import { getFlightCarrierString } from '#/utils/booking/flight';
 import { getInsuranceTotal } from '#/utils/booking/insurance';
-import { dateUtils } from '#/utils/dateUtils';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { useAddons } from '../AddonsContext';
 import { Dialog } from '../Dialog';
 import { chosenPrices } from '../model/chosenPrices';
 
 const { initialAmountPaidLabel, totalFareLabel } = fareBreakUpTexts;
 
-const Flight = ({ journey, names }: { journey: Journey; names: Booking['stationsFullName'] }) => {
-  const { origin, destination, departure } = journey.designator;
-  return (
-    <View style={styles.flight}>
-      <View style={styles.route}>
-        <Text style={styles.station}>{names[origin] ?? origin}</Text>
-        <SingleArrowIcon width={11} height={8} />
-        <Text style={styles.station}>{names[destination] ?? destination}</Text>
-      </View>
-      <Row
-        title={`Flight ${getFlightCarrierString(journey)}`}
-        text={dateUtils.format(departure, 'ddd, DD MMM YYYY HH:mm')}
-      />
-    </View>
-  );
-};
-
 function Costs() {
   const addons = useAddons();
   const { currentBooking, insurance } = addons;
-  const { journeys, currencyCode, breakdown, stationsFullName } = currentBooking;
-  const changed = journeys.findLastIndex(({ segments: [first] }) => first?.isConfirming);
-  const index = Math.max(changed, 0);
-  const journey = journeys[index];
+  const { currencyCode, breakdown } = currentBooking;
   const breakUp = getFareBreakUp(currentBooking, chosenPrices(addons));
   const paid = breakdown.balanceDue - breakdown.totalAmount;
 
   return (
     <>
-      {journey && <Flight journey={journey} names={stationsFullName} />}
       <View>
-        {breakUp.journeyAddons[index]?.map((addon) => (
-          <Addon key={addon.id} addon={addon} currencyCode={currencyCode} />
-        ))}
+        <JourneyDetails booking={currentBooking} breakUp={breakUp} startsClosed />
         <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
       </View>
-      {/* The total includes the rows above the line. */}
       <View style={styles.payable}>
         <PriceRow title={totalFareLabel} value={breakUp.totalAmount} currencyCode={currencyCode} />
         {paid !== 0 && <PriceRow title={initialAmountPaidLabel} value={paid} currencyCode={currencyCode} />}
@@ -82,9 +54,6 @@ export const ModifyBooking = ({ isOpen, onClose, onConfirm, onCancel }: Props) =
 );
 
 const styles = StyleSheet.create({
-  flight: { gap: 4 },
-  route: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  station: { ...baseStyleSheet.regularBlackBoldFonts, color: baseStyleGuide.primaryColor },
   payable: { paddingTop: 8, borderTopWidth: 1, borderTopColor: baseStyleGuide.altoApproxColor },
   question: { textAlign: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
