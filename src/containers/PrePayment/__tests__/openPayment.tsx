@@ -2,20 +2,18 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { assignSeat, readAllSeatMaps } from '#/api/addons';
-import { addPrimaryContact, bookFlights, savePassenger } from '#/api/bookings';
-import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
-import { contactRequest } from '#/containers/BookingPage/model/rules/contactRequest';
-import { travellerForm } from '#/containers/BookingPage/model/rules/travellerForm';
-import { passengerUpdate } from '#/containers/BookingPage/model/rules/travellerRequest';
+import { bookFlights } from '#/api/bookings';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
+import { enterTravellers } from '#/testing/enterTravellers';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
-import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import PrePayment from '..';
 
-export const GOOD_CARD = '4111111111111111';
+export { GOOD_CARD, typeCard } from '#/testing/typeCard';
+
 export const SDK = '/payment-gateway/sdk';
 
 /** Opens the payment of a booking: of a held fare, or of what was bought for it just now. */
@@ -46,17 +44,6 @@ export async function openPayment(pnr = 'ONHOLD', buy?: (booking: OpenBooking) =
   };
 }
 
-/** A new booking is paid with its travellers. */
-async function enterTraveller() {
-  const booking = await readOpenBooking();
-  const [traveller] = Object.values(booking.passengers);
-  if (!traveller) throw new Error('Nobody flies');
-  const name = { title: 'MS', first: 'Anita', last: 'Rao' };
-  await savePassenger(booking, passengerUpdate(booking, traveller, { ...travellerForm(traveller), ...name }));
-  const mobile = { countryDetails: defaultCountryInfo, mobileNumberWithoutCC: '9876500000' };
-  await addPrimaryContact(booking, contactRequest(booking, { ...name, emailAddress: 'anita@example.com', mobile }, {}));
-}
-
 /** Begins a new booking: one flight, in five days. */
 export async function bookFare(category = '') {
   const [journey] = journeysOn('DEL', 'BOM', dayjs().add(5, 'day').format('YYYY-MM-DD'));
@@ -71,7 +58,7 @@ export async function bookFare(category = '') {
     specialCategory: category,
     fareLockSelected: false,
   });
-  await enterTraveller();
+  await enterTravellers('Rao');
 }
 
 /** Adds a seat that costs something: the first one, unless another is asked for. */
@@ -80,13 +67,6 @@ export async function buySeat(booking: OpenBooking, index = 0, passengerKey = bo
   const seats = Object.values(maps[0]?.rows ?? {}).flat();
   const free = seats.filter(({ availability, unitKey }) => availability === 5 && unitKey);
   await assignSeat(booking, { passengerKey, unitKey: free[index]?.unitKey ?? '' });
-}
-
-export function typeCard(cardNumber = GOOD_CARD) {
-  const entries = { cardNumber, nameOnCard: 'Priya Sharma', expiryMonth: '08', expiryYear: '2031', cvv: '123' };
-  for (const [field, text] of Object.entries(entries)) {
-    fireEvent.changeText(screen.getByTestId(`new-card-${field}`), text);
-  }
 }
 
 export const pay = () => fireEvent.press(screen.getByText('Pay'));
