@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
@@ -14,8 +15,16 @@ import type { EarlierPayment as Props } from './model/types';
 const goHome = () => navigation.replace('/');
 
 /** What became of a payment, where there is nothing to pay now. */
-export function EarlierPayment({ notice, trip, canTryAgain }: Props) {
+export function EarlierPayment({ notice, trip, canTryAgain, isUnpaid }: Props) {
   const dispatch = useDispatch();
+  const load = () => dispatch(prepaymentActions());
+  if (isUnpaid) {
+    return (
+      <BookingNotice title={prePaymentTexts.headerTitle.prepayment} text={notice} goBack={navigation.goBack}>
+        <CButton actionText="Load Again" onPress={load} />
+      </BookingNotice>
+    );
+  }
   return (
     <Page title={prePaymentTexts.headerTitle.prepayment} goBack={goHome}>
       <PageContent>
@@ -28,7 +37,7 @@ export function EarlierPayment({ notice, trip, canTryAgain }: Props) {
                 onPress={() => navigation.replace(`/trips/details?${bookingPageQuery(trip)}`)}
               />
             )}
-            {canTryAgain && <CButton actionText="Try Again" onPress={() => dispatch(prepaymentActions())} />}
+            {canTryAgain && <CButton actionText="Try Again" onPress={load} />}
             <CButton buttonType="outline" actionText="Go to Home" onPress={goHome} />
           </View>
         </Section>

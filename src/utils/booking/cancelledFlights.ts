@@ -22,3 +22,14 @@ export function chargedJourneys({ journeys }: Booking) {
 
 /** A journey with a leg that isn't flown any more. */
 export const isCancelled = ({ segments }: Journey) => segments.some(hasCancelledLeg);
+
+/** The booking with what is flown of it. */
+export const withFlownFlights = (booking: Booking): Booking => ({
+  ...booking,
+  journeys: booking.journeys.flatMap((journey) => {
+    const segments = journey.segments.filter(isFlying);
+    const [first, last] = [segments[0]?.designator, segments.at(-1)?.designator];
+    if (!first || !last) return [];
+    return { ...journey, segments, designator: { ...last, origin: first.origin, departure: first.departure } };
+  }),
+});

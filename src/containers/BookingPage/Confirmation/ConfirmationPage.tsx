@@ -16,6 +16,7 @@ import { TickWithCircularBg } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
+import { withFlownFlights } from '#/utils/booking/cancelledFlights';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -130,7 +131,7 @@ function leave() {
 /** The booked trip, with all that its travellers need to know. */
 export function ConfirmationPage() {
   const dispatch = useDispatch();
-  const booking = useCurrentBooking();
+  const booking = withFlownFlights(useCurrentBooking());
   const isSending = useLasting(useSelector(selectTrips).loading.itinerary);
   const { recordLocator, passengers, contacts } = booking;
 

@@ -13,6 +13,9 @@ import { KeptPage } from '#/components/KeptPage';
 import { lazyScreen } from '#/components/lazyScreen';
 import { tripsReducer } from '#/containers/Trips/model/reducer';
 import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { isLeft } from '#/utils/booking/cancelledFlights';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { fetchCancelBookingFee, fetchCurrentBooking, fetchModifyBookingFee } from '../model/actions';
 import { selectBooking } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
@@ -67,18 +70,26 @@ function Unconfirmed() {
   );
 }
 
+/** It may have been cancelled since its payment. */
+const Cancelled = ({ booking }: { booking: Booking }) => (
+  <BookingNotice title={bookingPageTexts.headerTitle.confirmation} text="This booking has been cancelled.">
+    <CButton actionText="View Trip" onPress={() => navigation.replace(tripDetailsOf(booking))} />
+  </BookingNotice>
+);
+
 /** The end of a booking. It stays as it is while one of its pages shows. */
 export default function Confirmation() {
   const dispatch = useDispatch();
   const page = pages[useParams()['*'] ?? ''];
-  const { recordLocator } = useCurrentBooking();
+  const booking = useCurrentBooking();
 
   useEffect(() => {
     dispatch(fetchCancelBookingFee());
     dispatch(fetchModifyBookingFee());
   }, []);
 
-  if (!recordLocator) return <Unconfirmed />;
+  if (!booking.recordLocator) return <Unconfirmed />;
+  if (!booking.journeys.some(isLeft)) return <Cancelled booking={booking} />;
   return (
     <>
       <KeptPage isHidden={page !== undefined}>

@@ -34,6 +34,32 @@ it.each([
   await act(() => until(({ app }) => app.errorList.some(({ description }) => description === notice)));
 });
 
+it('confirms only what is flown', async () => {
+  await confirm('LATEFL');
+  expect(screen.getByText('Delhi (DEL) - Goa (GOI)')).toBeVisible();
+  expect(screen.queryByText('Goa (GOI) - Delhi (DEL)')).toBeNull();
+  expect(screen.getAllByText(/^Flight: /)).toHaveLength(1);
+});
+
+it('leads from a booking that was cancelled to its trip', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await retrieveBooking({ pnr: 'CANCEL', lastName: 'Sharma' });
+  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking/confirmation');
+  fireEvent.press(await screen.findByText('View Trip'));
+  expect(navigation.location().pathname).toBe('/trips/details');
+});
+
+it('keeps a booking that could not be read within reach', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await retrieveBooking({ pnr: 'NONAME', lastName: 'Sharma' });
+  app.meet((path) => (path.endsWith('/getCurrent') ? refusal(500) : undefined));
+  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking');
+  const again = await screen.findByText('Load Again');
+  app.meet(() => undefined);
+  fireEvent.press(again);
+  expect(await screen.findByText('Passenger Information')).toBeVisible();
+});
+
 it('leads whoever can check in there, in the name of the first passenger', async () => {
   await confirm('OPENED');
   await act(() => jest.advanceTimersByTimeAsync(300));

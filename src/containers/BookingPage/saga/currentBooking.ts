@@ -7,7 +7,7 @@ import { leaveGoneBooking } from '#/containers/App/model/leaveGoneBooking';
 import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import { isPNRGenerated } from '#/utils/booking/classification';
-import { errorFrom, isUnanswered } from '#/utils/errorItem';
+import { errorFrom, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { somethingWentWrong } from '../model/rules/messages';
@@ -24,15 +24,15 @@ function* fetchAvailableSSRs(booking: OpenBooking) {
 }
 
 /**
- * Without a booking there is nothing to do here. Who was not answered stays to load it again, and so does who has just
- * paid, or they would book and pay again.
+ * Without a booking there is nothing to do here. Where it may only not have come, its traveller stays to load it again:
+ * a new one stands in no list. So does who has just paid, or they would book and pay again.
  */
 function* tellFailure(failure: unknown) {
   if (yield* leaveGoneBooking(failure)) return;
   const { currentBooking } = yield* select(selectBooking);
   const isPaid = isConfirmationPage(navigation.location().pathname);
   if (currentBooking.journeys || !isPaid) yield* put(addError(errorFrom(failure, somethingWentWrong)));
-  if (!currentBooking.journeys && !isPaid && !isUnanswered(failure)) navigation.replace('/');
+  if (!currentBooking.journeys && !isPaid && isRefusal(failure)) navigation.replace('/');
 }
 
 export function* fetchCurrentBooking() {

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addGstDetails } from '#/api/bookings';
 import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { noNetwork, refusal } from '#/testing/startTestApp';
@@ -32,6 +32,17 @@ const gst: GstContactRequest = {
   name: null,
   address: { lineOne: '', countryCode: 'IN' },
 };
+
+it('keeps what is to be paid within reach while it can only not be read', async () => {
+  const { meet, go } = await openPayment();
+  await go('/');
+  meet((path) => (path.endsWith('/getCurrent') ? refusal(500) : undefined));
+  await go('/booking/prepayment');
+  const again = await screen.findByText('Load Again');
+  meet(() => undefined);
+  fireEvent.press(again);
+  expect(await screen.findByText('Pay')).toBeVisible();
+});
 
 it('saves a free change to a booking whose payment was never answered', async () => {
   const { charges, go } = await payAndLeave('ONEWAY', buySeat, true);

@@ -62,6 +62,8 @@ export interface EarlierPayment {
   readonly trip?: BookingLookup;
   /** The booking may load next time. */
   readonly canTryAgain?: boolean;
+  /** There was no payment so far: the way back leads to what was chosen. */
+  readonly isUnpaid?: boolean;
 }
 
 export interface PrePaymentState extends BenefitsState {

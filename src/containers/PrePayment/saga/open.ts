@@ -19,7 +19,7 @@ import { areChoicesGone } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf, tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
-import { errorRecord } from '#/utils/errorItem';
+import { errorRecord, isRefusal } from '#/utils/errorItem';
 import { settings } from '#/utils/settings';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackPageLoad } from '../analytics';
@@ -146,7 +146,7 @@ function* load() {
 
 const account = { merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment };
 
-/** Whoever may have paid stays, and can load the booking again. */
+/** Whoever may have paid stays, and can load the booking again; so does everybody else whose booking is still there. */
 function* tellOfFailure(failure: unknown) {
   const [order] = yield* call(storageUtils.retrieveOrdersAtBank);
   const orderId = order?.orderId ?? askedOrder();
@@ -154,9 +154,13 @@ function* tellOfFailure(failure: unknown) {
   const isGone = failure instanceof BookingGone;
   const notice = paymentErrorMessage ?? (!isGone && orderId && messages.paidBookingNotLoaded(orderId));
   if (notice) yield* put(actions.setEarlierPayment({ notice, canTryAgain: true }));
-  else if (!(yield* leaveGoneBooking(failure))) {
+  else if (yield* leaveGoneBooking(failure)) return;
+  else if (failure === messages.bookingNotLoaded || isRefusal(failure)) {
     yield* put(addError(messages.bookingNotLoaded));
     navigation.replace('/');
+  } else {
+    const loadAgain = { notice: 'Your booking could not be loaded.', canTryAgain: true, isUnpaid: true };
+    yield* put(actions.setEarlierPayment(loadAgain));
   }
 }
 
