@@ -1,9 +1,11 @@
 import type { ClaimPnrPassenger } from '#/types/club';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { listBookings } from '../domain/bookingList';
 import { claimPoints, listClaimPassengers } from '../domain/claims';
 import { nameBooking, PENDING, redeemVoucher, spendPoints } from '../domain/clubAccount';
 import { checkNewMember, createMember, findMember } from '../domain/members';
 import { sendCode, spendCode, verifyCode } from '../domain/oneTimeCodes';
+import { setContact } from '../domain/travellers';
 import { Refusal } from '../refusal';
 import { Visitors } from '../visitors';
 
@@ -25,6 +27,18 @@ test('a code is good for its purpose and number, once it is verified, and only o
   expect(verifyCode(visitor, 'FORGOT', '919812345678', '246810')).toBe(false);
   expect(verifyCode(visitor, 'FORGOT', `+${priya}`, '246810')).toBe(true);
   expect([spendCode(visitor, 'FORGOT', priya), spendCode(visitor, 'FORGOT', priya)]).toEqual([true, false]);
+});
+
+test('a trip stays in the list of its member when somebody else is written to', () => {
+  const visitor = visit();
+  visitor.signedIn = findMember(visitor.members, priya)?.info.customerNumber;
+  const trip = visitor.reservations.get('ONEWAY');
+  const contact = trip?.contact;
+  if (!trip || !contact) throw new Error('The trip is missing');
+  const listed = () => listBookings(visitor, now).some(({ recordLocator }) => recordLocator === 'ONEWAY');
+  expect(listed()).toBe(true);
+  visitor.reservations.set('ONEWAY', setContact(trip, { ...contact, emailAddress: 'dev@example.com' }));
+  expect(listed()).toBe(true);
 });
 
 test.each([

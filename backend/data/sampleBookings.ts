@@ -65,6 +65,8 @@ export interface SamplePerson {
 
 export interface SampleTraveller extends SamplePerson {
   readonly type: PassengerTypeCode;
+  /** Of the member whose list has the bookings. */
+  readonly memberNumber?: string;
 }
 
 /** Sold to every traveller on every journey. */
@@ -77,7 +79,14 @@ export interface SampleExtras {
   readonly tarlaCredit?: number;
 }
 
-const priya: SampleTraveller = { title: 'MS', first: 'Priya', last: 'Sharma', dateOfBirth: '1988-04-16', type: 'ADT' };
+const priya: SampleTraveller = {
+  title: 'MS',
+  first: 'Priya',
+  last: 'Sharma',
+  dateOfBirth: '1988-04-16',
+  type: 'ADT',
+  memberNumber: '5000100001',
+};
 const dev: SampleTraveller = { title: 'MR', first: 'Dev', last: 'Sharma', dateOfBirth: '1986-09-03', type: 'ADT' };
 const asha: SampleTraveller = { title: 'MS', first: 'Asha', last: 'Sharma', dateOfBirth: '2017-02-11', type: 'CHD' };
 const kamla: SampleTraveller = {

@@ -26,9 +26,12 @@ const summaryOf = (booking: Booking) => {
 
 /** The signed-in member's bookings, by departure. */
 export function listBookings(visitor: Visitor, now: Date) {
-  const email = memberOf(visitor)?.info.emailAddresses?.[0]?.email;
+  const number = memberOf(visitor)?.info.customerNumber;
   return [...visitor.reservations.values()]
-    .filter(({ contact, journeys }) => email && contact?.emailAddress === email && journeys.length)
+    .filter(
+      ({ contact, memberNumber = contact?.customerNumber, journeys }) =>
+        number && memberNumber === number && journeys.length,
+    )
     .map((reservation) => summaryOf(toBooking(reservation, now)))
     .sort((one, other) => one.flightDate.localeCompare(other.flightDate));
 }

@@ -33,6 +33,8 @@ export interface Reservation {
   /** The agency that sold it; missing on what the airline sold itself. */
   readonly agent?: Booking['sales']['source'];
   readonly contact?: PrimaryContact;
+  /** The member whose list has it, where the contact doesn't tell. */
+  readonly memberNumber?: string;
   readonly gst?: GstContact;
   /** Pays for the cancellation of one flight. */
   readonly cancellationVoucher?: string;

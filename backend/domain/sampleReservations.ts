@@ -99,6 +99,7 @@ const withNames = (
 ): Reservation => ({
   ...reservation,
   contact: people[0] && contactOf(people[0]),
+  memberNumber: people[0]?.memberNumber,
   travellers: reservation.travellers.map((traveller, index) => {
     const person = people[index];
     return {

@@ -118,7 +118,8 @@ export function setContact(reservation: Reservation, contact: NewContact): Reser
       })),
       address,
       cultureCode,
-      customerNumber,
+      // Whoever changes it may do so as a guest.
+      customerNumber: customerNumber ?? reservation.contact?.customerNumber,
     },
   };
 }

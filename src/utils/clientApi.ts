@@ -43,7 +43,12 @@ async function parseJSON<T>(answer: Response): Promise<T> {
   return JSON.parse(hasNoBody(answer) ? 'null' : await answer.text());
 }
 
-const parseText = async (answer: Response) => (hasNoBody(answer) ? null : answer.text());
+/** Where a network has a log-in page of its own, that page answers in place of the backend. */
+async function parseText(answer: Response) {
+  const text = hasNoBody(answer) ? null : await answer.text();
+  if (text && /^\s*<(!doctype|html)/i.test(text)) throw new Error('A web page has answered');
+  return text;
+}
 
 /** The one way to the backend. Its operations are bound, so they can be handed on by name. */
 class ClientApiClass {

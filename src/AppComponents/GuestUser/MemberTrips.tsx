@@ -11,6 +11,7 @@ import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { TripCard, TripCardButton } from './TripCard';
+import { TripsNotLoaded } from './TripsNotLoaded';
 import { guestUserTexts } from './texts';
 
 const MOST_CARDS = 2;
@@ -18,10 +19,15 @@ const MOST_CARDS = 2;
 const open = (page: string, { recordLocator: pnr, name }: UserBookingSummary) =>
   navigation.push(`${page}?${bookingPageQuery({ pnr, lastName: name.last })}`);
 
-type Props = { currentUserInfo: UserInfo; userBookings: readonly UserBookingSummary[] };
+type Props = {
+  currentUserInfo: UserInfo;
+  userBookings: readonly UserBookingSummary[];
+  hasFailed: boolean;
+  fetchUserBookings: () => void;
+};
 
 /** Greets a member with the next trips. */
-export function MemberTrips({ currentUserInfo, userBookings }: Props) {
+export function MemberTrips({ currentUserInfo, userBookings, hasFailed, fetchUserBookings }: Props) {
   const { tarlaClubUrl = '' } = useContext(MetaInfoContext);
   const firstName = stringFormatting.camelize(currentUserInfo.name?.first ?? '');
   return (
@@ -33,6 +39,7 @@ export function MemberTrips({ currentUserInfo, userBookings }: Props) {
       <Text style={styles.description}>
         You can change or cancel your upcoming booking, add services like TarlaCafé, baggage or seat.
       </Text>
+      {hasFailed && <TripsNotLoaded load={fetchUserBookings} />}
       {userBookings
         .filter((booking) => isUpcomingBooking(booking))
         .sort(compareDepartures)

@@ -27,6 +27,8 @@ type Props = {
   isLoggedIn: boolean;
   currentUserInfo: UserInfo;
   userBookings: readonly UserBookingSummary[];
+  /** They could not be loaded. */
+  hasFailed: boolean;
   fetchUserBookings: () => void;
   fetchBookingByPNR: (request: BookingRequest) => void;
 };
@@ -74,7 +76,7 @@ export function GuestUser({
     <Page title={header.title} goBack={goHome} backButtonTestID={header.testID} style={styles.page}>
       <PageContent contentContainerStyle={styles.blocks}>
         {isLoggedIn ? (
-          <MemberTrips currentUserInfo={props.currentUserInfo} userBookings={props.userBookings} />
+          <MemberTrips {...props} fetchUserBookings={fetchUserBookings} />
         ) : (
           <SignInPrompt redirectTo={isCheckinFlow ? '/checkin/checkinable-trips' : '/trips'} />
         )}

@@ -24,7 +24,7 @@ const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
 
 function BookingSearch() {
   const dispatch = useDispatch();
-  const { loading, userBookings } = useSelector(selectTrips);
+  const { loading, error, userBookings } = useSelector(selectTrips);
   useEffect(() => whenIdle(TripDetails.preload), []);
   return (
     <GuestUser
@@ -33,6 +33,7 @@ function BookingSearch() {
       isLoggedIn={useSelector(selectIsLoggedIn)}
       currentUserInfo={useSelector(selectCurrentUserInfo)}
       userBookings={userBookings}
+      hasFailed={error.userBookings}
       fetchUserBookings={() => dispatch(fetchUserBookings())}
       fetchBookingByPNR={(request) => dispatch(fetchBookingByPNR(request))}
     />

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { TripCard, TripCardButton } from '#/AppComponents/GuestUser/TripCard';
+import { TripsNotLoaded } from '#/AppComponents/GuestUser/TripsNotLoaded';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CardWebCkeckin } from '#/AppComponents/Trip/CardWebCkeckin';
@@ -43,6 +44,11 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
       style={styles.page}
     >
       <PageContent contentContainerStyle={styles.blocks}>
+        {checkin.haveUserBookingsFailed && (
+          <Section title="Your Trips">
+            <TripsNotLoaded load={() => dispatch(fetchUserBookings())} />
+          </Section>
+        )}
         {trips.length > 0 && (
           <Section title="Your Trips">
             {trips.map((trip) => (

@@ -23,7 +23,7 @@ const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
 
 function BookingSearch() {
   const dispatch = useDispatch();
-  const { loading, checkinbaleUpcomingBookings } = useSelector(selectCheckin);
+  const { loading, checkinbaleUpcomingBookings, haveUserBookingsFailed } = useSelector(selectCheckin);
   return (
     <GuestUser
       header={header}
@@ -32,6 +32,7 @@ function BookingSearch() {
       isLoggedIn={useSelector(selectIsLoggedIn)}
       currentUserInfo={useSelector(selectCurrentUserInfo)}
       userBookings={checkinbaleUpcomingBookings}
+      hasFailed={haveUserBookingsFailed}
       fetchUserBookings={() => dispatch(fetchUserBookings())}
       fetchBookingByPNR={(request) => dispatch(fetchBookingByPNRDetails(request))}
     />

@@ -52,7 +52,7 @@ function* fetchUserBookings() {
     const { data } = yield* call(listCheckinBookings);
     yield* put(actions.setUserBookings(data));
   } catch {
-    yield* put(actions.resetUserBookings());
+    yield* put(actions.userBookingsFailed());
   }
 }
 

@@ -23,6 +23,11 @@ test('an answer without a body gives null, also as text', async () => {
   await expect(clientApi.postText('/mail')).resolves.toBeNull();
 });
 
+test("a network's log-in page is no answer", async () => {
+  backend.mockImplementation(async () => new Response('<!DOCTYPE html><title>Free Wi-Fi</title>'));
+  await expect(clientApi.postText('/mail')).rejects.toEqual(expect.any(Error));
+});
+
 test.each([
   ['a request', 30_000, undefined],
   ['one that moves money', 90_000, MONEY_LIMIT],

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ClaimDialogs } from '#/AppComponents/ClaimPnr';
 import { Footer } from '#/AppComponents/Footer';
+import { TripsNotLoaded } from '#/AppComponents/GuestUser/TripsNotLoaded';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { Card } from '#/AppComponents/Trip/Card';
@@ -60,11 +61,13 @@ function NoTrips({ isUpcoming }: { isUpcoming: boolean }) {
   return (
     <View style={styles.empty}>
       <NoTripIcon width={67} height={60} />
-      <Text style={styles.emptyText}>{hasFailed ? 'Your trips could not be loaded.' : none}</Text>
       {hasFailed ? (
-        <CButton actionText="Load Again" onPress={() => dispatch(actions.fetchUserBookings())} />
+        <TripsNotLoaded load={() => dispatch(actions.fetchUserBookings())} />
       ) : (
-        isUpcoming && <CButton actionText="Plan a trip" onPress={() => navigation.push('/')} />
+        <>
+          <Text style={styles.emptyText}>{none}</Text>
+          {isUpcoming && <CButton actionText="Plan a trip" onPress={() => navigation.push('/')} />}
+        </>
       )}
     </View>
   );

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authenticateToken } from '#/containers/App/model/actions';
+import WebCheckIn from '#/containers/WebCheckIn';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -58,3 +60,19 @@ test('a list that could not be loaded does not say that there are no trips', asy
   fireEvent.press(again);
   expect(await screen.findByText('There are no upcoming trips')).toBeTruthy();
 });
+
+test.each(['/trips', '/checkin', '/checkin/checkinable-trips'])(
+  'a member whose trips could not be loaded can load them again on %s',
+  async (address) => {
+    const app = await startTestApp({ signedOn: true });
+    const priya = { username: '919876543210', password: 'Velora@123' };
+    await new Promise((resolve) => app.dispatch(authenticateToken({ ...priya, resolve })));
+    app.meet((path) => (path.endsWith('/booking/user') ? noNetwork() : undefined));
+    await openPages(app, { ...PAGES, '/checkin/*': <WebCheckIn /> }, address);
+    const again = await screen.findByText('Load Again');
+    app.meet(() => undefined);
+    fireEvent.press(again);
+    expect((await screen.findAllByText('Check-in')).length).toBeGreaterThan(0);
+    expect(screen.queryByText('Your trips could not be loaded.')).toBeNull();
+  },
+);

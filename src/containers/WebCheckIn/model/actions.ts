@@ -15,6 +15,7 @@ export const endBookingLookup = () => ({ type: types.NO_BOOKING_FOR_CHECKIN_DETA
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: UserBookingsAnswer) => ({ type: types.SET_USER_BOOKINGS, data }) as const;
+export const userBookingsFailed = () => ({ type: types.USER_BOOKINGS_FAILED }) as const;
 export const resetUserBookings = () => ({ type: types.RESET_USER_BOOKINGS }) as const;
 
 export const fetchWebCheckinRules = () => ({ type: types.GET_CHECKIN_INFO_STATIC }) as const;

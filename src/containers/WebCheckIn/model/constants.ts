@@ -5,6 +5,7 @@ export const NO_BOOKING_FOR_CHECKIN_DETAILS = 'app/WebCheckIn/NO_BOOKING_FOR_CHE
 
 export const FETCH_USER_BOOKINGS = 'app/WebCheckIn/FETCH_USER_BOOKINGS';
 export const SET_USER_BOOKINGS = 'app/WebCheckIn/SET_USER_BOOKINGS';
+export const USER_BOOKINGS_FAILED = 'app/WebCheckIn/USER_BOOKINGS_FAILED';
 export const RESET_USER_BOOKINGS = 'app/WebCheckIn/RESET_USER_BOOKINGS';
 
 export const GET_CHECKIN_INFO_STATIC = 'app/WebCheckIn/GET_CHECKIN_INFO_STATIC';

@@ -11,6 +11,7 @@ export const initialState: CheckinState = {
   loading: false,
   currentBooking: EMPTY,
   newloading: { userBookings: true },
+  haveUserBookingsFailed: false,
   checkinbaleUpcomingBookings: [],
   checkedinUpcomingBookings: [],
   checkinCopyInfo: EMPTY,
@@ -73,6 +74,7 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
 
     case types.FETCH_USER_BOOKINGS:
       state.newloading.userBookings = true;
+      state.haveUserBookingsFailed = false;
       break;
     case types.SET_USER_BOOKINGS: {
       const { checkinableBookings, checkedinBookings } = action.data.upcomingBookings;
@@ -81,6 +83,10 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
       state.checkedinUpcomingBookings = castDraft(checkedinBookings);
       break;
     }
+    case types.USER_BOOKINGS_FAILED:
+      state.newloading.userBookings = false;
+      state.haveUserBookingsFailed = true;
+      break;
     case types.RESET_USER_BOOKINGS:
       state.newloading.userBookings = false;
       state.checkinbaleUpcomingBookings = [];

@@ -14,6 +14,7 @@ export interface CheckinState {
   readonly loading: boolean;
   readonly currentBooking: Maybe<Booking>;
   readonly newloading: { readonly userBookings: boolean };
+  readonly haveUserBookingsFailed: boolean;
   readonly checkinbaleUpcomingBookings: readonly UserBookingSummary[];
   readonly checkedinUpcomingBookings: readonly UserBookingSummary[];
   readonly checkinCopyInfo: Maybe<CheckinRules>;
