@@ -1,4 +1,4 @@
-import { changeSettings, expect, setCookie, signIn, skipGreeting, test } from './page';
+import { changeSettings, expect, expectToBeUsableByAll, setCookie, signIn, skipGreeting, test } from './page';
 
 test('the splash screen gives way to the home screen', async ({ page }) => {
   await setCookie(page, 'situation', 'splash-screen');
@@ -53,6 +53,7 @@ for (const [situation, screen, text] of [
     await page.getByTestId(screen).hover();
     await page.mouse.wheel(0, 5000);
     await expect(page.getByText(text)).toBeInViewport();
+    await expectToBeUsableByAll(page);
   });
 }
 

@@ -16,10 +16,10 @@ type Props = {
 
 /** A page that stands in for the whole app: a picture, what has happened, and the airline's logo at the foot. */
 export const BlockingPage = ({ picture, pictureStyle, heading, children, testID }: Props) => (
-  <SafeAreaView edges={['bottom']} style={styles.page} testID={testID}>
+  <SafeAreaView edges={['bottom']} role="main" style={styles.page} testID={testID}>
     <View style={styles.content}>
       <Image source={picture} style={pictureStyle} resizeMode="contain" />
-      <Text role="heading" style={[baseStyleSheet.mediumBlackSemiBoldFonts, styles.heading]}>
+      <Text role="heading" aria-level={1} style={[baseStyleSheet.mediumBlackSemiBoldFonts, styles.heading]}>
         {heading}
       </Text>
       {children}

@@ -46,15 +46,15 @@ export function ServerUpgrade({ metaInfo }: { metaInfo: MetaInfo }) {
   const { banner, pageContent1, pageContent2, pageContent3, pageContent4 } = metaInfo.systemUpgradeData ?? {};
   const paragraphs = [pageContent2, pageContent3, pageContent4].filter(Boolean);
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page} testID="server-upgrade">
+    <SafeAreaView edges={['bottom']} role="main" style={styles.page} testID="server-upgrade">
       {safeArea.renderSafeAreaView(baseStyleGuide.redBackground, baseStyleGuide.redBackground)}
-      <ScrollView>
+      <ScrollView tabIndex={0}>
         <View style={styles.logoBand}>
           <Image source={whiteLogo} style={styles.logo} resizeMode="contain" alt="Velora" />
         </View>
         {banner && <Image source={sourceOf(banner)} style={styles.banner} resizeMode="cover" />}
         {pageContent1 && (
-          <Text role="heading" style={styles.headline}>
+          <Text role="heading" aria-level={1} style={styles.headline}>
             {pageContent1}
           </Text>
         )}

@@ -1,5 +1,6 @@
 import { type ComponentPropsWithRef, createContext, useContext } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { scrollBarWidth } from '#/platform/scrollBar';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { MOBILE_MAX_WIDTH } from '#/utils/siteUtils';
 
@@ -14,9 +15,21 @@ export const WidePage = createContext(false);
  * list. Its paddings belong into `style`. `Header`, `PriceBar`, `Footer` and `PageContent` have one inside.
  */
 export function Centred({ style, ...view }: ComponentPropsWithRef<typeof View>) {
-  const { maxWidth } = useContext(ScreenDimsContext);
-  const isWide = useContext(WidePage);
-  return <View {...view} style={[styles.centred, isWide && { maxWidth }, style]} />;
+  const { width, ...dims } = useContext(ScreenDimsContext);
+  const maxWidth = useContext(WidePage) ? dims.maxWidth : MOBILE_MAX_WIDTH;
+  // Unseen borders keep what it holds clear of a scroll bar at the window's edge; its own colour spans them.
+  const edge = Math.max(scrollBarWidth - Math.max(width - maxWidth, 0) / 2, 0);
+  return (
+    <View
+      {...view}
+      style={[
+        styles.centred,
+        { maxWidth },
+        edge > 0 && [styles.edges, { borderLeftWidth: edge, borderRightWidth: edge }],
+        style,
+      ]}
+    />
+  );
 }
 
 /**
@@ -27,4 +40,7 @@ export const { acrossWindow } = StyleSheet.create({
   acrossWindow: Platform.select<ViewStyle>({ web: { minInlineSize: '100vw' }, default: {} }),
 });
 
-const styles = StyleSheet.create({ centred: { width: '100%', maxWidth: MOBILE_MAX_WIDTH, alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  centred: { width: '100%', alignSelf: 'center' },
+  edges: { borderLeftColor: 'transparent', borderRightColor: 'transparent' },
+});

@@ -1,7 +1,5 @@
-import { useRef } from 'react';
-import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DetailDownArrow } from '#/icons';
-import { giveFocus } from '#/platform/focus';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
@@ -18,25 +16,11 @@ type Props = {
   testID?: string;
 };
 
-/** A country; after a look at the list that it opens it has the focus again. */
 export function CountryField({ country, showCountryName, showCountryDialCode = true, onPress, ...props }: Props) {
-  const hasOpenedList = useRef(false);
-
-  const takeFocusBack = (field: View | null) => {
-    if (!field || !hasOpenedList.current) return;
-    hasOpenedList.current = false;
-    giveFocus(field);
-  };
-  const openList = () => {
-    hasOpenedList.current = true;
-    onPress();
-  };
-
   return (
     <Touchable
-      ref={takeFocusBack}
       aria-label={`Country: ${country.name}, ${country.dial_code}`}
-      onPress={openList}
+      onPress={onPress}
       disabled={props.disabled}
       hitSlop={10}
       testID={props.testID}

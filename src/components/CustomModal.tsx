@@ -1,7 +1,6 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { Dimensions, Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BackCloses } from '#/platform/BackCloses';
-import { leaveFocusToPage } from '#/platform/focus';
 import { HiddenPageContext } from '#/utils/HiddenPageContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -70,7 +69,6 @@ export function CustomModal({ visible, children, onClose, closesPage, ...content
   const toasts = useContext(ToastsContext);
   const isOpen = useTurn(!useContext(HiddenPageContext) && visible);
   const [turnsWithin] = useState(() => []);
-  useEffect(() => (isOpen ? leaveFocusToPage : undefined), [isOpen]);
   const name = content.title || (content.isLoader ? 'Loading' : undefined);
   return (
     <>

@@ -1,5 +1,7 @@
-import type { ComponentPropsWithRef } from 'react';
-import { TextInput as PlainTextInput } from 'react-native';
+import { type ComponentPropsWithRef, useContext } from 'react';
+import { TextInput as PlainTextInput, Platform } from 'react-native';
+import { blursOnEnter } from '#/platform/focus';
+import { SubmitContext } from './SubmitContext';
 import { defaultTextStyle } from './Text';
 
 /** A dialog that still stands before the page when it appears hands the focus over once it closes. */
@@ -9,10 +11,14 @@ const takesFocus = { takesFocus: 1 };
 const emailEntry = { autoCapitalize: 'none', autoCorrect: false } as const;
 
 export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) {
+  const submit = useContext(SubmitContext);
+  const isLine = Platform.OS === 'web' && !props.multiline;
   return (
     <PlainTextInput
+      blurOnSubmit={blursOnEnter}
       {...(props.keyboardType === 'email-address' && emailEntry)}
       {...props}
+      onSubmitEditing={props.onSubmitEditing ?? (isLine ? submit : undefined)}
       dataSet={props.autoFocus ? takesFocus : undefined}
       style={[defaultTextStyle, style]}
     />

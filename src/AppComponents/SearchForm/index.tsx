@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
@@ -9,7 +8,6 @@ import type { SearchParams } from '#/types/search';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { leavesIndia } from './leavesIndia';
-import { focusOpener } from './openerFocus';
 import { SpecialFares } from './SpecialFares';
 import { StationRow } from './StationRow';
 import { TravelType } from './TravelType';
@@ -28,8 +26,6 @@ export function SearchForm({ passengersTitle = 'Passengers', isLoggedIn = false,
   const stations = useSelector(selectStations);
   const { handleSpecialCat, ...actions } = useSearchForm(options);
   const { origin, destination, tripType } = search;
-
-  useEffect(focusOpener, []);
 
   return (
     <View role="form" aria-label="Flight search" style={styles.form}>

@@ -8,7 +8,6 @@ import type { HighlightedDateType, TripType } from '#/types/search';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { trip } from '#/utils/trip';
 import { ONE_WAY_TRIP, RETURN_JOURNEY, TWO_WAY_TRIP } from '#/utils/tripTypes';
-import { rememberOpener } from './openerFocus';
 
 /** Full-screen pages of the home route. A step back leads from them to the form. */
 const editors = {
@@ -17,11 +16,6 @@ const editors = {
   travellers: { path: '/#traveler-form', label: 'Travellers' },
   currency: { path: '/#currency-form', label: 'Currencies' },
 } as const;
-
-function openPage(path: string) {
-  rememberOpener();
-  navigation.push(path);
-}
 
 export interface SearchFormOptions {
   /** Where the page counts its taps. */
@@ -44,7 +38,7 @@ export function useSearchForm({ trackClick = () => undefined, keepsChildren, kee
     const { path, label } = editors[editor];
     trackClick(label);
     trackFirebaseEvent(`home_screen_${label.toLowerCase()}`);
-    openPage(path);
+    navigation.push(path);
   }
 
   function showDatePicker(dateType: HighlightedDateType) {
@@ -53,7 +47,7 @@ export function useSearchForm({ trackClick = () => undefined, keepsChildren, kee
     dispatch(actions.setHighlightedDateType(dateType));
     trackClick(isReturn ? 'Return Date' : 'Departure Date');
     trackFirebaseEvent('home_screen_calendar');
-    openPage('/#date-picker');
+    navigation.push('/#date-picker');
   }
 
   function onChangeTravellerType(tripType: TripType) {

@@ -41,6 +41,7 @@ export function GameUserDetails({ typed, getCurrentGameUser }: Props) {
   const inputOf = (name: PlayerField, title: string) => {
     const input = {
       value: form[name],
+      onSubmitEditing: submit,
       onInputChange: (_: unknown, text: string) => setForm(typeInto(form, name, text)),
     };
     if (name === 'emailAddress') return { ...input, placeholder: title, keyboardType: 'email-address' as const };

@@ -68,7 +68,10 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
           backButtonTestID="prepayment-back-btn"
           style={[styles.page, isChoosingVoucher && styles.hidden]}
         >
-          <PageContent contentContainerStyle={[styles.content, isDesktop && styles.columns]}>
+          <PageContent
+            onSubmit={isDisabled ? undefined : pay}
+            contentContainerStyle={[styles.content, isDesktop && styles.columns]}
+          >
             <View style={[styles.sections, isDesktop && styles.sideColumn]}>
               <FailureNotice />
               <TripSummary sale={sale} choices={choices} />

@@ -18,7 +18,14 @@ import { lockedBox } from './lockedBox';
 
 type InputSettings = Pick<
   TextInputProps,
-  'maxLength' | 'keyboardType' | 'autoFocus' | 'selectTextOnFocus' | 'placeholder' | 'multiline' | 'numberOfLines'
+  | 'onSubmitEditing'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'autoFocus'
+  | 'selectTextOnFocus'
+  | 'placeholder'
+  | 'multiline'
+  | 'numberOfLines'
 > & {
   /** Handed back with each change. */
   readonly key?: unknown;

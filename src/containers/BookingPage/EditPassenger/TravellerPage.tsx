@@ -75,7 +75,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
     <TravellerContext value={{ passenger, form, enter, messages, isLocked }}>
       <CountryChoices lists={countryLists(form, enter)}>
         <Page title={bookingPageTexts.headerTitle.editTraveller} style={styles.page}>
-          <PageContent ref={content} contentContainerStyle={styles.form}>
+          <PageContent ref={content} onSubmit={isLocked ? undefined : save} contentContainerStyle={styles.form}>
             {wasUnsaved && <Text style={styles.unsaved}>{texts.unsaved}</Text>}
             <IdentitySection />
             <DocumentSection />

@@ -68,7 +68,7 @@ export default function Infants() {
         action={{ text: bookingPageTexts.editPassenger.done, cb: save, testID: 'infants-done' }}
         style={styles.page}
       >
-        <PageContent contentContainerStyle={styles.infants}>
+        <PageContent onSubmit={save} contentContainerStyle={styles.infants}>
           {infants.map((infant, index) => {
             const title = `Infant ${index + 1}`;
             return (

@@ -52,7 +52,12 @@ export default function PassengerInfo() {
   return (
     <CountryChoice current={mobile.countryDetails} onChoose={chooseCountry}>
       <Page title={bookingPageTexts.headerTitle.booking} style={styles.page}>
-        <PageContent ref={content} onContentSizeChange={followGstForm} contentContainerStyle={styles.sections}>
+        <PageContent
+          ref={content}
+          onSubmit={() => dispatch(updateContactDetails())}
+          onContentSizeChange={followGstForm}
+          contentContainerStyle={styles.sections}
+        >
           <ContactSection />
           <TravellerSection />
           <GstSection onToggle={showGstForm} />

@@ -5,6 +5,7 @@ import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { EditIcon, SingleArrowIcon } from '#/icons';
+import { takeLostFocus } from '#/platform/focus';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { DatesContext } from '../DatesContext';
@@ -24,11 +25,11 @@ export function JourneyDetails({ search }: { search: StatusSearch }) {
     <Centred style={styles.box}>
       <View style={styles.texts}>
         {flightNumber ? (
-          <Text role="heading" aria-level={2} style={styles.title}>
+          <Text ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
             {flightStatusTexts.carrier + flightNumber}
           </Text>
         ) : (
-          <View role="heading" aria-level={2} style={styles.route}>
+          <View ref={takeLostFocus} role="heading" aria-level={2} style={styles.route}>
             <Text style={styles.title}>{shortNameOf(source, stations)}</Text>
             <SingleArrowIcon width={14} height={9} fill={baseStyleGuide.grayApproxColor} />
             <Text style={styles.title}>{shortNameOf(destination, stations)}</Text>

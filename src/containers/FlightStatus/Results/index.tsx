@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Navigate, useLocation } from 'react-router';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
 import { acrossWindow } from '#/components/Centred';
+import { SpokenChange } from '#/components/SpokenChange';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -69,6 +70,7 @@ function FlightList({ search }: { search: StatusSearch }) {
           contentContainerStyle={[acrossWindow, styles.content]}
         />
       </View>
+      <SpokenChange text={loading ? '' : `Flights found: ${airports.allFlightsData.length}`} />
       <ModifySearch />
       <BusyCover isBusy={loading} />
     </>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { rememberOpener } from '#/AppComponents/SearchForm/openerFocus';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DoubleArrowIcon } from '#/icons';
@@ -12,7 +11,6 @@ import type { TripEnd, TripEnds } from '../model/types';
 /** The picker takes the place of the page, and a step back leads from it to the page's own address. */
 function openPicker(end: TripEnd) {
   const { pathname, search } = navigation.location();
-  rememberOpener();
   navigation.push(`${pathname.replace(/\/?$/, '/')}${search}#${end}autocomplete`);
 }
 

@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { focusOpener } from '#/AppComponents/SearchForm/openerFocus';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
@@ -22,8 +20,6 @@ export function SearchFields({ onSearch }: { onSearch: (search: StatusSearch) =>
   const { getState } = useStore<AppState>();
   const dispatch = useDispatch();
   const { dateLabel, trip, flightNumber } = useSelector(selectFlightStatus);
-
-  useEffect(focusOpener, []);
 
   const clickSearch = () => {
     const search = searchOf(selectFlightStatus(getState()));

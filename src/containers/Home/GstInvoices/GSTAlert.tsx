@@ -55,7 +55,13 @@ export function GSTAlert({ close }: { close: () => void }) {
       <View style={styles.fields}>
         <TextInputWithLabel
           label="Confirmation Number*"
-          inputProps={{ placeholder: 'PNR', maxLength: 6, value: entry.pnr, onInputChange: type('pnr') }}
+          inputProps={{
+            placeholder: 'PNR',
+            maxLength: 6,
+            value: entry.pnr,
+            onInputChange: type('pnr'),
+            onSubmitEditing: submit,
+          }}
           errorMsg={errors.pnr}
           testID="gst-pnr-input-box"
         />
@@ -67,6 +73,7 @@ export function GSTAlert({ close }: { close: () => void }) {
             maxLength: 16,
             value: entry.invoice,
             onInputChange: type('invoice'),
+            onSubmitEditing: submit,
           }}
           errorMsg={errors.invoice}
           testID="gst-invoice-input-box"

@@ -28,12 +28,14 @@ function CreditSearch() {
     if (SYMBOLS.test(text)) dispatch(addError(noSymbols));
     else setPnr(text);
   };
+  const find = () => dispatch(validations.isPNRValid(pnr) ? getPnrCredit(pnr) : addError(invalidPnr));
   return (
     <View style={styles.row}>
       <Entry title="Enter PNR" style={styles.entry}>
         <EntryInput
           value={pnr}
           onChangeText={change}
+          onSubmitEditing={find}
           placeholder="e.g. YHQI5X"
           aria-label="PNR of the cancelled booking"
           maxLength={6}
@@ -41,12 +43,7 @@ function CreditSearch() {
           testID="credit-pnr"
         />
       </Entry>
-      <CButton
-        actionText="Retrieve Balance"
-        buttonType="outline"
-        onPress={() => dispatch(validations.isPNRValid(pnr) ? getPnrCredit(pnr) : addError(invalidPnr))}
-        testID="credit-retrieve"
-      />
+      <CButton actionText="Retrieve Balance" buttonType="outline" onPress={find} testID="credit-retrieve" />
     </View>
   );
 }
@@ -67,12 +64,14 @@ function CreditAmount({ booking, credit }: { booking: Booking; credit: PnrCredit
     if (refusal) dispatch(addError(refusal));
     if (!refusal || text === '') setEntry(text);
   };
+  const redeem = () => dispatch(redeemPnrCredit(Number(entry)));
   return (
     <View style={styles.row}>
       <Entry title="Enter Amount" style={styles.entry}>
         <EntryInput
           value={entry}
           onChangeText={change}
+          onSubmitEditing={entry ? redeem : undefined}
           aria-label="Amount"
           keyboardType="decimal-pad"
           testID="credit-amount"
@@ -81,7 +80,7 @@ function CreditAmount({ booking, credit }: { booking: Booking; credit: PnrCredit
       <CButton
         actionText="Redeem Credit"
         buttonType={entry ? 'default' : 'disabled'}
-        onPress={() => dispatch(redeemPnrCredit(Number(entry)))}
+        onPress={redeem}
         testID="credit-redeem"
       />
     </View>

@@ -22,6 +22,7 @@ type Props = {
 export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
   const { cardNumber, cardPIN } = entry;
   const isWhole = cardNumber.length === NUMBER_LENGTH && cardPIN.length === PIN_LENGTH;
+  const isReady = isWhole && !balance?.isEmpty;
   return (
     <View style={styles.form}>
       <View style={styles.entries}>
@@ -43,6 +44,7 @@ export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
             onChangeText={(text) => onChange({ ...entry, cardPIN: text.trim() })}
             placeholder="6 digit PIN"
             aria-label="Gift Card PIN"
+            onSubmitEditing={isReady ? onPress : undefined}
             maxLength={PIN_LENGTH}
             secureTextEntry
             keyboardType="number-pad"
@@ -56,7 +58,7 @@ export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
         </Text>
         <CButton
           actionText={balance ? 'Redeem Card' : 'Check Balance'}
-          buttonType={isWhole && !balance?.isEmpty ? 'default' : 'disabled'}
+          buttonType={isReady ? 'default' : 'disabled'}
           onPress={onPress}
           testID="gift-card-press"
         />

@@ -84,6 +84,7 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
           <EntryInput
             value={entry}
             onChangeText={change}
+            onSubmitEditing={points > 0 ? redeem : undefined}
             editable={isUsed}
             aria-label="Points"
             placeholder="Points"

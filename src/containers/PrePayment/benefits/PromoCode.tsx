@@ -61,6 +61,7 @@ export function PromoCode({ sale }: { sale: Sale }) {
           <EntryInput
             value={promotionCode || typed}
             onChangeText={setTyped}
+            onSubmitEditing={press}
             editable={!promotionCode}
             placeholder="Enter promocode"
             aria-label="Promo code"

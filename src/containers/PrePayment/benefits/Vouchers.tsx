@@ -38,6 +38,8 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
     dispatch(applied ? deleteVoucher(applied.code) : setVoucherStatus({ text: '', type: '' }));
   };
 
+  const apply = () => dispatch(applyVoucher(code));
+
   return (
     <View style={styles.row}>
       <Entry
@@ -55,6 +57,7 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
         <EntryInput
           value={applied?.code ?? code}
           onChangeText={onChange}
+          onSubmitEditing={code ? apply : undefined}
           editable={!applied}
           placeholder="e.g. TFMV100246"
           aria-label={texts.voucherCode}
@@ -65,7 +68,7 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
       <CButton
         actionText={applied ? texts.applied : texts.apply}
         buttonType={applied || !code ? 'disabled' : 'default'}
-        onPress={() => dispatch(applyVoucher(code))}
+        onPress={apply}
         testID="voucher-apply"
       />
     </View>

@@ -34,6 +34,7 @@ export function NetBanking() {
         <TextInput
           value={search}
           onChangeText={setSearch}
+          onSubmitEditing={() => undefined} // it only filters
           placeholder="Search ..."
           placeholderTextColor={baseStyleGuide.boulderApproxColor}
           aria-label="Search banks"

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { SplitBookingSuccess } from '#/icons';
+import { takeLostFocus } from '#/platform/focus';
 import { navigation } from '#/platform/navigation';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -15,7 +16,7 @@ export function SplitResult({ result: { booking, passengers } }: { result: Resul
   return (
     <View style={styles.result}>
       <SplitBookingSuccess width={50} height={50} />
-      <Text role="heading" aria-level={2} style={styles.title}>
+      <Text ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
         Split PNR successful!
       </Text>
       <Text style={styles.text}>

@@ -83,7 +83,7 @@ function ReviewForm({ booking, selections }: FormProps) {
   return (
     <CountryChoices lists={{ nationalitySelection }}>
       <Page title="Contact details" backButtonTestID="review-details-back-btn" style={styles.page}>
-        <PageContent ref={content} contentContainerStyle={styles.content}>
+        <PageContent ref={content} onSubmit={submit} contentContainerStyle={styles.content}>
           <Text style={styles.note}>
             Boarding pass for each passenger will be sent to the individual email addresses submitted on this page. All
             flights related updates including the disruption messages, if any, will be sent to the e-mail address(es)

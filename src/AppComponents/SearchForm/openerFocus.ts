@@ -1,3 +1,0 @@
-// Phones have no focus to give back.
-export const rememberOpener = () => undefined;
-export const focusOpener = () => undefined;
