@@ -29,6 +29,29 @@ test('what was added is booked once, and still there after a step back', async (
   expect(await total(page)).toBe(price);
 });
 
+/** As browsers translate pages: each text gives way to an element of theirs. */
+const translate = (page: Page) =>
+  page.addInitScript(() => {
+    const replace = (text: Node) => {
+      if (!text.nodeValue?.trim() || text.parentElement?.closest('font, script, style, select')) return;
+      const translated = document.createElement('font');
+      translated.textContent = text.nodeValue;
+      text.parentNode?.replaceChild(translated, text);
+    };
+    const textsIn = (node: Node): Node[] => (node.nodeType === 3 ? [node] : [...node.childNodes].flatMap(textsIn));
+    new MutationObserver((changes) =>
+      changes.flatMap(({ addedNodes }) => [...addedNodes].flatMap(textsIn)).forEach(replace),
+    ).observe(document, { childList: true, subtree: true });
+  });
+
+test('a browser that translates the page breaks nothing while its texts take turns', async ({ page }) => {
+  await translate(page);
+  await openAddons(page);
+  await expect(page.getByText('FLAT 30% OFF')).toBeVisible();
+  await expect(page.getByText('Priority Privileges')).toBeVisible();
+  await expect(page.getByText('FLAT 30% OFF')).toBeVisible();
+});
+
 test.describe('with requests that fail', () => {
   test.use({ expectsFaults: true });
 
