@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Link } from '#/components/Link';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
@@ -6,6 +7,7 @@ import { RightChevron } from '#/icons';
 import type { Booking, Passenger } from '#/types/booking';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { areNamesFinal, isHeldWithoutNames } from '../model/rules/bookingStage';
+import { selectInfantForms } from '../model/rules/infantForms';
 import { computeFilledPassengerDetailsCount, isPassengerFilled } from '../model/rules/travellers';
 import { travellerPage } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
@@ -44,7 +46,8 @@ function TravellerRows() {
 
 export function TravellerSection() {
   const booking = useCurrentBooking();
-  const { passengers, breakdown } = booking;
+  const { passengers } = booking;
+  const hasInfants = useSelector(selectInfantForms).length > 0;
   const { filledCount, totalCount } = computeFilledPassengerDetailsCount(passengers);
   const isHeld = isHeldWithoutNames(booking);
   return (
@@ -56,9 +59,7 @@ export function TravellerSection() {
         <TravellerRows />
         {isHeld && <Text style={styles.note}>{bookingPageTexts.addPassenger.farelockHWSFMsg}</Text>}
         {filledCount > 0 && filledCount < totalCount && <MoreLink to="/booking/addTraveller" text="Add Traveller" />}
-        {breakdown.passengerTotals.infant && filledCount === totalCount && (
-          <MoreLink to="/booking/infants" text="View Infants" />
-        )}
+        {hasInfants && filledCount === totalCount && <MoreLink to="/booking/infants" text="View Infants" />}
       </View>
     </Section>
   );

@@ -39,8 +39,13 @@ function* moveInfants(booking: OpenBooking, moves: readonly Move[]) {
     const adult = move.held?.assignedTo;
     if (!adult || (yield* call(attempt, () => removeInfant(booking, adult)))) leaving.push(move);
   }
-  const refused: Move[] = [];
-  for (const move of leaving) if (!(yield* give(move.wanted))) refused.push(move);
+  const failed: Move[] = [];
+  for (const move of leaving) if (!(yield* give(move.wanted))) failed.push(move);
+  if (failed.length === 0) return leaving.length === moves.length;
+
+  // Only an answer was lost where they have arrived all the same.
+  const { passengers } = yield* call(readChanged, booking);
+  const refused = failed.filter(({ wanted }) => !passengers[wanted.assignedTo]?.infant);
 
   const taken = leaving.filter((move) => !refused.includes(move)).map(({ wanted }) => wanted.assignedTo);
   const free = leaving.flatMap(({ held }) => (held && !taken.includes(held.assignedTo) ? held.assignedTo : []));

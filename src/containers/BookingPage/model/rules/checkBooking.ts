@@ -8,21 +8,26 @@ import { isHeldWithoutNames } from './bookingStage';
 import { primaryContactValidations } from './checkContact';
 import { selectContactForm } from './contactForm';
 import { gstDetailsValidations, isGstAsked, selectGstForm, selectIsGstOn } from './gstForm';
+import { infantsOf } from './infantForms';
 import { hasMessages, infantsMissing, passengersMissing, samePassengers } from './messages';
 import { checkIfAllInfantsIsNotFilled, checkIfAllPassengersIsNotFilled, checkIfAnyPassengerIsSame } from './travellers';
 
-function findTravellerObstacle(booking: Booking) {
+/** An infant who was taken off one adult and could not be given to another is in the forms alone. */
+const isInfantLost = (booking: Booking, { infantList = [] }: AppState['booking']) =>
+  infantsOf(booking).length < infantList.length;
+
+function findTravellerObstacle(booking: Booking, page: AppState['booking']) {
   const names = Object.values(booking.passengers).flatMap(({ name }) => name ?? []);
   if (checkIfAllPassengersIsNotFilled(booking.passengers)) return passengersMissing;
   if (checkIfAnyPassengerIsSame(names)) return samePassengers;
-  return checkIfAllInfantsIsNotFilled(booking) ? infantsMissing : undefined;
+  return checkIfAllInfantsIsNotFilled(booking) || isInfantLost(booking, page) ? infantsMissing : undefined;
 }
 
 /** Tells what keeps the booking from going on; nothing when all is there. */
 export function checkBooking(state: AppState, isNoteRead: boolean) {
   const booking = state.booking.currentBooking;
   if (!booking.journeys) return [];
-  const missing = isHeldWithoutNames(booking) ? undefined : findTravellerObstacle(booking);
+  const missing = isHeldWithoutNames(booking) ? undefined : findTravellerObstacle(booking, state.booking);
   if (missing) return [addError(missing)];
 
   const contact = isPNRGenerated(booking) ? {} : primaryContactValidations(selectContactForm(state));
