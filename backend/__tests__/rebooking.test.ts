@@ -8,6 +8,8 @@ import { faresOf } from '../domain/fares';
 import { journeysOn } from '../domain/journeys';
 import { rebook } from '../domain/rebooking';
 import { commit, type Order, payment, reserve } from '../domain/selling';
+import { splitBooking } from '../domain/splitBooking';
+import { Visitors } from '../visitors';
 import { visit } from './visit';
 
 const now = new Date('2024-03-01T06:00:00Z');
@@ -74,4 +76,21 @@ test('a flight that has left is neither cancelled nor paid back, and nothing is 
   expect(Object.keys(offers.baggage ?? {})).toEqual([back]);
   expect(await cancel(flown)).toMatchObject({ status: 500 });
   expect(await cancel(back)).toHaveProperty('data');
+});
+
+test('travellers who part share what each payment was, and both bookings are paid', () => {
+  const { visitor } = new Visitors().open(now);
+  const booked = visitor.reservations.get('RETURN');
+  const total = booked?.payments[0]?.amounts.amount ?? 0;
+  if (!booked) throw new Error('No such booking');
+  const payments = [payment(400, 'INR', now, 'VO'), payment(1000, 'INR', now, 'TL'), payment(total - 1400, 'INR', now)];
+  visitor.current = { ...booked, payments };
+
+  const moved = splitBooking(visitor, { recordLocator: 'RETURN', newPaxList: ['passenger2'] }, now);
+  const halves = [toBooking(visitor.current, now), moved].map(({ breakdown, payments: shares }) => [
+    breakdown.balanceDue,
+    ...shares.map(({ code, amounts }) => `${code} ${amounts.amount}`),
+  ]);
+  const half = [0, 'VO 200', 'TL 500', `JP ${total / 2 - 700}`];
+  expect(halves).toEqual([half, half]);
 });

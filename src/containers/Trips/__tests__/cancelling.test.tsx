@@ -4,8 +4,11 @@ import { openPages } from '#/testing/openPages';
 import { noAnswer, noNetwork, startTestApp } from '#/testing/startTestApp';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { DAY } from '#/utils/durations';
+import { addSsrs } from '../../../../backend/domain/addons';
 import { cancelJourney } from '../../../../backend/domain/cancelling';
+import { salesFor } from '../../../../backend/domain/offers';
 import { changeFeesOf } from '../../../../backend/domain/rebooking';
+import { payment } from '../../../../backend/domain/selling';
 import Trips from '..';
 import { refundOf } from '../model/rules/refund';
 
@@ -27,6 +30,20 @@ test.each([
   const kept = expected.cancelAmount + expected.nonRefundAmount;
   expect(refund?.initialAmount).toBeCloseTo(kept - paidBack);
   expect(refundOf(booking, journeyKey, [], later)).toBeUndefined();
+});
+
+test('for a seat and a meal of a combo comes back what the combo has cost', () => {
+  const booked = sampleOf('ONEWAY');
+  const isWanted = ({ ssrCode, legKey }: { ssrCode: string; legKey?: string }) =>
+    ssrCode === 'STML' || (ssrCode === 'VGML' && legKey !== undefined);
+  const orders = salesFor(booked, now).filter(({ sale }) => isWanted(sale));
+  const added = addSsrs(booked, orders, now);
+  const { breakdown } = read(added);
+  const paid = { ...added, payments: [...added.payments, payment(breakdown.balanceDue, 'INR', now)] };
+  const [{ journeyKey } = { journeyKey: '' }] = booked.journeys;
+  const refund = refundOf(read(paid), journeyKey, changeFeesOf(paid, now), now);
+  expect(breakdown.balanceDue).toBe(649);
+  expect(refund?.initialAmount).toBe(breakdown.totalAmount);
 });
 
 async function openCancel(pnr: string, page = '/trips/details/cancel') {
