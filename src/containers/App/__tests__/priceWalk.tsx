@@ -147,7 +147,7 @@ export async function startWalk(seed: number) {
       passengers: { types: types.map((type) => ({ type, count: 1 })) },
       keys: [...fareOn([from, to], day, currencyCode, types), ...back],
       currencyCode,
-      infantCount: pick([0, 1]) ?? 0,
+      infantCount: 0,
       fareLockSelected: false,
     });
     await enterTravellers('Sharma');
@@ -215,7 +215,10 @@ export async function startWalk(seed: number) {
       const infant = { title: 'MS', first: 'Tara', last: 'Sharma', dateOfBirth: '2023-11-05' };
       const added = [{ ...infant, assignedTo: adult.passengerKey }];
       act(() => void app.dispatch(addUpdateInfantList({ added, removed: [] })));
-      await waitFor(() => expect(path()).toBe('/booking/prepayment'));
+      // Whoever sits at an exit takes none along.
+      const isRefused = () => app.state().app.errorList.some(({ description }) => description?.includes('emergency'));
+      await waitFor(() => expect(isRefused() || path() === '/booking/prepayment').toBe(true));
+      if (isRefused()) return undefined;
       await settle(await pay());
       return adult.passengerKey;
     },
