@@ -3,7 +3,7 @@
 import { chromium } from '@playwright/test';
 import { build, preview } from 'vite';
 import { findChromium } from './chromium.mjs';
-import { measureLoading, serveEmptyPage } from './firstPage.mjs';
+import { measureLoading, openSlowPage, serveEmptyPage } from './firstPage.mjs';
 import { installPackages } from './run.mjs';
 
 const ROUNDS = 7;
@@ -86,25 +86,59 @@ async function measureSeatMap(page, address) {
 
 const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
 
-/** In turns, so that a busy machine slows both. */
-async function measureFirstPage(browser, address) {
+/** In turns, so that a busy machine slows all of them. */
+async function measureFirstPages(browser, address) {
   const server = await serveEmptyPage(4175);
   const [emptyAddress] = server.resolvedUrls.local;
-  const empty = [];
-  const first = [];
+  const pages = {
+    'a page that holds nothing but React': () => measureLoading(browser, emptyAddress),
+    "a newcomer's greeting": () => measureLoading(browser, address),
+    "a guest's home page": () => measureLoading(browser, address, stayGuest),
+  };
+  const rounds = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
   for (let round = 0; round < ROUNDS; round += 1) {
-    empty.push(await measureLoading(browser, emptyAddress));
-    first.push(await measureLoading(browser, address, stayGuest));
+    for (const [name, measure] of Object.entries(pages)) rounds[name].push(await measure());
   }
   await server.close();
-  const typical = (rounds, name) => median(rounds.map((round) => round[name]));
-  const paint = typical(first, 'largestPaint');
-  console.log(`
-The first page, on a slow phone and line:
-${String(Math.round(paint)).padStart(6)}  milliseconds until the largest paint
-${(paint / typical(empty, 'largestPaint')).toFixed(2).padStart(6)}  times as long as for a page that holds nothing but React
-${String(typical(first, 'requests')).padStart(6)}  requests until then
-${typical(first, 'layoutShift').toFixed(2).padStart(6)}  layout shift`);
+
+  console.log('\nOn a slow phone and line: milliseconds until the largest paint, requests until then, layout shift');
+  for (const [name, measured] of Object.entries(rounds)) {
+    const typical = (figure) => median(measured.map((round) => round[figure]));
+    const figures = [Math.round(typical('largestPaint')), typical('requests'), typical('layoutShift').toFixed(2)];
+    console.log(`${figures.map((figure) => String(figure).padStart(6)).join('')}  ${name}`);
+  }
+}
+
+/** What people tap on, and what shows that they are there. */
+const ways = {
+  'from the home page to "Manage Bookings"': ['', 'Manage Bookings', '[aria-label="Last Name"]'],
+  'from the home page to "Web Check-in"': ['', 'Web Check-in', '[aria-label="Last Name"]'],
+  'from the flights to "Add Travellers"': [
+    searchFor('DEL', 'BOM', 1),
+    'Add Travellers',
+    '[data-testid^=contact-email]',
+  ],
+};
+
+/** The first tap into a feature, as soon as it can be made. */
+async function measureWays(browser, address) {
+  console.log('\nThe same, milliseconds from a tap until the next page is drawn:');
+  for (const [name, [start, text, arrival]] of Object.entries(ways)) {
+    const rounds = [];
+    for (let round = 0; round < ROUNDS; round += 1) {
+      const page = await openSlowPage(browser, stayGuest, `globalThis.whenDrawn = ${whenDrawn}`);
+      await page.goto(address + start);
+      rounds.push(
+        await page.getByText(text, { exact: true }).evaluate(async (element, selector) => {
+          const pressed = performance.now();
+          element.click();
+          return (await whenDrawn(() => document.querySelector(selector))) - pressed;
+        }, arrival),
+      );
+      await page.close();
+    }
+    console.log(`${String(Math.round(median(rounds))).padStart(6)}  ${name}`);
+  }
 }
 
 installPackages();
@@ -116,7 +150,8 @@ const [address] = server.resolvedUrls.local;
 // it reads the program once more: on a slow phone half a second that nobody else waits for.
 const browser = await chromium.launch({ executablePath, args: ['--js-flags=--no-enable-lazy-source-positions'] });
 
-await measureFirstPage(browser, address);
+await measureFirstPages(browser, address);
+await measureWays(browser, address);
 
 for (const slowdown of SLOWDOWNS) {
   const rounds = [];

@@ -22,14 +22,19 @@ function report() {
   return { largestPaint, layoutShift, requests: awaited.length };
 }
 
-/** Opens a page as on a slow phone, until all of it is there. Nothing looks for its parts meanwhile: that takes time, too. */
-export async function measureLoading(browser, address, prepare) {
+/** A page as on a slow phone and line. */
+export async function openSlowPage(browser, ...scripts) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.addInitScript(observe);
-  if (prepare) await page.addInitScript(prepare);
+  for (const script of scripts) await page.addInitScript(script);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await session.send('Network.emulateNetworkConditions', SLOW_LINE);
+  return page;
+}
+
+/** Loads an address until all of it is there. Nothing looks for its parts meanwhile: that takes time, too. */
+export async function measureLoading(browser, address, ...scripts) {
+  const page = await openSlowPage(browser, observe, ...scripts);
   await page.goto(address);
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(1000);
