@@ -46,9 +46,10 @@ export async function signIn(page: Page, password = 'Velora@123') {
   await page.getByTestId(/^(login-submit-btn|profile-sign-in-submit)$/).click();
 }
 
-/** Colours aside: their contrast is the brand's. */
-export const expectToBeUsableByAll = async (page: Page, part = 'html') => {
-  await expect(page.locator(part).filter({ visible: true }).first()).toBeVisible(); // it may still be loading
-  const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();
-  expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
-};
+/** Colours aside: their contrast is the brand's. What is still loading is looked at again. */
+export const expectToBeUsableByAll = (page: Page, part = 'html') =>
+  expect(async () => {
+    await expect(page.locator(part).filter({ visible: true }).first()).toBeVisible();
+    const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();
+    expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+  }).toPass({ timeout: 15_000 });

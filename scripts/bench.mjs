@@ -116,7 +116,7 @@ const ways = {
   'from the flights to "Add Travellers"': [
     searchFor('DEL', 'BOM', 1),
     'Add Travellers',
-    '[data-testid^=contact-email]',
+    '[data-testid=contact-email] input',
   ],
 };
 
