@@ -34,5 +34,8 @@ export function insuranceChange(addons: LoadedAddons, { flow }: AddonsFlow): Ins
   const feeKeys = feeKeysOf(addons);
   if (!opt) return isChanging || feeKeys.length > 0 ? { feeKeys } : {};
   if (isInsurancePaid(addons.currentBooking) || (isChanging && !isLocallyOpted)) return {};
-  return { order: orderInsurance(addons), feeKeys: feeKeys.length > 0 ? feeKeys : undefined };
+  const isOrdered = feeKeys.length > 0;
+  // Without birth dates nobody has seen the offer on this visit: what was ordered stays.
+  if (isOrdered && addons.travellersDobList.length === 0) return {};
+  return { order: orderInsurance(addons), feeKeys: isOrdered ? feeKeys : undefined };
 }
