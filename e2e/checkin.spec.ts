@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import decodeQR from 'qr/decode.js';
 import { expect, expectToBeUsableByAll, setCookie, signIn, skipGreeting, test } from './page';
-import { payByCard, statementOf } from './paying';
+import { openTrip, payByCard, statementOf } from './paying';
 
 const checkInButton = (page: Page) => page.getByTestId('trip-details-check-in');
 
@@ -152,6 +152,23 @@ test.describe('with a request that is refused', () => {
     expect(asked).toHaveLength(2);
     expect((await statementOf(page, order)).filter(([charges]) => charges)).toEqual([[1, 'OPENED']]);
   });
+});
+
+test('a check-in goes on though another tab has opened another trip, and asks for its contacts after a reload', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/checkin/trip-details?pnr=OPENED&last=Sharma');
+  await choose(page, ['Priya']);
+  const other = await context.newPage();
+  await openTrip(other, 'RETURN');
+  await page.getByTestId('addon-seats').click();
+  await expect(page.getByTestId('seat-20B')).toBeVisible();
+  await other.reload();
+  await expect(other.getByText('RETURN').first()).toBeVisible();
+  await page.reload();
+  await expect(page).toHaveURL(/trip-details\?pnr=OPENED/);
+  await expect(passengers(page, 'Priya').first()).toBeVisible();
 });
 
 test('whoever leaves the seats to the airline stays checked in when others join them', async ({ page }) => {

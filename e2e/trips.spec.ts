@@ -167,8 +167,10 @@ test('a group traveller sees and gets only the own ticket', async ({ page }) => 
   await expect(finder).toBeVisible();
 });
 
-test('a new mobile number is booked once its owner has proved it with a code', async ({ page }) => {
-  await page.goto(details('ONEWAY'));
+test('a new contact is booked once its owner has proved it with a code, and the trip is still found', async ({
+  page,
+}) => {
+  await page.goto('/trips/details?pnr=OPENED&email=priya.sharma@example.com');
   await page.getByTestId('edit-contact').click();
   const update = page.getByText('Update Changes');
   await update.click();
@@ -179,6 +181,7 @@ test('a new mobile number is booked once its owner has proved it with a code', a
   await update.click();
   await expect(page.getByRole('alert').filter({ hasText: 'OTP' })).toBeVisible();
   await mobile.fill('9811111111');
+  await page.getByRole('textbox', { name: /Email/ }).fill('priya@example.com');
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId('edit-contact').click();
   await expect(mobile).toHaveValue('9811111111');
@@ -192,4 +195,11 @@ test('a new mobile number is booked once its owner has proved it with a code', a
   await expect(page.getByText('Booking contact details updated successfully')).toBeVisible();
   await page.reload();
   await expect(page.getByText('+91-9811111111')).toBeVisible();
+
+  const pages = { 'Name Correction': 'Correct a spelling mistake', 'Add-ons': 'TarlaMax', 'Web Check-In': 'DEL - BLR' };
+  for (const [button, text] of Object.entries(pages)) {
+    await page.getByText(button, { exact: true }).click();
+    await expect(page.getByText(text).first()).toBeVisible();
+    await page.goBack();
+  }
 });

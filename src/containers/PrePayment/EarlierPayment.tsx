@@ -34,7 +34,7 @@ export function EarlierPayment({ notice, trip, canTryAgain, isUnpaid }: Props) {
             {trip && (
               <CButton
                 actionText="Open Booking"
-                onPress={() => navigation.replace(`/trips/details?${bookingPageQuery(trip)}`)}
+                onPress={() => navigation.backTo(`/trips/details?${bookingPageQuery(trip)}`)}
               />
             )}
             {canTryAgain && <CButton actionText="Try Again" onPress={load} />}

@@ -1,19 +1,18 @@
 import { navigation } from '#/platform/navigation';
 import type { ShownBooking } from '#/types/storage';
-import { MINUTE } from '../durations';
 import { ErrorItem } from '../errorItem';
 
 const changeGone = {
   title: 'Your new flights were not kept',
   description:
-    'Another trip was opened meanwhile, perhaps in another tab, before your change was booked. Your trip is as it was: please choose the new flights again.',
+    'Other flights or another trip were opened meanwhile, perhaps in another tab, before your change was booked. Your trip is as it was: please choose the new flights again.',
   action: 'OPEN TRIP',
 };
 
 const newBookingGone = {
   title: 'Your booking is not open any more',
   description:
-    'Another trip was opened meanwhile, perhaps in another tab, before this one was booked. Please choose your flights again: what you have entered is kept.',
+    'Other flights or another trip were opened meanwhile, perhaps in another tab, before this one was booked. Please choose your flights again: what you have entered is kept.',
   action: 'SHOW FLIGHTS',
 };
 
@@ -39,7 +38,7 @@ export class BookingGone extends ErrorItem {
       status: 'booking_gone',
       ...messageFor(shown),
       callback: () => navigation.backTo(shown.wayOn),
-      duration: MINUTE,
+      duration: 20_000,
     });
     this.wayOn = shown.wayOn;
   }

@@ -2,7 +2,7 @@ import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import type { CheckinParams } from '#/types/storage';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { bookingPageQuery, lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import { isGroupBooking } from './productClasses';
 
@@ -48,6 +48,5 @@ export function checkinReview(checkin: CheckinParams) {
 export function checkinDetailsOf(booking: Booking, [journey]: readonly CheckinSelection[]) {
   const [passengerKey = ''] = journey?.segments[0]?.passengers ?? [];
   const lastName = isGroupBooking(booking) ? booking.passengers[passengerKey]?.name?.last : undefined;
-  const email = lastName ? undefined : booking.contacts.P?.emailAddress;
-  return `/checkin/trip-details?${bookingPageQuery({ pnr: booking.recordLocator ?? '', lastName, email })}`;
+  return `/checkin/trip-details?${bookingPageQuery({ ...lookupOf(booking), ...(lastName && { lastName }) })}`;
 }

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { findOpenBooking } from '#/api/openBooking';
 import { createOrder, readOrder } from '#/api/payments';
 import {
   selectAppLoading,
@@ -14,7 +15,7 @@ import { EMPTY } from '#/utils/empty';
 import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { outcomeUnknown } from '../model/rules/messages';
+import { outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
 import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
 import type { OpenOrder, OpenSale, Sale } from '../model/types';
 
@@ -68,6 +69,8 @@ function* readMember() {
 function* openNewOrder(sale: OpenSale) {
   const user = yield* readMember();
   const record = yield* call(createOrder, sale.booking, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
+  // The session may have gone on to another booking on the way here: the order would be for that one.
+  if (!(yield* call(findOpenBooking, sale.booking))) throw paymentNotStarted;
   const order: OpenOrder = {
     orderId: record.order_id,
     paymentMethodCode: 'juspay',
