@@ -1,6 +1,8 @@
 import type { Booking } from '#/types/booking';
 import type { NewOrderRecord, OrderRecord } from '#/types/payment';
 import { createBackend } from '..';
+import { convenienceFeeOf } from '../domain/payments';
+import { sampleReservations } from '../domain/sampleReservations';
 import { approve, book, choices, search, type Visitor, visit } from './visit';
 
 const now = () => new Date('2024-03-05T06:00:00Z');
@@ -33,6 +35,11 @@ async function start() {
   await book(visitor, choices(found).slice(0, 1));
   return { visitor, approve: (id: string) => approve(backend, id), found };
 }
+
+it.each(['GOVTWO', 'ONLEAV'])('has no convenience fee for the fare of %s', (pnr) => {
+  const sample = sampleReservations(now()).find(({ recordLocator }) => recordLocator === pnr);
+  expect(sample && convenienceFeeOf({ ...sample, payments: [] })).toBe(0);
+});
 
 it('takes the money for an order once, and gives one booking for it however often it is asked', async () => {
   const { visitor, approve } = await start();

@@ -1,4 +1,5 @@
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 
 const { TravelFee } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
@@ -34,7 +35,7 @@ export const products = {
   max: product('TC', 'M', { domestic: 2400, international: 4800 }),
   business: product('BC', 'C', { factor: 2.4, domestic: 4000 }),
   familyAndFriends: product('XB', 'V'),
-  government: product('GE', 'G', { factor: 1.1 }),
+  government: product('GE', 'GE', { factor: 1.1 }), // "G" is the class of groups
   leaveTravel: product('LC', 'LTC', { factor: 1.15 }),
 };
 
@@ -83,6 +84,19 @@ export const infantFare: RegionalPrice = { domestic: 1500, international: 2800 }
 
 /** For each passenger whose flights are changed or cancelled. */
 export const changeFee: RegionalPrice = { domestic: 3000, international: 4500 };
+
+interface OwnFees {
+  readonly toChange: number;
+  readonly toCancel: number;
+  readonly hasNoConvenienceFee?: boolean;
+}
+
+/** In rupees, of the fares that have fees of their own, by product class. */
+export const ownFees: Readonly<Record<string, OwnFees | undefined>> = {
+  ...Object.fromEntries(FLEX_CLASSES.map((productClass) => [productClass, { toChange: 0, toCancel: 0 }])),
+  [products.leaveTravel.productClass]: { toChange: 1000, toCancel: 0, hasNoConvenienceFee: true },
+  [products.government.productClass]: { toChange: 500, toCancel: 500, hasNoConvenienceFee: true },
+};
 
 /** For each minor who travels alone, on each flight. */
 export const unaccompaniedMinorFee: RegionalPrice = { domestic: 4999, international: 9999 };

@@ -260,6 +260,13 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     extras: { row: 14, ssrCodes: ['VGML'] },
     agent: { organizationCode: 'SKYTRVL', agentCode: 'SKY0042' },
   },
+  {
+    recordLocator: 'GOVTWO',
+    trips: [{ from: 'DEL', to: 'BOM', inDays: 22 }],
+    travellers: [priya, dev],
+    category: 'GE',
+  },
+  { recordLocator: 'ONLEAV', trips: [{ from: 'DEL', to: 'GOI', inDays: 23 }], travellers: [priya], category: 'S' },
   { recordLocator: 'NEWBKG', trips: [{ from: 'DEL', to: 'BOM', inDays: 17 }], travellers: [priya], isNew: true },
   {
     recordLocator: 'FRIEND',

@@ -12,6 +12,7 @@ import type { PaxCounts } from '#/types/search';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { searchFailures } from '../data/searchFailures';
 import { Refusal } from '../refusal';
+import { CHECKIN_CLOSES } from './checkinWindow';
 import { type FareRequest, faresOf, infantCharges, isInternational, totalOf } from './fares';
 import {
   CARRIER,
@@ -22,12 +23,10 @@ import {
   segmentKeyOf,
   stopsOf,
 } from './flightRecords';
-import { endsOf, type JourneyPlan, journeysOn, legsOf, minutesOf } from './journeys';
+import { endsOf, type JourneyPlan, journeysOn, legsOf, minutesOf, minutesToDeparture } from './journeys';
 import { findStation, type Station } from './stations';
 import { formatLocal, localTime, minutesBetween } from './time';
 import type { Flight } from './timetable';
-
-const SALE_CLOSES = 60;
 
 const passengerTypesOf = ({ adult, child, srCitizen }: PaxCounts): PassengerTypeCode[] => [
   ...(adult > 0 ? (['ADT'] as const) : []),
@@ -45,12 +44,10 @@ export function station(code: string) {
 }
 
 /** The journeys that can still be booked. */
-export function journeysOnSale(origin: Station, destination: Station, date: string, now: Date) {
-  const clock = localTime(now, origin.offset);
-  return journeysOn(origin.code, destination.code, date).filter(
-    ({ flights }) => minutesBetween(clock, endsOf(flights).departure) >= SALE_CLOSES,
+export const journeysOnSale = (origin: Station, destination: Station, date: string, now: Date) =>
+  journeysOn(origin.code, destination.code, date).filter(
+    (journey) => minutesToDeparture(journey, now) >= CHECKIN_CLOSES,
   );
-}
 
 export const fareRequest = (
   { pax, currency, specialCategory }: Pick<AvailabilityRequest, 'pax' | 'currency' | 'specialCategory'>,

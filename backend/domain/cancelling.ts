@@ -15,7 +15,8 @@ export function payBack(reservation: Reservation, now: Date): Reservation {
 /** Takes a journey off with all that was sold for it. The fee stays, the rest is paid back. */
 export function cancelJourney(reservation: Reservation, journeyKey: string, isFree: boolean, now: Date) {
   const gone = reservation.journeys.filter((journey) => journey.journeyKey === journeyKey);
-  const fee = changeFeesOf(reservation, now).find(({ journeykey }) => journeykey === journeyKey)?.data.amount ?? 0;
+  const fee =
+    changeFeesOf(reservation, 'toCancel', now).find(({ journeykey }) => journeykey === journeyKey)?.data.amount ?? 0;
   const isCovered = isFree || getTLCRAvailable(toBooking(reservation, now), journeyKey, now);
   const charges = reservation.travellers.map(({ passengerKey }) => ({ passengerKey, code: 'RCXL', amount: fee }));
   const charged = isCovered ? reservation : chargeFees(reservation, charges, now);

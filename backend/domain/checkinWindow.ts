@@ -1,14 +1,25 @@
+import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { passesFor } from './boardingPasses';
 import { isPaid } from './breakdown';
-import { minutesToDeparture } from './journeys';
+import { isInIndia } from './fares';
+import { endsOf, minutesToDeparture } from './journeys';
 import type { BookedJourney, Reservation } from './reservation';
 
 const CHECKIN_OPENS = 48 * 60;
-const CHECKIN_CLOSES = 75;
+/** Nor is the flight sold any more. */
+export const CHECKIN_CLOSES = 75;
+
+/** Why nobody checks in for the journey on the web, whenever it leaves. */
+export function checkinObstacle({ category }: Reservation, { flights }: BookedJourney) {
+  if (category === UNACCOMPANIED_MINOR) return 'Our staff at the airport check in children who travel alone.';
+  if (!isInIndia(endsOf(flights).origin)) return 'Please check in at the airport for flights from abroad.';
+  return undefined;
+}
 
 export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, now: Date) {
   const minutes = minutesToDeparture(journey, now);
-  return isPaid(reservation) && !journey.isCancelled && minutes <= CHECKIN_OPENS && minutes >= CHECKIN_CLOSES;
+  const isInTime = minutes <= CHECKIN_OPENS && minutes >= CHECKIN_CLOSES;
+  return isPaid(reservation) && !journey.isCancelled && isInTime && !checkinObstacle(reservation, journey);
 }
 
 /** Somebody can still check in. */

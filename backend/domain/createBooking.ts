@@ -1,7 +1,8 @@
 import type { CreateBookingRequest } from '#/types/availability';
 import { Refusal } from '../refusal';
+import { CHECKIN_CLOSES } from './checkinWindow';
 import { faresOf } from './fares';
-import { endsOf, findJourney, type JourneyPlan } from './journeys';
+import { endsOf, findJourney, type JourneyPlan, minutesToDeparture } from './journeys';
 import { rebook } from './rebooking';
 import type { Reservation } from './reservation';
 import { type Order, reserve } from './selling';
@@ -31,7 +32,8 @@ function orderOf(request: CreateBookingRequest, now: Date): Order {
   const passengerTypes = passengers.types.flatMap(({ count, type }) => Array.from({ length: count }, () => type));
   const trips = keys.map(({ journeyKey, fareAvailabilityKey, journeyIndex = 0 }) => {
     const journey = findJourney(journeyKey);
-    if (!journey) throw new Refusal(400, 'nsk-server:JourneyNotFound');
+    if (!journey || minutesToDeparture(journey, now) < CHECKIN_CLOSES)
+      throw new Refusal(400, 'nsk-server:JourneyNotFound');
     const today = localTime(now, endsOf(journey.flights).origin.offset).slice(0, 10);
     const fares = faresOf(journey, { passengerTypes, currency: currencyCode, category: specialCategory, today });
     const fare = fares.find((offer) => offer.fareAvailabilityKey === fareAvailabilityKey);

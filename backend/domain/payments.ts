@@ -1,5 +1,6 @@
 import type { Booking } from '#/types/booking';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { ownFees } from '../data/fares';
 import { convenienceFee } from '../data/metaInfo';
 import { type OrderBook, type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
@@ -18,12 +19,15 @@ const [CONVENIENCE_FEE = ''] = defaultMetaInfo.convenienceFeeCodes;
 
 /**
  * What comes on top of a payment through the gateway: for a new booking by passenger and flight, later on once. A fare is
- * locked without it, and brings it with the rest.
+ * locked without it, and brings it with the rest. Some fares have none.
  */
 export function convenienceFeeOf(reservation: Reservation) {
   const { journeys, travellers, currencyCode } = reservation;
   if (isFareBeingLocked(reservation)) return 0;
-  const fees = journeys.map((journey) => ({ fee: priceOn(journey, convenienceFee), flights: journey.flights.length }));
+  const fees = journeys.map((journey) => ({
+    fee: ownFees[journey.fare.productClass]?.hasNoConvenienceFee ? 0 : priceOn(journey, convenienceFee),
+    flights: journey.flights.length,
+  }));
   const rupees = hasBeenPaid(reservation)
     ? Math.max(...fees.map(({ fee }) => fee))
     : travellers.length * sum(fees.map(({ fee, flights }) => fee * flights));

@@ -1,6 +1,5 @@
 import type { JourneyFee } from '#/types/booking';
-import { FLEX_CLASSES } from '#/utils/booking/productClasses';
-import { changeFee } from '../data/fares';
+import { changeFee, ownFees } from '../data/fares';
 import { Refusal } from '../refusal';
 import { priceOn } from './fares';
 import { segmentKeyOf } from './flightRecords';
@@ -10,15 +9,17 @@ import { journeysAhead } from './offers';
 import type { BookedJourney, Reservation } from './reservation';
 import { chargeFees, markCategory, type Order } from './selling';
 
+type Purpose = 'toChange' | 'toCancel';
+
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
-const changeFeeOf = (journey: BookedJourney, currencyCode: string) =>
-  FLEX_CLASSES.includes(journey.fare.productClass) ? 0 : fromRupees(priceOn(journey, changeFee), currencyCode);
+const changeFeeOf = (journey: BookedJourney, purpose: Purpose, currencyCode: string) =>
+  fromRupees(ownFees[journey.fare.productClass]?.[purpose] ?? priceOn(journey, changeFee), currencyCode);
 
 /** By journey, for those that can still be changed. */
-export const changeFeesOf = (reservation: Reservation, now: Date): readonly JourneyFee[] =>
+export const changeFeesOf = (reservation: Reservation, purpose: Purpose, now: Date): readonly JourneyFee[] =>
   journeysAhead(reservation, now).map((journey) => ({
     journeykey: journey.journeyKey,
-    data: { amount: changeFeeOf(journey, reservation.currencyCode) },
+    data: { amount: changeFeeOf(journey, purpose, reservation.currencyCode) },
   }));
 
 /** Seats and services go with the flights that they were sold for. */
@@ -43,7 +44,7 @@ export function rebook(reservation: Reservation, order: Order, now: Date): Reser
       return replacement ? { ...replacement, isConfirming: true } : journey;
     }),
   };
-  const amount = sum(replaced.map((journey) => changeFeeOf(journey, reservation.currencyCode)));
+  const amount = sum(replaced.map((journey) => changeFeeOf(journey, 'toChange', reservation.currencyCode)));
   const charges = reservation.travellers.map(({ passengerKey }) => ({ passengerKey, code: 'CHG', amount }));
   const changed = rebooked.journeys.filter(({ isConfirming }) => isConfirming);
   return markCategory(chargeFees(rebooked, charges, now), changed, now);

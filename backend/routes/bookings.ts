@@ -48,10 +48,10 @@ export const bookingRoutes = new Hono<Env>()
   .post('/applyBenefits', (c) => c.json({}))
   .post('/applyComboAddonBenefits', (c) => c.json({}))
   .get('/cancelFee', (c) =>
-    c.json<Answer<typeof api.readCancelFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), c.var.now) }),
+    c.json<Answer<typeof api.readCancelFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), 'toCancel', c.var.now) }),
   )
   .get('/modifyFee', (c) =>
-    c.json<Answer<typeof api.readModifyFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), c.var.now) }),
+    c.json<Answer<typeof api.readModifyFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), 'toChange', c.var.now) }),
   )
   .on('POST', ['/emailItinerary', '/sendItinerary'], async (c) => {
     const { RecordLocator } = await c.req.json<{ readonly RecordLocator: string }>();

@@ -5,11 +5,22 @@ import { HOUR } from '#/utils/durations';
 import { getSSRType } from './addonCatalogue';
 import { infantCode } from './codeLists';
 import { findJourney, findSegment, holdsSsr, marketOf, passengerSegmentsOf, segmentsOf } from './segments';
+import { UNACCOMPANIED_MINOR } from './specialFares';
 import { AUTO_CHECKIN_SSR_KEY_BACKEND, CHECKIN_BAGGAGE_SSR_CODES } from './ssrCodes';
 import { isSSRSold } from './ssrSold';
 
 const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
   holdsSsr(segment, passengerKey, AUTO_CHECKIN_SSR_KEY_BACKEND);
+
+/** Staff at the airport check in whoever leaves from abroad, and children who travel alone. */
+export const checksInOnWeb = (booking: Booking) =>
+  booking.journeys.some(
+    ({ journeyKey }) =>
+      booking.flags.DepartingIndia[journeyKey]?.origin &&
+      !passengerSegmentsOf(booking, journeyKey).some(({ ssrs }) =>
+        ssrs.some(({ ssrCode }) => ssrCode === UNACCOMPANIED_MINOR),
+      ),
+  );
 
 /** Check-in opens 48 hours before the departure and ends 3 hours before it. */
 export function isCheckinable(departure: Date, now = new Date()) {

@@ -8,6 +8,7 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { checksInOnWeb } from '#/utils/booking/checkIn';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { canCheckIn, reasonForNotCheckinableBooking, webCheckInOf } from '../model/rules/webCheckIn';
 import { bookingPageTexts } from '../model/texts';
@@ -82,7 +83,7 @@ export function WebCheckInBlock({ booking }: Props) {
   const reason = booking.flags.isCheckinable ? undefined : reasonForNotCheckinableBooking(booking);
   return (
     <View style={styles.block}>
-      {!disableWebCheckinPopup && (
+      {!disableWebCheckinPopup && checksInOnWeb(booking) && (
         <>
           <Text role="heading" aria-level={2} style={styles.heading}>
             {webCheckInCTA?.infoHeading || texts.modalHeader}

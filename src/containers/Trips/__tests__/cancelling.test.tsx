@@ -17,6 +17,8 @@ const CANCEL = '/cancelWithVoucher';
 test.each([
   // An infant pays no fee.
   ['FAMILY', 0, { cancelAmount: 9000, isTLCRAvailable: false, nonRefundAmount: 0 }],
+  ['GOVTWO', 0, { cancelAmount: 1000 }],
+  ['ONLEAV', 0, { cancelAmount: 0 }],
   ['CREDIT', 0, { cancelAmount: 0, isTLCRAvailable: true, nonRefundAmount: 798 }],
   ['CREDIT', 15, { cancelAmount: 6000, isTLCRAvailable: false, nonRefundAmount: 798 }],
 ])('the refund of %s after %i days', (pnr, days, expected) => {
@@ -24,10 +26,10 @@ test.each([
   const booking = read(reservation);
   const [{ journeyKey } = { journeyKey: '' }] = booking.journeys;
   const later = new Date(now.getTime() + days * DAY);
-  const refund = refundOf(booking, journeyKey, changeFeesOf(reservation, later), later);
+  const refund = refundOf(booking, journeyKey, changeFeesOf(reservation, 'toCancel', later), later);
   expect(refund).toMatchObject(expected);
   const paidBack = cancelJourney(reservation, journeyKey, false, later).payments.at(-1)?.amounts.amount ?? 0;
-  const kept = expected.cancelAmount + expected.nonRefundAmount;
+  const kept = expected.cancelAmount + (refund?.nonRefundAmount ?? 0);
   expect(refund?.initialAmount).toBeCloseTo(kept - paidBack);
   expect(refundOf(booking, journeyKey, [], later)).toBeUndefined();
 });

@@ -5,6 +5,7 @@ import { AlertIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import { MetaInfoContext } from '#/utils/appContexts';
+import { checksInOnWeb } from '#/utils/booking/checkIn';
 import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils/booking/classification';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { webCheckinTexts } from '../model/texts';
@@ -13,15 +14,13 @@ const { criticalInfo, farelockDesc, farelockHeading, internationalHeading } = we
 
 function notesFor(booking: Booking, { isCheckInAllowedInternational, checkinTripDetailsPage }: MetaInfo) {
   const isFareLock = farelockBookingHasOnlyFLPayment(booking);
-  const update = {
-    heading: 'Important Updae: ',
-    text: checkinTripDetailsPage?.placeHolders.thankYouNote || criticalInfo,
-  };
+  const text = checkinTripDetailsPage?.placeHolders.thankYouNote || criticalInfo;
+  const updates = checksInOnWeb(booking) ? [{ heading: 'Important Updae: ', text }] : [];
   if (isBookingInternational(booking)) {
-    if (isCheckInAllowedInternational) return [update];
+    if (isCheckInAllowedInternational) return updates;
     return [{ heading: isFareLock ? farelockHeading : internationalHeading, text: '' }];
   }
-  return isFareLock ? [update, { heading: `${farelockHeading}\n`, text: farelockDesc }] : [update];
+  return isFareLock ? [...updates, { heading: `${farelockHeading}\n`, text: farelockDesc }] : updates;
 }
 
 /** What everybody must know before the check-in closes, or why there is none. */

@@ -14,7 +14,7 @@ test.each<[string, MetaInfo, readonly boolean[], boolean]>([
   ['GULFGO', allowed, [true, false], true],
   ['GULFGO', {}, [false, false], true],
   ['HALFWY', {}, [false], true],
-  ['MINOR1', {}, [true], true],
+  ['MINOR1', {}, [false], false],
   ['CHCKIN', {}, [false], false],
   ['ONEWAY', {}, [false], false],
   ['ONHOLD', {}, [false], false],

@@ -1,5 +1,6 @@
 import type { SelectedSsr } from '#/types/addons';
 import {
+  checksInOnWeb,
   getAutoCheckInData,
   getSSRCodesFromCheckingInAddonsPage,
   getWebCheckinBack,
@@ -18,6 +19,7 @@ import {
 } from '../seats';
 import { addWheelChairData, getExistingSpecialAssistanceSsrs } from '../specialAssistance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
+import { read, sampleOf } from './samples';
 
 const held = {
   anna: { seats: [seatOf('12A')], ssrs: [ssrOf('AUTC'), ssrOf('BAG1')] },
@@ -118,4 +120,9 @@ test('a wheelchair keeps its reason', () => {
   expect(without).toMatchObject({ name: 'Wheelchair', reason });
   expect(without).not.toHaveProperty('comments');
   expect(fill([])).toEqual(table);
+});
+
+test('staff check in whoever leaves from abroad, and children who travel alone', () => {
+  const pnrs = ['ONEWAY', 'GULFGO', 'DIRHAM', 'MINOR1'];
+  expect(pnrs.filter((pnr) => checksInOnWeb(read(sampleOf(pnr))))).toEqual(['ONEWAY', 'GULFGO']);
 });
