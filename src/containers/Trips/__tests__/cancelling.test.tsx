@@ -43,7 +43,7 @@ test('for a seat and a meal of a combo comes back what the combo has cost', () =
   const { breakdown } = read(added);
   const paid = { ...added, payments: [...added.payments, payment(breakdown.balanceDue, 'INR', now)] };
   const [{ journeyKey } = { journeyKey: '' }] = booked.journeys;
-  const refund = refundOf(read(paid), journeyKey, changeFeesOf(paid, now), now);
+  const refund = refundOf(read(paid), journeyKey, changeFeesOf(paid, 'toCancel', now), now);
   expect(breakdown.balanceDue).toBe(649);
   expect(refund?.initialAmount).toBe(breakdown.totalAmount);
 });
