@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
 import type * as benefits from '#/api/benefits';
 import type * as api from '#/api/payments';
+import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
 import { applyPromocode, findPromocode, promocodesFor, removePromocode } from '../domain/promoCode';
 import { changeCurrent, type Env, visitorOf } from '../env';
 import { currentOf } from '../visitors';
@@ -23,6 +24,8 @@ export const promocodeRoutes = new Hono<Env>()
     return c.json({});
   })
   .get('/getRestrictions/:code', (c) => {
-    const { restrictions } = findPromocode(c.req.param('code'));
+    const code = c.req.param('code');
+    // A special fare counts as a promotion, too, and can be paid in any way.
+    const restrictions = SPECIAL_CAT_CODES.includes(code) ? {} : findPromocode(code).restrictions;
     return c.json<Answer<typeof benefits.getAppliedPromoRestrictions>>({ data: { restrictions } });
   });
