@@ -6,6 +6,7 @@ import { Touchable } from '#/components/Touchable';
 import { addError } from '#/containers/App/model/actions';
 import { RightChevron, TickWithCircleIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
+import { RUPEE } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { deleteVoucher } from '../model/benefits/actions';
 import { alreadyPaid } from '../model/benefits/rules/benefitMessages';
@@ -15,7 +16,8 @@ import { voucherOn } from '../model/benefits/rules/vouchers';
 export function VoucherRow({ booking, onOpen }: { booking: Booking; onOpen: () => void }) {
   const dispatch = useDispatch();
   const voucher = voucherOn(booking);
-  const gain = voucher && showTotal(booking.currencyCode, voucher.amount);
+  const { currencyCode } = booking;
+  const gain = voucher && (currencyCode === 'INR' ? RUPEE + voucher.amount : showTotal(currencyCode, voucher.amount));
   const open = () => {
     if (booking.breakdown.balanceDue > 0) onOpen();
     else dispatch(addError(alreadyPaid));
