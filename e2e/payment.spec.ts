@@ -1,5 +1,5 @@
 import { findChromium } from '../scripts/chromium.mjs';
-import { expect, expectToBeUsableByAll, signIn, test } from './page';
+import { changeSettings, expect, expectToBeUsableByAll, signIn, test } from './page';
 import { approveUnseen, field, openPayment, payByCard, statementOf } from './paying';
 
 // Like people's own browsers, these keep the page that is left for the bank.
@@ -37,6 +37,15 @@ test('a card that is half typed outlasts a change of the window', async ({ page 
   await page.setViewportSize({ width: 390, height: 844 });
   await expect(page.getByText('Travellers')).toBeInViewport();
   await expect(field(page, 'card_number')).toHaveValue(/4111/);
+});
+
+test('the settings can stop all payments', async ({ page }) => {
+  await expect(page.getByText('Reference Id')).toBeVisible();
+  await changeSettings(page, '/getAllFeatureConfig', { disableJuspay: true });
+  await page.reload();
+  await expect(page.getByText('Payments are not possible at the moment')).toBeVisible();
+  await expect(page.getByText('Reference Id')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeDisabled();
 });
 
 test('Pay leads to the first field of the card that lacks something', async ({ page }) => {

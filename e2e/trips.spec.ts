@@ -95,6 +95,26 @@ test('a gift card beside the bank is full again for whoever leaves, and pays onc
   expect((await statementOf(page, order)).at(-1)).toEqual([1, 'ONEWAY']);
 });
 
+test('nobody is sent to the bank whose browser would forget what they pay for', async ({ page }) => {
+  await page.addInitScript(() => {
+    const deny = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    if (window !== window.parent) return; // the frames of the card form have no storage
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: deny });
+  });
+  await page.goto('/trips/details?key=booking_ONEWAY');
+  await chooseBag(page);
+  const notice = page.getByText('Your browser keeps nothing for this site');
+  await expect(notice).toBeVisible();
+  await page.getByText('Dismiss').click();
+  await page.getByTestId('payment-method-net-banking').click();
+  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
+  await page.getByText('Pay', { exact: true }).click();
+  await expect(notice).toBeVisible();
+  await expect(page).toHaveURL('/booking/prepayment');
+});
+
 test('a bag that is not paid is not on the trip', async ({ page }) => {
   await page.goto('/trips/details?key=booking_ONEWAY');
   await chooseBag(page);
