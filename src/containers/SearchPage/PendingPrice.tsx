@@ -6,7 +6,7 @@ import { Text } from '#/components/Text';
 import type { AppState } from '#/containers/App/model/appState';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useFlightResults } from './FlightResultsContext';
-import { readChoice } from './model/rules/chooseFare';
+import { readChoice } from './model/rules/choice';
 import { shouldShowLoader } from './model/selectors';
 import { searchPageMessages } from './model/texts';
 

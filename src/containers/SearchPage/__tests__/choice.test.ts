@@ -4,7 +4,8 @@ import type { SearchParams } from '#/types/search';
 import { fetchFlights } from '../model/actions';
 import { chooseFare } from '../model/rules/chooseFare';
 import { continueBooking } from '../model/rules/continueBooking';
-import type { FlightSearch, ResultJourney, SearchState } from '../model/types';
+import { flightsTooClose } from '../model/rules/refusals';
+import type { FlightSearch, ResultJourney, SearchState, TripIndex } from '../model/types';
 import { oneWay, roundTrip, startResults } from './startResults';
 
 const noHold = { fareLockSelected: false, fareLockCode: '' };
@@ -70,21 +71,39 @@ describe('a tap on a fare', () => {
     const fare = { journeyKey: journey?.journeyKey ?? '', fareAvailabilityKey: flex?.fareAvailabilityKey ?? '' };
     const tapped = { ...fare, price: flex?.price, journeyIndex: tripIndex };
 
-    const [stored, ordered] = chooseFare(state, tripIndex, fare, noHold);
-    expect(stored?.data).toEqual(tapped);
-    expect(ordered?.data).toMatchObject({
+    const actions = chooseFare(state, tripIndex, fare, noHold);
+    expect(actions[0]?.data).toEqual(tapped);
+    expect(outcome(actions)).toMatchObject({
       keys: [tapped, tripIndex === 0 ? returnFlightKeys : onwardFlightKeys],
       selectNotRedirect: true,
     });
-    expect(outcome(chooseFare(withStay(state, 89), tripIndex, fare, noHold))).toBe(tooClose);
+  });
+
+  it('of the return trip is refused when it leaves too soon; with an onward one, the next return flight counts', async () => {
+    const state = withStay(await resultsOf(roundTrip), 89);
+    const { flightsList, onwardFlightKeys, returnFlightKeys } = state.search;
+    if (!onwardFlightKeys.journeyKey || !returnFlightKeys.journeyKey) throw new Error('The search chose no fares');
+    expect(outcome(chooseFare(state, 1, returnFlightKeys, noHold))).toBe(tooClose);
+    expect(outcome(chooseFare(state, 0, onwardFlightKeys, noHold))).toMatchObject({
+      reason: flightsTooClose.description,
+    });
+
+    const later = flightsList.trips?.[1]?.journeysAvailable.at(-1)?.journeyKey;
+    const withLater = withJourneys(state, (journey) =>
+      journey.journeyKey === later
+        ? { ...journey, designator: { ...journey.designator, departure: '2024-03-20T12:00:00' } }
+        : journey,
+    );
+    const taken = outcome(chooseFare(withLater, 0, onwardFlightKeys, noHold));
+    expect(taken).toMatchObject({ keys: [{ journeyKey: onwardFlightKeys.journeyKey }, { journeyKey: later }] });
   });
 
   it('books nothing until every trip has a fare', async () => {
     const fare = { journeyKey: 'a', fareAvailabilityKey: 'b' };
-    const tap = async (search: FlightSearch) =>
-      chooseFare(withSearch(await resultsOf(search), { onwardFlightKeys: {}, returnFlightKeys: {} }), 0, fare, noHold);
-    expect(await tap(roundTrip)).toHaveLength(1);
-    expect(outcome(await tap(oneWay))).toMatchObject({ keys: [fare] });
+    const tap = async (search: FlightSearch, tripIndex: TripIndex) =>
+      chooseFare(withSearch(await resultsOf(search), { onwardFlightKeys: {} }), tripIndex, fare, noHold);
+    expect(await tap(roundTrip, 1)).toHaveLength(1);
+    expect(outcome(await tap(oneWay, 0))).toMatchObject({ keys: [fare] });
   });
 
   it('tests the seats of the tapped fare, not those of the one before', async () => {

@@ -1,5 +1,5 @@
 import type { AppState } from '#/containers/App/model/appState';
-import { isSameFare, readChoice } from './rules/chooseFare';
+import { isSameFare, readChoice } from './rules/choice';
 
 export const selectSearch = (state: AppState) => state.search;
 export const selectFlights = ({ search }: AppState) => search.flightsList;

@@ -3,6 +3,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import type { FlightKeys } from '#/types/availability';
 import type { Maybe } from '#/types/maybe';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
+import { EMPTY } from '#/utils/empty';
 import type { ErrorItem } from '#/utils/errorItem';
 import {
   createBookingOnSearch,
@@ -10,35 +11,10 @@ import {
   storeOnwardFlightKeys,
   storeReturnFlightKeys,
 } from '../actions';
-import type { BookingOrder, FlightResults, SearchState, TripIndex } from '../types';
-import { findJourney } from './journeys';
-import { minutesBetween } from './minutesBetween';
+import type { BookingOrder, FlightResults, TripIndex } from '../types';
+import { isSameFare, minutesOfStay, SHORTEST_STAY } from './choice';
+import { findReturn } from './preselectFares';
 import { flightsTooClose, specialFareSoldOut } from './refusals';
-
-export const SHORTEST_STAY = 90;
-
-/** The fares held for each trip of the results. */
-export const readChoice = ({
-  flightsList,
-  onwardFlightKeys,
-  returnFlightKeys,
-}: SearchState): readonly Maybe<FlightKeys>[] =>
-  flightsList.trips?.length === 2 ? [onwardFlightKeys, returnFlightKeys] : [onwardFlightKeys];
-
-type FareOfJourney = Partial<Pick<FlightKeys, 'journeyKey' | 'fareAvailabilityKey'>>;
-
-export const isSameFare = (one: FareOfJourney, other: FareOfJourney) =>
-  one.journeyKey === other.journeyKey && one.fareAvailabilityKey === other.fareAvailabilityKey;
-
-export const isComplete = (choice: readonly Maybe<FlightKeys>[]): choice is readonly FlightKeys[] =>
-  choice.every(({ fareAvailabilityKey }) => fareAvailabilityKey !== undefined);
-
-/** Minutes between the two trips; undefined for a one-way trip. */
-export function minutesOfStay(flights: Maybe<FlightResults>, [onwardFare, returnFare]: readonly FlightKeys[]) {
-  const onward = findJourney(flights, 0, onwardFare?.journeyKey);
-  const back = findJourney(flights, 1, returnFare?.journeyKey);
-  return onward && back && minutesBetween(onward.designator.arrival, back.designator.departure);
-}
 
 /** Why one of the fares can't be had, if it can't. */
 const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly FlightKeys[]) =>
@@ -47,11 +23,11 @@ const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly Fligh
     .flatMap(({ journeyKey, priceArray }) => priceArray.map((offer) => ({ journeyKey, ...offer })))
     .find((offer) => !offer.specialCatInventoryAvailable && fares.some((fare) => isSameFare(fare, offer)))?.toolTipText;
 
-/** The notice goes; the page keeps the reason where the price would be. */
-const refuse = (notice: ErrorItem) => [
-  setOverlapJourneyError({ stopLoading: true, reason: notice.description, isPassing: false }),
-  addError(notice),
-];
+/** Stands where the price would be. */
+const giveReason = ({ description }: ErrorItem) =>
+  setOverlapJourneyError({ stopLoading: true, reason: description, isPassing: false });
+
+const refuse = (notice: ErrorItem) => [giveReason(notice), addError(notice)];
 
 /** Orders a booking of the fares, or tells why there can be none. */
 export function orderBooking(
@@ -64,25 +40,34 @@ export function orderBooking(
   return [createBookingOnSearch({ ...options, keys, searchParams, currency: searchParams.currency })];
 }
 
-/** Takes the fare for its trip. Once every trip has one, the booking follows the choice. */
+/**
+ * Takes the fare for its trip. Once every trip has one, the booking follows the choice. The return list opens after an
+ * onward fare, and begins with the held one if it can still be reached.
+ */
 export function chooseFare(
   state: AppState,
   tripIndex: TripIndex,
   { journeyKey, fareAvailabilityKey }: FlightKeys,
   fareLock: Pick<BookingOrder, 'fareLockSelected' | 'fareLockCode'>,
 ) {
-  const { flightsList } = state.search;
+  const { flightsList, onwardFlightKeys, returnFlightKeys } = state.search;
   const price = flightsList.faresAvailable?.[fareAvailabilityKey]?.passengerFares[0]?.fareAmount;
   const tapped: FlightKeys = { fareAvailabilityKey, journeyKey, price, journeyIndex: tripIndex };
-  const stored = tripIndex === 0 ? storeOnwardFlightKeys(tapped) : storeReturnFlightKeys(tapped);
-  const choice: readonly Maybe<FlightKeys>[] = readChoice(state.search).map((fare, index) =>
-    index === tripIndex ? tapped : fare,
-  );
-  if (!isComplete(choice)) return [stored];
+  const order = (keys: readonly FlightKeys[]) => orderBooking(state, keys, { ...fareLock, selectNotRedirect: true });
 
-  const stay = minutesOfStay(flightsList, choice);
+  if (tripIndex === 0) {
+    if (!flightsList.trips || flightsList.trips.length < 2) return [storeOnwardFlightKeys(tapped), ...order([tapped])];
+    const back = findReturn(flightsList, tapped, returnFlightKeys, state.app.metaInfo);
+    return [
+      storeOnwardFlightKeys(tapped),
+      storeReturnFlightKeys(back ?? EMPTY),
+      ...(back ? order([tapped, back]) : [giveReason(flightsTooClose)]),
+    ];
+  }
+
+  const stored = storeReturnFlightKeys(tapped);
+  if (onwardFlightKeys.fareAvailabilityKey === undefined) return [stored];
+  const stay = minutesOfStay(flightsList, [onwardFlightKeys, tapped]);
   if (stay !== undefined && stay < SHORTEST_STAY) return [stored, ...refuse(flightsTooClose)];
-
-  const keys = [tapped, ...choice.filter((fare) => fare !== tapped)];
-  return [stored, ...orderBooking(state, keys, { ...fareLock, selectNotRedirect: true })];
+  return [stored, ...order([tapped, onwardFlightKeys])];
 }

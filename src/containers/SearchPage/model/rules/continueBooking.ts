@@ -8,7 +8,8 @@ import { getJourneyFare } from '#/utils/booking/productClasses';
 import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { REBOOK } from '../constants';
 import type { BookingOrder } from '../types';
-import { isComplete, minutesOfStay, orderBooking, readChoice, SHORTEST_STAY } from './chooseFare';
+import { isComplete, minutesOfStay, readChoice, SHORTEST_STAY } from './choice';
+import { orderBooking } from './chooseFare';
 import { flightsTooClose, promoCodeMissing, promoCodeNotAccepted, SEAT_STOCKS, sameFlightAgain } from './refusals';
 
 /** Sold to holders of a promotion code alone. */

@@ -5,7 +5,7 @@ import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
 import type { SearchFromUrl } from '../searchFromUrl';
 import type { SearchState } from '../types';
-import { readChoice } from './chooseFare';
+import { readChoice } from './choice';
 
 function isEarlyEnough(departure: Date, { flags }: Booking, meta: FareLockMeta, now: Date) {
   const daysNeeded = flags.isInternational.booking ? meta.farelockDaysInternational : meta.farelockDaysDomestic;

@@ -3,7 +3,8 @@ import type { Booking, Designator } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
 import type { FlightResults, SearchState, TripIndex } from '../types';
-import { isSameFare, SHORTEST_STAY } from './chooseFare';
+import { isSameFare, SHORTEST_STAY } from './choice';
+import { findJourney } from './journeys';
 import { minutesBetween } from './minutesBetween';
 import { isOnOffer, offeredFares } from './offeredFares';
 
@@ -63,6 +64,18 @@ const findPair = (onwardOffers: readonly Offer[], returnOffers: readonly Offer[]
       return back ? [{ keys: [onward.fare, back.fare], price: onward.fare.price + back.fare.price }] : [];
     })
     .sort((one, other) => one.price - other.price)[0]?.keys;
+
+/** The return fare that is held beside an onward one, or else the cheapest, if one can be reached. */
+export function findReturn(
+  results: FlightResults,
+  { journeyKey }: FlightKeys,
+  held: Maybe<FlightKeys>,
+  settings: Settings,
+): FlightKeys | undefined {
+  const onward = findJourney(results, 0, journeyKey);
+  const offers = offersOf(results, 1, settings).filter(({ flight }) => onward && isInTime(onward.designator, flight));
+  return (offers.find(({ fare }) => isSameFare(fare, held)) ?? rankOffers(offers)[0])?.fare;
+}
 
 /**
  * A fare for each trip: what was chosen before, or else the cheapest that can be bought and flown. There may be none, or
