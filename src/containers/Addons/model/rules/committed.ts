@@ -38,7 +38,7 @@ export function readCommitted(booking: Booking): Committed {
   };
 }
 
-const isAt = (place: Place) => (other: Place) =>
+export const isAt = (place: Place) => (other: Place) =>
   other.segmentKey === place.segmentKey && other.passengerKey === place.passengerKey;
 
 /** After the sale a paid seat can be changed, but not given back; undefined without one. */

@@ -1,8 +1,9 @@
 import type { Place } from '#/types/addons';
-import type { Booking, Passenger, PassengerFee, SegmentSsr } from '#/types/booking';
+import type { Passenger, SegmentSsr } from '#/types/booking';
 import { calculateAge } from '#/utils/booking/passengers';
-import { findSegment, isFeeOn } from '#/utils/booking/segments';
 import { BAR_SSR_CODES } from '#/utils/booking/ssrCodes';
+import type { LoadedAddons } from '../../types';
+import { isAt } from '../committed';
 import type { MealFlight } from './mealFlight';
 
 export const DRINKING_AGE = 25;
@@ -26,14 +27,9 @@ const DRY_ROUTES = [
 
 export const isDrink = ({ ssrCode }: Pick<SegmentSsr, 'ssrCode'>) => BAR_SSR_CODES.includes(ssrCode);
 
-/** The price of the drink that the passenger has paid for; a booked drink can't be changed for a cheaper one. */
-export function paidDrinkPrice(booking: Booking, { journeyKey, segmentKey, passengerKey }: Place) {
-  const segment = findSegment(booking, journeyKey, segmentKey);
-  if (!booking.recordLocator || !segment) return 0;
-  const fees = booking.passengers[passengerKey]?.fees ?? [];
-  const isDrinkOnFlight = (fee: PassengerFee) => isDrink({ ssrCode: fee.code ?? '' }) && isFeeOn(segment, fee);
-  return fees.find(isDrinkOnFlight)?.serviceCharges[0]?.amount ?? 0;
-}
+/** What the passenger has paid for a drink on the flight; it can't be changed for a cheaper one. */
+export const paidDrinkPrice = ({ committed }: LoadedAddons, place: Place) =>
+  committed.addons.filter(isAt(place)).find(({ ssr }) => ssr.isConfirmed && isDrink(ssr))?.ssr.finalAmountOfAddon ?? 0;
 
 const dayOf = (time: string) => new Date(time.slice(0, 10));
 

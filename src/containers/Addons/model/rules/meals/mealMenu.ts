@@ -57,7 +57,7 @@ function lockFor(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, fligh
   const bundle = bundleOf(addons, place);
   const hasBundleMeal = hasMealInFare && (bundle === 'tarlaMax' || bundle === 'tarlaPlus');
   const hasFreeMeal = held.some((meal) => isFree(meal) && !isBeverage(meal));
-  const drinkPrice = paidDrinkPrice(currentBooking, place);
+  const drinkPrice = paidDrinkPrice(addons, place);
 
   return (meal: ServedMeal): MealEntry => {
     const { offer } = meal;
