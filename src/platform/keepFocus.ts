@@ -41,12 +41,14 @@ function markOf(control: HTMLElement): Mark {
   return { name, index: namedLike(name).indexOf(control) };
 }
 
-/** Whoever touches a screen gets no keyboard on it that they didn't ask for. */
+let wasPointed = false;
+
+/** What would open by itself for whoever points at the page: the keyboard on a touched screen, a list under a mouse. */
+const opensUnasked = (control: HTMLElement) =>
+  control.matches(matchMedia('(pointer: coarse)').matches ? entries : '[role="combobox"]') && wasPointed;
+
 const canTakeOver = (control: HTMLElement) =>
-  control.isConnected &&
-  isShown(control) &&
-  !control.matches(':disabled') &&
-  !(control.matches(entries) && matchMedia('(pointer: coarse)').matches);
+  control.isConnected && isShown(control) && !control.matches(':disabled') && !opensUnasked(control);
 
 const findMarked = ({ name, index }: Mark) => namedLike(name).slice(Math.max(index, 0)).find(canTakeOver);
 
@@ -155,6 +157,7 @@ function follow({ target }: Event) {
 /** Also before a press, for the page may have changed since the focus came. */
 function notePress(event: Event) {
   awaited = undefined;
+  wasPointed = event instanceof MouseEvent && event.detail > 0; // screen readers press without a pointer
   known = new Set(allThatTakeFocus());
   const control = event.target instanceof Element && event.target.closest<HTMLElement>(controls);
   if (!control) return;
