@@ -15,6 +15,7 @@ import { handOverPassword } from '#/utils/passwordHandover';
 import { TOKEN_LOCAL_STORAGE_KEY } from '#/utils/storageKeys';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import type { AppState } from '../model/appState';
 import * as types from '../model/constants';
 import { selectApp, selectAuthorization, selectIsLoggedIn } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
@@ -128,11 +129,14 @@ export const endedSessions = () =>
     };
   });
 
+/** Money has arrived, and the page says how its booking is still had. */
+const isBookingOwed = ({ prePayment }: AppState) => prePayment?.retryPayment;
+
 /** Nothing on the page can go on with it, unless whoever was refused renews it. */
 export function* tellSessionEnd() {
   const { isRenewed } = yield* race({ isRenewed: take(types.AUTHENTICATE_TOKEN), isOver: delay(RENEWAL_START) });
   const { isAuthenticated } = yield* select(selectAuthorization);
-  if (isRenewed || !isAuthenticated) return;
+  if (isRenewed || !isAuthenticated || (yield* select(isBookingOwed))) return;
   yield* put(actions.warnOfSessionEnd({ sessionEndTime: types.SESSION_IS_OVER }));
   storageUtils.forgetTypedEntries();
 }
