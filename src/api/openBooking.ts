@@ -31,7 +31,7 @@ export interface TripAnswer {
 
 const asOpen = (booking: Booking) => booking as OpenBooking;
 
-/** Whatever the session has open. */
+/** Whatever the session has open. A page asks for its own: see `openForPage` and `openShown`. */
 export async function readOpenBooking() {
   const { data } = await clientApi.get<BookingAnswer>(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`);
   return asOpen(data);

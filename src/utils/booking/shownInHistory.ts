@@ -1,9 +1,7 @@
 import { keptText } from '#/platform/keptText';
 import { navigation } from '#/platform/navigation';
-import type { Booking } from '#/types/booking';
 import type { ShownBooking } from '#/types/storage';
-import { isSoldFor } from './saleOf';
-import { shownBooking } from './shownBooking';
+import { isSameBooking } from './saleOf';
 
 interface Step {
   readonly key: string;
@@ -14,6 +12,7 @@ interface Step {
 const MEMORY = 50;
 
 const kept = keptText('shownBookings');
+/** For phones, and for a browser that keeps nothing. */
 let steps: readonly Step[] = [];
 
 function readSteps() {
@@ -27,24 +26,30 @@ function readSteps() {
 }
 
 /** The earlier pages of a new booking find it again once it is booked. */
-function withLocator(step: Step, booking: Booking): Step {
-  if (step.shown.recordLocator || !booking.recordLocator || !isSoldFor(step.shown, booking)) return step;
-  const { recordLocator, lastName } = shownBooking(booking);
-  return { ...step, shown: { ...step.shown, recordLocator, lastName } };
+function withLocator({ key, shown }: Step, booked: ShownBooking): Step {
+  const { recordLocator, lastName } = booked;
+  const isNew = shown.recordLocator === null && isSameBooking(shown, booked);
+  return { key, shown: isNew ? { ...shown, recordLocator, lastName } : shown };
+}
+
+function writeSteps(changed: readonly Step[]) {
+  steps = changed;
+  try {
+    kept.write(JSON.stringify(steps));
+  } catch {
+    // After a reload the page shows whatever is open.
+  }
 }
 
 /** Which booking each step of the browser's history has shown: a reload, Back and Forward find it again. */
 export const shownInHistory = {
   find: () => readSteps().find(({ key }) => key === navigation.location().key)?.shown,
 
-  keep(booking: Booking) {
+  keep(shown: ShownBooking) {
     const { key } = navigation.location();
     const others = readSteps().filter((step) => step.key !== key);
-    steps = [...others.map((step) => withLocator(step, booking)), { key, shown: shownBooking(booking) }].slice(-MEMORY);
-    try {
-      kept.write(JSON.stringify(steps));
-    } catch {
-      // After a reload the page shows whatever is open.
-    }
+    writeSteps([...others.map((step) => withLocator(step, shown)), { key, shown }].slice(-MEMORY));
   },
+
+  forget: () => writeSteps([]),
 };

@@ -3,6 +3,8 @@ import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { bookingPageReducer } from '#/containers/BookingPage/model/reducer';
 import { attachRouter } from '#/platform/navigation';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
+import { shownBooking } from '#/utils/booking/shownBooking';
+import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { takePassword } from '#/utils/passwordHandover';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -203,7 +205,9 @@ test('a log-out leaves nothing of the member, and is asked about while a payment
   const app = await startSignedIn();
   app.store.inject('booking', bookingPageReducer);
   const trip = { pnr: 'ONEWAY', lastName: 'Sharma' };
-  app.dispatch(setTravellersBooking(await retrieveBooking(trip)));
+  const booking = await retrieveBooking(trip);
+  app.dispatch(setTravellersBooking(booking));
+  shownInHistory.keep(shownBooking(booking));
   const sale = { recordLocator: null, createdDate: '', modifiedDate: '', journeyKeys: [], paid: 0 };
   await storageUtils.setJuspayOrderId({ orderId: 'VL1', paymentMethodCode: 'CARD', isHandedOver: true, sale });
   app.meet((path) => (path.endsWith('/VL1') ? refusal(503) : undefined));
@@ -214,6 +218,7 @@ test('a log-out leaves nothing of the member, and is asked about while a payment
   app.dispatch(actions.logoutCurrentUser({ isSure: true }));
   await app.until(({ app: { errorList } }) => errorList.length > 0);
   expect(JSON.stringify(app.state())).not.toMatch(/Priya|ONEWAY/);
+  expect(shownInHistory.find()).toBeUndefined();
   await expect(readOpenBooking()).rejects.toHaveProperty('status', 404);
   expect((await retrieveBooking(trip)).recordLocator).toBe('ONEWAY');
   await storageUtils.forgetJuspayOrder('VL1');

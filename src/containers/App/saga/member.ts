@@ -3,6 +3,7 @@ import { closeSession, joinClub, readMember, saveMember } from '#/api/members';
 import { navigation } from '#/platform/navigation';
 import { EMPTY } from '#/utils/empty';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { forgetVisit } from '#/utils/forgetVisit';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { memberRecord } from '../model/rules/memberRecord';
@@ -28,7 +29,7 @@ export function* getCurrentUserInfo() {
 
 /** Whoever comes next finds nothing of the member. */
 export function* forgetMember() {
-  storageUtils.forgetTypedEntries();
+  forgetVisit();
   yield* put(actions.updateUserInfo(EMPTY));
   yield* put(actions.setSuccessLogout());
   navigation.backTo('/');

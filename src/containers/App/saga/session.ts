@@ -10,6 +10,7 @@ import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { encodePassword } from '#/utils/encodePassword';
 import { errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
+import { forgetVisit } from '#/utils/forgetVisit';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
 import { TOKEN_LOCAL_STORAGE_KEY } from '#/utils/storageKeys';
@@ -115,7 +116,7 @@ export function* watchInactivity() {
   const sessionEndTime = (yield* call(inactivity)) + types.TOKEN_WARNING_BUFFER_MINUTES * MINUTE;
   yield* put(actions.warnOfSessionEnd({ sessionEndTime }));
   yield* delay(sessionEndTime - Date.now());
-  storageUtils.forgetTypedEntries();
+  forgetVisit();
 }
 
 /** The backend knows the session no more, for it was left alone too long. */
@@ -138,7 +139,7 @@ export function* tellSessionEnd() {
   const { isAuthenticated } = yield* select(selectAuthorization);
   if (isRenewed || !isAuthenticated || (yield* select(isBookingOwed))) return;
   yield* put(actions.warnOfSessionEnd({ sessionEndTime: types.SESSION_IS_OVER }));
-  storageUtils.forgetTypedEntries();
+  forgetVisit();
 }
 
 export const otherTabs = () => eventChannel<true>((tell) => watchOtherTabs(TOKEN_LOCAL_STORAGE_KEY, () => tell(true)));

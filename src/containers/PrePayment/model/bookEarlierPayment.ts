@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { type OpenBooking, readChanged } from '#/api/openBooking';
+import { type OpenBooking, openShown } from '#/api/openBooking';
 import { readOrder } from '#/api/payments';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
@@ -17,7 +17,7 @@ export function* bookEarlierPayment(trip: OpenBooking) {
       const { status } = yield* call(readOrder, order.orderId);
       if (status !== 'CHARGED') continue;
       const { recordLocator } = yield* call(bookOrder, trip, order);
-      if (recordLocator) return yield* call(readChanged, trip);
+      if (recordLocator) return yield* call(openShown, trip);
     }
   } catch {
     // The device keeps the order, and the home page tells of it.

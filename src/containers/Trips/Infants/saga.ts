@@ -1,6 +1,6 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { addInfant, commitInfants, removeInfant } from '#/api/bookings';
-import { type OpenBooking, readChanged } from '#/api/openBooking';
+import { type OpenBooking, openShown } from '#/api/openBooking';
 import { refusalOf } from '#/containers/Addons/model/rules/refusalOf';
 import { AT_EXIT, isEmergencySeat } from '#/containers/Addons/model/rules/seats/exitRow';
 import { refundNotice } from '#/containers/Addons/model/texts';
@@ -68,7 +68,7 @@ function* save(trip: OpenBooking, changes: InfantChanges) {
     () => commitInfants(trip, clubInfo ? 'TarlaClub' : 'Guest'),
     ({ info }) => info.modifiedDate !== trip.info.modifiedDate,
   );
-  return yield* call(readChanged, trip);
+  return yield* call(openShown, trip);
 }
 
 /** Whoever has left the page meanwhile stays where they are. */
