@@ -17,6 +17,8 @@ function pageOf(address: string) {
 /** The pages of the history, as far as they are known, and which of them shows. */
 let steps: readonly Step[] = [];
 let position = 0;
+/** Of the page that shows, and of those whose place it has taken one after the other. */
+let keys: readonly string[] = [];
 
 const isStep = (record: Partial<Step> | null) => typeof record?.key === 'string' && typeof record.address === 'string';
 
@@ -38,11 +40,15 @@ function turnTo(step: Step, known: readonly Step[]) {
 
 /** What the router itself doesn't tell: which pages lie behind the current one. */
 export const trail = {
-  start: (location: Location) => turnTo(stepOf(location), readSteps()),
+  start(location: Location) {
+    turnTo(stepOf(location), readSteps());
+    keys = [location.key];
+  },
 
   follow(action: NavigationType, location: Location) {
     const step = stepOf(location);
     if (step.key === steps[position]?.key) return;
+    keys = action === NavigationType.Replace ? [step.key, ...keys] : [step.key];
     if (action === NavigationType.Pop) turnTo(step, steps);
     else if (action === NavigationType.Push) {
       position++;
@@ -54,6 +60,8 @@ export const trail = {
       // After a reload the way back is that of a first page.
     }
   },
+
+  keysOfPage: () => keys,
 
   /** Also on a page that has taken the place of the first one. */
   isAtStart: () => position === 0,

@@ -1,5 +1,6 @@
 import { keptText } from '#/platform/keptText';
 import { navigation } from '#/platform/navigation';
+import { trail } from '#/platform/trail';
 import type { ShownBooking } from '#/types/storage';
 import { isSameBooking } from './saleOf';
 
@@ -43,7 +44,12 @@ function writeSteps(changed: readonly Step[]) {
 
 /** Which booking each step of the browser's history has shown: a reload, Back and Forward find it again. */
 export const shownInHistory = {
-  find: () => readSteps().find(({ key }) => key === navigation.location().key)?.shown,
+  /** A page that has taken the place of another one shows the booking of that one. */
+  find() {
+    const known = readSteps();
+    const keys = trail.keysOfPage();
+    return keys.flatMap((key) => known.find((step) => step.key === key) ?? [])[0]?.shown;
+  },
 
   keep(shown: ShownBooking) {
     const { key } = navigation.location();

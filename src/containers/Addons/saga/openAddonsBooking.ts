@@ -1,14 +1,10 @@
 import { call, select } from 'typed-redux-saga';
-import { findOpenBooking, openShown } from '#/api/openBooking';
-import { saveContacts } from '#/containers/WebCheckIn/saveContacts';
+import { openWithContacts } from '#/containers/WebCheckIn/openWithContacts';
 import { selectLoadedAddons } from '../model/selectors';
 
-/** The booking of this page, for a press on it. A check-in that is opened anew has lost its contacts. */
+/** The booking of this page, for a press on it. */
 export function* openAddonsBooking() {
   const addons = yield* select(selectLoadedAddons);
   if (!addons) throw new Error('The add-ons are not loaded.');
-  const { currentBooking, checkinJourneys } = addons;
-  if (checkinJourneys.length === 0) return yield* call(openShown, currentBooking);
-  const open = yield* call(findOpenBooking, currentBooking);
-  return open ?? (yield* call(saveContacts, currentBooking, checkinJourneys));
+  return yield* call(openWithContacts, addons.currentBooking, addons.checkinJourneys);
 }

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
-import { openShown } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
-import type { Booking } from '#/types/booking';
+import { openWithContacts } from '#/containers/WebCheckIn/openWithContacts';
+import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isStillDue, saleOf } from '#/utils/booking/saleOf';
 import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
@@ -12,10 +12,10 @@ import { prepaymentActions, setEarlierPayment, setPaymentBooking } from '../mode
 import { bookingChanged, choicesNotKept, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
 import type { OpenSale, Sale } from '../model/types';
 
-function* openBooking(shown: Booking) {
+function* openBooking({ booking, flow }: Sale) {
   const atBank = yield* call(storageUtils.retrieveOrdersAtBank);
   try {
-    return yield* call(openShown, shown);
+    return yield* call(openWithContacts, booking, checkinSelections(flow.checkin));
   } catch (failure) {
     if (failure instanceof ErrorItem) throw failure;
     throw atBank.length > 0 ? outcomeUnknown : paymentNotStarted;
@@ -25,7 +25,7 @@ function* openBooking(shown: Booking) {
 /** What the page shows, open for a press on it. Where it has changed, the page shows that instead. */
 export function* openAsShown(sale: Sale) {
   const { booking: shown } = sale;
-  const booking = yield* call(openBooking, shown);
+  const booking = yield* call(openBooking, sale);
   const isSameSale = isStillDue(saleOf(shown), booking);
   if (isSameSale && booking.breakdown.balanceDue === shown.breakdown.balanceDue) {
     return { ...sale, booking } satisfies OpenSale;

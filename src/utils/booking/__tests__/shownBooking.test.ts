@@ -1,0 +1,44 @@
+import { attachRouter, navigation } from '#/platform/navigation';
+import { createRouter } from '#/platform/router';
+import type { Booking } from '#/types/booking';
+import { isShown, shownBooking } from '../shownBooking';
+import { shownInHistory } from '../shownInHistory';
+
+const booking = (recordLocator: string | null, journeyKey = 'DELBOM', isConfirming = false) => {
+  const designator = { origin: 'DEL', destination: 'BOM', departure: '2024-03-20T10:00:00' };
+  const partial = {
+    recordLocator,
+    info: { createdDate: '2024-03-01', modifiedDate: '2024-03-01' },
+    journeys: [{ journeyKey, designator, segments: [{ isConfirming, fares: [], passengerSegment: {} }] }],
+    contacts: { P: { name: { last: 'Rao' } } },
+    passengers: {},
+    breakdown: { totalAmount: 5000 },
+  };
+  return partial as unknown as Booking;
+};
+
+const later = 'DELBOM-later';
+
+it.each([
+  ['a new booking that was booked since', booking(null), booking('ABC123'), true],
+  ['a new booking with other flights', booking(null), booking(null, later), false],
+  ['a trip that the airline has moved since', booking('ABC123'), booking('ABC123', later), true],
+  ['a trip whose flights another tab is changing', booking('ABC123'), booking('ABC123', later, true), false],
+  ['a change of flights that was booked since', booking('ABC123', later, true), booking('ABC123', later), true],
+  ['a change of flights that was given up', booking('ABC123', later, true), booking('ABC123'), false],
+])('knows %s', (_, shown, current, expected) => {
+  expect(isShown(shownBooking(shown), current)).toBe(expected);
+});
+
+it('finds the booking of a page again after a step back, and for the page that takes its place', () => {
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  navigation.push('/booking');
+  shownInHistory.keep(shownBooking(booking(null)));
+  navigation.push('/booking/confirmation');
+  expect(shownInHistory.find()).toBeUndefined();
+  shownInHistory.keep(shownBooking(booking('ABC123')));
+  navigation.goBack();
+  expect(shownInHistory.find()).toMatchObject({ recordLocator: 'ABC123', lastName: 'Rao' });
+  navigation.replace('/booking/addons');
+  expect(shownInHistory.find()).toMatchObject({ recordLocator: 'ABC123' });
+});
