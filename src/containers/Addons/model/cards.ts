@@ -1,7 +1,6 @@
 import type { AvailableSsrTable, SsrOffers } from '#/types/addons';
 import type { Booking, Journey } from '#/types/booking';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
-import { isFlying } from '#/utils/booking/cancelledFlights';
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
@@ -79,7 +78,7 @@ export function isCardOpen(
   now = new Date(),
 ) {
   const { journeys } = addons.currentBooking;
-  if (!journeys.some(({ segments }) => segments.every(isFlying))) return false;
+  if (addons.journeysAhead.length === 0) return false;
   if (OFFERS[id] && !offersOf(addons, id).some(({ ssrs }) => ssrs.length > 0)) return false;
   if (IN_TARLA_MAX.includes(id) && areAllPaxAddedForTMAX(addons, road)) return false;
   if (NEED_A_SEAT.includes(id) && road.flow === 'webCheckInFlow' && isSodOrEltBooking(addons.currentBooking)) {

@@ -1,6 +1,5 @@
 import type { Place } from '#/types/addons';
 import type { Passenger } from '#/types/booking';
-import { isFlying } from '#/utils/booking/cancelledFlights';
 import { marketOf } from '#/utils/booking/segments';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
@@ -47,7 +46,7 @@ function readCombos(addons: LoadedAddons, road: AddonsFlow, id: 'seatMealCombo' 
   const members = id === 'tarlaPlus' ? addons.tarlaPlusComboAddonSegments : addons.seatMealComboAddonSegments;
 
   return passengersOnBoard(addons, road)
-    .filter(({ journey, segmentKey }) => journey.segments.every(isFlying) && addons.availableSSRs[id]?.[segmentKey])
+    .filter(({ segmentKey }) => addons.availableSSRs[id]?.[segmentKey])
     .map((passenger) => {
       const { journeyKey, segmentKey, passengerKey, segment } = passenger;
       const isCovered =
@@ -104,7 +103,7 @@ type JourneyCardId = Extract<ScreenCardId, 'baggage' | 'additionalBaggage' | 'ca
 /** What holds for a journey stands on each of its flights; the first one tells it. */
 const readForJourneys = (addons: LoadedAddons, road: AddonsFlow, id: JourneyCardId): readonly Choice[] =>
   passengersOnBoard(addons, road)
-    .filter(({ journey, segment }) => segment === journey.segments[0] && journey.segments.every(isFlying))
+    .filter(({ journey, segment }) => segment === journey.segments[0])
     .map(({ journey, journeyKey, segmentKey, passengerKey, ssrs }) => {
       const offers = journeyOffers(addons, id)?.[journeyKey]?.ssrs ?? [];
       const nameOf = (code: string) => offers.find(({ ssrCode }) => ssrCode === code)?.name ?? code;
@@ -144,13 +143,11 @@ export const readChoices = (addons: LoadedAddons, road: AddonsFlow, id: ScreenCa
 /** The same for the TarlaMax bundle: the seats, and the meals of those who have it. */
 export function readTarlaMax(addons: LoadedAddons, road: AddonsFlow) {
   const tabs = seatTabs(addons, road);
-  const choices = passengersOnBoard(addons, road)
-    .filter(({ journey }) => journey.segments.every(isFlying))
-    .map((passenger): Choice => {
-      const { journeyKey, segmentKey, passengerKey, segment } = passenger;
-      const meal = isOnTarlaMax(addons, passenger) && passenger.ssrs[MEAL_SSR_KEY]?.length ? ['1 Meal'] : [];
-      const lines = [...seatLine(seatsOf(tabs, passenger)), ...meal];
-      return { journeyKey, segmentKey, passengerKey, name: marketOf(segment, ' - '), lines };
-    });
+  const choices = passengersOnBoard(addons, road).map((passenger): Choice => {
+    const { journeyKey, segmentKey, passengerKey, segment } = passenger;
+    const meal = isOnTarlaMax(addons, passenger) && passenger.ssrs[MEAL_SSR_KEY]?.length ? ['1 Meal'] : [];
+    const lines = [...seatLine(seatsOf(tabs, passenger)), ...meal];
+    return { journeyKey, segmentKey, passengerKey, name: marketOf(segment, ' - '), lines };
+  });
   return byPassenger(addons, choices);
 }

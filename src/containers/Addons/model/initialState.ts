@@ -23,6 +23,7 @@ export const initialState: AddonsState = {
   emptyAdjacentSeatsApi: EMPTY,
   emptySeatFare: EMPTY,
   emptySeatFareData: [],
+  journeysAhead: [],
   tarlaMaxFareJourneys: [],
   tarlaSaverFareJourneys: [],
   tarlaFlexFareJourneys: [],

@@ -1,6 +1,5 @@
 import type { Place } from '#/types/addons';
 import type { Booking, Journey, Passenger } from '#/types/booking';
-import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { marketOf } from '#/utils/booking/segments';
@@ -84,7 +83,7 @@ export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType
   const readTick = (onBoard: PassengerOnBoard): JourneyTick | [] => {
     const { journey, journeyKey, segmentKey, passengerKey, ssrs } = onBoard;
     const offer = offerOf(addons, type, journeyKey)?.passengersAvailability[passengerKey];
-    if (!offer || isCancelled(journey)) return [];
+    if (!offer) return [];
     if (isCover(type) && !canBeCovered(addons, onBoard, type, now)) return [];
     const warning = warningFor(addons, type, onBoard, now);
     return {

@@ -69,6 +69,8 @@ export interface AddonsState {
   readonly emptySeatFare: Maybe<EmptySeatFare>;
   readonly emptySeatFareData: readonly FetchedSeatFare[];
 
+  /** Still to be flown: to the others nothing can be added. */
+  readonly journeysAhead: readonly string[];
   readonly tarlaMaxFareJourneys: readonly string[];
   readonly tarlaSaverFareJourneys: readonly string[];
   readonly tarlaFlexFareJourneys: readonly string[];

@@ -1,8 +1,10 @@
 import type { AvailableSsrTable, InsuranceState } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from '#/utils/booking/bundles';
+import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { getAutoCheckInData, getSSRCodesFromBookingsInAddonsPage } from '#/utils/booking/checkIn';
 import { isPNRGenerated } from '#/utils/booking/classification';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
 import { extractBusinessClassJourneys, extractTarlaFlexData, hasFareOf } from '#/utils/booking/productClasses';
 import { getTarlaMaxSeats } from '#/utils/booking/seats';
@@ -72,6 +74,9 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     selectedSeats: booked.storedSeats,
     seatMapAll: seatMapData,
     tarlaMaxSeats,
+    journeysAhead: booking.journeys
+      .filter((journey) => !isCancelled(journey) && getDepartureInstant(booking, journey) > seed.now)
+      .map(({ journeyKey }) => journeyKey),
     ...extractTarlaMaxData(booking, tarlaMaxSeats),
     ...extractTarlaFlexData(booking),
     tarlaSaverFareJourneys: booking.journeys

@@ -1,4 +1,3 @@
-import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { marketOf } from '#/utils/booking/segments';
 import type { PaxStripEntry, PaxStripSegment } from '../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../types';
@@ -16,9 +15,7 @@ export function journeyTabs(
   readChoice: (passenger: PassengerOnBoard) => Choice,
 ): readonly PaxStripSegment[] {
   const { journeys, passengers } = addons.currentBooking;
-  const onBoard = passengersOnBoard(addons, road).filter(
-    ({ journey, segment }) => segment === journey.segments[0] && !isCancelled(journey),
-  );
+  const onBoard = passengersOnBoard(addons, road).filter(({ journey, segment }) => segment === journey.segments[0]);
 
   return journeys
     .map((journey) => ({

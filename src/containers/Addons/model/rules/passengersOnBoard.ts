@@ -1,5 +1,5 @@
 import type { BundlePaxMap, Place, SelectedSeat, SelectedSsr, SsrsByType } from '#/types/addons';
-import type { Booking, Journey, Segment } from '#/types/booking';
+import type { Journey, Segment } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
@@ -17,10 +17,11 @@ export interface PassengerOnBoard extends Place {
 
 /** A changed booking offers add-ons on its new flights alone, check-in for those who check in. */
 function travellersOn(
-  { passengers }: Booking,
+  { currentBooking: { passengers }, journeysAhead }: LoadedAddons,
   { flow, checkinJourneys }: AddonsFlow,
   { journeyKey, segments: [first] }: Journey,
 ) {
+  if (!journeysAhead.includes(journeyKey)) return [];
   if (flow === 'webCheckInFlow') {
     const chosen = checkinJourneys.find((selection) => selection.journeyKey === journeyKey);
     return chosen?.segments[0]?.passengers ?? [];
@@ -33,7 +34,7 @@ export function passengersOnBoard(addons: LoadedAddons, road: AddonsFlow): reado
   const { currentBooking, selectedSeats, selectedSSRs, selectedSSRsLegLevel } = addons;
 
   return currentBooking.journeys.flatMap((journey) => {
-    const passengerKeys = travellersOn(currentBooking, road, journey);
+    const passengerKeys = travellersOn(addons, road, journey);
     const { journeyKey } = journey;
     return journey.segments.flatMap((segment) => {
       const { segmentKey, legs } = segment;

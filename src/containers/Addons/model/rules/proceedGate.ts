@@ -53,9 +53,9 @@ function checkWheelChairs(addons: LoadedAddons, road: AddonsFlow): Answer {
 }
 
 /** Whoever took the seat may have got an infant or a wheelchair after it. */
-const checkExitSeats = (addons: LoadedAddons, road: AddonsFlow, now: Date): Answer =>
+const checkExitSeats = (addons: LoadedAddons, road: AddonsFlow): Answer =>
   passengersOnBoard(addons, road)
-    .filter((passenger) => isSeatOpen(addons, passenger, now))
+    .filter(isSeatOpen)
     .some((passenger) => isEmergencySeat(passenger.seat) && isBarredFromExits(addons, passenger))
     ? { errorMsg: AT_EXIT }
     : undefined;
@@ -99,6 +99,6 @@ export const requiredInfoRemaining = (
 ): Answer =>
   checkGovtFare(addons, road, now) ??
   checkWheelChairs(addons, road) ??
-  checkExitSeats(addons, road, now) ??
+  checkExitSeats(addons, road) ??
   checkCombos(addons, road, metaInfo) ??
   checkTarlaMax(addons, road, metaInfo, now);

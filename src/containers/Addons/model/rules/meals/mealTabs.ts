@@ -1,10 +1,9 @@
 import type { BundlePaxMap, SelectedSsr } from '#/types/addons';
-import { isFlying } from '#/utils/booking/cancelledFlights';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import { marketOf } from '#/utils/booking/segments';
 import type { PaxStripEntry, PaxStripSegment } from '../../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
+import { isMember, passengersOnBoard } from '../passengersOnBoard';
 import { isDrink } from './drinks';
 import { areMealsForLegs, heldMeals, isBeverage, type MealPlace } from './heldMeals';
 
@@ -56,10 +55,7 @@ function membersOf(addons: LoadedAddons): BundlePaxMap {
 export function mealTabs(addons: LoadedAddons, road: AddonsFlow): readonly PaxStripSegment[] {
   const isForLegs = areMealsForLegs(addons);
   const members = membersOf(addons);
-  const isConcerned = (passenger: PassengerOnBoard) =>
-    passenger.journey.segments.every(isFlying) && (isForLegs || isMember(members, passenger));
-
-  const onBoard = passengersOnBoard(addons, road).filter(isConcerned);
+  const onBoard = passengersOnBoard(addons, road).filter((passenger) => isForLegs || isMember(members, passenger));
   return [...new Set(onBoard.map(({ segment }) => segment))].flatMap((segment) => {
     const passengers = onBoard.filter((passenger) => passenger.segment === segment);
     const tabFor = (name: string, currentLegKey?: string) => ({

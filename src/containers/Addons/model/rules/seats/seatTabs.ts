@@ -1,5 +1,3 @@
-import { isFlying } from '#/utils/booking/cancelledFlights';
-import { getDepartureInstant } from '#/utils/booking/flight';
 import { marketOf } from '#/utils/booking/segments';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { PaxStripSegment } from '../../paxStrip';
@@ -8,11 +6,9 @@ import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passenger
 
 const OWN_CARRIER = 'ZV';
 
-/** Seats can be chosen on the airline's own flights until they have left. */
-export const isSeatOpen = ({ currentBooking }: LoadedAddons, { journey }: PassengerOnBoard, now: Date) =>
-  journey.segments.every(isFlying) &&
-  journey.segments.some(({ identifier }) => identifier.carrierCode === OWN_CARRIER) &&
-  getDepartureInstant(currentBooking, journey) > now;
+/** Seats can be chosen on the airline's own flights. */
+export const isSeatOpen = ({ journey }: PassengerOnBoard) =>
+  journey.segments.some(({ identifier }) => identifier.carrierCode === OWN_CARRIER);
 
 /** A passenger with their seat, and the ones that stay empty beside it. */
 function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
@@ -32,8 +28,8 @@ function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
 }
 
 /** The flights for which seats can be chosen, with everybody on board. */
-export function seatTabs(addons: LoadedAddons, road: AddonsFlow, now = new Date()): readonly PaxStripSegment[] {
-  const passengers = passengersOnBoard(addons, road).filter((passenger) => isSeatOpen(addons, passenger, now));
+export function seatTabs(addons: LoadedAddons, road: AddonsFlow): readonly PaxStripSegment[] {
+  const passengers = passengersOnBoard(addons, road).filter(isSeatOpen);
   const flights = new Set(passengers.map(({ segment }) => segment));
   return [...flights].map((flight) => {
     const onBoard = passengers.filter(({ segment }) => segment === flight);
