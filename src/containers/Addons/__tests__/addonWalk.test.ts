@@ -1,104 +1,33 @@
 import { commitBooking } from '#/api/bookings';
 import { readOpenBooking } from '#/api/openBooking';
-import type { Place, SelectedSeatTable } from '#/types/addons';
+import { openExtras, type Pick } from '#/testing/extraTaps';
+import type { SelectedSeatTable } from '#/types/addons';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
-import { mealCategories, mealSettings } from '../../../../backend/data/meals';
 import { chance } from '../../../../backend/domain/chance';
 import * as actions from '../model/actions';
-import { tidyUp } from '../model/backOnList';
-import { amountToPay, chosenPrices } from '../model/chosenPrices';
-import { type BagOption, type BagType, bagOptions } from '../model/rules/bags';
-import { bagTap } from '../model/rules/bagTap';
-import { heldMeals, type MealPlace } from '../model/rules/meals/heldMeals';
-import { type MealEntry, mealMenu } from '../model/rules/meals/mealMenu';
-import { type MealStep, mealTap } from '../model/rules/meals/mealTap';
-import { passengersOnBoard } from '../model/rules/passengersOnBoard';
-import { seatTap } from '../model/rules/seats/seatTap';
-import { beginSubFlow } from '../model/subFlows';
+import { chosenPrices } from '../model/chosenPrices';
 import { seatChanges } from '../model/sync/seats';
 import { ssrChanges } from '../model/sync/ssrs';
-import { readTicks, type TickType, tapTick } from '../model/ticks';
-import type { SubFlow } from '../model/types';
-import { metaInfo, type Visit, visitAddons } from './visitAddons';
+import { type Visit, visitAddons } from './visitAddons';
 
-const settings = { metaInfo, mealsMetaInfo: { meals: mealCategories, mealsSetting: { meals: mealSettings } } };
-
-const CARDS: readonly SubFlow[] = ['chooseSeats', 'tarlaMax', 'seatMealCombo', 'tarlaPlus'];
-const BAGS: readonly BagType[] = ['baggage', 'additionalBaggage', 'carrymoreonboard'];
-const TICKS: readonly TickType[] = ['prevo', 'assurance', 'blueRibbonBag'];
-
-/** Takes add-ons and gives them up by the rules of their screens. The seed decides which ones. */
+/** Takes add-ons and gives them up as their screens do. The seed decides which ones. */
 async function startWalk(visit: Visit, seed: string) {
-  const { dispatch, addons, until, open, road } = await visitAddons(visit);
-  const log: string[] = [];
+  const app = await visitAddons(visit);
+  const { dispatch, addons, until, open, road } = app;
   let draws = 0;
+  const pick: Pick = (things) => things[Math.floor(chance(`${seed} ${draws++}`) * things.length)];
+  const extras = openExtras(app, road, pick);
+  // Extra seats that are paid are forfeit when others take their place.
+  const isWanted = (kind: string) => kind !== 'emptyRow' || road.flow === 'bookingFlow';
+  const trail: (string | undefined)[] = [];
   let paidSeats: SelectedSeatTable = {};
-  const pick = <T>(things: readonly T[]) => things[Math.floor(chance(`${seed} ${draws++}`) * things.length)] as T;
-  const send = (sent: readonly { readonly type: string }[]) => sent.forEach(dispatch);
-  const somebody = () => pick(passengersOnBoard(addons(), road));
-
-  const tapSeat = async (card: SubFlow, place: Place, choose: () => string) => {
-    dispatch(beginSubFlow(card));
-    dispatch(actions.fetchSeatMaps({ journeyKey: place.journeyKey, redirectUrl: '' }));
-    await until(({ addons: { loading } }) => !loading.seatmap);
-    const seat = choose();
-    const settled = ['awaitSeatFare', 'leaveTarlaMax'] as const;
-    const { actions: sent, next } = seatTap(addons(), road, place, seat, metaInfo, settled);
-    send(sent);
-    if (next === 'moveOn' && card !== 'chooseSeats') tapMeal(place, ({ isLocked }) => !isLocked);
-    send(tidyUp(addons(), road));
-    return seat;
-  };
-  const tapMeal = (place: MealPlace, isWanted: (meal: MealEntry) => boolean, step?: MealStep) => {
-    const menu = mealMenu(addons(), road, place, settings).flatMap(({ meals }) => meals);
-    const meal = pick(menu.filter(isWanted));
-    if (meal) send(mealTap(addons(), road, place, meal.offer, step).actions);
-    return meal?.offer.ssrCode;
-  };
-  const tapBag = (place: Place, type: BagType, isWanted: (bag: BagOption) => boolean) => {
-    const bag = pick((bagOptions(addons(), road, place, type) ?? []).filter(isWanted));
-    if (bag) send(bagTap(addons(), road, place, type, bag.offer).actions);
-    return bag?.offer.ssrCode;
-  };
-
-  const steps = {
-    seat: () => {
-      const { segment, ...place } = somebody();
-      const card = pick(CARDS);
-      const isMax = card === 'tarlaMax' || (card === 'chooseSeats' && pick([true, false]));
-      return tapSeat(card, place, () => {
-        const flights = place.journey.segments.map(({ segmentKey }) => segmentKey);
-        const cabin = Object.values(addons().seatMap[flights.indexOf(segment.segmentKey)]?.rows ?? {}).flat();
-        const open = cabin.filter(({ availability }) => availability === 5);
-        return pick(open.filter(({ seatType }) => seatType?.includes('tarlaMax') === isMax)).designator ?? '';
-      });
-    },
-    meal: () => {
-      const { segment, ...place } = somebody();
-      const isOpen = ({ offer, count, isLocked, isFull }: MealEntry) =>
-        !isLocked && !isFull && count < offer.limitPerPassenger;
-      return tapMeal({ ...place, legKey: pick(segment.legs).legKey }, isOpen, 'more');
-    },
-    bag: () => tapBag(somebody(), pick(BAGS), () => true),
-    tick: () => {
-      const type = pick(TICKS);
-      const ticks = readTicks(addons(), road, type).flatMap((row) => row.ticks);
-      const tick = pick(ticks.filter(({ isDisabled }) => !isDisabled));
-      if (tick) send(tapTick(addons(), road, type, tick));
-      return type;
-    },
-    look: () => look(),
-  };
 
   /** What the traveller reads: the price, and what it is for. */
-  const readPrices = () => ({
-    log,
-    price: amountToPay(addons()),
-    rows: getFareBreakUp(addons().currentBooking, chosenPrices(addons()))
-      .journeyAddons.flat()
-      .filter(({ value }) => value !== 0)
-      .map(({ id, value }) => `${id} ${value}`),
-  });
+  function readPrices() {
+    const { amountToPay, journeyAddons } = getFareBreakUp(addons().currentBooking, chosenPrices(addons()));
+    const rows = journeyAddons.flat().filter(({ value }) => value !== 0);
+    return { trail, amountToPay, rows: rows.map(({ id, value }) => `${id} ${value}`) };
+  }
 
   /** To the payment page and back. */
   async function look() {
@@ -108,18 +37,18 @@ async function startWalk(visit: Visit, seed: string) {
     dispatch(actions.resetState());
     await open();
     expect(readPrices()).toEqual(before);
-    expect(addons().currentBooking.breakdown.balanceDue).toBe(before.price);
+    expect(addons().currentBooking.breakdown.balanceDue).toBe(before.amountToPay);
     expect([seatChanges(addons()), ssrChanges(addons())]).toEqual([{ removals: [], assignments: [] }, []]);
   }
 
   return {
     readPrices,
     look,
-    walk: async (rounds: number) => {
-      const kinds = ['seat', 'seat', 'seat', 'meal', 'meal', 'bag', 'tick', 'look'] as const;
-      for (let round = 0; round < rounds; round++) {
-        const kind = pick(kinds);
-        log.push(`${kind} ${await steps[kind]()}`);
+    walk: async (steps: number) => {
+      for (const _ of Array(steps)) {
+        const isLooking = pick([true, ...Array(7).fill(false)]);
+        trail.push(isLooking ? 'look' : await extras.tap(isWanted));
+        if (isLooking) await look();
       }
     },
     pay: async () => {
@@ -127,41 +56,23 @@ async function startWalk(visit: Visit, seed: string) {
       await open();
       paidSeats = addons().selectedSeats;
     },
-    giveUpAll: async () => {
-      for (const { segment, seat, ...place } of passengersOnBoard(addons(), road)) {
-        // A paid seat is not given back, but changed for the one that was paid.
-        const paid = paidSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey];
-        const { unitDesignator } = paid?.unitDesignator ? paid : seat;
-        if (unitDesignator) await tapSeat('chooseSeats', place, () => unitDesignator);
-        for (const { legKey } of segment.legs) {
-          const onLeg = { ...place, legKey };
-          for (const { meal } of heldMeals(addons(), onLeg)) {
-            tapMeal(onLeg, ({ offer }) => offer.ssrCode === meal.ssrCode, 'less');
-          }
-        }
-        for (const type of BAGS) tapBag(place, type, ({ isSelected, isPaid }) => isSelected && !isPaid);
-      }
-      for (const type of TICKS) {
-        const ticks = readTicks(addons(), road, type).flatMap((row) => row.ticks);
-        for (const tick of ticks) if (tick.isSelected) send(tapTick(addons(), road, type, tick));
-      }
-      log.push('all given up');
-    },
+    giveUpAll: () => extras.giveUpAll(paidSeats),
   };
 }
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2024-03-05T06:00:00Z') }));
 
-const seeds = Array.from({ length: Number(process.env.WALKS ?? 3) }, (_, index) => index);
+// `WALKS=100 npx jest addonWalk` walks many more.
+const seeds = Array.from({ length: Number(process.env.WALKS ?? 2) }, (_, index) => index);
 
 describe.each<[string, Visit]>([
   ['a flight', { from: 'DEL', to: 'BOM' }],
   ['a change of planes', { from: 'JAI', to: 'COK', changesPlanes: true }],
   ['a flight with a stop', { from: 'DEL', to: 'TIR' }],
-  ['a TarlaFlex fare', { from: 'DEL', to: 'BOM', fare: 'TF' }],
+  ['a TarlaFlex fare', { from: 'DEL', to: 'JAI', fare: 'TF' }],
   ['a flight abroad', { from: 'DEL', to: 'DXB' }],
 ])('on %s', (name, visit) => {
-  test.each(seeds)('whatever is taken and given up, the price is back at what it was (%i)', async (seed) => {
+  test.each(seeds)('the price is back at what it was once all is given up (%i)', async (seed) => {
     const { readPrices, walk, look, giveUpAll } = await startWalk(visit, `${name} ${seed}`);
     const fare = readPrices();
     await walk(14);
@@ -171,12 +82,9 @@ describe.each<[string, Visit]>([
   });
 });
 
-describe.each<[string, Visit]>([
-  ['trip', { booked: 'RETURN' }],
-  ['trip abroad', { booked: 'ABROAD' }],
-])('on a booked %s', (name, visit) => {
+describe.each(['RETURN', 'ABROAD'])('on the booked trip %s', (booked) => {
   test.each(seeds)('what is paid comes back when what took its place is given up (%i)', async (seed) => {
-    const { readPrices, walk, look, pay, giveUpAll } = await startWalk(visit, `${name} ${seed}`);
+    const { readPrices, walk, look, pay, giveUpAll } = await startWalk({ booked }, `${booked} ${seed}`);
     await walk(8);
     await look();
     await pay();

@@ -8,6 +8,7 @@ import { amountToPay } from '#/containers/Addons/model/chosenPrices';
 import { addUpdateInfantList, splitBooking } from '#/containers/Trips/model/actions';
 import { navigation } from '#/platform/navigation';
 import { enterTravellers } from '#/testing/enterTravellers';
+import { openExtras, type Pick } from '#/testing/extraTaps';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
 import { typeCard } from '#/testing/typeCard';
@@ -20,7 +21,6 @@ import { chance } from '../../../../backend/domain/chance';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import { AppRoutes } from '../AppRoutes';
-import { openExtras, type Pick } from './extraTaps';
 import { type PriceList, readPriceList } from './priceLists';
 
 const SAMPLES = ['RETURN', 'FAMILY', 'EXTRAS', 'CREDIT', 'LATEFL', 'ABROAD', 'DIRHAM', 'CHANGE', 'FRIEND'];

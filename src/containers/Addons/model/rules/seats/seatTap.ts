@@ -7,7 +7,7 @@ import { ADJACENT_SEAT, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes
 import { fetchEmptySeatFare } from '../../actions';
 import { switchAutoCheckIn } from '../../autoCheckIn';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { paidComboRefusal } from '../bundles/comboToggles';
+import { comboOf, paidComboRefusal } from '../bundles/comboToggles';
 import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
@@ -93,6 +93,17 @@ const giveUpSeat = ({ addons, place }: Tap) =>
     () => [clearSeat(place)],
   ]);
 
+/** A tap on the passenger's own seat. After the sale a paid one stays, and only what was added to it goes. */
+function releaseSeat(tap: Tap): SeatTapResult {
+  const { addons, road, place } = tap;
+  const paidBundle = paidTarlaMaxRefusal(addons, place) ?? paidComboRefusal(addons, place);
+  if (!isAfterSale(road) || committedSeatPrice(addons, place) === undefined) {
+    return { actions: paidBundle ? [paidBundle] : giveUpSeat(tap) };
+  }
+  if (paidBundle || !comboOf(addons, place)) return NOTHING;
+  return { actions: playSteps(addons, [...endBundle(addons, place), () => [chooseTapped(tap)]]) };
+}
+
 function findQuestion({ addons, place, cabin: { subFlow }, seat }: Tap, emptySeats: readonly string[]) {
   if (subFlow === 'tarlaPlus' && heldSsrs(addons, place, SEAT_MEAL_COMBO_SSR_KEY).length > 0) return 'leaveCombo';
   if (emptySeats.length > 0) return 'giveUpEmptySeats';
@@ -143,11 +154,7 @@ export function seatTap(
 ): SeatTapResult {
   const tap = readTap(addons, road, place, designator);
   if (!tap) return NOTHING;
-  if (designator === tap.own) {
-    if (isAfterSale(road) && committedSeatPrice(addons, place) !== undefined) return NOTHING;
-    const paidBundle = paidTarlaMaxRefusal(addons, place) ?? paidComboRefusal(addons, place);
-    return { actions: paidBundle ? [paidBundle] : giveUpSeat(tap) };
-  }
+  if (designator === tap.own) return releaseSeat(tap);
 
   const emptySeats = addons.emptyAdjacentSeats[place.journeyKey]?.[place.passengerKey]?.seats ?? [];
   if (emptySeats.includes(designator)) {
