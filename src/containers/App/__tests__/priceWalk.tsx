@@ -5,6 +5,7 @@ import { bookFlights, changeFlights } from '#/api/bookings';
 import { readOpenBooking } from '#/api/openBooking';
 import { syncAddonsWithBooking } from '#/containers/Addons/model/actions';
 import { amountToPay } from '#/containers/Addons/model/chosenPrices';
+import { addGiftCard, balanceEnquiryGiftCard } from '#/containers/PrePayment/model/benefits/actions';
 import { addUpdateInfantList, splitBooking } from '#/containers/Trips/model/actions';
 import { navigation } from '#/platform/navigation';
 import { enterTravellers } from '#/testing/enterTravellers';
@@ -15,6 +16,7 @@ import { typeCard } from '#/testing/typeCard';
 import type { PassengerTypeCode } from '#/types/booking';
 import type { TripFlow } from '#/types/flow';
 import { isLeft } from '#/utils/booking/cancelledFlights';
+import { sum } from '#/utils/booking/charges';
 import { adultsOf } from '#/utils/booking/passengers';
 import { storageUtils } from '#/utils/storageUtils';
 import { chance } from '../../../../backend/domain/chance';
@@ -35,6 +37,9 @@ const ROUTES = [
   ['DEL', 'DXB'],
   ['JAI', 'COK'],
 ] as const;
+
+/** Worth ₹ 1,500 at first. */
+const GIFT_CARD = { cardNumber: '47231345893641', cardPIN: '123456' };
 
 /** Rupees are shown whole, so that each row may be half of one off. */
 const expectSame = (amount: number, expected: number) => expect(amount).toBeCloseTo(expected, -1);
@@ -94,11 +99,26 @@ export async function startWalk(seed: number) {
     const asked = list.told('Amount Due') ?? 0;
     if (due !== undefined) expectSame(asked, due + feeOf(list) - fee);
     expectSame(list.total - paid, asked);
-    typeCard();
+    const redeemed = pick([true, false, false]) ? await redeem() : 0;
+    const left = (await readOnce('Pay')).told('Amount Due') ?? 0;
+    if (left > 0) {
+      expectSame(left, asked - redeemed);
+      typeCard();
+    }
     for (const consent of screen.queryAllByRole('checkbox', { checked: false })) fireEvent.press(consent);
     fireEvent.press(screen.getByText('Pay'));
     await waitFor(() => expect(path()).toBe('/booking/confirmation'));
-    return asked;
+    return left + redeemed;
+  }
+
+  /** What a gift card pays. */
+  async function redeem() {
+    const giftCards = () => app.state().prePayment?.giftCard;
+    act(() => void app.dispatch(balanceEnquiryGiftCard(GIFT_CARD)));
+    await waitFor(() => expect(giftCards()?.checked).toBeTruthy());
+    act(() => void app.dispatch(addGiftCard(GIFT_CARD)));
+    await waitFor(() => expect(app.state().prePayment?.pendingBenefits).toBe(0));
+    return sum(giftCards()?.redeemed.map((card) => card.paid) ?? []);
   }
 
   /** Chooses add-ons, and pays for them and whatever else is due. */
