@@ -146,6 +146,15 @@ test('after the sale a paid seat is given up for one of its price or more alone'
   expect(seatOf(apply(addons, tapped('5B')), place)).toBe('5B');
 });
 
+test('the priority at the airport comes with TarlaMax on one flight of a journey, and goes with the last one', () => {
+  const cabin = openEmptyCabin({ ...sampleOf('CHANGE'), recordLocator: null });
+  const [one, , other] = placesOf(cabin) as [Place, Place, Place];
+  const priority = ({ after }: ReturnType<typeof tap>) => ssrsOf(after, one)?.priorityCheckIn?.length;
+  const both = tap(tap(cabin, one, '2A').after, other, '2A');
+  const left = tap(both.after, one, '2A');
+  expect([both, left, tap(left.after, other, '2A')].map(priority)).toEqual([1, 1, 0]);
+});
+
 describe('a combo that is paid', () => {
   const tripDetails: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
   const booked = sampleOf('RETURN');

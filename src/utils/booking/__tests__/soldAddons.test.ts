@@ -15,6 +15,7 @@ test.each([
   ['BEER', 'meals'],
   ['VMAX', 'meals'],
   ['MAXP', 'tarlamaxSeats'],
+  ['PRCK', 'priorityCheckIn'],
   ['CMO3', 'carrymoreonboard'],
   ['UNMR', 'unaccompaniedMinor'],
   ['EXS2', 'emptyAdjucentSeats'],
