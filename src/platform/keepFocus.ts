@@ -3,6 +3,8 @@ import { findShown, focusOn, isFocusLost, isShown } from './lostFocus';
 const controls = 'a[href], button, input, select, textarea, iframe, [tabindex="0"]:not([role="none"])';
 const entries = 'input, select, textarea';
 
+const PRESSING_KEYS = ['Enter', 'Escape', ' '];
+
 /** Dialogs and notices lie over the page: whoever leaves one goes back to what is below. */
 const layers = '[aria-modal="true"], [role="alert"]';
 
@@ -36,9 +38,13 @@ const nameOf = (control: HTMLElement) =>
 
 const namedLike = (name: string) => controlsIn(document).filter((control) => nameOf(control) === name);
 
-function markOf(control: HTMLElement): Mark {
-  const name = nameOf(control);
-  return { name, index: namedLike(name).indexOf(control) };
+function marksOf(marked: readonly HTMLElement[]): readonly Mark[] {
+  const all = controlsIn(document);
+  const names = all.map(nameOf);
+  return marked.map((control) => {
+    const name = nameOf(control);
+    return { name, index: names.slice(0, all.indexOf(control)).filter((other) => other === name).length };
+  });
 }
 
 let wasPointed = false;
@@ -50,7 +56,7 @@ const opensUnasked = (control: HTMLElement) =>
 const canTakeOver = (control: HTMLElement) =>
   control.isConnected && isShown(control) && !control.matches(':disabled') && !opensUnasked(control);
 
-const findMarked = ({ name, index }: Mark) => namedLike(name).slice(Math.max(index, 0)).find(canTakeOver);
+const findMarked = ({ name, index }: Mark) => namedLike(name).slice(index).find(canTakeOver);
 
 function placeOf(control: HTMLElement, last?: Place): Place {
   const layer = control.closest(layers);
@@ -113,8 +119,8 @@ function followPage() {
     if (page.number !== last.number) marks[page.number] = marks[last.number]; // a dialog has its own place in the history
     return;
   }
-  const known = page.number < last.number ? marks[page.number] : undefined;
-  awaited = known && { marks: known, end: Date.now() + RETURN_TIME };
+  const left = page.number < last.number ? marks[page.number] : undefined;
+  awaited = left && { marks: left, end: Date.now() + RETURN_TIME };
   if (awaited) setTimeout(check, RETURN_TIME);
   else marks[page.number] = undefined;
   place = undefined;
@@ -158,12 +164,14 @@ function follow({ target }: Event) {
 function notePress(event: Event) {
   awaited = undefined;
   wasPointed = event instanceof MouseEvent && event.detail > 0; // screen readers press without a pointer
+  if (event instanceof KeyboardEvent && !PRESSING_KEYS.includes(event.key)) return;
   known = new Set(allThatTakeFocus());
   const control = event.target instanceof Element && event.target.closest<HTMLElement>(controls);
   if (!control) return;
-  const mark = markOf(control);
-  place = { ...placeOf(control, place), mark };
-  if (!place.layer) marks[currentPage().number] = [mark, ...place.others.slice(0, 3).map(markOf)];
+  const pressed = placeOf(control, place);
+  const pageMarks = marksOf([control, ...pressed.others.slice(0, 3)]);
+  place = { ...pressed, mark: pageMarks[0] };
+  if (!place.layer) marks[currentPage().number] = pageMarks;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
-import { refusal } from '#/testing/startTestApp';
+import { noNetwork, refusal } from '#/testing/startTestApp';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -143,14 +143,17 @@ it('gives an infant back whom the backend refuses to another adult', async () =>
   expect(companions()).toEqual(['Tara', undefined]);
 });
 
-it('keeps what was entered of an infant that is refused, and says so', async () => {
+it.each([
+  ['that is refused', (path: string) => (path.includes('/infant/') ? refusal(400) : undefined), 'infant information'],
+  ['without a connection', noNetwork, 'Internet connectivity'],
+])('keeps what was entered of an infant %s, and says so', async (_, trouble, notice) => {
   const app = await startBooking({ infants: 1 });
   const infants = selectInfantForms(app.state()).map((infant) => ({ ...infant, first: 'Tara', last: 'Rao' }));
   app.dispatch(actions.updateInfantList(infants));
-  app.meet((path) => (path.includes('/infant/') ? refusal(400) : undefined));
+  app.meet(trouble);
   app.dispatch(actions.commitInfantList());
   await app.settled();
-  expect(messages(app)).toEqual([expect.stringContaining('infant information')]);
+  expect(messages(app)).toEqual([expect.stringContaining(notice)]);
   expect(selectInfantForms(app.state())).toEqual(infants);
 });
 

@@ -70,7 +70,7 @@ function FlightList({ search }: { search: StatusSearch }) {
           contentContainerStyle={[acrossWindow, styles.content]}
         />
       </View>
-      <SpokenChange text={loading ? '' : `Flights found: ${airports.allFlightsData.length}`} />
+      <SpokenChange text={loading || hasFailed ? '' : `Flights found: ${airports.allFlightsData.length}`} />
       <ModifySearch />
       <BusyCover isBusy={loading} />
     </>

@@ -120,3 +120,24 @@ test('the PAN of a member without a known birthday is saved', async () => {
   app.dispatch(actions.updatePanCardRequest({ panCard: 'ABCPM1234D' }));
   await app.until(({ app: { errorList } }) => errorList.some(({ title }) => title === 'PAN card successfully added'));
 });
+
+test('a new member whose answer was lost is signed in all the same', async () => {
+  const app = await start();
+  const nisha = { ...initialState.newUser.contactDetails, firstName: 'Nisha', lastName: 'Rao' };
+  const contactDetails = {
+    ...nisha,
+    mobileNumber: '9700000001',
+    emailAddress: 'n.rao@example.com',
+    password: 'Passw0rd!',
+  };
+  app.dispatch(actions.sendOtp(contactDetails));
+  await app.until(({ profile }) => profile.otpInfo.otpSentMsg);
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/profile/user')) return undefined;
+    await carryOut();
+    return noNetwork();
+  });
+  app.dispatch(actions.addNewUser({ contactDetails, otp: '246810' }));
+  await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
+  expect(app.state().app.errorList).toMatchObject([{ description: 'You have been successfully signed up' }]);
+});

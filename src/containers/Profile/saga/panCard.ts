@@ -27,5 +27,6 @@ export function* updateUserPanCard({ data: { panCard } }: ReturnType<typeof acti
   } catch (failure) {
     yield* put(actions.panCardNotSaved());
     yield* put(addError(errorFrom(failure, { id, ...(isRefusal(failure) ? refused : NO_ANSWER) })));
+    if (!isRefusal(failure)) yield* put(getCurrentUserInfo()); // it may have been saved
   }
 }

@@ -9,6 +9,7 @@ import { noNumberForOtp, signedUp } from '../model/notices';
 import { newMember, signUpOtpRequest } from '../model/rules/newMember';
 import { userNameOf } from '../model/rules/signUpForm';
 import { toSignIn } from '../model/signInRoad';
+import type { SignupForm } from '../model/types';
 
 const MESSAGE_TIME = 6_000;
 /** After the message is gone. */
@@ -81,6 +82,16 @@ export function* sendOtp({ data }: ReturnType<typeof actions.sendOtp>) {
   yield* put(actions.setOtpDetails({ otpSentMsg: '', isResendActive: true }));
 }
 
+/** Number and address were free before: whoever has both now is the new member, whose answer was lost. */
+function* isSignedUp({ countryDetails, mobileNumber, emailAddress }: SignupForm) {
+  try {
+    const request = { mobile: countryDetails.dial_code + mobileNumber, email: emailAddress };
+    return (yield* call(api.checkNewMember, request))?.Message === 'Both';
+  } catch {
+    return false;
+  }
+}
+
 export function* addNewUser({ data: { contactDetails, otp } }: ReturnType<typeof actions.addNewUser>) {
   const username = userNameOf(contactDetails);
   const { password } = contactDetails;
@@ -97,11 +108,14 @@ export function* addNewUser({ data: { contactDetails, otp } }: ReturnType<typeof
       return;
     }
   } catch (failure) {
+    const isIn = !isRefusal(failure) && (yield* isSignedUp(contactDetails));
     yield* put(actions.resetNewUser());
-    yield* put(actions.toggleOtpScreen(false));
-    const isMember = errorRecord(failure).statusText?.includes('Member');
-    yield* tellFailure(failure, isMember ? 'User already exists' : 'Error');
-    return;
+    if (!isIn) {
+      yield* put(actions.toggleOtpScreen(false));
+      const isMember = errorRecord(failure).statusText?.includes('Member');
+      yield* tellFailure(failure, isMember ? 'User already exists' : 'Error');
+      return;
+    }
   }
   yield* put(actions.toggleOtpScreen(false));
   yield* put(addError(signedUp));
