@@ -69,7 +69,7 @@ describe('a session that has expired', () => {
     const { requests, state } = await open(results, Promise.resolve(app));
     await screen.findByText('Try again');
     expect(requests()).toHaveLength(2);
-    expect(state().app.errorList).toHaveLength(1);
+    await waitFor(() => expect(state().app).toMatchObject({ errorList: [], sessionTimer: { isOn: true } }));
     app.meet(() => undefined);
     fireEvent.press(screen.getByText('Try again'));
     await screen.findByText('Rescheduled');
