@@ -17,8 +17,10 @@ test('the list of flights scrolls with the keys of the browser, and with the whe
 }) => {
   await openResults(page);
   await expect(page.getByTestId('price-footer-amount')).toBeVisible();
-  await page.keyboard.press('End');
-  await expect(lastFlight(page)).toBeInViewport({ ratio: 1 });
+  await expect(async () => {
+    await page.keyboard.press('End'); // flights that are drawn meanwhile stand below the end that it led to
+    await expect(lastFlight(page)).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
 
   await page.getByRole('button', { name: 'Price', exact: true }).click();
   await expect(firstFlight(page)).toBeInViewport({ ratio: 1 });
