@@ -111,6 +111,7 @@ test('nobody pays without names and a contact, or for a booking that the results
   await page.goForward();
   await expect(page.getByText('Your booking is not open any more')).toBeVisible();
   await expect(page).toHaveURL(/\/search\?/);
+  await page.getByText('DISMISS').click();
 
   await page.getByText('Hold Fare Now').click();
   await page.getByText(/Hold fare without name/).click();

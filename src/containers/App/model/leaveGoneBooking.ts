@@ -7,7 +7,7 @@ import { addError } from './actions';
 /** A page whose booking is gone when it opens gives way to the one where its traveller begins anew. */
 export function* leaveGoneBooking(failure: unknown) {
   if (!(failure instanceof BookingGone)) return false;
-  yield* put(addError(new ErrorItem({ ...failure, action: 'DISMISS', callback: undefined, duration: 10_000 })));
+  yield* put(addError(new ErrorItem({ ...failure, action: 'DISMISS', callback: undefined, duration: 7000 })));
   navigation.backTo(failure.wayOn);
   return true;
 }
