@@ -235,10 +235,11 @@ export async function startWalk(seed: number) {
       const infant = { title: 'MS', first: 'Tara', last: 'Sharma', dateOfBirth: '2023-11-05' };
       const added = [{ ...infant, assignedTo: adult.passengerKey }];
       act(() => void app.dispatch(addUpdateInfantList({ added, removed: [] })));
-      // Whoever sits at an exit takes none along.
-      const isRefused = () => app.state().app.errorList.some(({ description }) => description?.includes('emergency'));
-      await waitFor(() => expect(isRefused() || path() === '/booking/prepayment').toBe(true));
-      if (isRefused()) return undefined;
+      await waitFor(() => expect(app.state().trips.loading.infants).toBe(false));
+      if (path() !== '/booking/prepayment') {
+        expect(app.state().app.errorList.at(-1)?.description).toContain('emergency seat');
+        return undefined;
+      }
       await settle(await pay());
       return adult.passengerKey;
     },
