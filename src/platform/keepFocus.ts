@@ -96,12 +96,12 @@ function findOpener() {
   return opener && findMarked(opener);
 }
 
-/** What has already had its turn when something was pressed. */
+/** What has already had its turn. */
 let known: ReadonlySet<Element> = new Set();
 
 const allThatTakeFocus = () => [...document.querySelectorAll<HTMLElement>('[data-takes-focus]')];
 
-/** What has come since the last press, and waited for the focus below a loader: a field before a title. */
+/** What has come since the last press or step, and waited for the focus below a loader: a field before a title. */
 function findArrived() {
   const arrived = allThatTakeFocus().filter((element) => !known.has(element) && canTakeOver(element));
   return arrived.find((element) => element.matches(entries)) ?? arrived[0];
@@ -158,6 +158,7 @@ function follow({ target }: Event) {
     openers = [...openers, { ...place.mark, left: namedLike(place.mark.name).filter(isShown).length }];
   }
   place = placeOf(target, place);
+  if (!place.layer) known = new Set(allThatTakeFocus());
 }
 
 /** Also before a press, for the page may have changed since the focus came. */
