@@ -10,6 +10,7 @@ test('the app opens in development, and begins anew with its backend', async ({ 
   test.slow();
   const port = String(Number(new URL(baseURL ?? '').port) + 1);
   const server = spawn('npm', ['start'], { env: { ...process.env, PORT: port }, stdio: 'ignore' });
+  const ended = once(server, 'exit');
   const address = `http://localhost:${port}/`;
   try {
     await expect.poll(() => page.request.get(address).catch(() => undefined), { timeout: 60_000 }).toBeTruthy();
@@ -25,7 +26,7 @@ test('the app opens in development, and begins anew with its backend', async ({ 
     await expect(page.getByRole('form', { name: 'Flight search' })).toBeVisible();
   } finally {
     server.kill();
-    await once(server, 'exit');
+    await ended;
   }
   await expect.poll(() => page.request.get(address).catch(() => 'ended')).toBe('ended');
 });

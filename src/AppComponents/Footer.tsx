@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { Centred } from '#/components/Centred';
+import { Centred, WidePage } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -85,11 +85,13 @@ export function Footer(props: Props) {
   const [tabs] = useState(() => createTabs(props.featureConfig));
   return (
     <SafeAreaView edges={['bottom']} role="navigation" style={styles.bar}>
-      <Centred style={styles.tabs}>
-        {tabs.map((tab) => (
-          <FooterTab {...tab} key={tab.id} bar={props} />
-        ))}
-      </Centred>
+      <WidePage value>
+        <Centred style={styles.tabs}>
+          {tabs.map((tab) => (
+            <FooterTab {...tab} key={tab.id} bar={props} />
+          ))}
+        </Centred>
+      </WidePage>
     </SafeAreaView>
   );
 }

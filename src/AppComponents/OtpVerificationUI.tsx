@@ -61,7 +61,7 @@ export function OtpVerificationUI({ otpInfo, onOTPInputChange, onSendOtpClick, o
 
 const styles = StyleSheet.create({
   code: { letterSpacing: 8 },
-  resend: { fontSize: 10, fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  resend: { fontSize: 10, fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
   inactive: { opacity: 0.5 },
   button: { marginTop: 24 },
 });

@@ -105,6 +105,7 @@ function TextEntry(props: EntryProps) {
         style={[
           baseStyleSheet.sectionInputStyle,
           props.textInputStyle,
+          !editable && styles.lockedInput,
           props.isFocused && styles.focusedInput,
           Boolean(errorMsg) && styles.wrongInput,
         ]}
@@ -184,6 +185,7 @@ const styles = StyleSheet.create({
   underlinedField: { borderBottomWidth: 1, borderBottomColor: baseStyleGuide.baseLightTextColorWithOpacity(0.3) },
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   entry: { flex: 1 },
+  lockedInput: { color: baseStyleGuide.boulderApproxColor },
   focusedInput: { borderBottomColor: baseStyleGuide.secondaryColor },
   wrongInput: {
     borderBottomWidth: 1,

@@ -6,17 +6,23 @@ import { MOBILE_MAX_WIDTH } from '#/utils/siteUtils';
 
 /**
  * `<WidePage value>` goes once around a page of lists or tiles: what it shows may then be as wide as the layout allows.
- * Pages of forms and texts need none.
+ * Pages of forms and texts need none. Headers and tab bars are always so wide: they stay in place from page to page.
  */
 export const WidePage = createContext(false);
+
+/** How wide the content of the page may be. */
+export function useContentWidth() {
+  const { maxWidth } = useContext(ScreenDimsContext);
+  return useContext(WidePage) ? maxWidth : MOBILE_MAX_WIDTH;
+}
 
 /**
  * Holds what stands on a band that spans the window: a bar, a section in a colour of its own, or one row of a long
  * list. Its paddings belong into `style`. `Header`, `PriceBar`, `Footer` and `PageContent` have one inside.
  */
 export function Centred({ style, ...view }: ComponentPropsWithRef<typeof View>) {
-  const { width, ...dims } = useContext(ScreenDimsContext);
-  const maxWidth = useContext(WidePage) ? dims.maxWidth : MOBILE_MAX_WIDTH;
+  const { width } = useContext(ScreenDimsContext);
+  const maxWidth = useContentWidth();
   // Unseen borders keep what it holds clear of a scroll bar at the window's edge; its own colour spans them.
   const edge = Math.max(scrollBarWidth - Math.max(width - maxWidth, 0) / 2, 0);
   return (

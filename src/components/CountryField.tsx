@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DetailDownArrow } from '#/icons';
+import { canDrawFlags } from '#/platform/flags';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
@@ -26,7 +27,7 @@ export function CountryField({ country, showCountryName, showCountryDialCode = t
       testID={props.testID}
       style={props.style ?? styles.field}
     >
-      <Text style={styles.flag}>{country.flag}</Text>
+      {canDrawFlags && <Text style={styles.flag}>{country.flag}</Text>}
       {showCountryDialCode && (
         <Text style={[styles.text, showCountryName && styles.name]}>
           {showCountryName ? country.name : country.dial_code}
@@ -38,8 +39,8 @@ export function CountryField({ country, showCountryName, showCountryDialCode = t
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center' },
+  field: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1 },
   flag: { fontSize: baseStyleGuide.pseudoMediumFontSize },
-  text: { marginHorizontal: 6, fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.darkGrey },
+  text: { fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.darkGrey },
 });

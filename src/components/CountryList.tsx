@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { canDrawFlags } from '#/platform/flags';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { acrossWindow, Centred } from './Centred';
@@ -44,7 +45,7 @@ export function CountryList({ countries, current, onChoose }: Props) {
             style={styles.row}
           >
             <Text style={styles.name}>
-              {`${country.flag} ${country.name} `}
+              {canDrawFlags ? `${country.flag} ${country.name} ` : `${country.name} `}
               <Text style={styles.dialCode}>({country.dial_code})</Text>
             </Text>
           </Touchable>

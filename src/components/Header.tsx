@@ -6,7 +6,7 @@ import { takeLostFocus } from '#/platform/focus';
 import { usePageTitle } from '#/platform/pageTitle';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { Centred } from './Centred';
+import { Centred, WidePage } from './Centred';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -68,23 +68,25 @@ export function Header({
 
   return (
     <View style={[styles.bar, !isTransparentBackground && background, customWrapperStyles]}>
-      <Centred style={styles.content}>
-        {isBackButton && <BackArrow {...backButton} />}
-        {headerText ? (
-          <Text
-            key={headerText}
-            ref={takeLostFocus}
-            role="heading"
-            aria-level={1}
-            style={styles.title}
-            numberOfLines={1}
-          >
-            {headerText}
-          </Text>
-        ) : null}
-        {headerComponent}
-        {isActionItem && actionItem?.text && <ActionItem {...actionItem} />}
-      </Centred>
+      <WidePage value>
+        <Centred style={styles.content}>
+          {isBackButton && <BackArrow {...backButton} />}
+          {headerText ? (
+            <Text
+              key={headerText}
+              ref={takeLostFocus}
+              role="heading"
+              aria-level={1}
+              style={styles.title}
+              numberOfLines={1}
+            >
+              {headerText}
+            </Text>
+          ) : null}
+          {headerComponent}
+          {isActionItem && actionItem?.text && <ActionItem {...actionItem} />}
+        </Centred>
+      </WidePage>
     </View>
   );
 }

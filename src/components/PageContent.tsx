@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { ScrollArea } from '#/platform/ScrollArea';
 import { acrossWindow, Centred } from './Centred';
 import { SubmitContext } from './SubmitContext';
 
@@ -14,11 +15,11 @@ type Props = ComponentPropsWithRef<typeof ScrollView> & {
  * `acrossWindow`, and `Centred` around each row.
  */
 export const PageContent = ({ contentContainerStyle, onSubmit, children, ...area }: Props) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...area} contentContainerStyle={[acrossWindow, styles.content]}>
+  <ScrollArea keyboardShouldPersistTaps="handled" {...area} contentContainerStyle={[acrossWindow, styles.content]}>
     <SubmitContext value={onSubmit}>
       <Centred style={[styles.content, contentContainerStyle]}>{children}</Centred>
     </SubmitContext>
-  </ScrollView>
+  </ScrollArea>
 );
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,11 +1,15 @@
 import { type ComponentPropsWithRef, useContext } from 'react';
-import { TextInput as PlainTextInput, Platform } from 'react-native';
+import { TextInput as PlainTextInput, Platform, StyleSheet } from 'react-native';
 import { blursOnEnter } from '#/platform/focus';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { SubmitContext } from './SubmitContext';
 import { defaultTextStyle } from './Text';
 
 /** A dialog that still stands before the page when it appears hands the focus over once it closes. */
 const takesFocus = { takesFocus: 1 };
+
+/** Phones enlarge the page at a field with smaller text, and leave it so. */
+const styles = StyleSheet.create({ text: { fontSize: baseStyleGuide.pseudoMediumFontSize } });
 
 /** Nothing that a device mends by itself. */
 const emailEntry = { autoCapitalize: 'none', autoCorrect: false } as const;
@@ -20,7 +24,7 @@ export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof Plai
       {...props}
       onSubmitEditing={props.onSubmitEditing ?? (isLine ? submit : undefined)}
       dataSet={props.autoFocus ? takesFocus : undefined}
-      style={[defaultTextStyle, style]}
+      style={[defaultTextStyle, styles.text, style]}
     />
   );
 }

@@ -6,6 +6,7 @@ import type { ValuePickerProps } from './valuePickerProps';
 const selectStyle: CSSProperties = {
   width: '100%',
   padding: '8px 0',
+  textIndent: -4, // browsers move the text in by as much
   border: 0,
   borderBottom: `1px solid ${baseStyleGuide.baseDarkTextColorWithOpacity(0.15)}`,
   background: 'transparent',
@@ -30,7 +31,7 @@ export function ValuePicker<Value extends string | number>(props: ValuePickerPro
         onBlur={props.onBlur}
         disabled={props.disabled}
         data-testid={props.testID}
-        style={selectStyle}
+        style={props.isOnLine ? { ...selectStyle, borderBottom: 0 } : selectStyle}
       >
         {options.map(({ label, value }) => (
           <option key={label} value={value}>

@@ -10,6 +10,8 @@ export type ValuePickerProps<Value> = {
   onFocus?: () => void;
   onBlur?: () => void;
   disabled?: boolean;
+  /** Its owner draws the line below it. */
+  isOnLine?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };

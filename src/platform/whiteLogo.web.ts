@@ -1,4 +1,4 @@
-const style = getComputedStyle(document.documentElement);
+const splash = document.querySelector<HTMLImageElement>('#splash img');
 
 /** The page itself holds it, for its splash screen: nothing has to wait for a file. */
-export const whiteLogo = { uri: style.getPropertyValue('--white-logo').replace(/^\s*url\(["']?|["']?\)\s*$/g, '') };
+export const whiteLogo = { uri: splash?.src ?? '' };

@@ -24,10 +24,10 @@ const SYMBOLS: Readonly<Record<string, string>> = {
 
 export const currencySymbol = (code?: string | null) => (code ? (SYMBOLS[code] ?? code) : RUPEE);
 
-/** "₹ 2250", "AED 355.60": both decimals where a price has any. */
+/** "₹ 2,250", "AED 355.60": both decimals where a price has any. */
 export function priceText(code: string | undefined, price: number | undefined) {
-  const amount = price === undefined || Number.isInteger(price) ? price : price.toFixed(2);
-  return `${currencySymbol(code)} ${amount ?? '--'}`;
+  const amount = price === undefined ? '--' : groupThousands(price.toFixed(Number.isInteger(price) ? 0 : 2));
+  return `${currencySymbol(code)} ${amount}`;
 }
 
 /** Two decimals for every currency but the rupee, which loses its decimals only where the amount is grouped already. */

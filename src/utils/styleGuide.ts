@@ -268,7 +268,7 @@ const formStyles = named({
     width: '100%',
     ...Platform.select({
       android: { padding: 0 },
-      web: { paddingBottom: 6, outlineColor: 'transparent' },
+      web: { paddingBottom: 6, outlineStyle: 'solid', outlineWidth: 0 },
       default: { paddingBottom: 6 },
     }),
   },

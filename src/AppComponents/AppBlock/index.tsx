@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5),
   },
-  link: { fontWeight: 'bold', color: baseStyleGuide.orangeTextColor },
+  link: { fontWeight: 'bold', color: baseStyleGuide.sharonRoseApproxColor },
 });

@@ -137,7 +137,10 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
           placeholder: station.stationCode ? label : 'City or airport',
           blurOnSubmit: false,
         }}
-        extStyles={{ container: isLast ? styles.lastBox : styles.firstBox, inputText: styles.input }}
+        extStyles={{
+          container: isLast ? styles.lastBox : styles.firstBox,
+          inputText: [styles.input, !list.isOpen && !station.stationCode && styles.invitation],
+        }}
       />
       <DropdownContent visible={list.isOpen} isAtRight={isLast} extStyles={{ container: styles.panel }}>
         <View onMouseDown={keepFocus}>
@@ -210,6 +213,7 @@ const styles = StyleSheet.create({
   firstBox: { borderTopRightRadius: 0, borderBottomRightRadius: 0, borderRightWidth: 0 },
   lastBox: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0, paddingLeft: 12 },
   input: { fontSize: baseStyleGuide.pseudoMediumFontSize },
+  invitation: { color: baseStyleGuide.boulderApproxColor },
   panel: { width: 600, minHeight: 250 },
   loader: { height: 250 },
   flip: {

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     color: baseDarkTextColorWithOpacity(0.6),
   },
   more: { alignSelf: 'flex-end', marginTop: 14 },
-  moreLabel: { color: secondaryColor, fontSize: 14, fontWeight: baseStyleGuide.boldFontWeight },
+  moreLabel: { color: baseStyleGuide.sharonRoseApproxColor, fontSize: 14, fontWeight: baseStyleGuide.boldFontWeight },
 });

@@ -5,6 +5,7 @@ import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Rays } from './Rays';
 import { Wheel } from './Wheel';
 
 type Props = {
@@ -22,7 +23,12 @@ export function NewScreen({ flow }: Props) {
           Spin to Win
         </Text>
         <Link to="/#spinWheel-form" state={{ flow }} aria-label="Spin to Win" style={styles.picture}>
-          <Wheel width="100%" height="100%" aspectRatio="xMidYMid meet" />
+          <View style={StyleSheet.absoluteFill}>
+            <Rays width="100%" height="100%" aspectRatio="xMidYMid slice" />
+          </View>
+          <View style={styles.wheel}>
+            <Wheel width="100%" height="100%" aspectRatio="xMidYMid meet" />
+          </View>
         </Link>
       </Centred>
     </View>
@@ -38,9 +44,11 @@ const styles = StyleSheet.create({
     fontWeight: baseStyleGuide.boldFontWeight,
   },
   desktopTitle: { fontSize: baseStyleGuide.extraLargeFontSize, textAlign: 'center' },
+  wheel: { flex: 1 },
   picture: {
     height: 220,
     borderRadius: baseStyleGuide.borderRadiusLarge,
-    backgroundColor: baseStyleGuide.primaryColorFirstShade,
+    backgroundColor: baseStyleGuide.primaryColor,
+    overflow: 'hidden',
   },
 });

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     borderColor: baseLightTextColorWithOpacity(0.5),
     borderRadius: baseStyleGuide.defaultBorderRadius,
   },
-  desktopAssistance: { borderColor: baseStyleGuide.borderColor },
+  desktopAssistance: { marginLeft: 0, borderColor: baseStyleGuide.borderColor },
   desktopText: { color: baseStyleGuide.baseDarkTextColor },
   tooltip: { width: 320, padding: 10, backgroundColor: '#333333', color: white, fontSize: smallFontSize },
 });

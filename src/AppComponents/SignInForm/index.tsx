@@ -78,5 +78,5 @@ export function SignInForm(props: Props) {
 const styles = StyleSheet.create({
   form: { gap: 12 },
   forgotten: { minHeight: 20, alignItems: 'flex-end' },
-  forgottenText: { fontSize: baseStyleGuide.regularFontSize, color: baseStyleGuide.secondaryColor },
+  forgottenText: { fontSize: baseStyleGuide.regularFontSize, color: baseStyleGuide.sharonRoseApproxColor },
 });

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Banner } from '#/AppComponents/Banner';
 import { Centred } from '#/components/Centred';
+import { Strip } from '#/components/Strip';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { fetchBanners } from './model/actions';
 import { selectFlightStatus } from './model/selectors';
@@ -18,14 +19,14 @@ export function Banners() {
 
   if (banners.length === 0) return null;
   return (
-    <Centred>
-      <ScrollView horizontal contentContainerStyle={styles.strip}>
+    <Centred style={styles.offers}>
+      <Strip>
         {banners.map((banner, index) => (
           <Banner key={banner.uri} banner={banner} label={`Offer ${index + 1}`} />
         ))}
-      </ScrollView>
+      </Strip>
     </Centred>
   );
 }
 
-const styles = StyleSheet.create({ strip: { gap: 10, padding: baseStyleGuide.defaultPadding } });
+const styles = StyleSheet.create({ offers: { padding: baseStyleGuide.defaultPadding } });

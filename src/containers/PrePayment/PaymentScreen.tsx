@@ -76,7 +76,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
               <FailureNotice />
               <TripSummary sale={sale} choices={choices} />
               <Offers booking={booking} />
-              <OrderNote rupees={rupees} />
+              <OrderNote booking={booking} rupees={rupees} />
               {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
             </View>
             <View style={[styles.sections, isDesktop && styles.mainColumn]}>

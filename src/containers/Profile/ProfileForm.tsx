@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   terms: { flexShrink: 1, fontSize: 14 },
-  termsLink: { color: baseStyleGuide.secondaryColor },
+  termsLink: { color: baseStyleGuide.sharonRoseApproxColor },
 });

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { leaveFor } from '#/platform/leaveFor';
 import { navigation } from '#/platform/navigation';
 
 /** Some links to a trip lead on, within the app or to the wallet that asked for the payment. */
@@ -8,6 +8,6 @@ export function followRedirect(address: string) {
     return;
   }
   const device = globalThis.navigator?.userAgent ?? '';
-  if (device.includes('iPhone')) void Linking.openURL(address.replace('upi', 'paytmmp'));
-  else if (device.includes('Android')) void Linking.openURL(address);
+  if (device.includes('iPhone')) leaveFor(address.replace('upi', 'paytmmp'));
+  else if (device.includes('Android')) leaveFor(address);
 }

@@ -127,7 +127,7 @@ const boxes = StyleSheet.create({
 const activeBoxes = StyleSheet.create({
   row: {},
   tile: { borderColor: secondaryColor, boxShadow: `0 0 0 2px ${secondaryColor}` },
-  chip: { borderColor: darkShade, backgroundColor: darkShade },
+  chip: { borderColor: white, backgroundColor: darkShade },
 });
 
 const styles = StyleSheet.create({

@@ -153,7 +153,6 @@ const styles = StyleSheet.create({
   input: {
     ...bareInput,
     height: '100%',
-    fontSize: baseStyleGuide.primaryBtnFontSize,
     ...Platform.select({ web: { caretColor: secondaryColor }, default: {} }),
   },
   charCount: { marginTop: 5, fontSize: smallFontSize, textAlign: 'right' },

@@ -35,7 +35,7 @@ test('names a currency by its symbol, or by its code where it has none', () => {
 
 test('writes a price with both decimals or with none', () => {
   expect([priceText('INR', 2250), priceText('AED', 355.6), priceText('AED', undefined)]).toEqual([
-    '₹ 2250',
+    '₹ 2,250',
     'AED 355.60',
     'AED --',
   ]);

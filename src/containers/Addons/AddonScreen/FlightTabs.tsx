@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -11,6 +11,9 @@ import type { PaxStrip } from './usePaxStrip';
 export function FlightTabs({ strip: { tabs, selected, onSegmentSelection } }: { strip: PaxStrip }) {
   const row = useRef<ScrollView>(null);
   const starts = useRef<Readonly<Record<string, number>>>({});
+  const [area, setArea] = useState(0);
+  const [content, setContent] = useState(0);
+  const end = [styles.end, content <= area && styles.idleEnd];
   const current = selected && tabKey(selected);
 
   useEffect(() => {
@@ -23,11 +26,18 @@ export function FlightTabs({ strip: { tabs, selected, onSegmentSelection } }: { 
         aria-label="First flight"
         testID="segment-previous"
         onPress={() => row.current?.scrollTo({ x: 0 })}
-        style={styles.end}
+        style={end}
       >
         <LeftChevron width={6} height={12} />
       </Touchable>
-      <ScrollView ref={row} horizontal role="tablist" showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        ref={row}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => setArea(nativeEvent.layout.width)}
+        onContentSizeChange={(width) => setContent(width)}
+      >
         {tabs.map((tab) => {
           const key = tabKey(tab);
           const isCurrent = key === current;
@@ -47,12 +57,7 @@ export function FlightTabs({ strip: { tabs, selected, onSegmentSelection } }: { 
           );
         })}
       </ScrollView>
-      <Touchable
-        aria-label="Last flight"
-        testID="segment-next"
-        onPress={() => row.current?.scrollToEnd()}
-        style={styles.end}
-      >
+      <Touchable aria-label="Last flight" testID="segment-next" onPress={() => row.current?.scrollToEnd()} style={end}>
         <RightChevron width={6} height={12} />
       </Touchable>
     </View>
@@ -64,6 +69,8 @@ const { boldFontWeight, lightGrey, primaryBtnFontSize, redBackground, semiBoldFo
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 40, backgroundColor: lightGrey },
   end: { width: 32, alignItems: 'center', justifyContent: 'center' },
+  /** All flights are in sight. */
+  idleEnd: { opacity: 0.3 },
   tab: { justifyContent: 'center', paddingHorizontal: 16, borderBottomWidth: 2, borderBottomColor: lightGrey },
   currentTab: { borderBottomColor: redBackground },
   name: { fontSize: primaryBtnFontSize, fontWeight: semiBoldFontWeight },

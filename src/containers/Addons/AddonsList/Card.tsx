@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { RightChveron } from '#/icons';
+import { ComesIntoView } from '#/platform/ComesIntoView';
 import { priceText } from '#/utils/currency';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
@@ -73,6 +74,9 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
   const isClosed = !isCardOpen(addons, road, id);
   const lowest = card.priceUnit && lowestPrice(addons, id);
   const { icon: Icon } = card;
+  // What a press unfolds may lie behind the price bar; a page that opens stays at its top.
+  const [isOpenFromStart] = useState(isUnfolded);
+  const Rows = isOpenFromStart ? View : ComesIntoView;
   const price = lowest ? priceText(addons.currentBooking.currencyCode, lowest) : '';
 
   return (
@@ -111,7 +115,7 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
         />
       </View>
       {footer}
-      {isUnfolded && renderRows(isClosed)}
+      {isUnfolded && <Rows>{renderRows(isClosed)}</Rows>}
     </View>
   );
 }

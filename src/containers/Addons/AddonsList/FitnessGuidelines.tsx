@@ -19,5 +19,5 @@ export const FitnessGuidelines = () => (
 
 const styles = StyleSheet.create({
   text: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.boulderApproxColor },
-  link: { color: baseStyleGuide.orangeTextColor },
+  link: { color: baseStyleGuide.sharonRoseApproxColor },
 });

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   label: { fontWeight: baseStyleGuide.semiBoldFontWeight },
   terms: { gap: 10 },
   termsText: { flex: 1, fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.7) },
-  link: { color: baseStyleGuide.secondaryColor },
+  link: { color: baseStyleGuide.sharonRoseApproxColor },
   continue: { fontSize: baseStyleGuide.pseudoMediumFontSize },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
 });

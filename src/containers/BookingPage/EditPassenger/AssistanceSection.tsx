@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
   options: { gap: 16 },
   details: { marginTop: 12, marginLeft: 26, gap: 14 },
   small: { fontSize: baseStyleGuide.smallFontSize },
-  link: { color: baseStyleGuide.secondaryColor, textDecorationLine: 'underline' },
+  link: { color: baseStyleGuide.sharonRoseApproxColor, textDecorationLine: 'underline' },
 });

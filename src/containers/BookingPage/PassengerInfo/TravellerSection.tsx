@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     paddingBottom: 6,
     ...baseStyleSheet.topBorder,
   },
-  moreText: { fontSize: 14, color: baseStyleGuide.secondaryColor },
+  moreText: { fontSize: 14, color: baseStyleGuide.sharonRoseApproxColor },
 });

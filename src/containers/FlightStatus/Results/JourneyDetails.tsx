@@ -50,7 +50,7 @@ export function JourneyDetails({ search }: { search: StatusSearch }) {
   );
 }
 
-const { boldFontWeight, pseudoMediumFontSize, secondaryColor, smallFontSize } = baseStyleGuide;
+const { boldFontWeight, pseudoMediumFontSize, smallFontSize } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: baseStyleGuide.defaultPadding },
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   title: { fontSize: pseudoMediumFontSize, fontWeight: boldFontWeight },
   date: { color: baseStyleGuide.doveGrayApproxColor, fontSize: smallFontSize },
   modify: { alignItems: 'center', gap: 4 },
-  modifyText: { color: secondaryColor, fontSize: smallFontSize },
+  modifyText: { color: baseStyleGuide.sharonRoseApproxColor, fontSize: smallFontSize },
 });

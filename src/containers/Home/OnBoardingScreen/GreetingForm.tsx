@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   closed: { gap: 16 },
   form: { gap: 12 },
   guest: { backgroundColor: baseStyleGuide.boxSelectColour },
-  guestText: { color: baseStyleGuide.secondaryColor },
+  guestText: { color: baseStyleGuide.sharonRoseApproxColor },
   terms: {
     fontSize: baseStyleGuide.extraSmallFontSize,
     textAlign: 'center',

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Link } from '#/components/Link';
+import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { addError } from '#/containers/App/model/actions';
@@ -13,7 +14,7 @@ import { FeatureConfigContext } from '#/utils/appContexts';
 import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { airLineServiceIconClickHandler, trackClickEventOnHomePage } from '../model/clickAnalytics';
-import { Section, Strip } from './Section';
+import { Section } from './Section';
 
 const { primaryColor, silverChaliceColor } = baseStyleGuide;
 

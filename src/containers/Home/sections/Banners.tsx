@@ -1,9 +1,10 @@
 import { useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Banner } from '#/AppComponents/Banner';
+import { Strip } from '#/components/Strip';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { selectAreBannersLoading, selectBanners } from '../model/selectors';
-import { Section, Strip } from './Section';
+import { Section } from './Section';
 
 /** A strip of offers; an empty one keeps its place until they are there. The desktop layout has none. */
 export function Banners() {

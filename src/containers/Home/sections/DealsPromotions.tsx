@@ -1,13 +1,14 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
+import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import type { HomeDeal } from '#/types/home';
 import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { OutsideButton } from './OutsideButton';
-import { Section, Strip, useCardWidth } from './Section';
+import { Section, useCardWidth } from './Section';
 
 function Deal({ title, upto, promoOffer, icons, promoCode, validTill }: HomeDeal) {
   const { isDesktop } = useContext(ScreenDimsContext);

@@ -1,12 +1,13 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
+import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { Section, SectionTitle, Strip, useCardWidth } from './Section';
+import { Section, SectionTitle, useCardWidth } from './Section';
 
 interface Offer {
   readonly title: string;

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { repeatableSearches } from '#/containers/App/model/rules/recentSearches';
@@ -14,7 +15,7 @@ import { makeSearchParams } from '#/utils/searchQuery';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import { homeMessages } from '../model/texts';
-import { PlainTitle, Section, Strip } from './Section';
+import { PlainTitle, Section } from './Section';
 
 type Props = { search: SearchParams; query: string; width: number };
 

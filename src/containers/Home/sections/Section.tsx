@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { ScreenDimsContext } from '#/utils/appContexts';
@@ -38,29 +38,10 @@ export const Section = ({ title, isCentred, children }: SectionProps) => (
   </View>
 );
 
-/** Cards side by side, up to the edges of the section. Where they hold no links, `tabIndex` lets the keyboard scroll. */
-export function Strip({ children, tabIndex }: { children: ReactNode; tabIndex?: 0 }) {
-  const { isDesktop } = useContext(ScreenDimsContext);
-  return (
-    <ScrollView
-      horizontal
-      tabIndex={tabIndex}
-      showsHorizontalScrollIndicator={isDesktop}
-      style={styles.strip}
-      contentContainerStyle={styles.cards}
-    >
-      {children}
-    </ScrollView>
-  );
-}
-
 /** Leaves a part of the next card in sight. */
 export const useCardWidth = (rest: number) => Math.min(useContext(ScreenDimsContext).width, 500) - rest;
 
 const padding = baseStyleGuide.defaultPadding;
-
-/** A strip cuts off what its cards cast beyond it. */
-const SHADOW = 6;
 
 const styles = StyleSheet.create({
   section: { marginBottom: 8, backgroundColor: baseStyleGuide.white },
@@ -72,6 +53,4 @@ const styles = StyleSheet.create({
   },
   desktopTitle: { fontSize: baseStyleGuide.extraLargeFontSize },
   centredTitle: { textAlign: 'center' },
-  strip: { marginHorizontal: -padding, marginVertical: -SHADOW },
-  cards: { gap: 10, paddingHorizontal: padding, paddingVertical: SHADOW },
 });

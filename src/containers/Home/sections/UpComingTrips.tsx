@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { VeloraLogo } from '#/icons';
@@ -14,7 +15,7 @@ import { fetchUserBookings } from '../model/actions';
 import { compareDepartures, hasTripsAhead } from '../model/rules/upcomingUserBookings';
 import { selectAreUserBookingsLoading, selectUserBookings } from '../model/selectors';
 import { homeMessages } from '../model/texts';
-import { PlainTitle, Section, Strip, useCardWidth } from './Section';
+import { PlainTitle, Section, useCardWidth } from './Section';
 
 const clock = (time: string) => dateUtils.format(time, 'HH:mm');
 

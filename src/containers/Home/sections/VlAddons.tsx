@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
+import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import type { IconComponent } from '#/icons/CreateIcon';
 import { ScreenDimsContext } from '#/utils/appContexts';
@@ -14,7 +15,7 @@ import {
   TarlaMaxPicture,
   TarlaPlusPicture,
 } from './pictures/addonPictures';
-import { Section, Strip, useCardWidth } from './Section';
+import { Section, useCardWidth } from './Section';
 
 interface Addon {
   readonly title: string;

@@ -5,7 +5,7 @@ import { OtpVerificationUI } from '#/AppComponents/OtpVerificationUI';
 import { CButton } from '#/components/CButton';
 import { addError } from '#/containers/App/model/actions';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
-import { comeIntoView } from '#/platform/intoView';
+import { ComesIntoView } from '#/platform/ComesIntoView';
 import type { Booking } from '#/types/booking';
 import type { ClubWalletInfo } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
@@ -102,9 +102,9 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
       </View>
       {otpInfo.isSendingOtp && !otpInfo.isOtpSent && <ActivityIndicator color={baseStyleGuide.secondaryColor} />}
       {isUsed && otpInfo.isOtpSent && (
-        <View ref={comeIntoView} style={styles.otp}>
+        <ComesIntoView style={styles.otp}>
           <OtpEntry points={points} />
-        </View>
+        </ComesIntoView>
       )}
     </>
   );

@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   number: { fontWeight: baseStyleGuide.semiBoldFontWeight },
   details: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.doveGrayApproxColor },
-  remove: { fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  remove: { fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
 });

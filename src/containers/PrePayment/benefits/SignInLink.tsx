@@ -24,5 +24,5 @@ export function SignInLink() {
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
-  label: { fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  label: { fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
 });

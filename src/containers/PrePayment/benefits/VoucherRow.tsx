@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   applied: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 12 },
   texts: { flex: 1, gap: 2 },
   gain: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.success },
-  remove: { fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  remove: { fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
 });

@@ -90,7 +90,12 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
   useEffect(() => void bind(), []);
 
   useImperativeHandle(ref, () => ({
-    focus: (field) => form.current?.querySelector<HTMLIFrameElement>(`.${frameClass(field)} iframe`)?.focus(),
+    focus: (field) => {
+      const frame = form.current?.querySelector<HTMLIFrameElement>(`.${frameClass(field)} iframe`);
+      // Not every browser scrolls to a frame that gets the focus, and some give it none while a key is handled.
+      frame?.scrollIntoView({ block: 'center' });
+      setTimeout(() => frame?.focus());
+    },
     submit: async ({ orderId }) => {
       const order = form.current?.querySelector<HTMLInputElement>('.order_id');
       const { current } = bound;

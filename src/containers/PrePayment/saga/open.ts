@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { all, call, fork, join, put, select } from 'typed-redux-saga';
+import { all, call, delay, fork, join, put, race, select } from 'typed-redux-saga';
 import { type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
@@ -65,8 +65,11 @@ function* ignoringFailure(request: (booking: OpenBooking) => Promise<unknown>, b
   }
 }
 
-function* loadOffers({ booking, flow }: OpenSale) {
-  const isCheckin = Boolean(flow.checkin.isCheckinFlow);
+/** So long does the page wait for its offers. */
+const PATIENCE = 1000;
+
+function* loadOffers(booking: OpenBooking) {
+  const isCheckin = Boolean((yield* select(selectPrePayment)).flow.checkin?.isCheckinFlow);
   try {
     yield* put(actions.setLivePromocodes(yield* call(fetchLivePromocodes, booking, isCheckin)));
   } catch {
@@ -131,6 +134,7 @@ function* load() {
   yield* call(ignoringFailure, applyBenefits, unsettled);
   yield* call(ignoringFailure, applyComboAddonBenefits, unsettled);
   const feeLoaded = yield* fork(loadFee, unsettled);
+  const offersLoaded = yield* fork(loadOffers, unsettled);
   const sale = yield* saleOfPage(yield* call(readChanged, unsettled), page);
   yield* put(actions.setFlow(sale.flow));
   if (leadElsewhere(sale)) return;
@@ -138,10 +142,12 @@ function* load() {
     yield* alone(commitUnpaid, sale);
     return;
   }
+  // They stand above the ways of paying: coming later, they would move these under the finger.
+  yield* race([join(offersLoaded), delay(PATIENCE)]);
   yield* put(actions.setPaymentBooking(withOwnJourneys(sale.booking)));
   trackPageLoad(sale);
   initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));
-  yield* all([call(loadOrder, sale, feeLoaded), call(loadOffers, sale), call(restoreBenefits, sale.booking)]);
+  yield* all([call(loadOrder, sale, feeLoaded), call(restoreBenefits, sale.booking)]);
 }
 
 const account = { merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment };

@@ -1,17 +1,32 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
+import type { Booking } from '#/types/booking';
 import { RUPEE } from '#/utils/currency';
 import { selectPrePayment } from '../model/selectors';
 
-/** What to name to the airline when a payment fails, and what a card is charged in rupees. */
-export function OrderNote({ rupees }: { rupees?: number }) {
-  const { orderId } = useSelector(selectPrePayment);
-  if (orderId === null) return null;
+type Props = {
+  booking: Booking;
+  /** What a card is charged for another currency. */
+  rupees?: number;
+};
+
+/** What to name to the airline when a payment fails. It keeps its room while the order is made: nothing below it moves. */
+export function OrderNote({ booking, rupees }: Props) {
+  const { orderId, loading } = useSelector(selectPrePayment);
+  const isAwaited = orderId === null && (loading.currentBooking || loading.creatingOrder);
+  if (orderId === null && !isAwaited) return null;
   return (
-    <Section title="Important Notification" info={`Reference Id: ${orderId}`}>
-      <Text>Please contact support in case of payment failure.</Text>
-      {rupees !== undefined && <Text>{`Payment will be done in the equivalent INR amount (${RUPEE} ${rupees}).`}</Text>}
-    </Section>
+    <View style={isAwaited && styles.awaited} aria-hidden={isAwaited}>
+      <Section title="Important Notification" info={`Reference Id: ${orderId}`}>
+        <Text>Please contact support in case of payment failure.</Text>
+        {(rupees !== undefined || (isAwaited && booking.currencyCode !== 'INR')) && (
+          <Text>{`Payment will be done in the equivalent INR amount (${RUPEE} ${rupees}).`}</Text>
+        )}
+      </Section>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ awaited: { opacity: 0 } });

@@ -53,6 +53,7 @@ export function Upi() {
         {handles.length > 0 && (
           <ValuePicker
             label="UPI handle"
+            isOnLine
             selectedValue={entries.handle}
             options={handles.map((handle) => ({ label: handle, value: handle }))}
             onChange={(handle) => setEntries({ ...entries, handle })}

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
+export const CARD_PADDING = 16;
+
 export const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
 
 export const CardTitle = ({ title, children }: { title: string; children?: ReactNode }) => (
@@ -15,7 +17,7 @@ export const CardTitle = ({ title, children }: { title: string; children?: React
 );
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 8, backgroundColor: baseStyleGuide.white },
+  card: { padding: CARD_PADDING, borderRadius: 8, backgroundColor: baseStyleGuide.white },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: 16, fontWeight: baseStyleGuide.semiBoldFontWeight },
 });

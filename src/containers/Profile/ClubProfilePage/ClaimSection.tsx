@@ -47,5 +47,5 @@ export function ClaimSection() {
 }
 
 const styles = StyleSheet.create({
-  link: { fontSize: 13, fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  link: { fontSize: 13, fontWeight: baseStyleGuide.semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
 });

@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 11, lineHeight: 16, color: faded(0.6) },
   used: { color: primaryColor },
   linkArea: { margin: -10, padding: 10 },
-  link: { fontSize: 13, fontWeight: semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  link: { fontSize: 13, fontWeight: semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
   sums: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
   sum: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   expiring: {

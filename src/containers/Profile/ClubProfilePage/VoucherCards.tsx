@@ -9,7 +9,7 @@ import { endOfVoucher, getVoucherDetails } from '../model/rules/clubVouchers';
 import { voucherPictures } from '../pictures';
 import { useVoucherCode } from '../Vouchers/useVoucherCode';
 import { VoucherModal } from '../Vouchers/VoucherModal';
-import { Card, CardTitle } from './Card';
+import { CARD_PADDING, Card, CardTitle } from './Card';
 
 export function VoucherCards({ vouchers }: { vouchers: readonly ClubVoucher[] }) {
   const code = useVoucherCode();
@@ -23,14 +23,14 @@ export function VoucherCards({ vouchers }: { vouchers: readonly ClubVoucher[] })
         )}
       </CardTitle>
       {!vouchers.length && <Text style={styles.none}>You have no vouchers at this time</Text>}
-      <ScrollView horizontal contentContainerStyle={styles.row}>
+      <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.row}>
         {vouchers.map((voucher) => {
           const { title, picture } = getVoucherDetails(voucher);
           const { Picture, color } = voucherPictures[picture];
           const end = endOfVoucher(voucher);
           return (
             <View key={voucher.VoucherNumber} style={[styles.card, end && styles.ended]}>
-              <View style={[styles.strip, { backgroundColor: color }]}>
+              <View style={[styles.band, { backgroundColor: color }]}>
                 <Picture width={40} height={40} />
               </View>
               <View style={styles.words}>
@@ -57,9 +57,11 @@ export function VoucherCards({ vouchers }: { vouchers: readonly ClubVoucher[] })
 const { baseDarkTextColorWithOpacity: faded, semiBoldFontWeight } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  link: { fontSize: 13, fontWeight: semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  link: { fontSize: 13, fontWeight: semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
   none: { marginTop: 8, fontSize: 12, color: faded(0.6) },
-  row: { gap: 12 },
+  /** To the edges of its card. */
+  strip: { marginHorizontal: -CARD_PADDING },
+  row: { gap: 12, paddingHorizontal: CARD_PADDING },
   card: {
     flexDirection: 'row',
     width: 250,
@@ -71,7 +73,7 @@ const styles = StyleSheet.create({
   },
   ended: { opacity: 0.6 },
   end: { fontSize: 13, fontWeight: semiBoldFontWeight },
-  strip: { width: 56, alignItems: 'center', justifyContent: 'center' },
+  band: { width: 56, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, alignItems: 'flex-start', gap: 4, padding: 12 },
   amount: { fontSize: 16, fontWeight: semiBoldFontWeight },
   title: { fontSize: 12 },

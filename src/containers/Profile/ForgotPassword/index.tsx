@@ -19,6 +19,7 @@ import { isMobileNumberOf } from '#/utils/validations';
 import * as actions from '../model/actions';
 import { selectForgotPasswordStatus } from '../model/selectors';
 import { toSignIn } from '../model/signInRoad';
+import { FormSection } from '../ProfileForm';
 
 /** The member's number, the code sent there, and what became of both. */
 function usePasswordReset() {
@@ -141,9 +142,9 @@ export default function ForgotPassword() {
   const reset = usePasswordReset();
   return (
     <CountryChoice current={reset.country} onChoose={reset.setCountry}>
-      <Page title={reset.isOtpVerified ? 'Reset Password' : 'Forgot Password'} goBack={toSignIn}>
-        <PageContent contentContainerStyle={styles.content}>
-          {disableTarlaClubAPI ? <ClubClosed /> : <CurrentStep {...reset} />}
+      <Page title={reset.isOtpVerified ? 'Reset Password' : 'Forgot Password'} goBack={toSignIn} style={styles.page}>
+        <PageContent>
+          <FormSection>{disableTarlaClubAPI ? <ClubClosed /> : <CurrentStep {...reset} />}</FormSection>
         </PageContent>
         <BusyCover isBusy={reset.isSendingOtp || reset.isVerifyingOtp} />
       </Page>
@@ -151,16 +152,16 @@ export default function ForgotPassword() {
   );
 }
 
-const { baseDarkTextColorWithOpacity, mediumFontSize, secondaryColor, semiBoldFontWeight } = baseStyleGuide;
+const { baseDarkTextColorWithOpacity, mediumFontSize, semiBoldFontWeight } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: 24, paddingHorizontal: baseStyleGuide.defaultPadding },
+  page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   step: { gap: 8 },
   title: { fontSize: mediumFontSize, fontWeight: semiBoldFontWeight },
   text: { fontSize: 14, lineHeight: 20, color: baseDarkTextColorWithOpacity(0.6) },
   code: { letterSpacing: 4 },
   button: { marginTop: 16 },
   change: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, marginTop: 12 },
-  link: { fontSize: 12, fontWeight: semiBoldFontWeight, color: secondaryColor },
+  link: { fontSize: 12, fontWeight: semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
   tick: { alignItems: 'flex-end' },
 });

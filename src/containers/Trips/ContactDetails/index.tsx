@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
@@ -106,23 +106,25 @@ export default function ContactDetails({ contact, entries = entriesOf(contact), 
 
   return (
     <CountryChoice current={country} onChoose={(chosen) => enter({ ...entries, country: chosen })}>
-      <Page title={code.isSent ? 'OTP' : 'Modify Contact Details'} goBack={goBack}>
-        <PageContent contentContainerStyle={styles.content}>
-          {code.message !== '' && (
-            <Text role="alert" style={styles.failure}>
-              {code.message}
-            </Text>
-          )}
-          {code.isSent ? (
-            <CodeEntry
-              code={code}
-              sentTo={mobile}
-              onResend={() => code.send({ userId, email: contact.emailAddress })}
-              onVerify={verify}
-            />
-          ) : (
-            <ContactFields entries={entries} enter={enter} onSubmit={submit} />
-          )}
+      <Page title={code.isSent ? 'OTP' : 'Modify Contact Details'} goBack={goBack} style={styles.page}>
+        <PageContent>
+          <View style={styles.card}>
+            {code.message !== '' && (
+              <Text role="alert" style={styles.failure}>
+                {code.message}
+              </Text>
+            )}
+            {code.isSent ? (
+              <CodeEntry
+                code={code}
+                sentTo={mobile}
+                onResend={() => code.send({ userId, email: contact.emailAddress })}
+                onVerify={verify}
+              />
+            ) : (
+              <ContactFields entries={entries} enter={enter} onSubmit={submit} />
+            )}
+          </View>
         </PageContent>
         <BusyCover isBusy={code.isBusy} />
       </Page>
@@ -131,6 +133,7 @@ export default function ContactDetails({ contact, entries = entriesOf(contact), 
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: baseStyleGuide.defaultPadding },
+  page: { backgroundColor: baseStyleGuide.appBackgroundColor },
+  card: { gap: 16, padding: baseStyleGuide.defaultPadding, backgroundColor: baseStyleGuide.white },
   failure: { color: baseStyleGuide.error },
 });

@@ -68,7 +68,7 @@ export function Flight({ segment, booking, row, isReturn, isOpen, toggle }: Prop
         <Text role="heading" aria-level={2} style={[styles.route, !row.isFromIndia && styles.closed]}>
           {`${origin} - ${destination}`}
         </Text>
-        <View>
+        <View style={styles.booking}>
           <Text selectable style={styles.locator}>
             {recordLocator}
           </Text>
@@ -117,7 +117,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   route: { flex: 1, fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
   closed: { opacity: 0.5 },
-  locator: { color: baseStyleGuide.success, fontWeight: semiBoldFontWeight, textAlign: 'right' },
+  booking: { alignItems: 'flex-end' },
+  locator: { color: baseStyleGuide.success, fontWeight: semiBoldFontWeight },
   small: { color: baseDarkTextColorWithOpacity(0.6), fontSize: smallFontSize, lineHeight: 18 },
   notice: { fontSize: smallFontSize, lineHeight: 18 },
   overview: { flex: 1 },
