@@ -46,7 +46,7 @@ export function openExtras(app: TestApp, road: AddonsFlow, pick: Pick) {
   const taps: Readonly<Record<string, (place: PassengerOnBoard) => unknown>> = {
     bag: (place) => {
       const type = pick(BAGS) ?? 'baggage';
-      const bag = pick(bagOptions(read(), road, place, type) ?? []);
+      const bag = pick(bagOptions(read(), road, place, type));
       if (bag) send(bagTap(read(), road, place, type, bag.offer).actions);
     },
     meal: ({ segment, ...place }) => takeMeal({ ...place, legKey: pick(segment.legs)?.legKey }),
@@ -133,7 +133,7 @@ export function openExtras(app: TestApp, road: AddonsFlow, pick: Pick) {
           }
         }
         for (const type of BAGS) {
-          const own = bagOptions(read(), road, place, type)?.find(({ isSelected, isPaid }) => isSelected && !isPaid);
+          const own = bagOptions(read(), road, place, type).find(({ isSelected, isPaid }) => isSelected && !isPaid);
           if (own) send(bagTap(read(), road, place, type, own.offer).actions);
         }
       }

@@ -81,20 +81,17 @@ export const legServed = ({ market }: SelectedSsr, { legs }: Segment) =>
     ({ designator }) => designator.origin === market?.origin && designator.destination === market.destination,
   ) ?? legs[0];
 
-/**
- * The meals chosen leg by leg. Where the offers don't tell a segment's legs apart, its meals stand on the first one;
- * before there are offers, no meals are listed.
- */
+/** The meals chosen leg by leg. Where the offers don't tell a segment's legs apart, its meals stand on the first one. */
 export function getAddonsLeglevelFromBookings(booking: Booking, offers: AvailableSsrTable = {}): LegSsrTable {
   const hasOffers = Object.keys(offers).length > 0;
 
   return tabulateSegments(booking, (segment, journey) => {
     const meals = mapValues(booking.passengers, (_, passengerKey) =>
       readSsrs(booking, passengerKey, segment, journey).filter(
-        (ssr) => hasOffers && isMeal(ssr) && !isIncluded(ssr, segment, passengerKey),
+        (ssr) => isMeal(ssr) && !isIncluded(ssr, segment, passengerKey),
       ),
     );
-    const tellsLegs = offers.meals?.[segment.segmentKey]?.legs !== undefined;
+    const tellsLegs = !hasOffers || offers.meals?.[segment.segmentKey]?.legs !== undefined;
     const legOf = (meal: SelectedSsr) => (tellsLegs ? legServed(meal, segment) : segment.legs[0]);
     const legs = segment.legs.map((leg) => [
       leg.legKey,

@@ -26,7 +26,7 @@ function tap(type: BagType, paid: string, taps: string) {
   if (!place) throw new Error('Nobody is on board');
   const refusals: unknown[] = [];
   for (const code of taps.split(' ')) {
-    const option = bagOptions(addons, road, place, type)?.find(({ offer }) => offer.ssrCode === code);
+    const option = bagOptions(addons, road, place, type).find(({ offer }) => offer.ssrCode === code);
     if (!option) throw new Error(`No ${code} is offered`);
     for (const action of bagTap(addons, road, place, type, option.offer).actions) {
       if (action.type === 'app/App/ADD_ERROR') refusals.push(action.data.description);

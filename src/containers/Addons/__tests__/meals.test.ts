@@ -1,6 +1,7 @@
 import type { SsrOffer } from '#/types/addons';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
+import { mapValues } from '#/utils/mapValues';
 import { mealCategories, mealSettings } from '../../../../backend/data/meals';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import { addSsrs } from '../../../../backend/domain/addons';
@@ -111,6 +112,22 @@ test('a meal can be taken back until it is paid', () => {
   expect(tap(paid, place, 'VGML', 'less', trip)).toMatchObject({ isRefused: true, after: paid });
   const another = tap(paid, place, 'VGML', 'more', trip).after;
   expect(tap(another, place, 'VGML', 'less', trip)).toMatchObject({ isRefused: false, after: paid });
+});
+
+test('whoever has the last portion of a meal can give it up', () => {
+  const start = openAddons(travelling());
+  const place = placeIn(start, 0);
+  const { after } = tap(start, place, 'VGML', 'more');
+  const meals = mapValues(after.availableSSRs.meals ?? {}, (flight) => ({
+    ...flight,
+    legs: mapValues(flight.legs ?? {}, (leg) => ({
+      ...leg,
+      ssrs: leg.ssrs.map((offer) => ({ ...offer, available: 0 })),
+    })),
+  }));
+  const soldOut = { ...after, availableSSRs: { ...after.availableSSRs, meals } };
+  expect(entriesOf(soldOut, place)).toMatchObject([{ count: 1, isLocked: false, isFull: true }]);
+  expect(entriesOf(tap(soldOut, place, 'VGML', 'less').after, place)).toEqual([]);
 });
 
 test('one free eatable comes with a flex fare', () => {

@@ -331,17 +331,19 @@ describe('what fails', () => {
     expect(state().app.errorList).toMatchObject([{ title: 'Booking Updated' }]);
   });
 
-  test('takes no paid meal away where the offers are missing', async () => {
+  test('takes no meal away where the offers are missing, neither from the booking nor from the price', async () => {
     const { dispatch, addons, until, meet, open, sentTo } = await visitAddons(trip);
     for (const action of chooseEverything(addons())) dispatch(action);
     const sync = actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 });
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
 
+    const price = priceOf(addons());
     dispatch(actions.resetState());
     meet((address) => (address.endsWith('/ssrsForBooking') ? refusal(500) : undefined));
     await open();
     expect(addons().availableSSRs).toEqual({});
+    expect(priceOf(addons())).toBe(price);
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
     expect(sentTo('/deleteSSR')).toEqual([]);

@@ -116,7 +116,7 @@ test('free meals of a bundle stand in the selections, other meals on the legs th
 
   expect(codesIn(getAddonsFromBookings(booking))).toEqual(['VMAX', 'VGSW']);
   expect(codesIn(getAddonsFromBookingsInAddonsPage(booking))).toEqual(['VMAX']);
-  expect(legCodes()).toEqual([[], []]);
+  expect(legCodes()).toEqual([[], ['VGSW']]);
   expect(legCodes({ meals: {} })).toEqual([['VGSW'], []]);
   const first = { 'leg-DEL-AMD': { origin: 'DEL', destination: 'AMD', ssrs: [] } };
   const second = { 'leg-AMD-BOM': { origin: 'AMD', destination: 'BOM', ssrs: [] } };

@@ -59,12 +59,13 @@ export interface BagOption {
 export const journeyOffers = ({ availableSSRs }: LoadedAddons, type: BagType | 'wheelChair') =>
   availableSSRs[type === 'carrymoreonboard' ? 'carryonBoard' : type];
 
-/** What one passenger can choose on a journey, the least first; undefined where nothing is known of the journey. */
+/** What one passenger can choose on a journey, the least first. */
 export function bagOptions(addons: LoadedAddons, road: AddonsFlow, place: Place, type: BagType) {
   const held = heldSsrs(addons, place, type);
   const paidCodes = held.filter((bag) => isPaidBag(addons, road, bag)).map(({ ssrCode }) => ssrCode);
-  return journeyOffers(addons, type)
-    ?.[place.journeyKey]?.ssrs.map(
+  const { ssrs: offers = [] } = journeyOffers(addons, type)?.[place.journeyKey] ?? {};
+  return offers
+    .map(
       (offer): BagOption => ({
         offer,
         price: offer.passengersAvailability[place.passengerKey]?.price,

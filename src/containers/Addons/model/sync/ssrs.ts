@@ -51,15 +51,12 @@ function chosenOn(addons: LoadedAddons, journeyKey: string, segmentKey: string, 
   return [...chosen, ...legs.flatMap((passengers) => passengers[passengerKey]?.[type] ?? [])];
 }
 
-/** Without offers nobody could see their meals, let alone give them up. */
-function keepsBooked({ availableSSRs }: LoadedAddons, type: AddonType) {
-  const hasOffers = Object.keys(availableSSRs).length > 0;
-  return !hasOffers && (type === MEAL_SSR_KEY || type === TARLA_CREDIT_SSR_KEY);
-}
-
 /** TarlaCredit goes once the journey doesn't offer it any more, unless it is paid. */
 const isKept = ({ availableSSRs }: LoadedAddons, { journeyKey }: Journey, type: AddonType, ssr: SelectedSsr) =>
-  type !== TARLA_CREDIT_SSR_KEY || ssr.isConfirmed || Boolean(availableSSRs.tarlaCredit?.[journeyKey]?.ssrs.length);
+  type !== TARLA_CREDIT_SSR_KEY ||
+  ssr.isConfirmed ||
+  Object.keys(availableSSRs).length === 0 ||
+  Boolean(availableSSRs.tarlaCredit?.[journeyKey]?.ssrs.length);
 
 function changesOf(addons: LoadedAddons, journey: Journey, passengerKey: string, type: AddonType) {
   const { journeyKey, segments } = journey;
@@ -73,8 +70,7 @@ function changesOf(addons: LoadedAddons, journey: Journey, passengerKey: string,
 
   return pairs.map(({ was, is }): SsrChange => {
     const kept = is.filter((ssr) => isKept(addons, journey, type, ssr));
-    const removed = keepsBooked(addons, type) ? [] : difference(was, kept);
-    return { type, journey, passengerKey, removed, added: difference(is, was) };
+    return { type, journey, passengerKey, removed: difference(was, kept), added: difference(is, was) };
   });
 }
 

@@ -44,8 +44,15 @@ export interface MealSettings {
   readonly mealsMetaInfo: Pick<MealsMetaInfo, 'meals' | 'mealsSetting'>;
 }
 
-const offersAt = ({ availableSSRs }: LoadedAddons, { segmentKey, legKey }: MealPlace, flight: MealFlight) =>
-  availableSSRs.meals?.[segmentKey]?.legs?.[legKey ?? flight.segment.legs[0]?.legKey ?? '']?.ssrs ?? [];
+const isSoldOut = ({ inventoryControlled, available }: SsrOffer) => !inventoryControlled || available <= 0;
+
+/** What there is for the flight. Whoever holds the last portion of a meal may still give it up. */
+function offersAt(addons: LoadedAddons, place: MealPlace, flight: MealFlight) {
+  const legKey = place.legKey ?? flight.segment.legs[0]?.legKey ?? '';
+  const offers = addons.availableSSRs.meals?.[place.segmentKey]?.legs?.[legKey]?.ssrs ?? [];
+  const heldCodes = heldMeals(addons, place).map(({ meal }) => meal.ssrCode);
+  return offers.filter((offer) => !isSoldOut(offer) || heldCodes.includes(offer.ssrCode));
+}
 
 /** The locks of one meal after the other, as the passenger's meals stand now. */
 function lockFor(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, flight: MealFlight) {
@@ -63,7 +70,7 @@ function lockFor(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, fligh
     const { offer } = meal;
     const price = priceFor(place, meal);
     const count = countOf(offer);
-    const isFull = isFullUp && !isBeverage(offer);
+    const isFull = isSoldOut(offer) || (isFullUp && !isBeverage(offer));
     const isFreeOneTaken = hasBundleMeal || (hasFreeMeal && !isBeverage(offer));
     const isClosed = price === 0 && (isAfterSale(road) || (count === 0 && isFreeOneTaken));
     const isTooCheap = isDrink(offer) && price !== undefined && price < drinkPrice;

@@ -37,8 +37,6 @@ function appearanceAt(setting: MealSetting, title: string, departure: string): A
   return applicableTravelDates.length === 0 || isInSeason ? { ...setting, title } : undefined;
 }
 
-const isInStock = ({ inventoryControlled, available }: SsrOffer) => inventoryControlled === true && available > 0;
-
 /** The offers that the settings know, in their order. */
 export function servedMeals(
   offers: readonly SsrOffer[],
@@ -50,7 +48,7 @@ export function servedMeals(
     const category = categories.find(({ id }) => id === setting.category);
     const offer = offers.find(({ ssrCode }) => ssrCode === code);
     const appearance = category && appearanceAt(setting, category.title, departure);
-    if (!appearance || !offer || !isInStock(offer)) return [];
+    if (!appearance || !offer) return [];
     const { shortName, description, picture } = appearance;
     const title = appearance.title.toUpperCase();
     const isVegetarian = vegMeal === 'true';
