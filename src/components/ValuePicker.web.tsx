@@ -1,14 +1,13 @@
 import type { ChangeEvent, CSSProperties } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { ValuePickerProps } from './valuePickerProps';
 
 const selectStyle: CSSProperties = {
-  width: '100%',
+  width: 'calc(100% + 4px)',
+  marginLeft: -4, // browsers move the text in by as much
   padding: '8px 0',
-  textIndent: -4, // browsers move the text in by as much
   border: 0,
-  borderBottom: `1px solid ${baseStyleGuide.baseDarkTextColorWithOpacity(0.15)}`,
   background: 'transparent',
   color: baseStyleGuide.darkGrey,
   font: 'inherit',
@@ -22,7 +21,7 @@ export function ValuePicker<Value extends string | number>(props: ValuePickerPro
     if (chosen) onChange(chosen.value);
   };
   return (
-    <View style={props.style}>
+    <View style={[!props.isOnLine && styles.line, props.style]}>
       <select
         aria-label={props.label}
         value={props.selectedValue}
@@ -31,7 +30,7 @@ export function ValuePicker<Value extends string | number>(props: ValuePickerPro
         onBlur={props.onBlur}
         disabled={props.disabled}
         data-testid={props.testID}
-        style={props.isOnLine ? { ...selectStyle, borderBottom: 0 } : selectStyle}
+        style={selectStyle}
       >
         {options.map(({ label, value }) => (
           <option key={label} value={value}>
@@ -42,3 +41,7 @@ export function ValuePicker<Value extends string | number>(props: ValuePickerPro
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { borderBottomWidth: 1, borderBottomColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.15) },
+});
