@@ -102,6 +102,7 @@ test('a member whose stored sign-in is refused goes on as a guest, also when the
   app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
   await app.until(({ app: { isLoggedIn } }) => !isLoggedIn);
   expect(app.state().app.currentUserInfo).toEqual({});
+  await app.until(({ app: { errorList } }) => errorList.some(({ title }) => title === 'You have been logged out'));
   await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
 });
 

@@ -9,7 +9,7 @@ import { clientApi } from '#/utils/clientApi';
 import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { encodePassword } from '#/utils/encodePassword';
-import { errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
 import { forgetVisit } from '#/utils/forgetVisit';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
@@ -159,6 +159,13 @@ export function* followOtherTab() {
   else if (isLoggedIn) yield* call(forgetMember);
 }
 
+const signedOut = new ErrorItem({
+  id: 'no_member',
+  title: 'You have been logged out',
+  description: 'Please log in again',
+  action: 'DISMISS',
+});
+
 /** Who comes back with a session that the backend refuses goes on as a new guest. */
 function* signOnOrAsGuest(request: TokenRequest) {
   const isSigningIn = request.username !== undefined;
@@ -173,7 +180,9 @@ function* signOnOrAsGuest(request: TokenRequest) {
     storageUtils.storeUserDetails('');
     storageUtils.forgetToken();
     yield* signOn({ ...request, isLoggedIn: false, refreshTokenSilently: false }, { member: null, authToken: null });
-    if (wasMember && navigation.location().pathname.startsWith(MEMBER_PAGES)) askToSignIn();
+    if (!wasMember) return;
+    yield* put(actions.addError(signedOut));
+    if (navigation.location().pathname.startsWith(MEMBER_PAGES)) askToSignIn();
   }
 }
 
