@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
+import { SubmitContext } from '#/components/SubmitContext';
 import { Text } from '#/components/Text';
-import type { PaymentMethod } from '#/types/payment';
+import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
 import { MethodRow } from './MethodRow';
 import { choosePaymentMethod } from './model/actions';
 import { CARD_METHODS } from './model/paymentMethodList';
@@ -18,10 +19,15 @@ type Props = {
   methods: readonly PaymentMethod[];
   /** What has to be declared before a card is charged. */
   declaration?: ComponentProps<typeof ForeignCurrencyDeclaration>;
+  /** Once the open one is ready. */
+  pay?: () => void;
 };
 
+/** They have buttons of their own, and only make the rest less. */
+const BENEFITS: readonly PaymentMethodName[] = ['credit-shell', 'gift-card'];
+
 /** The ways of paying, one open at a time. */
-export function PaymentMethods({ methods, declaration }: Props) {
+export function PaymentMethods({ methods, declaration, pay }: Props) {
   const dispatch = useDispatch();
   const { selectedPaymentMethod } = useSelector(selectPrePayment);
   const hasPlans = methods.some(({ name }) => name === 'emi');
@@ -43,7 +49,11 @@ export function PaymentMethods({ methods, declaration }: Props) {
             onPress={() => dispatch(choosePaymentMethod(isOpen && name !== 'hold' ? null : name))}
           >
             {name === 'credit-debit-cards' && hasPlans && <CardPlan />}
-            {Panel && <Panel />}
+            {Panel && (
+              <SubmitContext value={BENEFITS.includes(name) ? undefined : pay}>
+                <Panel />
+              </SubmitContext>
+            )}
             {declaration && CARD_METHODS.includes(name) && <ForeignCurrencyDeclaration {...declaration} />}
           </MethodRow>
         );

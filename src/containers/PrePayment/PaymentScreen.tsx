@@ -68,10 +68,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
           backButtonTestID="prepayment-back-btn"
           style={[styles.page, isChoosingVoucher && styles.hidden]}
         >
-          <PageContent
-            onSubmit={isDisabled ? undefined : pay}
-            contentContainerStyle={[styles.content, isDesktop && styles.columns]}
-          >
+          <PageContent contentContainerStyle={[styles.content, isDesktop && styles.columns]}>
             <View style={[styles.sections, isDesktop && styles.sideColumn]}>
               <FailureNotice />
               <TripSummary sale={sale} choices={choices} />
@@ -81,7 +78,9 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
             </View>
             <View style={[styles.sections, isDesktop && styles.mainColumn]}>
               <WaysOfPayingProvider value={offer}>
-                {(isDue || methods.length > 0) && <PaymentMethods methods={methods} declaration={declaration} />}
+                {(isDue || methods.length > 0) && (
+                  <PaymentMethods methods={methods} declaration={declaration} pay={isDisabled ? undefined : pay} />
+                )}
               </WaysOfPayingProvider>
               <ClubCard sale={sale} onOpenVouchers={() => setIsChoosingVoucher(true)} />
               <TermsConsent {...consent} />
