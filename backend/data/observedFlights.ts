@@ -1,4 +1,11 @@
-import type { Course } from '../domain/flightStatus';
+/** What happens to a flight on its day. */
+export interface Course {
+  readonly isCancelled: boolean;
+  /** Minutes that it leaves after its time. */
+  readonly late: number;
+  /** Minutes that it makes up on the way. */
+  readonly gained: number;
+}
 
 export interface ObservedFlight {
   readonly stations: readonly [origin: string, ...string[]];

@@ -1,5 +1,5 @@
 import type { FlightStatusAnswer, FlightStatusLeg, FlightStatusRequest } from '#/types/flightStatus';
-import { type ObservedFlight, observedFlights } from '../data/observedFlights';
+import { type Course, type ObservedFlight, observedFlights } from '../data/observedFlights';
 import { terminals } from '../data/terminals';
 import { chance } from './chance';
 import { CARRIER } from './flightRecords';
@@ -7,15 +7,6 @@ import { endsOf, type JourneyPlan, journeysOn, legsOf, planOf } from './journeys
 import { findStation } from './stations';
 import { addMinutes, localTime, minutesBetween } from './time';
 import { extraFlight, type Flight, type FlightLeg, flightNumbered } from './timetable';
-
-/** What happens to a flight on its day. */
-export interface Course {
-  readonly isCancelled: boolean;
-  /** Minutes that it leaves after its time. */
-  readonly late: number;
-  /** Minutes that it makes up on the way. */
-  readonly gained: number;
-}
 
 const AS_PLANNED: Course = { isCancelled: false, late: 0, gained: 0 };
 const SHARE_CANCELLED = 0.03;

@@ -1,7 +1,6 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { concatBytes, randomBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
 import { md5 } from '@noble/hashes/legacy.js';
-import { Base64 } from './Base64';
 
 /** AES-256-CBC in OpenSSL's pass-phrase form. */
 export function passPhraseCipher(passPhrase: string, salt: Uint8Array) {
@@ -17,5 +16,5 @@ export function encryptWithPassPhrase(text: string, passPhrase: string) {
   const salt = randomBytes(8);
   const cipherText = passPhraseCipher(passPhrase, salt).encrypt(utf8ToBytes(text));
   const message = concatBytes(utf8ToBytes('Salted__'), salt, cipherText);
-  return Base64.btoa(Array.from(message, (byte) => String.fromCharCode(byte)).join(''));
+  return btoa(Array.from(message, (byte) => String.fromCharCode(byte)).join(''));
 }
