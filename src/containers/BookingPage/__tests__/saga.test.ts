@@ -1,4 +1,5 @@
 import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
+import { holdUnpaid } from '#/api/payments';
 import { navigation } from '#/platform/navigation';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
@@ -168,6 +169,18 @@ it('gives no traveller and no contact to another trip that was opened meanwhile'
   await goOn(app);
   expect(messages(app)).toEqual([expect.stringContaining('choose your flights again')]);
   expect(await readOpenBooking()).toEqual(before);
+});
+
+it('leaves the travellers of a trip that was booked meanwhile as they are', async () => {
+  const app = await startBooking();
+  await app.name('passenger1', { first: 'Anita' });
+  await holdUnpaid(await readOpenBooking(), undefined, 'GOVT');
+  await app.name('passenger1', { first: 'Vikram' });
+  expect(messages(app)).toEqual([expect.stringContaining('was booked meanwhile')]);
+  expect(app.booking()).toMatchObject({
+    recordLocator: expect.any(String),
+    passengers: { passenger1: { name: { first: 'Anita' } } },
+  });
 });
 
 it('gives a wheelchair to the passenger who asks for it, on all flights, and takes it back from all', async () => {
