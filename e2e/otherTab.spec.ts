@@ -21,6 +21,14 @@ async function searchElsewhere(page: Page) {
   await other.close();
 }
 
+/** Adds something that costs money, and opens the payment. */
+async function takePriority(page: Page) {
+  await page.getByRole('button', { name: 'Add: Prevo' }).click();
+  await page.getByRole('checkbox', { name: 'DEL - BOM' }).first().click();
+  await page.getByText('Review & Pay').click();
+  await expect(page.getByText('Reference Id')).toBeVisible();
+}
+
 test.beforeEach(({ page }) => {
   test.slow(); // two tabs
   return skipGreeting(page);
@@ -78,10 +86,7 @@ test('what is added goes to the trip that the page shows, and is never booked un
   await expect(page.getByRole('tab')).toHaveText(['DEL - BOM']);
 
   await page.getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('button', { name: 'Add: Prevo' }).click();
-  await page.getByRole('checkbox', { name: 'DEL - BOM' }).first().click();
-  await page.getByText('Review & Pay').click();
-  await expect(page.getByText('Reference Id')).toBeVisible();
+  await takePriority(page);
   await openElsewhere(page, 'ONEWAY');
   const notKept = page.getByText('What you chose for this trip was not kept');
   for (const comeBack of [
@@ -94,6 +99,15 @@ test('what is added goes to the trip that the page shows, and is never booked un
   }
   await page.getByText('Open Booking').click();
   await expect(page).toHaveURL(/details\?pnr=ONEWAY/);
+
+  await page.getByRole('button', { name: 'Add-ons' }).click();
+  await takePriority(page);
+  await payByBank(page);
+  await openElsewhere(page, 'ONEWAY');
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await expect(notKept).toBeVisible();
+  await page.reload();
+  await expect(notKept).toBeVisible();
 });
 
 test('nobody pays without names and a contact, or for a booking that the results have replaced', async ({ page }) => {

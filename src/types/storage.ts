@@ -59,6 +59,8 @@ export interface StoredPaymentOrder {
   readonly os?: string;
   /** What it pays for. */
   readonly sale: SoldSale;
+  /** What the page showed when Pay was pressed. */
+  readonly shown?: ShownBooking;
   readonly amount?: number;
   /** The road that led to it, for whoever comes back from the bank. */
   readonly flow?: PaymentFlow;

@@ -94,6 +94,12 @@ function* roadToPage() {
   return orders.find(({ orderId }) => orderId === askedOrder())?.page ?? EMPTY;
 }
 
+/** What the page showed before, also to whoever comes back from the bank. */
+function* shownBefore() {
+  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
+  return shownInHistory.find() ?? orders.find(({ orderId }) => orderId === askedOrder())?.shown;
+}
+
 /** Once the order has its answer, the address must not ask for it again. */
 function dropQuestion(page: PaymentRoad) {
   const { pathname, search } = navigation.location();
@@ -123,10 +129,11 @@ function leadElsewhere({ booking }: OpenSale) {
 function* load() {
   if (!keepsRecords()) yield* put(addError(messages.nothingStored));
   const page = yield* roadToPage();
-  const shown = shownInHistory.find();
+  const shown = yield* shownBefore();
   const unsettled = yield* settle(page);
   if (!unsettled) return;
   if (shown && areChoicesGone(shown, unsettled)) {
+    shownInHistory.keep(shown);
     yield* put(actions.setEarlierPayment({ notice: messages.choicesNotKept, trip: lookupOf(unsettled) }));
     return;
   }

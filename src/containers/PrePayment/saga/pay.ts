@@ -6,6 +6,7 @@ import { addError } from '#/containers/App/model/actions';
 import { keepsRecords } from '#/platform/keepsRecords';
 import { navigation } from '#/platform/navigation';
 import { whenCharged } from '#/platform/paymentSdk';
+import { shownBooking } from '#/utils/booking/shownBooking';
 import { currencySymbol } from '#/utils/currency';
 import { ErrorItem } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -82,7 +83,14 @@ function* takeMoney(sale: OpenSale, order: OpenOrder, payment: Payment) {
 function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   const { booking, flow } = sale;
   const amount = booking.breakdown.balanceDue;
-  const order: OpenOrder = { ...opened, flow, page: navigation.location().state, amount, isHandedOver: true };
+  const order: OpenOrder = {
+    ...opened,
+    flow,
+    page: navigation.location().state,
+    shown: shownBooking(booking),
+    amount,
+    isHandedOver: true,
+  };
   const { status } = yield* race({
     status: call(takeMoney, sale, order, payment),
     // The page asks for itself what became of the order.
