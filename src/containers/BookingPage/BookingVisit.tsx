@@ -5,6 +5,7 @@ import { BookingNotice } from '#/AppComponents/BookingNotice';
 import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
 import { useLasting } from '#/utils/useLasting';
 import { useShownBooking } from '#/utils/useShownBooking';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
@@ -19,6 +20,7 @@ function MissingBooking({ retry }: { retry: () => void }) {
     <BookingNotice
       title={isPaid ? confirmation : booking}
       text={`Your booking could not be shown.${isPaid ? ' It is safe with us.' : ''}`}
+      goBack={isPaid ? undefined : navigation.goBack}
     >
       <CButton actionText="Load Again" onPress={retry} />
     </BookingNotice>

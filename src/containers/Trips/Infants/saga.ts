@@ -46,8 +46,15 @@ const sitsAtExit = (trip: Booking, passengerKey: string) =>
 
 const atExit = refusalOf({ id: 'infant_field_validation', title: 'Infant Add Error', description: AT_EXIT });
 
+/** What an earlier request has booked already, whose answer got lost, is not asked for again. */
+const changesLeft = (trip: Booking, { added, removed }: InfantChanges): InfantChanges => ({
+  removed: removed.filter((key) => trip.passengers[key]?.infant),
+  added: added.filter((infant) => removed.includes(infant.assignedTo) || !isOnBooking(trip, infant)),
+});
+
 /** All of them or none: what was saved before a refusal is dropped when the booking is opened again. */
-function* save(trip: OpenBooking, changes: InfantChanges) {
+function* save(trip: OpenBooking, data: InfantChanges) {
+  const changes = changesLeft(trip, data);
   for (const key of changes.removed) {
     yield* sendChange(
       trip,

@@ -33,7 +33,8 @@ function* checkoutForBooking({ data }: ReturnType<typeof actions.checkoutForBook
   if (!shown.journeys) return;
   try {
     const trip = yield* call(openForChange, shown);
-    for (const segment of data) {
+    // An earlier request may have been carried out, though its answer got lost.
+    for (const segment of data.filter((asked) => !isCheckedOut(trip, asked))) {
       yield* sendChange(
         trip,
         () => checkOut(trip, segment),

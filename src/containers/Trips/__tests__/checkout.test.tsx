@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openPages } from '#/testing/openPages';
-import { refusal, startTestApp } from '#/testing/startTestApp';
+import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import Trips from '..';
 
 async function chooseJourney(pnr: string, route: string) {
@@ -30,6 +30,23 @@ test('only the chosen passengers of chosen journeys are checked out', async () =
   await checkOut();
   await waitFor(() => expect(screen.queryByText('Dev Sharma')).toBeNull());
   expect(screen.getByText('Priya Sharma')).toBeVisible();
+  expect(app.sentTo('/checkoutForBooking')).toHaveLength(1);
+});
+
+test('a check-out that could not be looked up is known by the next try', async () => {
+  const { app, checkOut } = await chooseJourney('CHCKIN', 'BOM - BLR');
+  fireEvent.press(screen.getByText('Dev Sharma'));
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/checkoutForBooking')) return undefined;
+    await carryOut();
+    app.meet(noNetwork);
+    return noNetwork();
+  });
+  await checkOut();
+  app.meet(() => undefined);
+  await checkOut();
+  await waitFor(() => expect(screen.queryByText('Dev Sharma')).toBeNull());
+  expect(app.state().app.errorList).toContainEqual(expect.objectContaining({ status: 200 }));
   expect(app.sentTo('/checkoutForBooking')).toHaveLength(1);
 });
 
