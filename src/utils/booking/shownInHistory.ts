@@ -18,8 +18,8 @@ let steps: readonly Step[] = [];
 
 function readSteps() {
   try {
-    const stored = JSON.parse(kept.read());
-    if (Array.isArray(stored)) steps = stored;
+    const stored: readonly Partial<Step | null>[] = JSON.parse(kept.read());
+    steps = stored.filter((step): step is Step => Boolean(step?.key && step.shown));
   } catch {
     // What this page knows itself will do.
   }
