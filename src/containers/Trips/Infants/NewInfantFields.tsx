@@ -29,7 +29,7 @@ const Message = ({ text }: { text?: string }) =>
   ) : null;
 
 export function NewInfantFields({ infant, isChecked, days, adults, enter }: Props) {
-  const messages = isChecked ? checkNewInfant(infant) : {};
+  const messages = isChecked ? checkNewInfant(infant, days) : {};
   const companions = adults.map(({ name, passengerKey }) => ({
     label: [name?.first, name?.last].join(' '),
     value: passengerKey,

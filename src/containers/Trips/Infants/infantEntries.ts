@@ -3,7 +3,7 @@ import { dayRequest, genderOf } from '#/containers/BookingPage/model/rules/trave
 import type { Booking } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { getDepartureInstant } from '#/utils/booking/flight';
-import { calendarDay, type DayWindow } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow, isWithin } from '#/utils/calendarDay';
 import { DAY } from '#/utils/durations';
 import type { NewInfant } from '../model/types';
 
@@ -25,15 +25,15 @@ export function birthdaysOfInfants(booking: Booking, now = new Date()): DayWindo
 
 type Messages = { readonly [field in keyof NewInfant]?: string };
 
-export const checkNewInfant = (infant: NewInfant): Messages => ({
+export const checkNewInfant = (infant: NewInfant, days: DayWindow): Messages => ({
   ...(!infant.title && { title: 'Select a title' }),
   ...(!infant.first.trim() && { first: 'Invalid first name' }),
   ...(!infant.last.trim() && { last: 'Invalid last name' }),
-  ...(!infant.dateOfBirth && { dateOfBirth: BIRTHDAY_MISSING }),
+  ...(!isWithin(days, infant.dateOfBirth) && { dateOfBirth: BIRTHDAY_MISSING }),
   ...(!infant.assignedTo && { assignedTo: 'Select passenger' }),
 });
 
-export const isComplete = (infant: NewInfant) => !hasMessages(checkNewInfant(infant));
+export const isComplete = (infant: NewInfant, days: DayWindow) => !hasMessages(checkNewInfant(infant, days));
 
 export const newInfantRequest = ({ title, first, last, dateOfBirth }: NewInfant): InfantRequest => ({
   dateOfBirth: dayRequest(dateOfBirth),

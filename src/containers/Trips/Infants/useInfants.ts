@@ -5,7 +5,7 @@ import { adultsOf } from '#/utils/booking/passengers';
 import { addUpdateInfantList } from '../model/actions';
 import type { NewInfant } from '../model/types';
 import { useOpenBooking } from '../useOpenBooking';
-import { emptyInfant, isComplete, isOnBooking, MAX_INFANTS } from './infantEntries';
+import { birthdaysOfInfants, emptyInfant, isComplete, isOnBooking, MAX_INFANTS } from './infantEntries';
 import { detailsMissing, tooManyInfants } from './messages';
 
 /**
@@ -16,6 +16,7 @@ export function useInfants() {
   const dispatch = useDispatch();
   const { booking } = useOpenBooking();
   const adults = adultsOf(booking); // each takes one infant on the lap
+  const days = birthdaysOfInfants(booking);
   const carriers = adults.filter(({ infant }) => infant?.name);
   const [typed, setTyped] = useState<readonly NewInfant[]>(carriers.length > 0 ? [] : [emptyInfant]);
   const [removed, setRemoved] = useState<readonly string[]>([]);
@@ -33,7 +34,7 @@ export function useInfants() {
 
   /** The first infant that lacks something opens. */
   const check = () => {
-    const faulty = added.findIndex((infant) => !isComplete(infant));
+    const faulty = added.findIndex((infant) => !isComplete(infant, days));
     setIsChecked(faulty >= 0);
     if (faulty >= 0) setOpenIndex(staying.length + faulty);
     return faulty < 0;
