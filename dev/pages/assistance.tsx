@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
-import { CPicker } from '#/components/CPicker';
 import { Text } from '#/components/Text';
 import { TickBox } from '#/components/TickBox';
 import * as actions from '#/containers/Trips/model/actions';
@@ -10,6 +9,7 @@ import { wheelchairsOf } from '#/containers/Trips/SpecialAssistance/wheelchairs'
 import type { Booking } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { SPECIAL_ASSISTANCE_REASON_IDS, SPECIAL_ASSISTANCE_SSR_LABELS } from '#/utils/booking/ssrCodes';
+import { CPicker } from '../controls/CPicker';
 import { Sample } from '../Sample';
 import { store } from '../tripsStore';
 import { withApp } from '../withApp';

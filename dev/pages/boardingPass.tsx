@@ -3,21 +3,16 @@ import { useDispatch } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { addError } from '#/containers/App/model/actions';
 import { configureStore } from '#/containers/App/store';
-import { AdvertisementBanner } from '#/containers/WebCheckIn/BoardingPass/AdvertisementBanner';
-import { BagLabelBanner, BagLabelWindow } from '#/containers/WebCheckIn/BoardingPass/BagLabel';
-import { MailOutcome } from '#/containers/WebCheckIn/BoardingPass/MailOutcome';
-import {
-  checkIfContactDetailsAreCorrect,
-  duplicateNotice,
-  type FlatEntry,
-  flatEntry,
-} from '#/containers/WebCheckIn/model/rules/flatForm';
-import { FlatPassengerCard } from '#/containers/WebCheckIn/Review/FlatPassengerCard';
 import type { Passenger } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { metaInfo } from '../../backend/data/metaInfo';
+import { AdvertisementBanner } from '../checkin/AdvertisementBanner';
+import { BagLabelBanner, BagLabelWindow } from '../checkin/BagLabel';
+import { FlatPassengerCard } from '../checkin/FlatPassengerCard';
+import { checkIfContactDetailsAreCorrect, duplicateNotice, type FlatEntry, flatEntry } from '../checkin/flatForm';
+import { MailOutcome } from '../checkin/MailOutcome';
 import { booking } from '../family';
 import { Sample, Samples } from '../Sample';
 import { withApp } from '../withApp';

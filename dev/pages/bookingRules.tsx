@@ -1,4 +1,3 @@
-import { isBarOptionAvailable, isTarlaPlusAvailable } from '#/containers/Addons/model/rules/bookingOffers';
 import { isZeroCancellationAvailable } from '#/containers/Addons/model/rules/cancellationCovers';
 import { isDrink } from '#/containers/Addons/model/rules/meals/drinks';
 import type { AvailableSsrTable } from '#/types/addons';
@@ -27,6 +26,7 @@ import { isBookingPaidPartially } from '#/utils/booking/vouchers';
 import { toBooking } from '../../backend/domain/bookingRecord';
 import { offerTable } from '../../backend/domain/offerTable';
 import { sampleReservations } from '../../backend/domain/sampleReservations';
+import { isBarOptionAvailable, isTarlaPlusAvailable } from '../addons/bookingOffers';
 
 const now = new Date();
 const MEAL = 'VGML';

@@ -7,8 +7,6 @@ import { configureStore } from '#/containers/App/store';
 import { setSelectedPassengerKeys } from '#/containers/WebCheckIn/model/actions';
 import { webCheckinReducer } from '#/containers/WebCheckIn/model/reducer';
 import { selectCheckin } from '#/containers/WebCheckIn/model/selectors';
-import { getButtonType, navigateFromCTA, navigateFromCTAA } from '#/containers/WebCheckIn/TripDetails/flightButton';
-import { JourneyHeader } from '#/containers/WebCheckIn/TripDetails/JourneyHeader';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
@@ -16,6 +14,8 @@ import type { Segment } from '#/types/booking';
 import { isSeatsAutoAssignedForSegment } from '#/utils/booking/checkIn';
 import { marketOf } from '#/utils/booking/segments';
 import { nameOf } from '#/utils/booking/travellerNames';
+import { getButtonType, navigateFromCTA, navigateFromCTAA } from '../checkin/flightButton';
+import { JourneyHeader } from '../checkin/JourneyHeader';
 import { booking } from '../family';
 
 const everybody = Object.values(booking.passengers);

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createMemoryRouter, RouterProvider, useLocation } from 'react-router-dom';
-import { BlockNavigation } from '#/AppComponents/BlockNavigation';
 import { Footer } from '#/AppComponents/Footer';
 import { NoMatch } from '#/AppComponents/NoMatch';
-import { RatingModal } from '#/AppComponents/RatingModal';
 import { SSRAddButton, SSRAddButtonHotMeals } from '#/AppComponents/SSRAddButton';
-import * as Controls from '#/components';
 import { Link, LinkText } from '#/components/Link';
-import { CountryCodeDropdown } from '#/core/WebComponents';
 import { CheckboxOffIcon, CheckboxOnIcon } from '#/icons';
 import { attachRouter } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { countryCodes } from '#/utils/countryCodes';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import * as Controls from '../controls';
+import { BlockNavigation } from '../controls/BlockNavigation';
+import { RatingModal } from '../controls/RatingModal';
+import { CountryCodeDropdown } from '../desktopControls';
 import { Sample, Samples } from '../Sample';
 
 const { CButton, CInput, CheckBox, DatePicker, Header, Modal, RadioButton, Text, ToggleSwitch } = Controls;

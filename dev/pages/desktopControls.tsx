@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Text } from '#/components';
-import * as Controls from '#/core/WebComponents';
 import { HomeDropdownIcon, UserLineIcon } from '#/icons';
 import type { CountryInfo } from '#/types/country';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from '../controls';
+import * as Controls from '../desktopControls';
 import { Sample, Samples } from '../Sample';
 
 const { Checkbox, CTA, Dropdown, DropdownContent, DropdownLabel, Heading, TextField, TextInputWithLabel } = Controls;

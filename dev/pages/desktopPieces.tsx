@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { createMemoryRouter, RouterProvider } from 'react-router';
-import { Text } from '#/components';
+import { NoSearchIcon } from '#/icons';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from '../controls';
 import {
   BaseErrorCard,
   Carousel,
@@ -12,10 +14,8 @@ import {
   ProgressBar,
   Sticky,
   SuccessHandler,
-} from '#/core/WebComponents';
-import type { CarouselHandle } from '#/core/WebComponents/Carousel';
-import { NoSearchIcon } from '#/icons';
-import { baseStyleGuide } from '#/utils/styleGuide';
+} from '../desktopControls';
+import type { CarouselHandle } from '../desktopControls/Carousel';
 import { Sample, Samples } from '../Sample';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } as const;

@@ -6,7 +6,9 @@ import { iconSizes } from '../iconSizes';
 type IconFile = Record<string, IconComponent>;
 
 const files = Object.entries(
-  import.meta.glob<IconFile>(['../../src/icons/[a-z]*/*.tsx', '!**/shapes.tsx'], { eager: true }),
+  import.meta.glob<IconFile>(['../../src/icons/[a-z]*/*.tsx', '../icons/[a-z]*/*.tsx', '!**/shapes.tsx'], {
+    eager: true,
+  }),
 );
 const areas = Map.groupBy(files, ([path]) => path.split('/').at(-2));
 const scales = [1, 3];

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { configureStore } from '#/containers/App/store';
-import { GstInvoices } from '#/containers/Home/GstInvoices';
 import { homeReducer } from '#/containers/Home/model/reducer';
 import { homeSaga } from '#/containers/Home/saga';
-import { CTA } from '#/core/WebComponents';
+import { CTA } from '../desktopControls';
+import { GstInvoices } from '../invoices';
 import { Sample } from '../Sample';
 import { withApp } from '../withApp';
 

@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { Link, useSearchParams } from 'react-router-dom';
-import { PromotionBox } from '#/AppComponents/FareBreakUp/PromotionBox';
-import { ReviewFareBreakup } from '#/AppComponents/FareBreakUp/ReviewFareBreakup';
-import { TCLoyaltyPointInfo } from '#/AppComponents/FareBreakUp/TCLoyaltyPointInfo';
 import { configureStore } from '#/containers/App/store';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
@@ -11,6 +8,9 @@ import { toBooking } from '../../backend/domain/bookingRecord';
 import { applyPromocode } from '../../backend/domain/promoCode';
 import type { Reservation } from '../../backend/domain/reservation';
 import { sampleReservations } from '../../backend/domain/sampleReservations';
+import { PromotionBox } from '../prices/PromotionBox';
+import { ReviewFareBreakup } from '../prices/ReviewFareBreakup';
+import { TCLoyaltyPointInfo } from '../prices/TCLoyaltyPointInfo';
 import { Sample, Samples } from '../Sample';
 import { withApp } from '../withApp';
 

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
-import { printEticket } from '#/api/itinerary';
 import { CButton } from '#/components/CButton';
 import { CreditNotice } from '#/containers/Trips/CreditNotice';
 import * as actions from '#/containers/Trips/model/actions';
 import { selectTrips } from '#/containers/Trips/model/selectors';
 import { CreditShell } from '#/containers/Trips/TripDetails/CreditShell';
 import { Sample, Samples } from '../Sample';
+import { downloadItinerary, printEticket } from '../tickets/print';
 import { store } from '../tripsStore';
 import { withApp } from '../withApp';
 
@@ -44,6 +44,7 @@ const Pieces = () => (
     </Sample>
     <Sample title="Ticket on paper and by e-mail">
       <CButton actionText="Print the ticket of ONEWAY" onPress={() => printEticket({ recordLocator: 'ONEWAY' })} />
+      <CButton actionText="Save the ticket of ONEWAY" onPress={() => downloadItinerary({ recordLocator: 'ONEWAY' })} />
       <CButton
         actionText="Send the ticket of ONEWAY"
         onPress={() => store.dispatch(actions.sendEmailForBooking({ recordLocator: 'ONEWAY' }))}

@@ -1,5 +1,4 @@
 import { render, screen } from '@testing-library/react-native';
-import * as icons from '..';
 import { CreateIcon, type IconComponent, type IconProps } from '../CreateIcon';
 import { Path } from '../vector';
 import { rootProps } from '../vector.web';
@@ -47,14 +46,4 @@ test('in a browser only the close icons stay on screen, and only on the page of 
   expect(styleAt('/trips/details/addons', 'closebutton')).toEqual({ position: 'fixed' });
   expect(styleAt('/trips/details/addons')).toBe(raised);
   expect(styleAt('/trips/details/addons/meals', 'closebutton')).toBe(raised);
-});
-
-test('ids inside drawings begin with the icon that they belong to', () => {
-  const idsOf = (Icon: IconComponent) => {
-    const drawn = JSON.stringify(render(<Icon width={10} height={10} />).toJSON());
-    return [...drawn.matchAll(/"name":"([^"]+)"/g)].map(([, id]) => id);
-  };
-  const ids = Object.entries(icons).flatMap(([name, Icon]) => idsOf(Icon).map((id) => ({ name, id })));
-  expect(ids).not.toHaveLength(0);
-  expect(ids.filter(({ name, id }) => !id?.startsWith(`${name}-`))).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { TextField, TextInputWithLabel } from '#/core/WebComponents';
+import { TextField } from '../TextField';
+import { TextInputWithLabel } from '../TextInputWithLabel';
 
 const onChange = jest.fn();
 const onFocusChanged = jest.fn();

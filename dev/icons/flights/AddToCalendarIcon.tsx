@@ -1,0 +1,5 @@
+import { CreateIcon } from '#/icons/CreateIcon';
+import { Path } from '#/icons/vector';
+import { calendar } from './shapes';
+
+export const AddToCalendarIcon = CreateIcon(<Path d={calendar} />);

@@ -1,0 +1,5 @@
+import { CreateIcon } from '#/icons/CreateIcon';
+import { Path } from '#/icons/vector';
+import { tickInRing } from './shapes';
+
+export const CheckInNavTabIcon = CreateIcon(<Path d={tickInRing} />);

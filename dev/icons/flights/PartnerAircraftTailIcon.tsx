@@ -1,0 +1,1 @@
+export { VeloraLogo as PartnerAircraftTailIcon } from '#/icons/illustrations/VeloraLogo';

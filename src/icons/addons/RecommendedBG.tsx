@@ -1,5 +1,0 @@
-import { CreateIcon } from '../CreateIcon';
-import { Path } from '../vector';
-import { tag } from './shapes';
-
-export const RecommendedBG = CreateIcon(<Path d={tag} fill="#1CAF5E" fillOpacity="0.1" />);

@@ -1,5 +1,0 @@
-import { CreateIcon } from '../CreateIcon';
-import { Path } from '../vector';
-import { logoDisc } from './shapes';
-
-export const TarlaClubGrey = CreateIcon(<Path d={logoDisc} fill="#999999" fillRule="evenodd" />, '0 0 20 20');

@@ -1,5 +1,0 @@
-import { CreateIcon } from '../CreateIcon';
-import { Path } from '../vector';
-import { pointStar } from './shapes';
-
-export const TarlaClubPointStar = CreateIcon(<Path d={pointStar} fill="#1CAF5E" />, '0 0 10 10');

@@ -1,5 +1,0 @@
-import { CreateIcon } from '../CreateIcon';
-import { Path } from '../vector';
-import { tickInRing } from './shapes';
-
-export const CheckedInIcon = CreateIcon(<Path d={tickInRing} transform="scale(0.786)" />, '0 0 11 11');

@@ -1,1 +1,0 @@
-export { VeloraLogo as PartnerAircraftTailIcon } from '../illustrations/VeloraLogo';

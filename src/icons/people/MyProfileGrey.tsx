@@ -1,5 +1,0 @@
-import { CreateIcon } from '../CreateIcon';
-import { Path } from '../vector';
-import { personDisc } from './shapes';
-
-export const MyProfileGrey = CreateIcon(<Path d={personDisc} fill="#999999" fillRule="evenodd" />, '0 0 20 20');

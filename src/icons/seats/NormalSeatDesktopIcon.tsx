@@ -1,7 +1,0 @@
-import { CreateIcon } from '../CreateIcon';
-import { DesktopSeat } from './shapes';
-
-export const NormalSeatDesktopIcon = CreateIcon(
-  <DesktopSeat id="NormalSeatDesktopIcon" frame={['#C0A9A9', '#6A5F5F']} />,
-  '0 0 32 35',
-);

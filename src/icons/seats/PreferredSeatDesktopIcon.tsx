@@ -1,7 +1,0 @@
-import { CreateIcon } from '../CreateIcon';
-import { DesktopSeat } from './shapes';
-
-export const PreferredSeatDesktopIcon = CreateIcon(
-  <DesktopSeat id="PreferredSeatDesktopIcon" frame={['#FCC63E', '#F7941D']} />,
-  '0 0 32 35',
-);
