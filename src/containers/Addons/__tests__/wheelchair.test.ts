@@ -2,6 +2,7 @@ import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
 import { sellSsrs } from '../../../../backend/domain/selling';
+import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
 import {
   chooseCategory,
   chooseContactCountry,
@@ -19,6 +20,7 @@ import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 
 const road: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 const reason = { id: '1', name: 'Medical Reason' };
 const emirates = { name: 'United Arab Emirates', code: 'AE', dial_code: '+971', flag: '🇦🇪' };
 
@@ -67,6 +69,16 @@ test('a booked wheelchair is sent again only with another reason', () => {
   expect(ssrChanges(play(changed, ...enterRemarks(changed, place, 'knee')))).toMatchObject([
     { removed: [{ note: 'Senior Citizen;' }], added: [{ reason, comments: 'knee' }] },
   ]);
+});
+
+test('a seat is asked for with a booked wheelchair until it is given up', () => {
+  const reservation = { ...sampleOf('CHANGE'), recordLocator: null };
+  const segmentKeys = reservation.journeys.flatMap(({ flights }) => flights).map(segmentKeyOf);
+  const wheelChair = { passengerKey: 'passenger1', ssrCode: 'WCHR', note: 'Senior Citizen;', segmentKeys, amount: 0 };
+  const addons = openAddons(sellSsrs(reservation, [wheelChair], now));
+  const [place] = placesOf(addons) as [Place];
+  expect(isSpecialAssistanceSeatMissing(addons, newBooking)).toBe(true);
+  expect(isSpecialAssistanceSeatMissing(play(addons, ...chooseType(addons, place, undefined)), newBooking)).toBe(false);
 });
 
 test('a reason in the passenger’s own words comes with a number to call, of any country', () => {

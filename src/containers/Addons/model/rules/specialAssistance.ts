@@ -1,3 +1,4 @@
+import { getSSRType } from '#/utils/booking/addonCatalogue';
 import {
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
   SPECAIL_ASSIST_SSR_BLNE_KEY_BACKEND,
@@ -5,9 +6,10 @@ import {
   SPECAIL_ASSIST_SSR_DEAF_KEY_BACKEND,
   SPECAIL_ASSIST_SSR_MUTE_KEY_BACKEND,
   SPECIAL_ASSISTANCE_SSR_CODES,
+  WHEEL_CHAIR_SSR_KEY,
 } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
-import { passengersOnBoard } from './passengersOnBoard';
+import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 import { isSeatCode } from './seats/seatPrice';
 
 const ASSISTED_CODES = [
@@ -19,10 +21,16 @@ const ASSISTED_CODES = [
   ...SPECIAL_ASSISTANCE_SSR_CODES,
 ];
 
+/** A wheelchair that the booking holds may have been given up since. */
+const isAssisted = ({ segment, passengerKey, ssrs }: PassengerOnBoard) =>
+  segment.passengerSegment[passengerKey]?.ssrs.some(
+    (ssr) =>
+      ASSISTED_CODES.includes(ssr.ssrCode) &&
+      (getSSRType(ssr) !== WHEEL_CHAIR_SSR_KEY || ssrs[WHEEL_CHAIR_SSR_KEY]?.length),
+  );
+
 /** Whoever is booked with special assistance has a seat of their choice, not one that was just assigned. */
 export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, road: AddonsFlow) =>
   passengersOnBoard(addons, road)
-    .filter(({ segment, passengerKey }) =>
-      segment.passengerSegment[passengerKey]?.ssrs.some(({ ssrCode }) => ASSISTED_CODES.includes(ssrCode)),
-    )
+    .filter(isAssisted)
     .every(({ seat }) => isSeatCode(seat.code));
