@@ -72,6 +72,7 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
   const road = useAddonsRoad();
   const isChosen = isCardChosen(addons, road, id);
   const isClosed = !isCardOpen(addons, road, id);
+  const leadsOn = card.screen !== undefined && !isChosen;
   const lowest = card.priceUnit && lowestPrice(addons, id);
   const { icon: Icon } = card;
   // What a press unfolds may lie behind the price bar; a page that opens stays at its top.
@@ -110,12 +111,12 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
           isChosen={isChosen}
           isClosed={isClosed}
           isUnfolded={isUnfolded}
-          leadsOn={card.screen !== undefined && !isChosen}
+          leadsOn={leadsOn}
           onPress={() => onPress(isChosen)}
         />
       </View>
       {footer}
-      {isUnfolded && <Rows>{renderRows(isClosed)}</Rows>}
+      {isUnfolded && !leadsOn && <Rows>{renderRows(isClosed)}</Rows>}
     </View>
   );
 }
