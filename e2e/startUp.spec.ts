@@ -103,6 +103,18 @@ test.describe('the session', () => {
     await page.getByTestId('timer-end-start-over').click();
     await expect(page).toHaveURL('/');
   });
+
+  test('lives on in all tabs while one of them uses it', async ({ page, context }) => {
+    const otherTab = await context.newPage();
+    await otherTab.goto('/flight-status');
+    await expect(page.getByText('Your session is about to expire')).toBeHidden();
+    await page.clock.runFor(10 * 60_000);
+    await otherTab.reload();
+    await page.clock.runFor(10 * 60_000);
+    await expect(page.getByText('Your session')).toBeHidden();
+    await page.clock.runFor(3 * 60_000);
+    await expect(page.getByText('Your session is about to expire')).toBeVisible();
+  });
 });
 
 test('a member is still signed in after a reload, and stays signed out after a log-out', async ({ page, context }) => {

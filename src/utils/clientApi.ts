@@ -1,4 +1,5 @@
 import { requestHeaders } from '#/platform/device';
+import { lastRequest } from '#/platform/lastRequest';
 import type { ErrorRecord } from '#/types/errorRecord';
 
 type Headers = Readonly<Record<string, string>>;
@@ -8,7 +9,7 @@ export interface TokenAnswer {
 }
 
 declare global {
-  /** Called when no request was made for the length of the inactivity period, with the time at which it ended. */
+  /** Called every second once no request was made for the length of the inactivity period, with the end of that. */
   var tokenExpiredCallBack: ((end: number) => void) | undefined;
 }
 
@@ -131,11 +132,10 @@ class ClientApiClass {
 
   private restartSessionTimer() {
     clearInterval(this.sessionTimer);
-    const end = Date.now() + this.tokenAliveTime;
+    lastRequest.note();
     this.sessionTimer = setInterval(() => {
-      if (Date.now() < end) return;
-      clearInterval(this.sessionTimer);
-      globalThis.tokenExpiredCallBack?.(end);
+      const end = lastRequest.time() + this.tokenAliveTime;
+      if (Date.now() >= end) globalThis.tokenExpiredCallBack?.(end);
     }, CLOCK_CHECK);
   }
 }

@@ -14,6 +14,7 @@ export function* appSaga() {
   yield* takeLatest(types.AUTHENTICATE_TOKEN_SUCCESS, session.watchInactivity);
   yield* takeLatest(session.endedSessions(), session.tellSessionEnd);
   yield* takeLatest(session.otherTabs(), session.followOtherTab);
+  yield* takeLatest(session.usesInOtherTabs(), session.endWarning);
   yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);
   yield* takeLeading(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);
   yield* takeLeading(types.ENABLE_TARLA_CLUB, member.enableTarlaClub);

@@ -2,6 +2,7 @@ import { eventChannel } from 'redux-saga';
 import { call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { adoptSession, type Credentials, memberCredentials, openSession } from '#/api/members';
 import { askToSignIn } from '#/containers/Profile/model/signInRoad';
+import { lastRequest } from '#/platform/lastRequest';
 import { navigation } from '#/platform/navigation';
 import { watchOtherTabs } from '#/platform/otherTabs';
 import type { StoredUserDetails } from '#/types/user';
@@ -117,6 +118,15 @@ export function* watchInactivity() {
   yield* put(actions.warnOfSessionEnd({ sessionEndTime }));
   yield* delay(sessionEndTime - Date.now());
   forgetVisit();
+}
+
+export const usesInOtherTabs = () => eventChannel<true>((tell) => lastRequest.watchOtherTabs(() => tell(true)));
+
+/** Whoever stays connected in one tab need not say so in the others. */
+export function* endWarning() {
+  const { sessionTimer, authorizationToken } = yield* select(selectApp);
+  const isWarning = sessionTimer.isOn && Number(sessionTimer.sessionEndTime) > Date.now();
+  if (isWarning && authorizationToken.value) yield* put(actions.appLoaded(authorizationToken.value));
 }
 
 /** The backend knows the session no more, for it was left alone too long. */
