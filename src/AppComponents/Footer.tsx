@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { Centred, WidePage } from '#/components/Centred';
 import { Link } from '#/components/Link';
@@ -82,12 +81,11 @@ function FooterTab({ id, label, Icon, viewBox, bar, ...target }: Tab & { bar: Pr
 
 /** The phone's bottom tab bar. */
 export function Footer(props: Props) {
-  const [tabs] = useState(() => createTabs(props.featureConfig));
   return (
     <SafeAreaView edges={['bottom']} role="navigation" style={styles.bar}>
       <WidePage value>
         <Centred style={styles.tabs}>
-          {tabs.map((tab) => (
+          {createTabs(props.featureConfig).map((tab) => (
             <FooterTab {...tab} key={tab.id} bar={props} />
           ))}
         </Centred>

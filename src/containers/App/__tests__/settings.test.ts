@@ -24,12 +24,16 @@ test("the device's copy of the settings shows until the backend's arrives, which
   await expect(storage.load(FEATURE_CONFIG_STORAGE_CONSTANT)).resolves.toEqual(featureConfig);
 });
 
-test('without the backend the built-in settings hold, and the device keeps its copy for the next start', async () => {
+test('the built-in settings hold until the backend can be reached, and the device keeps its copy for the next start', async () => {
   const app = await startTestApp();
   app.meet(noNetwork);
   await new Promise<void>((reject) => app.dispatch(actions.fetchFeatureConfig({ reject })));
   expect(app.state().app.featureConfig).toEqual(defaultFeatureConfig);
   await expect(storage.load(FEATURE_CONFIG_STORAGE_CONSTANT)).resolves.toEqual(lastCopy);
+
+  app.meet(() => undefined);
+  await jest.advanceTimersByTimeAsync(2_000);
+  await app.until(({ app: { featureConfig } }) => featureConfig !== defaultFeatureConfig);
 });
 
 test('the first page waits five seconds for the settings, which hold once they come', async () => {

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race, take } from 'typed-redux-saga';
 import { readFeatureConfig, readMealsMetaInfo, readMetaInfo, type SettingsAnswer } from '#/api/settings';
 import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
@@ -6,6 +6,7 @@ import { storage } from '#/utils/storage';
 import * as actions from '../model/actions';
 import type { AppAction } from '../model/appAction';
 import {
+  AUTHENTICATE_TOKEN_SUCCESS,
   FEATURE_CONFIG_STORAGE_CONSTANT,
   MEALS_META_INFO_STORAGE_CONSTANT,
   META_INFO_STORAGE_CONSTANT,
@@ -24,19 +25,29 @@ interface Settings<T> {
   readonly builtIn: T;
 }
 
-/** Shows the device's copy at once, then the backend's, or the built-in one where the backend fails. */
+const FIRST_PAUSE = 2_000;
+
+/**
+ * Shows the device's copy at once, then the backend's, or the built-in one until the backend can be reached: that one
+ * knows no meals and no special fares.
+ */
 const settingsWorker = <T>({ key, read, update, builtIn }: Settings<T>) =>
   function* ({ data: { resolve, reject } }: SettingsRequest) {
     const stored = yield* call(() => storage.loadInTime<T>(key).catch(() => null));
     if (stored) yield* put(update(stored));
-    try {
-      const { data } = yield* call(read);
-      resolve?.(data.splashScreenTimeout);
-      yield* put(update(data));
-      startWrite(storage.save({ key, data }));
-    } catch {
-      reject?.();
-      yield* put(update(builtIn));
+    // The pauses grow without an end, for each request would keep an idle session alive.
+    for (let pause = FIRST_PAUSE; ; pause *= 2) {
+      try {
+        const { data } = yield* call(read);
+        resolve?.(data.splashScreenTimeout);
+        yield* put(update(data));
+        startWrite(storage.save({ key, data }));
+        return;
+      } catch {
+        reject?.();
+        yield* put(update(builtIn));
+      }
+      yield* race([delay(pause), take(AUTHENTICATE_TOKEN_SUCCESS)]);
     }
   };
 
