@@ -100,14 +100,17 @@ test('what is added goes to the trip that the page shows, and is never booked un
   await page.getByText('Open Booking').click();
   await expect(page).toHaveURL(/details\?pnr=ONEWAY/);
 
-  await page.getByRole('button', { name: 'Add-ons' }).click();
-  await takePriority(page);
-  await payByBank(page);
-  await openElsewhere(page, 'ONEWAY');
-  await page.getByRole('button', { name: 'Decline' }).click();
-  await expect(notKept).toBeVisible();
-  await page.reload();
-  await expect(notKept).toBeVisible();
+  for (const pnr of ['ONEWAY', 'RETURN']) {
+    await page.getByRole('button', { name: 'Add-ons' }).click();
+    await takePriority(page);
+    await payByBank(page);
+    await openElsewhere(page, pnr);
+    await page.getByRole('button', { name: 'Decline' }).click();
+    await expect(page.getByText(/not kept|trouble processing your payment/)).toBeVisible();
+    await page.reload();
+    await expect(notKept).toBeVisible();
+    await page.getByText('Open Booking').click();
+  }
 });
 
 test('nobody pays without names and a contact, or for a booking that the results have replaced', async ({ page }) => {

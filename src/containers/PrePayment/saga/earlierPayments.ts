@@ -3,6 +3,7 @@ import { addError } from '#/containers/App/model/actions';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
+import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
@@ -96,8 +97,11 @@ function* settleOrder(order: StoredPaymentOrder, sale: OpenSale | undefined, isA
   const canTell = isAnsweredAlone || !sale || sale.booking.breakdown.balanceDue > 0;
   const isOver = status !== undefined && !isOrderOpen(status) && !answer.trip;
   if (isOver && canTell) yield* call(giveUp, order.orderId);
-  if (isAnsweredAlone) yield* put(actions.setEarlierPayment(answer));
-  else if (isOver && canTell) yield* call(tell, answer.notice);
+  if (isAnsweredAlone) {
+    yield* put(actions.setEarlierPayment(answer));
+    // After a reload the page is that of the booking which was not paid, not of the one that is open.
+    if (!answer.trip && order.shown) shownInHistory.keep(order.shown);
+  } else if (isOver && canTell) yield* call(tell, answer.notice);
   return isAnsweredAlone;
 }
 
