@@ -1,6 +1,7 @@
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
-import { getSpecialCategorySsrFromBooking, isBookingInModifyFlow } from '#/utils/booking/classification';
+import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
+import { isBookingInModifyFlow } from '../../dev/bookingRules/classification';
 import { createBackend } from '..';
 import { toBooking } from '../domain/bookingRecord';
 import { createBooking } from '../domain/createBooking';

@@ -4,7 +4,6 @@ import { CustomModal } from '#/components/CustomModal';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
-import { PdfDrawing } from '#/containers/WebCheckIn/BoardingPass/drawings';
 import { webCheckinTexts } from '#/containers/WebCheckIn/model/texts';
 import { AlertIcon, CrossCloseIcon } from '#/icons';
 import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
@@ -12,6 +11,7 @@ import { gradient } from '#/utils/gradient';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { DownloadPassIcon } from '../icons';
+import { PdfDrawing } from './PdfDrawing';
 
 const texts = webCheckinTexts.bagLabel;
 const LABEL = `${settings.imageHostUrl}/ZVBaggageDetailsLabel.pdf`;

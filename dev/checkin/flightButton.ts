@@ -1,10 +1,10 @@
 import { boardingPassPage } from '#/containers/WebCheckIn/model/boardingPassPage';
-import { selectionBySegment } from '#/containers/WebCheckIn/model/rules/picks';
 import type { Picks } from '#/containers/WebCheckIn/model/types';
 import { navigation } from '#/platform/navigation';
 import type { Booking, Segment } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { handOverCheckin } from '#/utils/booking/checkinHandover';
+import { selectionBySegment } from './picks';
 
 // Check-in flight by flight: each has a button of its own.
 

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { gstInvoiceAddress } from '#/api/bookings';
 import { CButton } from '#/components/CButton';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -12,6 +11,7 @@ import { openWindow } from '#/platform/openWindow';
 import type { GstInvoice } from '#/types/home';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { gstInvoiceAddress } from './address';
 import { emailRequest } from './gstInvoices';
 import { InvoiceDialog } from './InvoiceDialog';
 

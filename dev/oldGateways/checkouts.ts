@@ -1,5 +1,5 @@
-import { loadOldJuspay, loadRazorpay } from '#/api/oldGateways';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
+import { loadOldJuspay, loadRazorpay } from './requests';
 
 interface RazorpayOptions {
   readonly key: string;

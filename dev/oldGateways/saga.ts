@@ -1,11 +1,11 @@
 import { call, delay, put, select, takeLatest } from 'typed-redux-saga';
-import * as api from '#/api/oldGateways';
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { loadJuspay, openRazorpay } from './checkouts';
+import * as api from './requests';
 import * as state from './state';
 
 const tell = (id: string, description: string) =>

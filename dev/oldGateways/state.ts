@@ -1,5 +1,5 @@
 import { castDraft, type Draft, produce } from 'immer';
-import type { PaytmBank, PaytmRequest, PaytmTransaction, RazorpayOrder } from '#/api/oldGateways';
+import type { PaytmBank, PaytmRequest, PaytmTransaction, RazorpayOrder } from './requests';
 
 declare module '#/containers/App/model/appState' {
   interface AppState {

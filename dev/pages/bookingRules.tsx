@@ -1,32 +1,33 @@
-import { isZeroCancellationAvailable } from '#/containers/Addons/model/rules/cancellationCovers';
 import { isDrink } from '#/containers/Addons/model/rules/meals/drinks';
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
+import { getDepartureInstant } from '#/utils/booking/flight';
+import { TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
+import { marketOf } from '#/utils/booking/segments';
+import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
+import { toBooking } from '../../backend/domain/bookingRecord';
+import { offerTable } from '../../backend/domain/offerTable';
+import { sampleReservations } from '../../backend/domain/sampleReservations';
+import { isBarOptionAvailable, isTarlaPlusAvailable } from '../addons/bookingOffers';
+import { isZeroCancellationAvailable } from '../addons/zeroCancellation';
 import {
   getSSRCodesFromCheckingInAddonsPage,
   getWebCheckinBack,
   getWebCheckinPassengers,
   isCheckInBaggageSoldForJourney,
   isCheckinable,
-} from '#/utils/booking/checkIn';
+} from '../bookingRules/checkIn';
 import {
   getConvertDecimal,
   hasUpcomingJourney,
   isBookingInModifyFlow,
   isBookingSaved,
-} from '#/utils/booking/classification';
-import { getDepartureInstant } from '#/utils/booking/flight';
-import { selectPrimaryPassengerFromBooking } from '#/utils/booking/passengers';
-import { extractCorporateFareData, isProductExist, TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
-import { isAllSeatSelected, isAnyPassengerHasSelectedSeat } from '#/utils/booking/seats';
-import { marketOf } from '#/utils/booking/segments';
-import { getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
-import { isBarSSRSold, isMealSSRSold, isSSRSoldHotMeals } from '#/utils/booking/ssrSold';
-import { isBookingPaidPartially } from '#/utils/booking/vouchers';
-import { toBooking } from '../../backend/domain/bookingRecord';
-import { offerTable } from '../../backend/domain/offerTable';
-import { sampleReservations } from '../../backend/domain/sampleReservations';
-import { isBarOptionAvailable, isTarlaPlusAvailable } from '../addons/bookingOffers';
+} from '../bookingRules/classification';
+import { selectPrimaryPassengerFromBooking } from '../bookingRules/passengers';
+import { extractCorporateFareData, isProductExist } from '../bookingRules/productClasses';
+import { isAllSeatSelected, isAnyPassengerHasSelectedSeat } from '../bookingRules/seats';
+import { isBarSSRSold, isMealSSRSold, isSSRSoldHotMeals } from '../bookingRules/ssrSold';
+import { isBookingPaidPartially } from '../bookingRules/vouchers';
 
 const now = new Date();
 const MEAL = 'VGML';

@@ -5,10 +5,11 @@ import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import type { SplitChoices } from '#/utils/booking/splitData';
 import { ADDITIONAL_BAG_SSR_KEY, ADJACENT_SEAT } from '#/utils/booking/ssrCodes';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
-import { getAddonRows, getPieceRows } from '#/utils/fareBreakUp/addonRows';
+import { getAddonRows } from '#/utils/fareBreakUp/addonRows';
 import { getFareRows } from '#/utils/fareBreakUp/fareRows';
 import { readJourneyAddons } from '#/utils/fareBreakUp/journeyAddons';
 import type { AddonRow, FareBreakUpRow } from '#/utils/fareBreakUp/types';
+import { getPieceRows } from './pieceRows';
 
 /** The choices that a booking doesn't hold yet; seats and services are those of the booking. */
 export type ReviewChoices = Pick<SplitChoices, 'convenienceFee' | 'selectedInsurance' | 'seatMealComboAddonSegments'>;

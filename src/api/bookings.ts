@@ -1,6 +1,6 @@
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import type { JourneyFee } from '#/types/booking';
-import type { GstInvoice, GstInvoiceAnswer, GstRequest } from '#/types/home';
+import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type {
   CorrectedPassenger,
   GstContactRequest,
@@ -68,9 +68,6 @@ export const listGstInvoices = (request: GstRequest) =>
 
 /** The answer's text contains "Success" once the invoices are on their way. */
 export const emailGstInvoices = (request: GstRequest) => clientApi.postText(endpoints.gstDownload, gstBody(request));
-
-export const gstInvoiceAddress = ({ PNRNo, InvoiceNo }: GstInvoice) =>
-  `${endpoints.gstInvoice}?RequestType=DownloadGSTInvoice&PNRNumber=${encodeURIComponent(PNRNo)}&InvoiceNumber=${encodeURIComponent(InvoiceNo)}`;
 
 /** Books what was chosen, where nothing is left to pay. */
 export const commitBooking = (_: OpenBooking) =>

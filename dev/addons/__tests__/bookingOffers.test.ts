@@ -1,6 +1,6 @@
-import { isZeroCancellationAvailable } from '#/containers/Addons/model/rules/cancellationCovers';
 import { bookingOf, journeyOf, passengerOf, segmentOf } from '#/utils/booking/__tests__/bookings';
 import { isBarOptionAvailable, isTarlaPlusAvailable } from '../bookingOffers';
+import { isZeroCancellationAvailable } from '../zeroCancellation';
 
 const now = new Date('2024-03-10T00:00:00Z');
 const DOMESTIC = { booking: false, origin: false, destination: false };

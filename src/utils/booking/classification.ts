@@ -1,8 +1,6 @@
 import type { Booking } from '#/types/booking';
 import { feesOf } from './charges';
-import { bookingInfoStatus } from './codeLists';
 import { FARE_HOLD_FEE_CODES } from './feeCodes';
-import { getDepartureInstant } from './flight';
 import { isFamilyAndFriendsFareBooking } from './productClasses';
 import { segmentsOf } from './segments';
 import { SPECIAL_CAT_SSR_CODES } from './specialFares';
@@ -11,7 +9,8 @@ type Passengers = Booking['passengers'];
 
 export const OWN_ORGANIZATIONS = ['ZV', 'NMOBILEAPP'];
 
-const hasFee = (passengers: Passengers, feeCode: string) => feesOf(passengers).some(({ code }) => code === feeCode);
+export const hasFee = (passengers: Passengers, feeCode: string) =>
+  feesOf(passengers).some(({ code }) => code === feeCode);
 
 /** A fare held with the travellers' names. */
 export const isHOSFAvailable = (passengers: Passengers) => hasFee(passengers, 'HOSF');
@@ -44,19 +43,8 @@ export const agentCode = (booking: Booking) => (isAgentPNR(booking) ? booking.sa
 
 export const isPNRGenerated = (booking?: Partial<Booking>) => Boolean(booking?.recordLocator);
 
-export const isBookingSaved = (booking?: Partial<Booking>) =>
-  booking?.info !== undefined && booking.info.status !== bookingInfoStatus.Default;
-
-export const isNewBooking = (booking?: Partial<Booking>) =>
-  booking?.info !== undefined && booking.info.status <= bookingInfoStatus.Hold;
-
-export const isBookingInModifyFlow = ({ passengers }: Booking) => hasFee(passengers, 'CHG');
-
 export const isBookingInternational = (booking: Booking) =>
   segmentsOf(booking).some(({ international }) => international);
-
-export const hasUpcomingJourney = (booking: Booking, now = new Date()) =>
-  booking.journeys.some((journey) => getDepartureInstant(booking, journey) >= now);
 
 /** The special category under which the booking was sold. A test for the virus is listed among them, but is none. */
 export function getSpecialCategorySsrFromBooking({ passengers, journeys }: Booking, skipRtPcr = false) {
@@ -76,9 +64,4 @@ export const isSpecialCategoryBooking = (booking: Booking) =>
 export function formatTerminal<T extends string | number | null | undefined>(terminal: T) {
   const text = `${terminal ?? ''}`;
   return !text || text.toUpperCase().startsWith('T') || text.includes('T-') ? terminal : `T-${text}`;
-}
-
-export function getConvertDecimal(currencyCode: string, amount: number) {
-  const decimals = currencyCode === 'INR' ? 0 : 2;
-  return (Math.round(amount * 10 ** decimals) / 10 ** decimals).toFixed(decimals);
 }

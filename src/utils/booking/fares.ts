@@ -4,7 +4,7 @@ import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, feesOf, sum
 const SOLD_OUT = 'Sold Out';
 const SALE_CLASSES = ['TS', 'SS', 'SU', 'KS', 'SK'];
 
-type FaresByKey = Readonly<Record<string, Fare>>;
+export type FaresByKey = Readonly<Record<string, Fare>>;
 
 export interface FarePrice {
   /** For one passenger. */
@@ -33,7 +33,11 @@ const sumOfType = (charges: readonly ServiceCharge[], type: number) =>
   sumCharges(charges.filter((charge) => charge.type === type));
 
 /** The fares on offer in the order in which they are compared: by product class, then as the backend lists them. */
-const faresOfClasses = (faresAvailable: FaresByKey, fareKeys: readonly string[], productClasses: readonly string[]) => {
+export const faresOfClasses = (
+  faresAvailable: FaresByKey,
+  fareKeys: readonly string[],
+  productClasses: readonly string[],
+) => {
   const offers = fareKeys.flatMap((key) => {
     const fare = faresAvailable[key];
     const passengerFare = fare?.passengerFares[0];
@@ -83,18 +87,6 @@ export function getFlightPrice(
     superSrCitizenHaveDiscount: charges.some(({ code }) => code === 'SSTZ'),
     baseFare: amountOfType(charges, CHARGE.FarePrice) - amountOfType(charges, CHARGE.PromotionDiscount),
   };
-}
-
-/** The key of the cheapest fare of the product classes; of equal prices the first one counts. */
-export function getFareAvailabilityKey(
-  faresAvailable: FaresByKey,
-  fareKeys: readonly string[],
-  productClasses: readonly string[],
-) {
-  const [first, ...others] = faresOfClasses(faresAvailable, fareKeys, productClasses);
-  if (!first) return null;
-  return others.reduce((chosen, offer) => (offer.price < chosen.price ? offer : chosen), first).fare
-    .fareAvailabilityKey;
 }
 
 export function getBaseFare(serviceCharges: readonly ServiceCharge[] = []) {

@@ -1,12 +1,11 @@
-import type { LegInfo, Segment } from '#/types/booking';
-import { settings } from '#/utils/settings';
+import type { Segment } from '#/types/booking';
 import { getCarrierStringForSegment } from './flight';
 
 /** Views of a trip add the carrier string to their segments. */
 type FlightSegment = Pick<Segment, 'identifier' | 'legs'> & { readonly carrierString?: string };
 
 /** Takes "Sunvia (S9 909)" apart. */
-const readOperator = (operatedByText: string) => ({
+export const readOperator = (operatedByText: string) => ({
   operatedBy: operatedByText.replace(/\([^)]*\)/, '').trim(),
   operatingCarrierString: operatedByText.match(/\(([^)]*)\)/)?.[1] ?? '',
   marketedBy: '',
@@ -32,13 +31,4 @@ export function getOperatingFlightDetails(originalCarrierString: string, segment
     operatingCarrierString: partner?.operatingCarrierString,
     marketedBy: partner?.marketedBy,
   };
-}
-
-export function getLegOperatingFlightDetails(
-  carrierString: string,
-  { operatedByText }: Pick<LegInfo, 'operatedByText'>,
-) {
-  if (!operatedByText?.includes(settings.partnerBrandName)) return { isOtherOperator: false, carrierString } as const;
-  const { operatingCarrierString, ...operator } = readOperator(operatedByText);
-  return { isOtherOperator: true, carrierString: operatingCarrierString, ...operator } as const;
 }

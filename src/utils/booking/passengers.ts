@@ -1,6 +1,5 @@
 import type { Booking, Passenger } from '#/types/booking';
 import type { SearchParams } from '#/types/search';
-import type { UserInfo } from '#/types/user';
 import { dateUtils } from '#/utils/dateUtils';
 import { HOUR } from '#/utils/durations';
 import { getDepartureInstant } from './flight';
@@ -53,16 +52,6 @@ export function getPassengerLabel(passenger?: (Traveller & { readonly info?: Par
   if (!passenger?.name) return undefined;
   const type = TYPE_LABELS[getTypeCode(passenger) ?? ''] ?? 'Adult';
   return `${type}, ${passenger.info?.gender === 2 ? 'Female' : 'Male'}`;
-}
-
-/** The signed-in member if they travel, otherwise the booking's primary passenger. */
-export function selectPrimaryPassengerFromBooking({ passengers, primaryPassengerKey }: Booking, user?: UserInfo) {
-  const fullName = (name?: { readonly first: string; readonly last: string } | null) =>
-    name && [name.first, name.last].join('\n').toLowerCase();
-
-  const userName = fullName(user?.name);
-  const member = userName && Object.values(passengers).findLast(({ name }) => fullName(name) === userName);
-  return (member || passengers[primaryPassengerKey])?.name;
 }
 
 /** Infants come and go until three hours before an international departure, one hour before a domestic one. */

@@ -1,5 +1,5 @@
 import type { Booking, Journey, Segment } from '#/types/booking';
-import { findSegment, segmentsOf } from './segments';
+import { segmentsOf } from './segments';
 
 export const TARLA_MAX_CLASSES = ['TC', 'CS', 'MC', 'CM'];
 export const FLEX_CLASSES: readonly string[] = ['TF', 'FS'];
@@ -55,7 +55,7 @@ export const isJourneyHasTarlaMaxProductClass = (booking: Booking, journeyKey: s
 
 export const isBusinessClassJourney = (journey: Journey) => getJourneyFare(journey)?.productClass === 'BC';
 
-const keysOf = (journeys: readonly Journey[]) => journeys.map(({ journeyKey }) => journeyKey);
+export const keysOf = (journeys: readonly Journey[]) => journeys.map(({ journeyKey }) => journeyKey);
 
 export const extractBusinessClassJourneys = ({ journeys }: Booking) => keysOf(journeys.filter(isBusinessClassJourney));
 
@@ -68,17 +68,3 @@ export const extractTarlaFlexData = ({ journeys }: Booking) => ({
     ),
   ),
 });
-
-export const extractCorporateFareData = ({ journeys }: Booking) => ({
-  corporateFareJourneys: keysOf(journeys.filter((journey) => hasFareOf(journey.segments, CORPORATE_CLASSES))),
-});
-
-export const isProductExist = (
-  booking: Booking,
-  journeyKey: string,
-  segmentKey: string,
-  productClasses: readonly string[],
-) =>
-  findSegment(booking, journeyKey, segmentKey)?.fares.some(({ productClass }) =>
-    productClasses.includes(productClass),
-  ) ?? false;

@@ -2,12 +2,12 @@ import type { SelectedSeatTable, SoldSeatTable, TarlaMaxSeats } from '#/types/ad
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { SegmentSeatMap } from '#/types/seatMap';
-import { findJourney, findSegment, passengerSegmentsOf, segmentsOf, tabulate } from './segments';
+import { passengerSegmentsOf, segmentsOf, tabulate } from './segments';
 import { TARLA_MAX_SEAT_GROUPS } from './ssrCodes';
 
-type SeatTest = (journeyKey: string, segmentKey: string, passengerKey: string) => boolean;
+export type SeatTest = (journeyKey: string, segmentKey: string, passengerKey: string) => boolean;
 
-const isSelected =
+export const isSelected =
   (selectedSeats: SelectedSeatTable): SeatTest =>
   (journeyKey, segmentKey, passengerKey) =>
     Boolean(selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey);
@@ -24,15 +24,6 @@ const someOfSelection = (selection: readonly CheckinSelection[], hasSeat: SeatTe
     ),
   );
 
-const someOfJourney = (booking: Booking, journeyKey: string, passengerKeys: readonly string[], hasSeat: SeatTest) =>
-  segmentsOf(booking, journeyKey).some(({ segmentKey }) =>
-    passengerKeys.some((passengerKey) => hasSeat(journeyKey, segmentKey, passengerKey)),
-  );
-
-/** An empty list of passengers stands for all of them. */
-const orAllPassengers = (booking: Booking, passengerKeys: readonly string[]) =>
-  passengerKeys.length > 0 ? passengerKeys : Object.keys(booking.passengers);
-
 export function getSoldSeatsAndSsrKeysInfo(booking: Booking) {
   const soldSeatsInfo: SoldSeatTable = tabulate(
     booking,
@@ -45,39 +36,10 @@ export function getSoldSeatsAndSsrKeysInfo(booking: Booking) {
 export const isAtleastOneSeatSold = (selection: readonly CheckinSelection[], soldSeats: SoldSeatTable) =>
   someOfSelection(selection, isSold(soldSeats));
 
-export const isAnyPassengerHasSelectedSeat = (
-  booking: Booking,
-  journeyKey: string,
-  passengerKeys: readonly string[],
-  selectedSeats: SelectedSeatTable,
-) => someOfJourney(booking, journeyKey, orAllPassengers(booking, passengerKeys), isSelected(selectedSeats));
-
 export const isAnyPassengerHasSelectedSeatinCheckInFlow = (
   selection: readonly CheckinSelection[],
   selectedSeats: SelectedSeatTable,
 ) => someOfSelection(selection, isSelected(selectedSeats));
-
-const isAllSeatSelectedSegment = (
-  booking: Booking,
-  passengerKeys: readonly string[],
-  selectedSeats: SelectedSeatTable,
-  journeyKey: string,
-  segmentKey: string,
-) =>
-  findSegment(booking, journeyKey, segmentKey) !== undefined &&
-  orAllPassengers(booking, passengerKeys).every((passengerKey) =>
-    isSelected(selectedSeats)(journeyKey, segmentKey, passengerKey),
-  );
-
-export const isAllSeatSelected = (
-  booking: Booking,
-  passengerKeys: readonly string[],
-  selectedSeats: SelectedSeatTable,
-  journeyKey: string,
-) =>
-  findJourney(booking, journeyKey)?.segments.every(({ segmentKey }) =>
-    isAllSeatSelectedSegment(booking, passengerKeys, selectedSeats, journeyKey, segmentKey),
-  ) ?? false;
 
 function tarlaMaxUnits(segmentSeatMap: SegmentSeatMap | undefined) {
   const [firstDeck] = Object.values(segmentSeatMap?.seatMap?.decks ?? {});

@@ -1,7 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { ClubVoucher } from '#/types/user';
 import { dateUtils } from '#/utils/dateUtils';
-import { VOUCHER_BENEFIT_TYPES } from './voucherBenefitCodes';
 
 const MAX_GIFT_CARDS = 3;
 
@@ -10,14 +9,10 @@ const paymentsWith = ({ payments }: Booking, paymentCode: string) =>
 
 export const isBookingPaidOnce = ({ breakdown }: Booking) => breakdown.authorizedBalanceDue !== breakdown.totalAmount;
 
-export const isBookingPaidPartially = ({ breakdown }: Booking) => breakdown.balanceDue !== breakdown.totalAmount;
-
 const getDueBalanceForBooking = ({ breakdown }: Booking) => breakdown.balanceDue;
 
 /** Also answers for a booking that is not there yet. */
 export const checkPromocode = ({ typeOfSale }: Partial<Booking>) => Boolean(typeOfSale?.promotionCode);
-
-export const isPromoCodeApplied: (booking: Booking) => boolean = checkPromocode;
 
 /** The button that adds a further gift card. */
 export function getGiftCardCtaActiveStatusAndLabel(booking: Booking) {
@@ -27,8 +22,6 @@ export function getGiftCardCtaActiveStatusAndLabel(booking: Booking) {
     ? { isGiftCardCtaActive: true, giftCardCtaLabel: '' }
     : { isGiftCardCtaActive: false, giftCardCtaLabel: 'Max cards limit reached' };
 }
-
-export const isStandardCode = (configurationCode: string) => Object.hasOwn(VOUCHER_BENEFIT_TYPES, configurationCode);
 
 /** A voucher can be used up to the day before its expiry date. */
 export const filterExpiredVouchers = ({ ExpiryDate }: ClubVoucher, now = new Date()) =>

@@ -7,7 +7,7 @@ import type { AddonRow } from './types';
 
 const { baggage, bundles, drinks, services } = rules;
 
-const ADDONS: readonly (readonly [id: string, title: string, rule: rules.AddonRule])[] = [
+export const ADDONS: readonly (readonly [id: string, title: string, rule: rules.AddonRule])[] = [
   [ssr.SEAT_SSR_KEY, 'Seat Fees', rules.seats],
   [ssr.ADJACENT_SEAT, 'Extra Seat Fees', rules.adjacentSeats],
   [ssr.MEAL_SSR_KEY, 'Meals', rules.meals],
@@ -47,14 +47,9 @@ const ADDONS: readonly (readonly [id: string, title: string, rule: rules.AddonRu
   [ssr.SPECAIL_ASSIST_SSR_DEAF_KEY, 'Hearing Impaired', services],
 ];
 
-const PIECES: typeof ADDONS = [
-  ['XTB1', '1 PIECES', rules.pieces],
-  ['XTB2', '2 PIECES', rules.pieces],
-];
-
 export const titleOfAddon = (id: string) => ADDONS.find(([known]) => known === id)?.[1] ?? '';
 
-const rowsOf = (table: typeof ADDONS, addons: JourneyAddons): readonly AddonRow[] =>
+export const rowsOf = (table: typeof ADDONS, addons: JourneyAddons): readonly AddonRow[] =>
   table
     .map(([id, title, rule]) => {
       const entries = rule(addons, id);
@@ -69,6 +64,3 @@ const rowsOf = (table: typeof ADDONS, addons: JourneyAddons): readonly AddonRow[
     .filter(({ count }) => count > 0);
 
 export const getAddonRows = (addons: JourneyAddons) => rowsOf(ADDONS, addons);
-
-/** Additional bags, by the number of pieces. */
-export const getPieceRows = (addons: JourneyAddons) => rowsOf(PIECES, addons);

@@ -1,22 +1,6 @@
 import type { SelectedSsr } from '#/types/addons';
-import {
-  checksInOnWeb,
-  getAutoCheckInData,
-  getSSRCodesFromCheckingInAddonsPage,
-  getWebCheckinBack,
-  getWebCheckinPassengers,
-  isCheckInBaggageSoldForJourney,
-  isCheckinable,
-  isRestrictedSsrAdded,
-  isSeatsAutoAssignedForJourney,
-} from '../checkIn';
-import {
-  getSoldSeatsAndSsrKeysInfo,
-  getTarlaMaxSeats,
-  isAllSeatSelected,
-  isAnyPassengerHasSelectedSeat,
-  isAtleastOneSeatSold,
-} from '../seats';
+import { checksInOnWeb, getAutoCheckInData, isRestrictedSsrAdded, isSeatsAutoAssignedForJourney } from '../checkIn';
+import { getSoldSeatsAndSsrKeysInfo, getTarlaMaxSeats, isAtleastOneSeatSold } from '../seats';
 import { addWheelChairData, getExistingSpecialAssistanceSsrs } from '../specialAssistance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
 import { read, sampleOf } from './samples';
@@ -38,25 +22,11 @@ const chosen = (...passengers: string[]) => [
   { journeyKey, segments: [toAhmedabad, toMumbai].map(({ segmentKey }) => ({ segmentKey, passengers })) },
 ];
 
-test.each([
-  ['2024-03-08T06:00:00', false],
-  ['2024-03-08T06:01:00', true],
-  ['2024-03-10T03:00:00', true],
-  ['2024-03-10T03:01:00', false],
-])('at %s the flight at six on 10 March can be checked in: %s', (now, isOpen) => {
-  expect(isCheckinable(new Date('2024-03-10T06:00:00Z'), new Date(`${now}Z`))).toBe(isOpen);
-});
-
 test('automatic check-in is read for the passengers who are checking in', () => {
   expect(getAutoCheckInData(booking, chosen('anna'))).toEqual({ [journeyKey]: true });
   expect(getAutoCheckInData(booking, chosen('ben'))).toEqual({ [journeyKey]: false });
   expect(getAutoCheckInData(booking)).toEqual({});
   expect(isSeatsAutoAssignedForJourney(journey, booking)).toBe(false);
-  expect(getWebCheckinPassengers(booking)).toEqual(['anna', 'ben']);
-  expect(getWebCheckinBack(booking)).toEqual({ DEL_BOM: ['anna', 'anna'] });
-  expect(isCheckInBaggageSoldForJourney(booking, chosen('anna'))).toBe(true);
-  expect(isCheckInBaggageSoldForJourney(booking, chosen('ben'))).toBe(false);
-  expect(getSSRCodesFromCheckingInAddonsPage(booking, chosen('ben'))).toEqual(['WCHR', 'WCHR']);
 });
 
 test.each([
@@ -68,16 +38,6 @@ test.each([
   [[], false],
 ])('a booking with an infant and a child holds something of %j: %s', (codes, isHeld) => {
   expect(isRestrictedSsrAdded(booking, codes)).toBe(isHeld);
-});
-
-test('seats count as chosen when every passenger has one on every flight', () => {
-  const seat = { unitKey: '12A', seatType: ['tarlaMax'] };
-  const forAnna = { [journeyKey]: { 'DEL-AMD': { anna: seat, ben: {} }, 'AMD-BOM': { anna: seat } } };
-  expect(isAllSeatSelected(booking, ['anna'], forAnna, journeyKey)).toBe(true);
-  expect(isAllSeatSelected(booking, [], forAnna, journeyKey)).toBe(false);
-  expect(isAllSeatSelected(booking, ['anna'], forAnna, 'another journey')).toBe(false);
-  expect(isAnyPassengerHasSelectedSeat(booking, journeyKey, [], forAnna)).toBe(true);
-  expect(isAnyPassengerHasSelectedSeat(booking, journeyKey, ['ben'], forAnna)).toBe(false);
 });
 
 test('sold seats are listed for everyone', () => {

@@ -3,23 +3,11 @@ import {
   dummyPaxDetailsHWSF,
   farelockBookingHasOnlyFLPayment,
   formatTerminal,
-  getConvertDecimal,
   getSpecialCategorySsrFromBooking,
-  hasUpcomingJourney,
-  isBookingInModifyFlow,
-  isBookingSaved,
   isFareLockBooking,
-  isNewBooking,
   isSpecialCategoryBooking,
 } from '../classification';
-import {
-  extractCorporateFareData,
-  extractTarlaFlexData,
-  getBookingTypeLabel,
-  isGovtBooking,
-  isLTCBooking,
-  isProductExist,
-} from '../productClasses';
+import { extractTarlaFlexData, getBookingTypeLabel, isGovtBooking, isLTCBooking } from '../productClasses';
 import { bookingOf, fareOf, feeOf, journeyOf, passengerOf, paymentOf, segmentOf, ssrOf } from './bookings';
 
 const tripOf = (...fares: readonly ReturnType<typeof fareOf>[]) =>
@@ -61,18 +49,6 @@ test('only bookings of other sellers have an agent', () => {
   expect(['ZV', 'NMOBILEAPP', 'TRAVELCO'].map((code) => agentCode(soldBy(code)))).toEqual(['', '', 'AG7']);
 });
 
-test('a booking is new until it is confirmed and saved once it is held', () => {
-  const { info } = bookingOf({});
-  const withStatus = (status: number) => bookingOf({ info: { ...info, status } });
-  expect([0, 1, 2].map((status) => isNewBooking(withStatus(status)))).toEqual([true, true, false]);
-  expect([0, 1, 2].map((status) => isBookingSaved(withStatus(status)))).toEqual([false, true, true]);
-});
-
-test('the fee "CHG" alone marks a change', () => {
-  const withFee = (code: string) => bookingOf({ passengers: [passengerOf('anna', { fees: [feeOf(code)] })] });
-  expect([withFee('CHG'), withFee('CHGD')].map(isBookingInModifyFlow)).toEqual([true, false]);
-});
-
 test('a virus test is no special category and hides one behind it, unless it is skipped', () => {
   const held = { anna: { ssrs: [ssrOf('RTPC'), ssrOf('SNCT')] } };
   const segment = segmentOf('DEL', 'BOM', '2024-03-10T06:00:00', '2024-03-10T08:00:00', { held });
@@ -94,26 +70,12 @@ test.each([
 test('product classes mark bookings and journeys', () => {
   const booking = tripOf(fareOf('TF'), fareOf('GE'));
   expect([isGovtBooking(booking), isLTCBooking(booking)]).toEqual([true, false]);
-  expect(isProductExist(booking, 'journey-1', 'DEL-BOM', ['GE', 'LC'])).toBe(true);
-  expect(isProductExist(booking, 'journey-0', 'DEL-BOM', ['GE', 'LC'])).toBe(false);
 
   const trip = tripOf(fareOf('FS', 1, { isGoverning: false }), fareOf('TF'), fareOf('PC', 1, { isGoverning: false }));
   expect(extractTarlaFlexData(trip)).toEqual({ tarlaFlexFareJourneys: ['journey-1'] });
-  expect(extractCorporateFareData(trip)).toEqual({ corporateFareJourneys: ['journey-2'] });
 });
 
-test("a trip is upcoming until its last flight leaves by the station's clock", () => {
-  const booking = bookingOf({
-    journeys: [
-      journeyOf([segmentOf('DEL', 'DXB', '2024-03-10T06:00:00', '2024-03-10T08:00:00')]),
-      journeyOf([segmentOf('DXB', 'DEL', '2024-03-12T06:00:00', '2024-03-12T11:00:00')]),
-    ],
-  });
-  expect(hasUpcomingJourney(booking, new Date('2024-03-12T06:00:00+04:00'))).toBe(true);
-  expect(hasUpcomingJourney(booking, new Date('2024-03-12T06:01:00+04:00'))).toBe(false);
-});
-
-test('terminals and amounts are written as passengers know them', () => {
+test('terminals are written as passengers know them', () => {
   expect([2, 'T2', 't3', 'Terminal 1', '1D', ''].map(formatTerminal)).toEqual([
     'T-2',
     'T2',
@@ -122,5 +84,4 @@ test('terminals and amounts are written as passengers know them', () => {
     'T-1D',
     '',
   ]);
-  expect([getConvertDecimal('INR', 234.5), getConvertDecimal('USD', 234.5)]).toEqual(['235', '234.50']);
 });

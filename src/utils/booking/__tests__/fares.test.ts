@@ -2,7 +2,6 @@ import type { Fare } from '#/types/booking';
 import {
   getBaseFare,
   getConvenienceFees,
-  getFareAvailabilityKey,
   getFaresAmountForTrip,
   getFaresAmountJourneyWise,
   getFlightPrice,
@@ -12,10 +11,9 @@ import { bookingOf, chargeOf, fareOf, feeOf, passengerOf } from './bookings';
 const offer = (fares: Readonly<Record<string, Fare>>, classes: readonly string[]) =>
   [fares, Object.keys(fares), classes] as const;
 
-test('of equal prices the results show the later fare and the fare key names the first', () => {
+test('of equal prices the results show the later fare', () => {
   const fares = { first: fareOf('TS', 3000, { fareAvailabilityKey: 'first' }), second: fareOf('TS', 3000) };
   expect(getFlightPrice(...offer(fares, ['TS'])).fareAvailabilityKey).toBe('second');
-  expect(getFareAvailabilityKey(...offer(fares, ['TS']))).toBe('first');
 });
 
 test('a chosen "P2" fare gives way to no other, even to a cheaper one', () => {
@@ -30,7 +28,6 @@ test('a chosen "P2" fare gives way to no other, even to a cheaper one', () => {
 test('fares of other classes, or without a price, leave a journey sold out', () => {
   const fares = { flex: fareOf('TF'), saver: fareOf('TS', 0, { passengerFares: [] }) };
   expect(getFlightPrice(...offer(fares, ['TS']))).toEqual({ minPrice: 'Sold Out' });
-  expect(getFareAvailabilityKey(...offer(fares, ['TS']))).toBeNull();
 });
 
 test.each([

@@ -7,7 +7,7 @@ import {
   getJourneyTypeLabel,
   getTLCRAvailable,
 } from '../flight';
-import { getLegOperatingFlightDetails, getOperatingFlightDetails } from '../partnerFlights';
+import { getOperatingFlightDetails } from '../partnerFlights';
 import { bookingOf, journeyOf, segmentOf, ssrOf } from './bookings';
 
 const toAhmedabad = segmentOf('DEL', 'AMD', '2024-03-10T06:00:00', '2024-03-10T07:35:00');
@@ -75,6 +75,4 @@ test('a flight that a partner operates tells who flies it', () => {
     { isOtherOperator: false, carrierString: 'ZV 123' },
     { isOtherOperator: true, marketingCarrierString: 'ZV 8449' },
   ]);
-  expect(getLegOperatingFlightDetails('ZV 8449', partnerLeg.legInfo)).toMatchObject({ carrierString: 'S9 309' });
-  expect(getLegOperatingFlightDetails('ZV 8449', {})).toEqual({ isOtherOperator: false, carrierString: 'ZV 8449' });
 });

@@ -5,7 +5,6 @@ import {
   getPassengerTitle,
   getTotalNumberOfTravellers,
   isValidForAddRemoveInfant,
-  selectPrimaryPassengerFromBooking,
 } from '../passengers';
 import { getPassengersInfoSegmentWise } from '../segmentPassengers';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
@@ -53,19 +52,6 @@ test('a traveller without a name has neither title nor label', () => {
   expect(getPassengerTitle({ name: null })).toBeNull();
   expect(getPassengerLabel({ name: null })).toBeUndefined();
   expect(getPassengerLabel({ name: {}, type: 'SNCT', info: { gender: 2 } })).toBe('Sr.Citizen, Female');
-});
-
-test('the member who travels is the primary passenger, whatever the letter case', () => {
-  const booking = bookingOf({
-    passengers: [
-      passengerOf('ben', { name: { title: 'MR', first: 'Ben', last: 'Das' } }),
-      passengerOf('anna', { name: { title: 'MRS', first: 'Anna', last: 'Rao' } }),
-    ],
-  });
-  const named = (first: string, last: string) => ({ name: { title: '', first, last } });
-  expect(selectPrimaryPassengerFromBooking(booking, named('ANNA', 'rao'))?.first).toBe('Anna');
-  expect(selectPrimaryPassengerFromBooking(booking, named('Anna', 'Das'))?.first).toBe('Ben');
-  expect(selectPrimaryPassengerFromBooking(booking, {})?.first).toBe('Ben');
 });
 
 test('an age is told in whole years', () => {

@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
 import { getAddonsCharges } from '../addonCharges';
-import { farelockBookingHasOnlyFLPayment, hasUpcomingJourney, isBookingInternational } from '../classification';
+import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '../classification';
 import { getFaresAmountForInfant, getFaresAmountForTrip, getFaresAmountJourneyWise } from '../fares';
 import { getFlightCarrierString, getFlightDuration, getJourneyTypeLabel } from '../flight';
 import { getInsuranceTotal } from '../insurance';
@@ -15,17 +15,16 @@ const firstPassengers = ({ journeys: [journey], passengers }: Booking) =>
   journey?.segments[0] ? getPassengersInfoSegmentWise(passengers, journey.segments[0], journey.stops === 0) : [];
 
 test.each([
-  ['ONEWAY', 'One Way', '1 Traveller', false, true],
-  ['RETURN', 'Round Trip', '2 Travellers', false, true],
-  ['ABROAD', 'Round Trip', '2 Travellers', true, true],
-  ['NOTHNG', 'Cancelled Trip', '1 Traveller', false, false],
-  ['FLOWN1', 'One Way', '2 Travellers', false, false],
-])('%s is a trip "%s" for %s, abroad: %s, upcoming: %s', (locator, type, travellers, isAbroad, upcoming) => {
+  ['ONEWAY', 'One Way', '1 Traveller', false],
+  ['RETURN', 'Round Trip', '2 Travellers', false],
+  ['ABROAD', 'Round Trip', '2 Travellers', true],
+  ['NOTHNG', 'Cancelled Trip', '1 Traveller', false],
+  ['FLOWN1', 'One Way', '2 Travellers', false],
+])('%s is a trip "%s" for %s, abroad: %s', (locator, type, travellers, isAbroad) => {
   const booking = find(locator);
   expect(getJourneyTypeLabel(booking.journeys)).toBe(type);
   expect(getTotalNumberOfTravellersV2(booking.passengers)).toBe(travellers);
   expect(isBookingInternational(booking)).toBe(isAbroad);
-  expect(hasUpcomingJourney(booking, now)).toBe(upcoming);
 });
 
 test.each(bookings.map((booking) => [booking.recordLocator, booking] as const))(

@@ -7,7 +7,7 @@ import { extractTarlaMaxData, getSeatMealComboData } from '../bundles';
 import { getExtrasAmountFeesJourneyWise, getExtrasAmountJourneyWise } from '../extras';
 import { getAddonsFromBookings, getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '../soldAddons';
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '../soldSeats';
-import { isBarSSRSold, isMealSSRSold, isSSRSold, isSSRSoldHotMeals } from '../ssrSold';
+import { isSSRSold } from '../ssrSold';
 import { bookingOf, chargeOf, fareOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
 import { now, read, sampleOf } from './samples';
 
@@ -42,9 +42,6 @@ describe('an add-on is sold once its fee is committed', () => {
     const booking = read(reservation);
     expect(isSSRSold(booking, place, 'VGML')).toBe(true);
     expect(isSSRSold(booking, place, 'VGML', 2)).toBe(isSold);
-    expect(isMealSSRSold(booking, place, 'VGML', 2)).toBe(isSold);
-    expect(isBarSSRSold(booking, place, 'MINV')).toBe(isSold);
-    expect(isSSRSoldHotMeals(booking, place, 'VGML', 2)).toBe(true);
     expect(isSSRSold(booking, place, 'VGML', 1, true)).toBe(false);
     expect(isSSRSold(booking, { ...place, segmentKey: 'another segment' }, 'VGML')).toBe(false);
   });

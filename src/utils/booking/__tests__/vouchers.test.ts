@@ -1,9 +1,4 @@
-import {
-  filterActiveVouchers,
-  filterExpiredVouchers,
-  getGiftCardCtaActiveStatusAndLabel,
-  isStandardCode,
-} from '../vouchers';
+import { filterActiveVouchers, filterExpiredVouchers, getGiftCardCtaActiveStatusAndLabel } from '../vouchers';
 import { bookingOf, paymentOf } from './bookings';
 
 test.each([
@@ -29,8 +24,4 @@ test('up to three gift cards pay for what is due', () => {
   expect([button(0), button(2, 0)]).toEqual(Array(2).fill({ isGiftCardCtaActive: false, giftCardCtaLabel: '' }));
   expect(button(2)).toEqual({ isGiftCardCtaActive: true, giftCardCtaLabel: '' });
   expect(button(3)).toEqual({ isGiftCardCtaActive: false, giftCardCtaLabel: 'Max cards limit reached' });
-});
-
-test('only codes of the benefit table are standard', () => {
-  expect(['AXSCSV', 'SPINFD', 'toString'].map(isStandardCode)).toEqual([true, false, false]);
 });

@@ -32,7 +32,7 @@ function isInTime(booking: Booking, journey: Journey, cover: CancellationCover, 
   return hoursToDeparture(booking, journey, now) > notice;
 }
 
-const isInsurable = (booking: Booking, journey: Journey, now: Date) =>
+export const isInsurable = (booking: Booking, journey: Journey, now: Date) =>
   booking.typeOfSale.promotionCode !== PLATINUM_CITIZENS &&
   booking.flags.DepartingIndia[journey.journeyKey]?.origin === true &&
   (!isAbroad(booking) || isDirect(journey)) &&
@@ -46,9 +46,6 @@ const isCreditable = (booking: Booking, journey: Journey, now: Date) =>
   isInTime(booking, journey, 'tarlaCredit', now);
 
 const SALES = { zeroCancellation: isInsurable, tarlaCredit: isCreditable };
-
-export const isZeroCancellationAvailable = (booking: Booking, now = new Date()) =>
-  booking.journeys.some((journey) => isInsurable(booking, journey, now));
 
 /** Whether the journey can have the cover, and nobody has the other one on it. */
 export function canBeCovered(

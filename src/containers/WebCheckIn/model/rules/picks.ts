@@ -39,7 +39,7 @@ export const isAnyPicked = (picks: Picks) => Object.values(picks).some(({ length
 
 type PickedOn = (segment: Segment, journey: Journey) => readonly string[] | undefined;
 
-const select = ({ journeys }: Booking, pickedOn: PickedOn): readonly CheckinSelection[] =>
+export const select = ({ journeys }: Booking, pickedOn: PickedOn): readonly CheckinSelection[] =>
   journeys
     .map((journey) => ({
       journeyKey: journey.journeyKey,
@@ -52,7 +52,3 @@ const select = ({ journeys }: Booking, pickedOn: PickedOn): readonly CheckinSele
 /** Who was ticked, on all flights of each journey. */
 export const selectionOf = (booking: Booking, picks: Picks) =>
   select(booking, (_, { journeyKey }) => picks[journeyKey]);
-
-/** Who was ticked flight by flight. */
-export const selectionBySegment = (booking: Booking, picks: Picks) =>
-  select(booking, ({ segmentKey }) => picks[segmentKey]);

@@ -1,4 +1,4 @@
-import { MEAL_SSR_KEY, TARLA_MAX_SEAT } from './ssrCodes';
+import { MEAL_SSR_KEY, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
 
 /** What a voucher pays for, by its configuration code. Vouchers of other codes can't be redeemed in the app. */
 export const VOUCHER_BENEFIT_TYPES: Readonly<Record<string, string>> = {
