@@ -14,6 +14,7 @@ import type {
 import type { StoredUserDetails } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
+import { type ListAnswer, withList } from './answer';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
 import type { BookingAnswer, OpenBooking } from './openBooking';
@@ -43,8 +44,8 @@ export const bookFlights = (request: CreateBookingRequest) =>
 export const changeFlights = (_: OpenBooking, request: CreateBookingRequest) => bookFlights(request);
 
 /** The signed-in member's bookings. */
-export const listBookings = () =>
-  clientApi.get<{ readonly data: readonly UserBookingSummary[] }>(endpoints.fetchUserBookings);
+export const listBookings = async () =>
+  withList(await clientApi.get<ListAnswer<UserBookingSummary>>(endpoints.fetchUserBookings));
 
 /** The signed-in member's bookings that are open for check-in, and those that are checked in. */
 export const listCheckinBookings = () =>

@@ -2,8 +2,15 @@ import type { StationRecord } from '#/types/station';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 
-export const listStations = () =>
-  clientApi.get<{ readonly data: { readonly stations: readonly StationRecord[] } }>(endpoints.fetchStations);
+interface StationList {
+  readonly data: { readonly stations: readonly StationRecord[] };
+}
+
+export async function listStations(): Promise<StationList> {
+  const answer = await clientApi.get<Partial<StationList> | null>(endpoints.fetchStations);
+  if (!answer?.data?.stations) throw new Error('There is no search without stations');
+  return { data: answer.data };
+}
 
 export const findNearestAirport = ({
   latitude,

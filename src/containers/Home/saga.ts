@@ -15,7 +15,7 @@ import { selectAreBannersLoading, selectBanners } from './model/selectors';
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
   try {
-    const { data = [] } = yield* call(listBookings);
+    const { data } = yield* call(listBookings);
     yield* put(actions.setUserBookings(data));
   } catch {
     yield* put(actions.resetUserBookings());
