@@ -1,5 +1,5 @@
 import { useContext, useEffect } from 'react';
-import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
+import { clearPartialPaymentState } from '#/workers/clearPartialPaymentState';
 import { FeatureStoreContext } from './FeatureState';
 
 /** For pages that show a member's points: what was redeemed for a booking that was left counts among them again. */

@@ -9,8 +9,6 @@ export const guestUserTexts = {
     options: { emailLabel: 'Using Email', nameLabel: 'Using Name' },
     inputs: { pnrLabel: 'Enter PNR / Ticket Number', emailLabel: 'Email', lastNameLabel: 'Last Name' },
     actionBtn: 'Fetch Booking',
-    errorMessage: 'Unable to fetch your booking. Please check the inputs you have provided and try again.',
-    cancelledBooking: 'This booking has been cancelled.',
     hi: 'Hi',
   },
   validations: {

@@ -1,13 +1,13 @@
 import { all, call, put, select, takeLatest } from 'typed-redux-saga';
-import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
 import { listAnnouncements } from '#/api/content';
 import { addError } from '#/containers/App/model/actions';
-import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { navigation } from '#/platform/navigation';
 import type { GstRequest } from '#/types/home';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { errorFrom } from '#/utils/errorItem';
+import { clearPartialPaymentState } from '#/workers/clearPartialPaymentState';
+import { checkinLookup, lookUpBooking } from '#/workers/lookUpBooking';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { selectAreBannersLoading, selectBanners } from './model/selectors';

@@ -1,15 +1,15 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
-import { lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
 import { correctNames } from '#/api/bookings';
 import type { OpenBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
-import { openForChange, openTrip } from '#/containers/Trips/openForChange';
-import { sendChange } from '#/containers/Trips/sendChange';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { CorrectedPassenger } from '#/types/travellers';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
+import { lookUpBooking } from '#/workers/lookUpBooking';
+import { openForChange, openTrip } from '#/workers/openForChange';
+import { sendChange } from '#/workers/sendChange';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { correctedPassengers, holdsNames } from './model/rules/corrections';

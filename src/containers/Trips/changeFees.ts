@@ -2,10 +2,10 @@ import { all, call, put, takeLatest } from 'typed-redux-saga';
 import { readCancelFees, readModifyFees } from '#/api/bookings';
 import type { OpenBooking } from '#/api/openBooking';
 import type { Booking, JourneyFee } from '#/types/booking';
+import { openForChange } from '#/workers/openForChange';
+import { showTrip } from '#/workers/showChanged';
 import * as actions from './model/actions';
 import { FETCH_CHANGE_FEES } from './model/constants';
-import { openForChange } from './openForChange';
-import { showTrip } from './showChanged';
 
 /** Whoever wants to know them is told to ask customer care. */
 const UNKNOWN: readonly JourneyFee[] = [];

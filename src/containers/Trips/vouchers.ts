@@ -4,12 +4,12 @@ import { findOpenBooking, type OpenBooking, readChanged } from '#/api/openBookin
 import { hasOtherBenefits } from '#/containers/PrePayment/model/benefits/rules/benefits';
 import type { Booking } from '#/types/booking';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { openForChange } from '#/workers/openForChange';
+import { sendChange } from '#/workers/sendChange';
+import { showTrip } from '#/workers/showChanged';
 import * as actions from './model/actions';
 import { APPLY_VOUCHER, DELETE_VOUCHER } from './model/constants';
 import { selectBookingByPNR } from './model/selectors';
-import { openForChange } from './openForChange';
-import { sendChange } from './sendChange';
-import { showTrip } from './showChanged';
 
 type VoucherAction = ReturnType<typeof actions.applyVoucher | typeof actions.deleteVoucher>;
 

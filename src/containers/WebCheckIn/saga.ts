@@ -1,6 +1,4 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
-import { checkinLookup, lookUpBooking } from '#/AppComponents/GuestUser/lookUpBooking';
-import { lookupFailure } from '#/AppComponents/GuestUser/lookupFailure';
 import { listCheckinBookings } from '#/api/bookings';
 import { checkInAutomatically, readBoardingPasses, readCheckinRules } from '#/api/checkin';
 import { openForPage, openShown } from '#/api/openBooking';
@@ -15,7 +13,10 @@ import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, isUnanswered } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
-import { checkPassengersIn } from './checkPassengersIn';
+import { checkPassengersIn } from '#/workers/checkPassengersIn';
+import { checkinLookup, lookUpBooking } from '#/workers/lookUpBooking';
+import { lookupFailure } from '#/workers/lookupFailure';
+import { saveContacts } from '#/workers/saveContacts';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { notCheckedIn, passesSent, paymentDue } from './model/notices';
@@ -24,7 +25,6 @@ import { passesHeld } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
 import { selectCheckin } from './model/selectors';
 import type { BoardingPassOrder } from './model/types';
-import { saveContacts } from './saveContacts';
 
 /** The add-ons don't charge again for what is sold. */
 function rememberSold(booking: Booking) {

@@ -1,5 +1,5 @@
 import { call, select } from 'typed-redux-saga';
-import { openWithContacts } from '#/containers/WebCheckIn/openWithContacts';
+import { openWithContacts } from '#/workers/openWithContacts';
 import { selectLoadedAddons } from '../model/selectors';
 
 /** The booking of this page, for a press on it. */

@@ -1,5 +1,5 @@
 import { updateUserInfo } from '#/containers/App/model/actions';
-import { configureStore } from '#/containers/App/store';
+import { startTestApp } from '#/testing/startTestApp';
 import type { PassengerTypeCode } from '#/types/booking';
 import { setDeviceZone } from '#/utils/__tests__/deviceZone';
 import { bookingOf, journeyOf, passengerOf, segmentOf, ssrOf } from '#/utils/booking/__tests__/bookings';
@@ -100,8 +100,8 @@ it('takes only a passport that holds beyond the journey', () => {
   expect(messagesFor({ number: 'Z1234567', expirationDate: '2030-01-01' })).toEqual({});
 });
 
-it('shows of the contact what was typed, else what the booking, the device or the member knows', () => {
-  const { dispatch, getState, inject } = configureStore();
+it('shows of the contact what was typed, else what the booking, the device or the member knows', async () => {
+  const { dispatch, getState, inject } = (await startTestApp()).store;
   inject('booking', bookingPageReducer);
   const form = () => selectContactForm(getState());
   const phone = { number: '', countryCode: '971', mobileNumberWithoutCC: '501234567' };

@@ -1,5 +1,5 @@
 import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
-import { emailsTickets } from '#/containers/Trips/emailTicket';
+import { emailsTickets } from '#/workers/emailTicket';
 import * as types from '../model/constants';
 import { fetchCancelBookingFee, fetchModifyBookingFee } from './confirmation';
 import { continueBooking } from './continueBooking';

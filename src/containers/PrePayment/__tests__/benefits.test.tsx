@@ -7,9 +7,9 @@ import { noAnswer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { saleOf } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
+import { clearPartialPaymentState } from '#/workers/clearPartialPaymentState';
 import { chooseEmiPlan } from '../model/actions';
 import * as benefits from '../model/benefits/actions';
-import { clearPartialPaymentState } from '../model/clearPartialPaymentState';
 import { prePaymentTexts } from '../model/texts';
 import { isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 

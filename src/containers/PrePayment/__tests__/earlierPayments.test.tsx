@@ -4,7 +4,7 @@ import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBo
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { GstContactRequest } from '#/types/travellers';
 import { storageUtils } from '#/utils/storageUtils';
-import { bookEarlierPayment } from '../model/bookEarlierPayment';
+import { bookEarlierPayment } from '#/workers/bookEarlierPayment';
 import { bookFare, buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
 
 const open = async (pnr: string) => await retrieveBooking({ pnr, lastName: 'Sharma' });

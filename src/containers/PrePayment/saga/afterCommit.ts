@@ -2,7 +2,6 @@ import { call, put } from 'typed-redux-saga';
 import { confirmHolds } from '#/api/addons';
 import { refundNotice } from '#/containers/Addons/model/texts';
 import { resetUserBookings } from '#/containers/Home/model/actions';
-import { checkedInPage, checkPassengersIn } from '#/containers/WebCheckIn/checkPassengersIn';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
@@ -11,8 +10,9 @@ import { isMoneyBack } from '#/utils/booking/refunds';
 import { getAdjSeatDataFromBooking } from '#/utils/booking/soldSeats';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
+import { checkedInPage, checkPassengersIn } from '#/workers/checkPassengersIn';
+import { deleteLocalStorageFlags } from '#/workers/forgetEarlierChoices';
 import * as actions from '../model/actions';
-import { deleteLocalStorageFlags } from '../model/forgetEarlierChoices';
 import type { Sale } from '../model/types';
 
 const PAYMENT_PAGE = '/booking/prepayment';

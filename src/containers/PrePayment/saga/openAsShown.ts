@@ -1,6 +1,5 @@
 import { call, put } from 'typed-redux-saga';
 import { addError } from '#/containers/App/model/actions';
-import { openWithContacts } from '#/containers/WebCheckIn/openWithContacts';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isStillDue, saleOf } from '#/utils/booking/saleOf';
@@ -8,6 +7,7 @@ import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { ErrorItem } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
+import { openWithContacts } from '#/workers/openWithContacts';
 import { prepaymentActions, setEarlierPayment, setPaymentBooking } from '../model/actions';
 import { bookingChanged, choicesNotKept, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
 import type { OpenSale, Sale } from '../model/types';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { claimPoints, lookUpClaimants } from '#/AppComponents/ClaimPnr/workers';
 import * as api from '#/api/club';
+import { claimPoints, lookUpClaimants } from '#/workers/claimPoints';
 import * as actions from '../model/actions';
 
 export function* getLoyaltyPointTransactions() {

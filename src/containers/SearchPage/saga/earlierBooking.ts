@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { retrieveBooking } from '#/api/openBooking';
-import { clearPartialPaymentState } from '#/containers/PrePayment/model/clearPartialPaymentState';
 import { bookingOnTripPage } from '#/utils/bookingPageQuery';
+import { clearPartialPaymentState } from '#/workers/clearPartialPaymentState';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
 import type { FlightSearch } from '../model/types';

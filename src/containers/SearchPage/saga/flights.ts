@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
 import { addError, setSearchParams } from '#/containers/App/model/actions';
-import { fetchRates } from '#/containers/App/model/exchangeRates';
 import { selectApp } from '#/containers/App/model/selectors';
 import { resetTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { navigation } from '#/platform/navigation';
@@ -10,6 +9,7 @@ import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
+import { fetchRates } from '#/workers/exchangeRates';
 import * as actions from '../model/actions';
 import { REBOOK, RETURN_URL_STRING_IDENTIFIER } from '../model/constants';
 import { formatSearchResults } from '../model/rules/formatSearchResults';

@@ -8,13 +8,13 @@ import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { findJourney } from '#/utils/booking/segments';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
+import { openForChange } from '#/workers/openForChange';
+import { bookChange } from '#/workers/sendChange';
+import { showChanged, showTrip } from '#/workers/showChanged';
 import * as actions from '../model/actions';
 import * as types from '../model/constants';
 import { refundOf } from '../model/rules/refund';
 import type { CancelOrder } from '../model/types';
-import { openForChange } from '../openForChange';
-import { bookChange } from '../sendChange';
-import { showChanged, showTrip } from '../showChanged';
 import { cancelFailure, refundChanged } from './cancelFailure';
 
 type VoucherAnswer = ReturnType<typeof actions.onUserSelectionOfVoucherCancellation>;

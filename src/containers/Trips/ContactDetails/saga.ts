@@ -4,12 +4,12 @@ import { addError } from '#/containers/App/model/actions';
 import type { PrimaryContact } from '#/types/booking';
 import type { ContactChange } from '#/types/travellers';
 import { ErrorItem } from '#/utils/errorItem';
+import { openForChange } from '#/workers/openForChange';
+import { bookChange } from '#/workers/sendChange';
+import { showChanged } from '#/workers/showChanged';
 import * as actions from '../model/actions';
 import { UPDATE_PRIMARY_CONTACT } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
-import { openForChange } from '../openForChange';
-import { bookChange } from '../sendChange';
-import { showChanged } from '../showChanged';
 
 const done = new ErrorItem({
   id: 'primary_contact_update_updated_success',

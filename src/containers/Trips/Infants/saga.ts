@@ -11,13 +11,13 @@ import type { Booking } from '#/types/booking';
 import { isMoneyBack } from '#/utils/booking/refunds';
 import { segmentsOf } from '#/utils/booking/segments';
 import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import { openForChange } from '#/workers/openForChange';
+import { sendChange } from '#/workers/sendChange';
+import { showAgain, showChanged } from '#/workers/showChanged';
 import * as actions from '../model/actions';
 import { ADD_UPDATE_INFANT } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
 import type { InfantChanges } from '../model/types';
-import { openForChange } from '../openForChange';
-import { sendChange } from '../sendChange';
-import { showAgain, showChanged } from '../showChanged';
 import { isOnBooking, newInfantRequest } from './infantEntries';
 
 const PAGE = '/trips/details/addremoveinfant';

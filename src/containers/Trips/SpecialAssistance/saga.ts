@@ -5,13 +5,13 @@ import { addError } from '#/containers/App/model/actions';
 import { orderSsrs } from '#/containers/BookingPage/model/rules/assistance';
 import type { Booking } from '#/types/booking';
 import { ErrorItem } from '#/utils/errorItem';
+import { openForChange } from '#/workers/openForChange';
+import { bookChange } from '#/workers/sendChange';
+import { showAgain, showChanged } from '#/workers/showChanged';
 import * as actions from '../model/actions';
 import { UPDATE_SPECIAL_ASSISTANCE_SSRS_FOR_BOOKING } from '../model/constants';
 import { selectTrips } from '../model/selectors';
 import type { TripsState } from '../model/types';
-import { openForChange } from '../openForChange';
-import { bookChange } from '../sendChange';
-import { showAgain, showChanged } from '../showChanged';
 import { compareWheelchairs, wheelchairsOf } from './wheelchairs';
 
 const refuse = (description: string) =>

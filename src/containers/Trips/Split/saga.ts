@@ -4,13 +4,13 @@ import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import type { Booking } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
+import { openForChange } from '#/workers/openForChange';
+import { sendChange } from '#/workers/sendChange';
+import { showAgain, showChanged } from '#/workers/showChanged';
 import * as actions from '../model/actions';
 import { SPLIT_BOOKING } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
 import type { SplitResult } from '../model/types';
-import { openForChange } from '../openForChange';
-import { sendChange } from '../sendChange';
-import { showAgain, showChanged } from '../showChanged';
 
 const failed = {
   id: 'split_booking_failure',

@@ -4,12 +4,12 @@ import { addError } from '#/containers/App/model/actions';
 import type { Booking } from '#/types/booking';
 import type { CheckoutSegment } from '#/types/checkin';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { openForChange } from '#/workers/openForChange';
+import { sendChange } from '#/workers/sendChange';
+import { showAgain } from '#/workers/showChanged';
 import * as actions from '../model/actions';
 import { CHECKOUT_FOR_BOOKING } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
-import { openForChange } from '../openForChange';
-import { sendChange } from '../sendChange';
-import { showAgain } from '../showChanged';
 import { passesOf } from './checkedIn';
 
 const ID = 'web_checkout';

@@ -3,9 +3,9 @@ import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { startTestApp } from '#/testing/startTestApp';
+import { checkedInPage } from '#/workers/checkPassengersIn';
 import { createBackend } from '../../../../backend';
 import WebCheckIn from '..';
-import { checkedInPage } from '../checkPassengersIn';
 import { selectionOf } from '../model/rules/picks';
 
 test('the page after an automatic check-in tells when the boarding passes come', async () => {

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { resetUserBookings as resetHomeBookings } from '#/containers/Home/model/actions';
+import { resetUserBookings, setBookingByPNR } from '#/containers/Trips/model/actions';
+import { selectBookingByPNR } from '#/containers/Trips/model/selectors';
 import type { Booking } from '#/types/booking';
-import { resetUserBookings, setBookingByPNR } from './model/actions';
-import { selectBookingByPNR } from './model/selectors';
 import { openForChange } from './openForChange';
 
 /** Shows a trip as it is now, unless it was closed meanwhile. */

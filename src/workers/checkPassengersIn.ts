@@ -2,6 +2,10 @@ import { call, put } from 'typed-redux-saga';
 import { checkIn } from '#/api/checkin';
 import { retrieveBooking } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
+import { boardingPassPage } from '#/containers/WebCheckIn/model/boardingPassPage';
+import { checkinRequest, isAutomatic } from '#/containers/WebCheckIn/model/checkinRequest';
+import { notCheckedIn } from '#/containers/WebCheckIn/model/notices';
+import { missingPassengers } from '#/containers/WebCheckIn/model/rules/missingPassengers';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
@@ -11,10 +15,6 @@ import { findJourney, marketOf } from '#/utils/booking/segments';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { MINUTE } from '#/utils/durations';
 import { ErrorItem, errorRecord, isRefusal } from '#/utils/errorItem';
-import { boardingPassPage } from './model/boardingPassPage';
-import { checkinRequest, isAutomatic } from './model/checkinRequest';
-import { notCheckedIn } from './model/notices';
-import { missingPassengers } from './model/rules/missingPassengers';
 
 /** Where those go whom the airline checks in by itself. How soon they fly tells when their boarding passes come. */
 export function checkedInPage(booking: Booking, [first]: readonly CheckinSelection[]) {

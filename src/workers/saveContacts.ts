@@ -1,11 +1,11 @@
 import { call, select } from 'typed-redux-saga';
 import { saveCheckinContacts } from '#/api/checkin';
 import { retrieveBooking } from '#/api/openBooking';
+import { contactsRequest } from '#/containers/WebCheckIn/model/rules/reviewForm';
+import { selectCheckin } from '#/containers/WebCheckIn/model/selectors';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { lookupOf } from '#/utils/bookingPageQuery';
-import { contactsRequest } from './model/rules/reviewForm';
-import { selectCheckin } from './model/selectors';
 
 /** Opens the booking anew, and gives it the contacts of those who check in. */
 export function* saveContacts(booking: Booking, selections: readonly CheckinSelection[]) {

@@ -1,4 +1,4 @@
-import { lookupFailure } from '../GuestUser/lookupFailure';
+import { lookupFailure } from '../lookupFailure';
 
 const wrongInputs = { description: expect.stringContaining('check the inputs') };
 const inTrouble = { description: 'Something went wrong. Please try again.' };

@@ -1,8 +1,8 @@
 import { put } from 'typed-redux-saga';
+import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { ErrorItem } from '#/utils/errorItem';
-import { addError } from './actions';
 
 /** A page whose booking is gone when it opens gives way to the one where its traveller begins anew. */
 export function* leaveGoneBooking(failure: unknown) {

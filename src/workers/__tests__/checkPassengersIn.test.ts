@@ -1,8 +1,8 @@
 import { retrieveBooking } from '#/api/openBooking';
+import { selectionOf } from '#/containers/WebCheckIn/model/rules/picks';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import type { CheckinRequest } from '#/types/checkin';
 import { checkPassengersIn } from '../checkPassengersIn';
-import { selectionOf } from '../model/rules/picks';
 
 /** Checks one traveller in on both journeys. */
 async function checkIn(meet: Parameters<Awaited<ReturnType<typeof startTestApp>>['meet']>[0]) {

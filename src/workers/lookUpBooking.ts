@@ -3,12 +3,12 @@ import { call, put } from 'typed-redux-saga';
 import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/containers/App/model/actions';
 import type { BookingRequest } from '#/containers/Home/model/types';
-import { bookEarlierPayment } from '#/containers/PrePayment/model/bookEarlierPayment';
-import { forgetEarlierChoices } from '#/containers/PrePayment/model/forgetEarlierChoices';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { isRefusal } from '#/utils/errorItem';
+import { bookEarlierPayment } from './bookEarlierPayment';
+import { forgetEarlierChoices } from './forgetEarlierChoices';
 import { cancelledBooking, lookupFailure } from './lookupFailure';
 
 const CHECKIN_NOTICE = 'checkin_trip_details';

@@ -1,10 +1,10 @@
 import { call } from 'typed-redux-saga';
 import { retrieveTrip } from '#/api/openBooking';
-import { bookEarlierPayment } from '#/containers/PrePayment/model/bookEarlierPayment';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
+import { bookEarlierPayment } from './bookEarlierPayment';
 
 export const openTrip = async (lookup: BookingLookup) => retrieveTrip(lookup, await storageUtils.retrieveUserDetails());
 

@@ -1,9 +1,9 @@
 import { call, put, spawn, takeEvery } from 'typed-redux-saga';
 import { emailItinerary, sendItinerary } from '#/api/itinerary';
 import { addError } from '#/containers/App/model/actions';
+import * as actions from '#/containers/Trips/model/actions';
+import { SEND_EMAIL_FOR_BOOKING, SET_EMAIL_ITINERARY } from '#/containers/Trips/model/constants';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
-import * as actions from './model/actions';
-import { SEND_EMAIL_FOR_BOOKING, SET_EMAIL_ITINERARY } from './model/constants';
 
 const ID = 'trip_details';
 const sent = new ErrorItem({ id: ID, status: 200, description: 'Email sent successfully', action: 'DISMISS' });

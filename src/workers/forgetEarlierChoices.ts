@@ -1,8 +1,8 @@
 import { call } from 'typed-redux-saga';
+import { LOYALTY_POINTS_STORAGE_CONSTANT } from '#/containers/PrePayment/model/constants';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { clearPartialPaymentState } from './clearPartialPaymentState';
-import { LOYALTY_POINTS_STORAGE_CONSTANT } from './constants';
 
 /** The choices of a sale end with it, whether it was paid or left. */
 export function* deleteLocalStorageFlags() {

@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { resetPartialPayment } from '#/api/payments';
 import { getCurrentUserInfo } from '#/containers/App/model/actions';
+import { LOYALTY_POINTS_STORAGE_CONSTANT } from '#/containers/PrePayment/model/constants';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
-import { LOYALTY_POINTS_STORAGE_CONSTANT } from './constants';
 
 /** Points and vouchers come from the member's own account. */
 function* isMemberCharged() {
