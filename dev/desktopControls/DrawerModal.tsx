@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -68,10 +68,11 @@ export function DrawerModal<Args>({ open, openOnMount = false, onClose, closeMod
     }).start();
 
   const wasOpen = useRef(open && !openOnMount);
-  useEffect(() => {
+  const slideIn = useEffectEvent(() => {
     if (open && !wasOpen.current) slideTo(0);
     wasOpen.current = open;
-  }, [open]);
+  });
+  useEffect(() => slideIn(), [open]);
   useEffect(() => () => clearTimeout(closing.current), []);
 
   const closeModal = () => {

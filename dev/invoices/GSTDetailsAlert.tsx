@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
@@ -11,6 +11,7 @@ import { openWindow } from '#/platform/openWindow';
 import type { GstInvoice } from '#/types/home';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { gstInvoiceAddress } from './address';
 import { emailRequest } from './gstInvoices';
 import { InvoiceDialog } from './InvoiceDialog';
@@ -30,7 +31,7 @@ function useDownloads() {
   const [blocked, setBlocked] = useState<readonly GstInvoice[]>([]);
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   const stop = () => timers.current.forEach(clearTimeout);
-  useEffect(() => stop, []);
+  useOnOpening(() => stop);
 
   const open = async (invoice: GstInvoice) => {
     if (!(await openWindow(gstInvoiceAddress(invoice)))) setBlocked((others) => [...others, invoice]);

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { Action, Reducer } from 'redux';
 import type { Saga, Task } from 'redux-saga';
 import type { AppState } from '#/containers/App/model/appState';
@@ -33,7 +33,7 @@ export function FeatureState<Key extends FeatureKey, A extends Action>({
   const store = useContext(FeatureStoreContext);
   const [isReady, setReady] = useState(false);
 
-  useLayoutEffect(() => {
+  const open = useEffectEvent(() => {
     store?.inject(name, reducer);
     const task = saga && store?.runSaga(saga);
     setReady(true);
@@ -41,7 +41,8 @@ export function FeatureState<Key extends FeatureKey, A extends Action>({
       task?.cancel();
       store?.close(name);
     };
-  }, []);
+  });
+  useLayoutEffect(() => open(), []);
 
   return isReady ? children : null;
 }

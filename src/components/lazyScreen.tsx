@@ -1,8 +1,9 @@
-import { type ComponentType, lazy, useEffect, useState } from 'react';
+import { type ComponentType, lazy, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '#/platform/navigation';
 import { reloadIfReachable } from '#/platform/restartApp';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { CButton } from './CButton';
 import { Header } from './Header';
 import { Text } from './Text';
@@ -48,7 +49,7 @@ function onFirstUse<Props extends object>(load: Load<Props>, FailureNotice: Comp
       First = attempt();
     };
     // Opened once more, the screen tries again by itself.
-    useEffect(() => forget, []);
+    useOnOpening(() => forget);
     if (Next) return <Next {...props} />;
     // Some browsers keep a module that failed for as long as the page lives.
     return <FailureNotice retry={() => setNext(() => attempt(reloadIfReachable))} />;

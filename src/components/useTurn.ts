@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 
 /** What opens each dialog that wants to stand over the same window, the one that shows first. */
@@ -12,7 +12,7 @@ export function useTurn(wantsToOpen: boolean) {
   const turns = useContext(TurnsContext);
   const [hasTurn, setHasTurn] = useState(false);
 
-  useEffect(() => {
+  const queue = useEffectEvent(() => {
     if (!wantsToOpen || Platform.OS !== 'ios') return;
     const open = () => setHasTurn(true);
     turns.push(open);
@@ -27,7 +27,8 @@ export function useTurn(wantsToOpen: boolean) {
       if (turns[0] === open) setTimeout(leave, TIME_TO_CLOSE);
       else leave();
     };
-  }, [wantsToOpen]);
+  });
+  useEffect(() => queue(), [wantsToOpen]);
 
   return wantsToOpen && (hasTurn || Platform.OS !== 'ios');
 }

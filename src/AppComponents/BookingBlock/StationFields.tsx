@@ -1,4 +1,13 @@
-import { type ComponentProps, type ComponentRef, type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { ActivityIndicator, StyleSheet, type TextInputProps, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { chooseEnd, type TripEnd } from '#/AppComponents/SearchForm/chooseEnd';
@@ -102,11 +111,12 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
     if (list.isOpen && (text || shown.station) && named) choose(named);
   };
 
-  useEffect(() => {
+  const takeMeant = useEffectEvent(() => {
     if (!list.isOpen || !meant) return;
     const timer = setTimeout(takeNamed, TYPING_PAUSE);
     return () => clearTimeout(timer);
-  }, [list.isOpen, meant?.stationCode, text]);
+  });
+  useEffect(() => takeMeant(), [list.isOpen, meant?.stationCode, text]);
 
   const isLast = end === 'destination';
   return (

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
@@ -15,6 +14,7 @@ import type { UserBookingSummary } from '#/types/userBooking';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { MemberTrips } from './MemberTrips';
 import { RetrieveForm } from './RetrieveForm';
 import { guestUserTexts } from './texts';
@@ -63,9 +63,9 @@ export function GuestUser({
   ...props
 }: Props) {
   const isBusy = useLasting(props.loading);
-  useEffect(() => {
+  useOnOpening(() => {
     fetchUserBookings();
-  }, []);
+  });
 
   const retrieve = (lookup: BookingLookup) => {
     const details = isCheckinFlow ? '/checkin/trip-details' : '/trips/details';

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useLocation } from 'react-router';
 import { navigation } from '#/platform/navigation';
+import { useOnOpening } from '#/utils/useOnOpening';
 
 const fareBreakUpHash = '#farebreakup';
 
@@ -10,9 +11,9 @@ export function useFareBreakUpSheet() {
   const [wasOpened, setWasOpened] = useState(false);
 
   // After a reload it is closed, and so must its entry be, or the next one takes two steps back.
-  useEffect(() => {
+  useOnOpening(() => {
     if (hash === fareBreakUpHash) navigation.backTo(pathname + search, state);
-  }, []);
+  });
 
   const open = () => {
     setWasOpened(true);

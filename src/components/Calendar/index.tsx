@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { acrossWindow } from '#/components/Centred';
 import { Header } from '#/components/Header';
@@ -61,9 +61,10 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
 
   // The list itself gets there only after its first frame.
   const list = useRef<FlatList<MonthGrid>>(null);
-  useLayoutEffect(() => {
+  const showOpeningMonth = useEffectEvent(() => {
     list.current?.scrollToIndex({ index: openedAt, animated: false });
-  }, []);
+  });
+  useLayoutEffect(() => showOpeningMonth(), []);
 
   const selectLatest = useLatest(selectDay);
 

@@ -1,4 +1,4 @@
-import { Suspense, useContext, useEffect, useState } from 'react';
+import { Suspense, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation } from 'react-router';
@@ -14,6 +14,7 @@ import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { useShownBooking } from '#/utils/useShownBooking';
 import { useAddons, useAddonsRoad } from './AddonsContext';
 import { FareNotes } from './FareNotes';
@@ -41,9 +42,10 @@ function useModificationGuard() {
   const { flow } = useAddonsRoad();
   const isChanging = currentBooking.journeys.some(({ segments: [first] }) => first?.isConfirming);
   const isMisplaced = flow === 'modificationFlow' && !isChanging;
-  useEffect(() => {
+  const leaveMisplaced = useEffectEvent(() => {
     if (isMisplaced) navigation.replace(tripDetailsOf(currentBooking));
-  }, [isMisplaced]);
+  });
+  useEffect(() => leaveMisplaced(), [isMisplaced]);
 }
 
 function LoadedAddons({ currentPath }: { currentPath: string }) {
@@ -92,11 +94,11 @@ export function AddonsPage() {
 
   useShownBooking(currentBooking);
   const load = () => dispatch(fetchCurrentBooking({ flow, checkinJourneys, metaInfo }));
-  useEffect(() => {
+  useOnOpening(() => {
     dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance ?? EMPTY));
     load();
     return () => void dispatch(resetState());
-  }, []);
+  });
 
   return (
     <WidePage value>

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import type { AppState } from '#/containers/App/model/appState';
@@ -43,7 +43,8 @@ export function useAddonScreens() {
 export function useOpenedCard() {
   const dispatch = useDispatch();
   const { key, state }: { key: string; state: Partial<Opening> | null } = useLocation();
-  useLayoutEffect(() => {
+  const begin = useEffectEvent(() => {
     if (state?.subFlow) dispatch(beginSubFlow(state.subFlow));
-  }, [key]);
+  });
+  useLayoutEffect(() => begin(), [key]);
 }

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import { FeatureStoreContext } from '#/AppComponents/FeatureState';
 import { attachRouter } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
 import { ScreenDimsContext, screenDimsOf } from '#/utils/ScreenDimsContext';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { App } from '.';
 import { preloadScreen } from './AppRoutes';
 import { Crash } from './Crash';
@@ -32,7 +33,7 @@ export function startApp() {
 function useScreenDims() {
   const [dims, setDims] = useState(readScreenDims);
 
-  useEffect(() => {
+  useOnOpening(() => {
     let timer: ReturnType<typeof setTimeout>;
     const follow = () => {
       clearTimeout(timer);
@@ -44,7 +45,7 @@ function useScreenDims() {
       clearTimeout(timer);
       subscription.remove();
     };
-  }, []);
+  });
 
   return dims;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
@@ -38,10 +38,11 @@ export function BookingVisit({ children }: { children: ReactNode }) {
   const load = () => dispatch(fetchCurrentBooking());
   useShownBooking(currentBooking);
 
-  useLayoutEffect(() => {
+  const open = useEffectEvent(() => {
     load();
     return () => void dispatch(resetState());
-  }, []);
+  });
+  useLayoutEffect(() => open(), []);
 
   useEffect(() => {
     dispatch(fetchRetainedContact());

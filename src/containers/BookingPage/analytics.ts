@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { useCurrentBooking } from './useCurrentBooking';
 
 export const TRAVELLERS_PAGE = 'Traveller Details Page';
@@ -12,12 +12,12 @@ export const trackTravellersPage = (adobeEvent: string) =>
 export function usePageLoadEvent(pgPgInfoPageName: string) {
   const currentBooking = useCurrentBooking();
 
-  useEffect(() => {
+  useOnOpening(() => {
     trackAdobeEvent.updateDigitalDataWithParams({
       adobeEvent: 'Virtual_Global_Page_Load',
       pgPgInfoPageName,
       trpBkngRouteFlow: flowOfBookingSteps(currentBooking) === 'modificationFlow' ? 'MMB' : 'Booking',
       currentBooking,
     });
-  }, []);
+  });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoaderIOS } from '#/AppComponents/Loader';
 import { fetchAllOffers, fetchTodaysOfferCount } from '#/api/game';
@@ -6,6 +6,7 @@ import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import type { GameFlow, GameOffer } from '#/types/game';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { GameTitle } from './GameTitle';
 import { GAME_ID } from './play';
 import { Wheel } from './Wheel';
@@ -28,7 +29,7 @@ export function SpinTheWheel({ flow, onWinGame }: Props) {
       ),
     ]).catch(() => setHasFailed(true));
   };
-  useEffect(load, []);
+  useOnOpening(load);
 
   return (
     <div className="game-rays">

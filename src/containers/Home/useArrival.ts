@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
 import { syncLocalStorageHome } from '#/containers/App/model/actions';
 import { useBackButton } from '#/platform/backButton';
@@ -6,6 +6,7 @@ import { exitAlert } from '#/platform/exitAlert';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { storageUtils } from '#/utils/storageUtils';
+import { useOnOpening } from '#/utils/useOnOpening';
 
 /** What an earlier booking, payment or check-in left on the device must not reach the next one. */
 function forgetEarlierFlow() {
@@ -20,9 +21,9 @@ export function useArrival() {
   const { localStorageExpireTime } = useContext(MetaInfoContext);
   useBackButton(exitAlert);
 
-  useEffect(() => {
+  useOnOpening(() => {
     dispatch(syncLocalStorageHome({ expires: localStorageExpireTime }));
     forgetEarlierFlow();
     trackFirebaseEvent('home_screen');
-  }, []);
+  });
 }

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -9,6 +9,7 @@ import { currentPosition } from '#/platform/position';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
+import { useOnOpening } from '#/utils/useOnOpening';
 
 const PAGE_LOAD = 'Virtual_Global_Page_Load';
 const DESKTOP_TRACKING_DELAY = 8000;
@@ -18,14 +19,14 @@ function useNearestAirport() {
   const store = useStore<AppState>();
   const { localStorageExpireTime: expires } = useContext(MetaInfoContext);
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (store.getState().app.nearestAirports.stationCode) return;
     currentPosition().then(
       ({ latitude, longitude }) =>
         void store.dispatch(fetchNearestAirport({ coords: { latitude, longitude }, expires })),
       () => undefined,
     );
-  }, []);
+  });
 }
 
 /** Android has them since the app's start. The address may name the stations to begin with. */
@@ -34,10 +35,10 @@ function useStations() {
   const dispatch = useDispatch();
   const { search } = useLocation();
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (Platform.OS === 'android' || store.getState().app.stations.length) return;
     dispatch(fetchStations(search ? { searchParams: searchParamsUtils.parseURL(search) } : {}));
-  }, []);
+  });
 }
 
 function trackPageLoad() {
@@ -50,11 +51,12 @@ function usePageLoadTracking() {
   const { isDesktop } = useContext(ScreenDimsContext);
   const { hash } = useLocation();
 
-  useEffect(() => {
+  const trackGuest = useEffectEvent(() => {
     if (isGuest && !isDesktop && !hash) trackPageLoad();
-  }, [isGuest]);
+  });
+  useEffect(() => trackGuest(), [isGuest]);
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (!isDesktop) return;
     globalThis.adobeDataLayer ??= [];
     globalThis.adobeDataLayer.push({
@@ -62,7 +64,7 @@ function usePageLoadTracking() {
       page: { name: 'Home', primaryCategory: 'Home', platform: 'web' },
     });
     setTimeout(trackPageLoad, DESKTOP_TRACKING_DELAY);
-  }, []);
+  });
 }
 
 declare global {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
@@ -23,11 +23,12 @@ function NamesOfBooking() {
   const load = () => dispatch(fetchBookingByPNR(lookup));
   const tripPage = `/trips/details${search}`;
 
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (lookup.pnr) load();
     else navigation.replace('/trips');
     return () => void dispatch(resetBookingByPNR());
-  }, [search]);
+  });
+  useEffect(() => open(), [search]);
 
   return (
     <>

@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import type { PaymentMethodName } from '#/types/payment';
 import type { ErrorItem } from '#/utils/errorItem';
+import { useOnOpening } from '#/utils/useOnOpening';
 import type { Payment } from './model/types';
 
 type Answer = Omit<Payment, 'selectedPaymentMethod'> | ErrorItem;
@@ -20,7 +21,7 @@ export const WaysOfPayingProvider = WaysOfPaying.Provider;
 export function useWayOfPaying(method: PaymentMethodName, press: Press | undefined) {
   const offer = useContext(WaysOfPaying);
   useEffect(() => offer(method, press));
-  useEffect(() => () => offer(method, undefined), []);
+  useOnOpening(() => () => offer(method, undefined));
 }
 
 /** For the page: collects what the ways of paying offer. */

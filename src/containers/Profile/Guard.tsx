@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { selectIsMemberKnown } from './model/selectors';
@@ -12,11 +12,12 @@ export function Guard({ mayEnter, turnAway, children }: Props) {
   const isKnown = useSelector(selectIsMemberKnown);
   const [hasEntered, setHasEntered] = useState(false);
 
-  useLayoutEffect(() => {
+  const decide = useEffectEvent(() => {
     if (!isKnown || hasEntered) return;
     if (mayEnter(store.getState())) setHasEntered(true);
     else turnAway();
-  }, [isKnown]);
+  });
+  useLayoutEffect(() => decide(), [isKnown]);
 
   return hasEntered ? children : null;
 }

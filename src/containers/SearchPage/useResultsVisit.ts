@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import { setModifyDrawerState } from '#/containers/App/model/actions';
@@ -26,7 +26,7 @@ function useFlightSearch(search: SearchFromUrl) {
   const answered = useRef<string>(undefined);
   const searched = searchedFlights(search);
 
-  useEffect(() => {
+  const searchAnew = useEffectEvent(() => {
     const state = store.getState();
     if (isDrawerOpen && state.search.searched === searched) {
       if (selectChosenBooking(state)) answered.current = searched;
@@ -45,7 +45,8 @@ function useFlightSearch(search: SearchFromUrl) {
     const { onwardFlightKeys, returnFlightKeys } = store.getState().search;
     if (onwardFare?.journeyKey && !onwardFlightKeys.journeyKey) dispatch(actions.storeOnwardFlightKeys(onwardFare));
     if (returnFare?.journeyKey && !returnFlightKeys.journeyKey) dispatch(actions.storeReturnFlightKeys(returnFare));
-  }, [searched, isDrawerOpen]);
+  });
+  useEffect(() => searchAnew(), [searched, isDrawerOpen]);
 }
 
 /** A change of the history draws the page anew: it must not hold up the tap that it follows. */
@@ -86,13 +87,14 @@ function useHandOver(isLastList: boolean) {
   const dispatch = useDispatch();
   const { redirectTo, flow } = useSelector(selectBookingPage);
 
-  useEffect(() => {
+  const handOver = useEffectEvent(() => {
     if (!redirectTo) return;
     const { searchParams, modifyDrawerState } = store.getState().app;
     dispatch(actions.setBookingPageFlow({ redirectTo: false, flow: '' }));
     if (!isLastList || modifyDrawerState) return;
     navigation.push('/booking', { redirectTo: `/search?${makeSearchParams(searchParams)}`, flow });
-  }, [redirectTo]);
+  });
+  useEffect(() => handOver(), [redirectTo]);
 }
 
 /** What the results page does from its opening to its closing. */
@@ -107,7 +109,8 @@ export function useResultsVisit({ search, isLastList }: FlightResultsPage) {
     trackFirebaseEvent('srp_screen');
   }, []);
 
-  useEffect(() => {
+  const track = useEffectEvent(() => {
     if (results.trips) trackPageLoad(search, results);
-  }, [results]);
+  });
+  useEffect(() => track(), [results]);
 }

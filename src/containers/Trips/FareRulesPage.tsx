@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Page } from '#/AppComponents/Page';
 import FareRules from '#/containers/BookingPage/FareRules';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { fetchChangeFees } from './model/actions';
 import { selectTrips } from './model/selectors';
 import { useOpenBooking } from './useOpenBooking';
@@ -12,9 +12,9 @@ export default function FareRulesPage() {
   const { booking } = useOpenBooking();
   const { cancelFee, modifyFee } = useSelector(selectTrips);
 
-  useEffect(() => {
+  useOnOpening(() => {
     dispatch(fetchChangeFees(booking));
-  }, []);
+  });
 
   return (
     <Page title="Fare Rules">

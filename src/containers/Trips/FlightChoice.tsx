@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
 import { Page } from '#/AppComponents/Page';
@@ -21,6 +20,7 @@ import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { SECOND } from '#/utils/durations';
 import { ErrorItem } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { isSoldElsewhere } from './model/rules/changeGate';
 import { isTooLateFor } from './model/rules/changeTime';
 import { isWhollyCancelled } from './model/rules/tripState';
@@ -90,9 +90,9 @@ export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
   const { title, rules, button, event, unable } = looks[purpose];
   const journeys = booking.journeys.filter((journey) => !isCancelled(journey));
 
-  useEffect(() => {
+  useOnOpening(() => {
     trackChange('Virtual_Global_Page_Load', booking, `${title} Page`);
-  }, []);
+  });
 
   return (
     <Page title={title} goBack={() => navigation.backTo(addressOf())} style={styles.page}>

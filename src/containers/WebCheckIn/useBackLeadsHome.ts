@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useBlocker } from 'react-router';
 import { navigation } from '#/platform/navigation';
 
@@ -12,10 +12,11 @@ export function useBackLeadsHome() {
   const { state, reset } = useBlocker(
     ({ historyAction, nextLocation }) => historyAction === 'POP' && nextLocation.pathname !== HOME,
   );
-  useEffect(() => {
+  const leadHome = useEffectEvent(() => {
     if (state !== 'blocked') return;
     reset();
     // The history must have been put right before the next navigation.
     setTimeout(goHome, 100);
-  }, [state]);
+  });
+  useEffect(() => leadHome(), [state]);
 }

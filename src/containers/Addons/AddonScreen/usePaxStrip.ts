@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import type { AppState } from '#/containers/App/model/appState';
+import { useOnOpening } from '#/utils/useOnOpening';
 import {
   cursorAt,
   findNext,
@@ -37,7 +38,7 @@ export function usePaxStrip<Entry extends PaxStripEntry>(
   const pendingMove = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const stay = () => clearTimeout(pendingMove.current);
-  useEffect(() => stay, []);
+  useOnOpening(() => stay);
 
   const select = (next: PaxCursor) => {
     stay();

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
@@ -18,7 +18,7 @@ export function useArrival() {
   const openScreen = useAddonScreens();
   const wasSeatMapOpened = useRef(false);
 
-  useEffect(() => {
+  const arrive = useEffectEvent(() => {
     const addons = selectLoadedAddons(store.getState());
     if (!isReady || !addons) return;
     for (const action of tidyUp(addons, road)) store.dispatch(action);
@@ -29,5 +29,6 @@ export function useArrival() {
       wasSeatMapOpened.current = true;
       openScreen({ path: 'seatmap', subFlow: 'tarlaMax' });
     }
-  }, [isReady]);
+  });
+  useEffect(() => arrive(), [isReady]);
 }

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { useAddons, useAddonsRoad } from '../AddonsContext';
 import { optInsurance, setTravellersDobInsurance } from '../model/actions';
 import { readTravellers } from '../model/rules/insurance/insuredTravellers';
@@ -17,15 +18,16 @@ export function useInsuranceChoice() {
   const road = useAddonsRoad();
   const [isAsking, setAsking] = useState(false);
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (!insurance.opt) dispatch(optInsurance(DECLINED));
-  }, []);
+  });
 
   // The price depends on the travellers' ages, which are not kept with the choice.
   const lacksTravellers = insurance.opt && insurance.totalPax === 0;
-  useEffect(() => {
+  const readDates = useEffectEvent(() => {
     if (lacksTravellers) dispatch(setTravellersDobInsurance(readTravellers(currentBooking, road, travellersDobList)));
-  }, [lacksTravellers]);
+  });
+  useEffect(() => readDates(), [lacksTravellers]);
 
   const add = () => {
     const addons = selectLoadedAddons(store.getState());

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
@@ -36,9 +36,10 @@ export default function Meals() {
 
   // A reload takes back the seats that were not booked yet, and the bundles with them.
   const isBundleGone = strip.tabs.length === 0 && !areMealsForLegs(addons);
-  useEffect(() => {
+  const leaveWithBundle = useEffectEvent(() => {
     if (isBundleGone) navigation.backTo(road.listPath);
-  }, [isBundleGone]);
+  });
+  useEffect(() => leaveWithBundle(), [isBundleGone]);
 
   const onMealTap = (offer: SsrOffer, step?: MealStep) => {
     const current = selectLoadedAddons(store.getState());

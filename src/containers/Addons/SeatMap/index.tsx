@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
@@ -34,9 +34,10 @@ export default function SeatMap() {
 
   // Before anything is painted, for the seats of the journey before are no longer these passengers'.
   const journeyKey = place?.journeyKey;
-  useLayoutEffect(() => {
+  const fetchMaps = useEffectEvent(() => {
     if (journeyKey) dispatch(fetchSeatMaps({ journeyKey, redirectUrl: road.listPath }));
-  }, [journeyKey]);
+  });
+  useLayoutEffect(() => fetchMaps(), [journeyKey]);
 
   return (
     <AddonScreen

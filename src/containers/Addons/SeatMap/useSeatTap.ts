@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import type { Place } from '#/types/addons';
@@ -71,11 +71,12 @@ export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
     });
 
   const isFareLoading = useSelector(({ addons }: AppState) => addons.loading.emptySeatFare);
-  useEffect(() => {
+  const goOn = useEffectEvent(() => {
     if (openTap?.step === 'awaitSeatFare' && !isFareLoading) {
       tapSeat(openTap.designator, [...openTap.settled, openTap.step]);
     }
-  }, [openTap, isFareLoading]);
+  });
+  useEffect(() => goOn(), [openTap, isFareLoading]);
 
   return {
     step: openTap?.step,

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
@@ -10,6 +10,7 @@ import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { checksInOnWeb } from '#/utils/booking/checkIn';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { canCheckIn, reasonForNotCheckinableBooking, webCheckInOf } from '../model/rules/webCheckIn';
 import { bookingPageTexts } from '../model/texts';
 
@@ -31,11 +32,11 @@ export function WebCheckInDialog({ booking }: Props) {
   const [isOpen, setIsOpen] = useState<boolean>();
 
   // It runs again whenever one of the pages behind the confirmation closes.
-  useEffect(() => {
+  useOnOpening(() => {
     if (isOpen !== undefined) return;
     const timer = setTimeout(setIsOpen, PAUSE, true);
     return () => clearTimeout(timer);
-  }, []);
+  });
 
   const title = baggageLabelModal?.modalHeader || texts.modalHeader;
   const close = () => setIsOpen(false);

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useLayoutEffect } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Navigate, useLocation } from 'react-router';
@@ -27,13 +27,14 @@ function useSearchInForm(search: StatusSearch) {
   const dispatch = useDispatch();
   const { stations } = useSelector(selectFlightStatus);
 
-  useEffect(() => {
+  const fillForm = useEffectEvent(() => {
     const { modifyPopup, ...form } = selectFlightStatus(getState());
     if (stations.length === 0 || modifyPopup || isWhole(searchOf(form))) return;
     const { source, destination, dateLabel, flightNumber } = search;
     const trip = { source: stationOf(source, stations), destination: stationOf(destination, stations) };
     dispatch(actions.setForm({ trip, dateLabel, flightNumber }));
-  }, [stations]);
+  });
+  useEffect(() => fillForm(), [stations]);
 }
 
 function FlightList({ search }: { search: StatusSearch }) {
@@ -50,7 +51,8 @@ function FlightList({ search }: { search: StatusSearch }) {
   };
   // Each visit of the address asks, also one that only repeats it. Before the first drawing, for the store still holds
   // the flights of the last search.
-  useLayoutEffect(fetchStatus, [key]);
+  const fetchLatest = useEffectEvent(fetchStatus);
+  useLayoutEffect(() => fetchLatest(), [key]);
 
   const updateDate = (dateLabel: DayLabel) => {
     dispatch(actions.setJourneyDate(dateLabel));

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { chooseEnd, type TripEnd } from '#/AppComponents/SearchForm/chooseEnd';
 import { Autocomplete } from '#/components/Autocomplete';
@@ -14,6 +14,7 @@ import {
 import { navigation } from '#/platform/navigation';
 import type { SearchParams } from '#/types/search';
 import { MetaInfoContext } from '#/utils/appContexts';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { trackClickEventOnHomePage, trackInputEventOnHomePage } from '../model/clickAnalytics';
 
 const OFFERED_SEARCHES = 2;
@@ -41,9 +42,9 @@ export default function StationScreen({ type }: { type: TripEnd }) {
   const ends = [search.origin.stationCode, search.destination.stationCode];
 
   const loadStations = () => dispatch(actions.fetchStations());
-  useEffect(() => {
+  useOnOpening(() => {
     if (!stations.length) loadStations();
-  }, []);
+  });
 
   const take = (choice: readonly Parameters<typeof dispatch>[0][], label: string) => {
     for (const action of choice) dispatch(action);

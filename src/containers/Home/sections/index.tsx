@@ -1,4 +1,13 @@
-import { type RefObject, Suspense, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type RefObject,
+  Suspense,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
@@ -54,10 +63,11 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
   const isBlurred = useLasting(useSelector(selectIsWaiting));
   const hasLowerSections = useLowerSections();
 
-  useLayoutEffect(() => {
+  const scrollBack = useEffectEvent(() => {
     // Scrolling makes the browser lay out the page once more.
     if (scrollOffset.current > 0) column.current?.scrollTo({ y: scrollOffset.current, animated: false });
-  }, []);
+  });
+  useLayoutEffect(() => scrollBack(), []);
 
   return (
     <ScrollView

@@ -5,6 +5,7 @@ import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { withinLimit } from '#/utils/clientApi';
 import { isUnanswered } from '#/utils/errorItem';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { cardRefused, paymentNotStarted, wrongCardDetails } from '../model/rules/messages';
 import type { HandedOver, OpenOrder } from '../model/types';
 import { type BoundForm, bindForm, type CardField, type CardFieldEvent, type FieldTexts } from './bindForm.web';
@@ -87,7 +88,7 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
     }
   };
 
-  useEffect(() => void bind(), []);
+  useOnOpening(() => void bind());
 
   useImperativeHandle(ref, () => ({
     focus: (field) => {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
@@ -8,6 +7,7 @@ import { Text } from '#/components/Text';
 import type { ClaimedPnrRecord } from '#/types/club';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { EmptyList } from '../EmptyList';
 import { getClaimedPnrStatusDetails } from '../model/actions';
 import { CLUB_PAGE, leaveMemberPage } from '../model/memberPages';
@@ -37,9 +37,9 @@ export default function ClaimedPnrStatus() {
 
   const load = () => dispatch(getClaimedPnrStatusDetails());
 
-  useEffect(() => {
+  useOnOpening(() => {
     load();
-  }, []);
+  });
 
   return (
     <Page

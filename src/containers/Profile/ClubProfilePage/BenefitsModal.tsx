@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomModal } from '#/components/CustomModal';
 import { FoldArrow } from '#/components/FoldArrow';
@@ -9,6 +9,7 @@ import { ScreenDimsContext } from '#/utils/appContexts';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { type BenefitGroup, loyaltyBenefitsDetails } from '../model/tierBenefits';
 import { TierBadge } from '../TierBadge';
 
@@ -59,9 +60,9 @@ export function BenefitsModal({ currentTier, close }: { currentTier?: string; cl
   const ownTier = getClubStatusInfo(currentTier)?.id;
   const position = loyaltyBenefitsDetails.findIndex(({ id }) => id === ownTier);
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (position > 0) columns.current?.scrollTo({ x: position * COLUMN_STEP, animated: false });
-  }, []);
+  });
 
   return (
     <CustomModal visible title="Benefits of all tiers" onClose={close}>

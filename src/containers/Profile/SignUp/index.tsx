@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentRef, useContext, useEffect, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ClubClosed } from '#/AppComponents/ClubClosed';
@@ -76,10 +76,11 @@ function ContactDetails({ form, complaints, isFlawless, enter, onLayout }: Secti
   const email = useRef<ComponentRef<typeof TextInput>>(null);
   const wasChecking = useRef(false);
 
-  useEffect(() => {
+  const leadToEmail = useEffectEvent(() => {
     if (wasChecking.current && !signUp && isFlawless) email.current?.focus();
     wasChecking.current = signUp;
-  }, [signUp]);
+  });
+  useEffect(() => leadToEmail(), [signUp]);
 
   return (
     <FormSection onLayout={onLayout}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
@@ -7,6 +7,7 @@ import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { EmptyList } from '../EmptyList';
 import { fetchLoyaltyPointTransactions } from '../model/actions';
 import { CLUB_PAGE, leaveMemberPage } from '../model/memberPages';
@@ -59,9 +60,9 @@ export default function Transactions() {
   const rows = isAtPoints ? pointsRows(loyaltyPointsTransactions ?? []) : usedVoucherRows(vouchers);
   const load = () => dispatch(fetchLoyaltyPointTransactions());
 
-  useEffect(() => {
+  useOnOpening(() => {
     load();
-  }, []);
+  });
 
   return (
     <Page

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Centred } from '#/components/Centred';
@@ -11,6 +11,7 @@ import type { LowFareMarket } from '#/types/availability';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { useFlightResults } from '../FlightResultsContext';
 import { lowFareViewSegregation } from '../model/rules/lowFares';
 import { selectLowfareIndex, selectLowfares, selectReturnLowfareIndex, selectReturnLowfares } from '../model/selectors';
@@ -38,9 +39,9 @@ function Day({ day, width, onPress }: DayProps) {
 
   // After a search for another day. As an effect, so that the title of another journey comes first.
   const button = useRef<View>(null);
-  useEffect(() => {
+  useOnOpening(() => {
     if (isCurrentDate) takeLostFocus(button.current);
-  }, []);
+  });
   return (
     <Touchable
       ref={button}

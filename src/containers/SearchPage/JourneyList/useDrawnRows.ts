@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 const ROWS_AT_ONCE = 10;
 /** Between two drawings, for the taps of the traveller. */
@@ -19,7 +19,7 @@ export function useDrawnRows(chosen: number, { topOf, isAbove, scrollBy }: Rows)
   const [firstDrawn, setFirstDrawn] = useState(Math.max(chosen - ROWS_AT_ONCE, 0));
   const before = useRef<{ readonly index: number; readonly top: number }>(undefined);
 
-  useEffect(() => {
+  const drawMore = useEffectEvent(() => {
     if (firstDrawn === 0) return;
     const timer = setTimeout(() => {
       const top = topOf(firstDrawn);
@@ -27,14 +27,16 @@ export function useDrawnRows(chosen: number, { topOf, isAbove, scrollBy }: Rows)
       setFirstDrawn(Math.max(firstDrawn - ROWS_AT_ONCE, 0));
     }, PAUSE);
     return () => clearTimeout(timer);
-  }, [firstDrawn]);
+  });
+  useEffect(() => drawMore(), [firstDrawn]);
 
-  useLayoutEffect(() => {
+  const keepPlace = useEffectEvent(() => {
     const held = before.current;
     if (!held || !isAbove(held.top)) return;
     const top = topOf(held.index) ?? held.top;
     if (top !== held.top) scrollBy(top - held.top);
-  }, [firstDrawn]);
+  });
+  useLayoutEffect(() => keepPlace(), [firstDrawn]);
 
   return firstDrawn;
 }

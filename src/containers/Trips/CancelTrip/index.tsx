@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
 import type { Journey } from '#/types/booking';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { FlightChoice, feeUnknown, trackChange } from '../FlightChoice';
 import { cancelSpecificBooking, fetchChangeFees, resetCancelSpecificBooking } from '../model/actions';
 import { refundOf } from '../model/rules/refund';
@@ -18,10 +19,10 @@ export default function CancelTrip() {
   const { cancelFee, loading } = useSelector(selectTrips);
   const [order, setOrder] = useState<CancelOrder>();
 
-  useEffect(() => {
+  useOnOpening(() => {
     dispatch(fetchChangeFees(booking));
     return () => void dispatch(resetCancelSpecificBooking());
-  }, []);
+  });
 
   const choose = ({ journeyKey }: Journey) => {
     const refund = refundOf(booking, journeyKey, cancelFee ?? []);

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Journey } from '#/types/booking';
 import { storageUtils } from '#/utils/storageUtils';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { FlightChoice, feeUnknown } from '../FlightChoice';
 import { fetchChangeFees } from '../model/actions';
 import { selectTrips } from '../model/selectors';
@@ -16,9 +16,9 @@ export default function ModifyTrip() {
   const { booking } = useOpenBooking();
   const { modifyFee } = useSelector(selectTrips);
 
-  useEffect(() => {
+  useOnOpening(() => {
     dispatch(fetchChangeFees(booking));
-  }, []);
+  });
 
   const choose = async (journey: Journey) => {
     if (!modifyFee?.length) {

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation, useParams } from 'react-router';
 import { BookingNotice } from '#/AppComponents/BookingNotice';
@@ -76,16 +76,18 @@ function useTripOfAddress() {
   const isThere = trip.journeys !== undefined && isOpenTrip(lookup, trips);
   const load = () => dispatch(fetchBookingByPNR(lookup));
 
-  useEffect(() => {
+  const loadMissing = useEffectEvent(() => {
     if (!isThere) load();
-  }, [query]);
+  });
+  useEffect(() => loadMissing(), [query]);
 
   // An e-mail address or a traveller may change. In a group, the address tells whose ticket shows.
   const isLasting = !isThere || !lookup.pnr || isGroupBooking(trip);
   const lastingQuery = isLasting ? query : bookingPageQuery(lookupOf(trip));
-  useEffect(() => {
+  const renameAddress = useEffectEvent(() => {
     if (lastingQuery !== query) navigation.replace({ ...location, search: `?${lastingQuery}` }, location.state);
-  }, [lastingQuery, query]);
+  });
+  useEffect(() => renameAddress(), [lastingQuery, query]);
   useEffect(() => () => void dispatch(resetBookingByPNR()), []);
 
   return { isThere, load, isLoading: trips.loading.bookingByPNR, hasFailed: trips.error.bookingByPNR };

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ClaimDialogs } from '#/AppComponents/ClaimPnr';
@@ -20,6 +20,7 @@ import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useOnOpening } from '#/utils/useOnOpening';
 import * as actions from '../model/actions';
 import { tripsOfTab } from '../model/rules/tripList';
 import { selectTrips } from '../model/selectors';
@@ -80,9 +81,9 @@ export function TripList({ isUpcoming }: { isUpcoming: boolean }) {
   const [isAddingPnr, setIsAddingPnr] = useState(false);
   const trips = tripsOfTab(userBookings, isUpcoming);
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (userBookings.length === 0) dispatch(actions.fetchUserBookings());
-  }, []);
+  });
 
   return (
     <Page title="My Trips" isBackButton={false} action={{ text: 'Add PNR', cb: () => setIsAddingPnr(true) }}>

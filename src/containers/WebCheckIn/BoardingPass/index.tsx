@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -21,6 +21,7 @@ import { ScreenDimsContext } from '#/utils/appContexts';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { fetchBoardingPassForBookingWithJourneyKey } from '../model/actions';
 import { readBoardingPassPage } from '../model/boardingPassPage';
 import { missingPassengers } from '../model/rules/missingPassengers';
@@ -83,14 +84,14 @@ function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRe
   const documents = usePassDocuments(booking, passes);
   const closeNote = () => setNoteOpen(false);
 
-  useEffect(() => {
+  useOnOpening(() => {
     trackAdobeEvent.updateDigitalDataWithParams({
       adobeEvent: 'Virtual_Global_Page_Load',
       trpBkngRouteFlow: 'Web Check-in',
       pgPgInfoPageName: 'Boarding Pass Page',
       currentBooking: booking,
     });
-  }, []);
+  });
 
   return (
     <>
@@ -177,9 +178,10 @@ export default function BoardingPass() {
   const isNew = state?.isNewBoardingPass === true;
   const load = () => dispatch(fetchBoardingPassForBookingWithJourneyKey({ lookup, selections, isNew }));
   // Before anything is drawn: the passes seen last may be others.
-  useLayoutEffect(() => {
+  const loadPasses = useEffectEvent(() => {
     load();
-  }, [search]);
+  });
+  useLayoutEffect(() => loadPasses(), [search]);
 
   return (
     <WidePage value>

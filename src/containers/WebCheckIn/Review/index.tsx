@@ -17,6 +17,7 @@ import { queryParams } from '#/utils/queryParams';
 import { storageUtils } from '#/utils/storageUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { useShownBooking } from '#/utils/useShownBooking';
 import { getCurrentBooking, setContactDetails, updatePrimaryContactDetailsCheckIn } from '../model/actions';
 import { checkEntry, entryKeyOf, passengersOn, type ReviewEntry, reviewEntry } from '../model/rules/reviewForm';
@@ -145,9 +146,9 @@ export default function Review() {
   const selections = useSelections();
   useShownBooking(booking);
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (!booking.journeys) dispatch(getCurrentBooking());
-  }, []);
+  });
 
   if (!selections || !booking.journeys) return <Loader title="Updating contacts" />;
   const isOwn = selections.some(({ journeyKey }) => findJourney(booking, journeyKey));

@@ -1,4 +1,4 @@
-import { Suspense, useContext, useEffect, useState } from 'react';
+import { Suspense, useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { Loader } from '#/AppComponents/Loader';
@@ -18,6 +18,7 @@ import { checkinReview, handOverCheckin } from '#/utils/booking/checkinHandover'
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { passengerSegmentsOf } from '#/utils/booking/segments';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { setSelectedPassengerKeys, setSelectedPassengerKeysJourneyLevel } from '../model/actions';
 import { isCheckinOffered, type JourneyRows, journeyRows } from '../model/rules/journeyRows';
 import { isAnyPicked, selectionOf, tickPassenger } from '../model/rules/picks';
@@ -56,11 +57,11 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
   const hasAnyPass = passengerSegmentsOf(booking).some(({ liftStatus }) => liftStatus === 1);
   const isOffered = isCheckinOffered(booking, rows);
 
-  useEffect(() => {
+  useOnOpening(() => {
     if (!booking.flags.isCheckinable) return;
     const adobeEvent = 'Virtual_Global_Page_Load';
     trackAdobeEvent.updateDigitalDataWithParams({ ...page, adobeEvent, currentBooking: booking });
-  }, []);
+  });
 
   const tick = ({ journey }: JourneyRows, paxKey: string) => {
     for (const action of tickPassenger(journey, paxKey)) store.dispatch(action);

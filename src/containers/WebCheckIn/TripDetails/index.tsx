@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -29,11 +29,12 @@ function Trip({ search }: { search: string }) {
   const { currentBooking, loading } = useSelector(selectCheckin);
 
   // Before anything is drawn: the booking seen last may be another one, and who is checked in changes.
-  useLayoutEffect(() => {
+  const open = useEffectEvent(() => {
     store.dispatch(resetBookingByPNRDetails());
     store.dispatch(fetchWebCheckinRules());
     store.dispatch(fetchBookingByPNRDetails(readBookingPageQuery(search)));
-  }, []);
+  });
+  useLayoutEffect(() => open(), []);
 
   return (
     <Page
