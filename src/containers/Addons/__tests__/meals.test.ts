@@ -203,7 +203,7 @@ test('grown-ups have one drink on an international flight', () => {
   const start = openAddons(travelling('DEL', 'BKK'));
   const place = placeIn(start, 0);
   const { after } = tap(tap(start, place, 'BEER', 'more').after, place, 'MINW', 'more');
-  expect(labelIn(after)).toMatchObject({ label: 'Select Meal', barLabelItem: { barLabel: '1 Whisky' } });
+  expect(labelIn(after)).toMatchObject({ label: 'Select Meal', barLabelItem: { barLabel: '1 Whisky' }, amount: 900 });
   expect(codesIn(openAddons(travelling()))).not.toHaveProperty('BAR');
 });
 

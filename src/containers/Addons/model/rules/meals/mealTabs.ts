@@ -33,14 +33,13 @@ function drinksLabelOf(
 function toEntry(addons: LoadedAddons, place: MealPlace): PaxStripEntry {
   const passenger = addons.currentBooking.passengers[place.passengerKey];
   const held = heldMeals(addons, place).map(({ meal }) => meal);
-  const meals = held.filter((meal) => !isDrink(meal));
   return {
     key: place.passengerKey,
     name: passenger?.name ?? null,
     type: passenger?.passengerTypeCode ?? '',
     infant: passenger?.infant,
-    label: labelOf(meals),
-    amount: roundToCents(sum(meals.map(({ finalAmountOfAddon }) => finalAmountOfAddon))),
+    label: labelOf(held.filter((meal) => !isDrink(meal))),
+    amount: roundToCents(sum(held.map(({ finalAmountOfAddon }) => finalAmountOfAddon))),
     barLabelItem: drinksLabelOf(addons, place, held.filter(isDrink)),
   };
 }
