@@ -68,6 +68,13 @@ test('the fare for government employees comes before all else', () => {
   expect(ask(addons)).toEqual({ errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare.' });
 });
 
+test('the free meal of a fare for government employees is asked for as long as it can be chosen', () => {
+  const addons = openAddons(withFare(reservation, 'GE'));
+  const seated = play(addons, ...placesOf(addons).map((place) => sit(place)));
+  expect(ask(seated)?.errorMsg).toContain('Govt. Emp. fare');
+  expect(ask(seated, { flow: 'tripDetailsFlow', checkinJourneys: [] })).toBeUndefined();
+});
+
 describe('a wheelchair', () => {
   const { passengerKey } = first;
   const book = (ssrCode: string, note: string) =>

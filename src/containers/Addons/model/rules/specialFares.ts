@@ -3,6 +3,7 @@ import { getDepartureInstant } from '#/utils/booking/flight';
 import { MEAL_SSR_KEY, TARLA_PLUS_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { HOUR } from '#/utils/durations';
 import type { AddonsFlow, LoadedAddons } from '../types';
+import { isAfterSale } from './flow';
 import { isChosenOnBoard, readMealFlight } from './meals/mealFlight';
 import { hasSeat, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
@@ -20,15 +21,17 @@ const isFreeMealOffered = ({ availableSSRs }: LoadedAddons, { segmentKey, passen
 const hasFreeMeal = ({ ssrs, legMeals: [firstLeg = []] }: PassengerOnBoard) =>
   Boolean(ssrs[MEAL_SSR_KEY]?.length) || firstLeg.some(({ finalAmountOfAddon }) => finalAmountOfAddon === 0);
 
-/** The fare for government employees comes with a seat and, where there is one, a free meal. */
+/** The fare for government employees comes with a seat and, where there is one, a free meal: once sold, there is none. */
 export function checkGovtRequiredAddons(addons: LoadedAddons, road: AddonsFlow, now = new Date()) {
   const passengers = passengersOnBoard(addons, road);
   return {
     isPaxSeatSelected: passengers.every(hasSeat),
-    isMealSelected: passengers.every(
-      (passenger) =>
-        !isFreeMealOffered(addons, passenger) || hasFreeMeal(passenger) || isTooLateForMeals(addons, passenger, now),
-    ),
+    isMealSelected:
+      isAfterSale(road) ||
+      passengers.every(
+        (passenger) =>
+          !isFreeMealOffered(addons, passenger) || hasFreeMeal(passenger) || isTooLateForMeals(addons, passenger, now),
+      ),
   };
 }
 
