@@ -56,6 +56,7 @@ export function CPicker({ title, content, selectedValue, callBackArguments = [],
           selectedValue={selectedValue}
           options={props.optionValues}
           onChange={(value) => props.onInputChange?.(value, ...callBackArguments)}
+          isOnLine
           {...focusHandlers}
           style={styles.picker}
         />

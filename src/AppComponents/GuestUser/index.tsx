@@ -45,7 +45,7 @@ function SignInPrompt({ redirectTo }: { redirectTo: string }) {
       <Text style={styles.promptText}>{description}</Text>
       <Link to="/profile/sign-in" state={{ redirectTo, backLink }} style={styles.login}>
         <Text style={styles.loginLabel}>{actionBtn}</Text>
-        <LoginBtn width={12} height={14} fill={baseStyleGuide.secondaryColor} />
+        <LoginBtn width={12} height={14} fill={baseStyleGuide.sharonRoseApproxColor} />
       </Link>
     </View>
   );
@@ -87,7 +87,7 @@ export function GuestUser({
   );
 }
 
-const { secondaryColor, semiBoldFontWeight, white } = baseStyleGuide;
+const { semiBoldFontWeight, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
     color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6),
   },
   login: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, paddingTop: 12 },
-  loginLabel: { color: secondaryColor, fontSize: 14, fontWeight: semiBoldFontWeight },
+  loginLabel: { color: baseStyleGuide.sharonRoseApproxColor, fontSize: 14, fontWeight: semiBoldFontWeight },
 });

@@ -25,7 +25,6 @@ import { TermsConsent } from './sections/TermsConsent';
 import { TripSummary } from './sections/TripSummary';
 import { usePayButton } from './usePayButton';
 import { usePaymentMethods } from './usePaymentMethods';
-import { useSavedCardsOfMember } from './useSavedCardsOfMember';
 import { useWayBack } from './useWayBack';
 import { WaysOfPayingProvider } from './wayOfPaying';
 
@@ -39,7 +38,6 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
   const { methods, method } = usePaymentMethods(sale);
   const [isChoosingVoucher, setIsChoosingVoucher] = useState(false);
   const goBack = useWayBack(sale);
-  useSavedCardsOfMember();
   const { offer, pay, isDisabled, consent, declaration } = usePayButton(sale, method);
   const isDue = booking.breakdown.balanceDue > 0;
   const showConvenienceFee = isDue && method !== undefined && !WITHOUT_FEE.includes(method);

@@ -11,6 +11,7 @@ import { selectPrePayment, selectSale } from './model/selectors';
 import { PaymentLoader } from './PaymentLoader';
 import { PaymentScreen } from './PaymentScreen';
 import { paymentSaga } from './saga';
+import { useSavedCardsOfMember } from './useSavedCardsOfMember';
 
 /** Every visit begins with nothing but what the device and the backend know. */
 function PaymentVisit() {
@@ -18,6 +19,7 @@ function PaymentVisit() {
   const sale = useSelector(selectSale);
   const { currentBooking, earlierPayment } = useSelector(selectPrePayment);
   useShownBooking(currentBooking);
+  useSavedCardsOfMember();
 
   useEffect(() => {
     dispatch(prepaymentActions());

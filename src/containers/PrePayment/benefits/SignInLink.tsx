@@ -17,7 +17,7 @@ export function SignInLink() {
   return (
     <Link to="/profile/sign-in" state={{ redirectTo: here, backLink: here }} onClick={leaveOrder} style={styles.link}>
       <Text style={styles.label}>{prePaymentTexts.voucher.login}</Text>
-      <LoginBtn width={12} height={14} fill={baseStyleGuide.secondaryColor} />
+      <LoginBtn width={12} height={14} fill={baseStyleGuide.sharonRoseApproxColor} />
     </Link>
   );
 }

@@ -1,5 +1,7 @@
 import { createSelector } from 'reselect';
 import type { AppState } from '#/containers/App/model/appState';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/containers/App/model/selectors';
+import { customerIdOf } from './rules/orderRequest';
 import type { Sale } from './types';
 
 /** The pages of the payment show once its state is there. */
@@ -15,3 +17,11 @@ export const selectSale = createSelector(
   (state: AppState) => selectPrePayment(state).convenienceFee.feeAmount,
   (booking, flow, fee): Sale | undefined => (booking.journeys && flow.redirect ? { booking, flow, fee } : undefined),
 );
+
+/** Whose saved cards are still to be loaded, by mobile number. */
+export function selectMemberWithoutCards(state: AppState) {
+  const { phoneNumbers = [] } = selectCurrentUserInfo(state);
+  const mobileNumber = phoneNumbers[0]?.mobileNumberWithoutCC;
+  if (!selectIsLoggedIn(state) || !mobileNumber) return undefined;
+  return customerIdOf(mobileNumber) === selectPrePayment(state).juspayCustomerId ? undefined : mobileNumber;
+}

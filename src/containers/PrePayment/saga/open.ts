@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { all, call, delay, fork, join, put, race, select } from 'typed-redux-saga';
+import { all, call, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
 import { type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
@@ -25,17 +25,18 @@ import { leaveGoneBooking } from '#/workers/leaveGoneBooking';
 import { trackPageLoad } from '../analytics';
 import * as actions from '../model/actions';
 import { isPaidWithBenefits } from '../model/benefits/rules/benefits';
+import { LOAD_SAVED_CARDS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { paymentFlow } from '../model/rules/paymentFlow';
-import { selectPrePayment } from '../model/selectors';
+import { selectMemberWithoutCards, selectPrePayment } from '../model/selectors';
 import type { OpenSale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { restoreBenefits } from './benefits/restore';
 import { commitUnpaid } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
-import { prepareOrder } from './order';
+import { prepareOrder, readMember } from './order';
 
 function* saleOfPage(booking: OpenBooking, page: PaymentRoad) {
   const { handover, isModifying } = yield* all({
@@ -65,8 +66,13 @@ function* ignoringFailure(request: (booking: OpenBooking) => Promise<unknown>, b
   }
 }
 
-/** So long does the page wait for its offers. */
+/** So long does the page wait for what would move its ways of paying later: the offers, and a member's saved cards. */
 const PATIENCE = 1000;
+
+function* savedCardsLoaded() {
+  yield* call(readMember);
+  while (yield* select(selectMemberWithoutCards)) yield* take(LOAD_SAVED_CARDS);
+}
 
 function* loadOffers(booking: OpenBooking) {
   const isCheckin = Boolean((yield* select(selectPrePayment)).flow.checkin?.isCheckinFlow);
@@ -149,8 +155,7 @@ function* load() {
     yield* alone(commitUnpaid, sale);
     return;
   }
-  // They stand above the ways of paying: coming later, they would move these under the finger.
-  yield* race([join(offersLoaded), delay(PATIENCE)]);
+  yield* race([all([join(offersLoaded), call(savedCardsLoaded)]), delay(PATIENCE)]);
   yield* put(actions.setPaymentBooking(withOwnJourneys(sale.booking)));
   trackPageLoad(sale);
   initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));

@@ -61,7 +61,7 @@ export function* chargedOrder(sale: Sale) {
 }
 
 /** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
-function* readMember() {
+export function* readMember() {
   while ((yield* select(selectAppLoading)).getUserInfo) yield* take('*');
   return yield* select(selectCurrentUserInfo);
 }
