@@ -74,12 +74,19 @@ export function openAddons({ recordLocator, flow, paid }: Sample, page = store):
     journeyKey,
     segments: segments.map(({ segmentKey }) => ({ segmentKey, passengers })),
   }));
-  const road = { flow, checkinJourneys: flow === 'webCheckInFlow' ? everybody : [] };
+  const addonsFlow = { flow, checkinJourneys: flow === 'webCheckInFlow' ? everybody : [] };
   const seatMapData = seatMapsFor(reservation);
   page.dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance));
   page.dispatch(
-    setAddonsBooking({ bookingData, seatMapData, isInsuranceLocallyOpted: null, travellersDobList: [], now, ...road }),
+    setAddonsBooking({
+      bookingData,
+      seatMapData,
+      isInsuranceLocallyOpted: null,
+      travellersDobList: [],
+      now,
+      ...addonsFlow,
+    }),
   );
   page.dispatch(setBookingSSRs({ ssrs: offerTable(reservation, reservation.currencyCode, now), metaInfo }));
-  return road;
+  return addonsFlow;
 }

@@ -87,7 +87,7 @@ function watchCheckins(page: Page) {
 }
 
 test.beforeEach(({ page }) => {
-  test.slow(); // the whole road of a check-in
+  test.slow(); // a whole check-in
   return skipGreeting(page);
 });
 

@@ -37,7 +37,7 @@ type Props = {
 
 const isAt = ({ uri }: Step, path: string) => (typeof uri === 'string' ? uri === path : uri.includes(path));
 
-/** The steps of a road of several pages: done, current and to come. */
+/** The steps of a task on several pages: done, current and to come. */
 export function ProgressBar({ activePath, listItems: { data, styles: own = {} }, maxWidth }: Props) {
   const current = data.find((step) => isAt(step, activePath));
   if (!current) return null;

@@ -118,16 +118,16 @@ function Sheet() {
   );
 }
 
-/** Any add-on screen with a sample booking, on the chosen road. */
+/** Any add-on screen with a sample booking, in the chosen flow. */
 function Addons() {
   const [query] = useSearchParams();
-  const [road, setRoad] = useState<AddonsFlow>();
+  const [addonsFlow, setAddonsFlow] = useState<AddonsFlow>();
   const recordLocator = query.get('booking') ?? '';
   const paid = query.get('paid') ?? '';
   const flow = flows.find((candidate) => candidate === query.get('flow')) ?? 'bookingFlow';
-  useEffect(() => setRoad(openAddons({ recordLocator, flow, paid })), [recordLocator, flow, paid]);
+  useEffect(() => setAddonsFlow(openAddons({ recordLocator, flow, paid })), [recordLocator, flow, paid]);
   const [, enter] = Object.entries(cards).find(([card]) => card === query.get('card')) ?? [];
-  useEffect(() => void (road && enter && store.dispatch(enter(true))), [road, enter]);
+  useEffect(() => void (addonsFlow && enter && store.dispatch(enter(true))), [addonsFlow, enter]);
   useOpenedCard();
   const { Screen } = findAddonRoute(LIST_PATH, useLocation().pathname);
 
@@ -139,8 +139,8 @@ function Addons() {
           {Object.entries(choices).map(([name, values]) => (
             <Choice key={name} name={name} values={values} />
           ))}
-          {road && (
-            <AddonsContext value={{ ...road, listPath: LIST_PATH }}>
+          {addonsFlow && (
+            <AddonsContext value={{ ...addonsFlow, listPath: LIST_PATH }}>
               <Suspense>
                 <Screen key={query.toString()} />
               </Suspense>

@@ -33,7 +33,7 @@ function Vouchers() {
   );
 }
 
-/** What no road in the app leads to yet. */
+/** What no page of the app leads to. */
 const Pieces = () => (
   <Samples width={360}>
     <Sample title="Credit of a cancelled booking">

@@ -17,22 +17,22 @@ import { openAddons, store } from '../openAddons';
 import { Sample, Samples } from '../Sample';
 import { withApp } from '../withApp';
 
-const road: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+const addonsFlow: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 
 /** A cover for each way, and a drink on the first flight. */
 function chooseAll({ dispatch }: typeof store, addons: LoadedAddons) {
   const [wayOut, wayBack] = addons.currentBooking.journeys;
   const cover = (type: 'zeroCancellation' | 'tarlaCredit', journey = wayOut) => {
-    const ticks = readTicks(addons, road, type).flatMap((row) => row.ticks);
+    const ticks = readTicks(addons, addonsFlow, type).flatMap((row) => row.ticks);
     for (const tick of ticks.filter(({ journeyKey }) => journeyKey === journey?.journeyKey)) {
-      for (const action of tapTick(addons, road, type, tick)) dispatch(action);
+      for (const action of tapTick(addons, addonsFlow, type, tick)) dispatch(action);
     }
   };
   cover('zeroCancellation');
   cover('tarlaCredit', wayBack);
   dispatch(toggleZeroCancellationTnC(true));
 
-  const [place] = passengersOnBoard(addons, road);
+  const [place] = passengersOnBoard(addons, addonsFlow);
   const currentLegKey = place?.segment.legs[0]?.legKey ?? '';
   const meals = addons.availableSSRs.meals?.[place?.segmentKey ?? '']?.legs?.[currentLegKey]?.ssrs;
   const ssrDetails = meals?.find(isDrink);
@@ -57,14 +57,14 @@ function UnlistedAddons() {
   const recordLocator = query.get('booking') ?? 'RETURN';
   const [shown, setShown] = useState('');
   useEffect(() => {
-    for (const page of [store, chosen]) openAddons({ recordLocator, flow: road.flow, paid: '' }, page);
+    for (const page of [store, chosen]) openAddons({ recordLocator, flow: addonsFlow.flow, paid: '' }, page);
     const addons = selectLoadedAddons(chosen.getState());
     if (addons) chooseAll(chosen, addons);
     setShown(recordLocator);
   }, [recordLocator]);
 
   return (
-    <AddonsContext value={{ ...road, listPath: '/dev' }}>
+    <AddonsContext value={{ ...addonsFlow, listPath: '/dev' }}>
       <nav>
         {['RETURN', 'ABROAD'].map((locator) => (
           <Link key={locator} to={`?page=unlistedAddons&booking=${locator}`} style={{ marginRight: 12 }}>

@@ -20,12 +20,12 @@ const reasonsForWheelChair: readonly WheelChairReason[] = [
   { id: '2', name: 'Senior Citizen' },
 ];
 
-const road = openAddons({ recordLocator: 'ONEWAY', flow: 'bookingFlow', paid: '' });
+const addonsFlow = openAddons({ recordLocator: 'ONEWAY', flow: 'bookingFlow', paid: '' });
 
 /** The categories of a reason and the contact number, for which the screen of the add-ons doesn't ask. */
 function Wheelchair() {
   const addons = useSelector(selectLoadedAddons);
-  const passenger = addons && road && findSelected(wheelChairTabs(addons, road), undefined);
+  const passenger = addons && addonsFlow && findSelected(wheelChairTabs(addons, addonsFlow), undefined);
   if (!passenger) return null;
 
   const place = placeOf(passenger);

@@ -12,7 +12,7 @@ type Props = {
   heading?: ReactNode;
   /** Also for the back button of a phone. */
   goBack?: () => void;
-  /** Without it the page is the end of a road. */
+  /** Without it the page is the last one. */
   isBackButton?: boolean;
   backButtonTestID?: string;
   /** Stands at the end of the header. */

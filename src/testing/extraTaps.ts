@@ -30,7 +30,7 @@ const TICKS: readonly TickType[] = ['prevo', 'assurance', 'blueRibbonBag'];
 const mealSettings = { metaInfo, mealsMetaInfo: { meals: mealCategories, mealsSetting: { meals } } };
 
 /** The add-ons' pages, as far as taps on them go. */
-export function openExtras(app: TestApp, road: AddonsFlow, pick: Pick) {
+export function openExtras(app: TestApp, addonsFlow: AddonsFlow, pick: Pick) {
   const read = () => {
     const addons = selectLoadedAddons(app.state());
     if (!addons) throw new Error('The add-ons are not loaded');
@@ -40,37 +40,37 @@ export function openExtras(app: TestApp, road: AddonsFlow, pick: Pick) {
     for (const tap of taps) app.dispatch(tap);
   };
 
-  const onBoard = () => passengersOnBoard(read(), road).filter(({ journey }) => journey.segments.every(isFlying));
+  const onBoard = () => passengersOnBoard(read(), addonsFlow).filter(({ journey }) => journey.segments.every(isFlying));
 
   /** Takes or gives back something for a passenger on a flight. Where it isn't offered, nothing happens. */
   const taps: Readonly<Record<string, (place: PassengerOnBoard) => unknown>> = {
     bag: (place) => {
       const type = pick(BAGS) ?? 'baggage';
-      const bag = pick(bagOptions(read(), road, place, type));
-      if (bag) send(bagTap(read(), road, place, type, bag.offer).actions);
+      const bag = pick(bagOptions(read(), addonsFlow, place, type));
+      if (bag) send(bagTap(read(), addonsFlow, place, type, bag.offer).actions);
     },
     meal: ({ segment, ...place }) => takeMeal({ ...place, legKey: pick(segment.legs)?.legKey }),
     tick: (place) => {
       const type = pick(TICKS) ?? 'prevo';
-      const ticks = readTicks(read(), road, type).flatMap((row) => row.ticks);
+      const ticks = readTicks(read(), addonsFlow, type).flatMap((row) => row.ticks);
       const tick = ticks.find(
         ({ passengerKey, journeyKey }) => passengerKey === place.passengerKey && journeyKey === place.journeyKey,
       );
-      if (tick && !tick.isDisabled) send(tapTick(read(), road, type, tick));
+      if (tick && !tick.isDisabled) send(tapTick(read(), addonsFlow, type, tick));
     },
     seat: (place) => takeSeat(place),
     bundle: async (place) => {
       send([beginSubFlow(pick(BUNDLES) ?? 'tarlaMax')]);
       const next = await takeSeat(place);
       if (next === 'moveOn' || next === 'offerEmptySeats') takeMeal(place, 'more');
-      send(tidyUp(read(), road));
+      send(tidyUp(read(), addonsFlow));
     },
     emptyRow: async (place) => {
       const alongside = onBoard().filter(({ segmentKey, seat }) => segmentKey === place.segmentKey && !seat.unitKey);
       for (const other of alongside) if (other.passengerKey !== place.passengerKey) await takeSeat(other);
       if ((await takeSeat(place, pickSeat(place, /[AF]$/))) !== 'offerEmptySeats') return;
       const kinds = emptySeatOffer(read(), place).isRowEmpty ? (['adjacentSeat', 'entireRow'] as const) : [];
-      send(keepSeatsEmpty(read(), road, place, pick(kinds) ?? 'adjacentSeat'));
+      send(keepSeatsEmpty(read(), addonsFlow, place, pick(kinds) ?? 'adjacentSeat'));
     },
   };
 
@@ -81,14 +81,14 @@ export function openExtras(app: TestApp, road: AddonsFlow, pick: Pick) {
     isWanted = ({ offer, count, isLocked, isFull }: MealEntry) =>
       step === 'less' ? count > 0 : !isLocked && !isFull && count < offer.limitPerPassenger,
   ) {
-    const menu = mealMenu(read(), road, place, mealSettings).flatMap((section) => section.meals);
+    const menu = mealMenu(read(), addonsFlow, place, mealSettings).flatMap((section) => section.meals);
     const meal = pick(menu.filter(isWanted));
-    if (meal) send(mealTap(read(), road, place, meal.offer, step).actions);
+    if (meal) send(mealTap(read(), addonsFlow, place, meal.offer, step).actions);
   }
 
   async function takeSeat(place: PassengerOnBoard, designator = pickSeat(place), settled: readonly SeatTapStep[] = []) {
     openCabin(place);
-    const { actions: steps, next } = seatTap(read(), road, place, designator, metaInfo, settled);
+    const { actions: steps, next } = seatTap(read(), addonsFlow, place, designator, metaInfo, settled);
     send(steps);
     if (next !== 'awaitSeatFare' && next !== 'leaveTarlaMax') return next;
     await app.until(({ addons }) => !addons.loading.emptySeatFare);
@@ -133,13 +133,15 @@ export function openExtras(app: TestApp, road: AddonsFlow, pick: Pick) {
           }
         }
         for (const type of BAGS) {
-          const own = bagOptions(read(), road, place, type).find(({ isSelected, isPaid }) => isSelected && !isPaid);
-          if (own) send(bagTap(read(), road, place, type, own.offer).actions);
+          const own = bagOptions(read(), addonsFlow, place, type).find(
+            ({ isSelected, isPaid }) => isSelected && !isPaid,
+          );
+          if (own) send(bagTap(read(), addonsFlow, place, type, own.offer).actions);
         }
       }
       for (const type of TICKS) {
-        for (const { ticks } of readTicks(read(), road, type)) {
-          for (const tick of ticks) if (tick.isSelected) send(tapTick(read(), road, type, tick));
+        for (const { ticks } of readTicks(read(), addonsFlow, type)) {
+          for (const tick of ticks) if (tick.isSelected) send(tapTick(read(), addonsFlow, type, tick));
         }
       }
     },

@@ -15,15 +15,15 @@ export interface CheckinParams {
 
 /** How the traveller came to the payment, and where to go on to. */
 export interface PaymentFlow {
-  /** What check-in handed over; empty on every other road. */
+  /** What check-in handed over; empty in every other flow. */
   readonly checkin: Maybe<CheckinParams>;
   /** The flights of a booking are being changed. */
   readonly isModifyFlow: boolean;
   readonly redirect: { readonly url: string; readonly state: Readonly<Record<string, boolean>> };
 }
 
-/** What the page before the payment tells of the road. */
-export interface PaymentRoad {
+/** What the page before the payment tells of itself. */
+export interface PaymentOrigin {
   readonly modificationFlow?: boolean;
   readonly tripDetailsFlow?: boolean;
   /** Where the back arrow leads. */
@@ -62,10 +62,10 @@ export interface StoredPaymentOrder {
   /** What the page showed when Pay was pressed. */
   readonly shown?: ShownBooking;
   readonly amount?: number;
-  /** The road that led to it, for whoever comes back from the bank. */
+  /** The flow that led to it, for whoever comes back from the bank. */
   readonly flow?: PaymentFlow;
-  /** What the page knew of its own road. */
-  readonly page?: PaymentRoad;
+  /** What the page knew of the one before it. */
+  readonly page?: PaymentOrigin;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
   /** It was charged, but no booking came when it was asked for. */

@@ -3,12 +3,12 @@ import { useSelector } from 'react-redux';
 import { selectLoadedAddons } from './model/selectors';
 import type { AddonsFlow } from './model/types';
 
-/** The road on which the page was opened, and where its list lies: "/booking/addons". */
-interface AddonsRoad extends AddonsFlow {
+/** The flow in which the page was opened, and where its list lies: "/booking/addons". */
+interface AddonsPageFlow extends AddonsFlow {
   readonly listPath: string;
 }
 
-export const AddonsContext = createContext<AddonsRoad>({ flow: 'bookingFlow', checkinJourneys: [], listPath: '' });
+export const AddonsContext = createContext<AddonsPageFlow>({ flow: 'bookingFlow', checkinJourneys: [], listPath: '' });
 
 /** The add-ons with their booking: what stands below the page is drawn only once there is one. */
 export function useAddons() {
@@ -17,4 +17,4 @@ export function useAddons() {
   return addons;
 }
 
-export const useAddonsRoad = () => useContext(AddonsContext);
+export const useAddonsFlow = () => useContext(AddonsContext);

@@ -16,7 +16,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { useShownBooking } from '#/utils/useShownBooking';
-import { useAddons, useAddonsRoad } from './AddonsContext';
+import { useAddons, useAddonsFlow } from './AddonsContext';
 import { FareNotes } from './FareNotes';
 import { AddonsFooter } from './Footer';
 import { fetchCurrentBooking, resetState, setTravelInsuranceMeta } from './model/actions';
@@ -39,7 +39,7 @@ function MissingAddons({ retry }: { retry: () => void }) {
 /** A step back may lead here after the change of flights was booked or given up: the trip has a page of its own. */
 function useModificationGuard() {
   const { currentBooking } = useAddons();
-  const { flow } = useAddonsRoad();
+  const { flow } = useAddonsFlow();
   const isChanging = currentBooking.journeys.some(({ segments: [first] }) => first?.isConfirming);
   const isMisplaced = flow === 'modificationFlow' && !isChanging;
   const leaveMisplaced = useEffectEvent(() => {
@@ -79,8 +79,8 @@ function LoadedAddons({ currentPath }: { currentPath: string }) {
 export function AddonsPage() {
   const dispatch = useDispatch();
   const metaInfo = useContext(MetaInfoContext);
-  const road = useAddonsRoad();
-  const { flow, checkinJourneys, listPath } = road;
+  const addonsFlow = useAddonsFlow();
+  const { flow, checkinJourneys, listPath } = addonsFlow;
   const { loading, currentBooking } = useSelector(selectAddons);
   const { pathname, state } = useLocation();
   const [redirectTo] = useState<string | undefined>(state?.redirectTo);
@@ -106,7 +106,7 @@ export function AddonsPage() {
         title={title}
         goBack={() =>
           hasBooking
-            ? navigation.backTo(backTarget(currentBooking, road, { listPath, path, redirectTo }))
+            ? navigation.backTo(backTarget(currentBooking, addonsFlow, { listPath, path, redirectTo }))
             : navigation.goBack()
         }
         backButtonTestID={backTestID}

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { AddonTnCs, type TermsSheet } from '#/AppComponents/AddonTnCs';
 import { isGovtBooking } from '#/utils/booking/productClasses';
-import { useAddons, useAddonsRoad } from './AddonsContext';
+import { useAddons, useAddonsFlow } from './AddonsContext';
 import { isAfterSale } from './model/rules/flow';
 import type { AddonsFlow, LoadedAddons } from './model/types';
 
-function notesFor(addons: LoadedAddons, road: AddonsFlow): readonly TermsSheet[] {
+function notesFor(addons: LoadedAddons, addonsFlow: AddonsFlow): readonly TermsSheet[] {
   const { currentBooking, availableSSRs, tarlaFlexFareJourneys } = addons;
-  if (isAfterSale(road)) return [];
+  if (isAfterSale(addonsFlow)) return [];
   return [
-    road.flow === 'modificationFlow' ? ({ ssrId: 'carryForwardSSR' } as const) : [],
+    addonsFlow.flow === 'modificationFlow' ? ({ ssrId: 'carryForwardSSR' } as const) : [],
     tarlaFlexFareJourneys.length > 0 ? ({ ssrId: 'tarlaFlex', currentBooking, availableSSRs } as const) : [],
     isGovtBooking(currentBooking) ? ({ ssrId: 'govtEmp', currentBooking } as const) : [],
   ].flat();
@@ -18,10 +18,10 @@ function notesFor(addons: LoadedAddons, road: AddonsFlow): readonly TermsSheet[]
 /** What to know of the fare before choosing add-ons: each note once in a visit. */
 export function FareNotes() {
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const [read, setRead] = useState<readonly string[]>([]);
   const { booking, addons: offers, insurance } = addons.loading;
   const isBusy = booking || offers || insurance;
-  const note = isBusy ? undefined : notesFor(addons, road).find(({ ssrId }) => !read.includes(ssrId));
+  const note = isBusy ? undefined : notesFor(addons, addonsFlow).find(({ ssrId }) => !read.includes(ssrId));
   return note && <AddonTnCs {...note} setAddonTnCDetailsVisibility={(ssrId) => setRead([...read, ssrId])} />;
 }

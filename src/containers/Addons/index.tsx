@@ -10,9 +10,9 @@ import { addonsSaga } from './saga';
 const NOBODY: readonly CheckinSelection[] = [];
 
 type Props = {
-  /** Whoever shows the page knows on which road it is. */
+  /** Whoever shows the page knows which flow it is in. */
   flow: TripFlow;
-  /** Who checks in; empty on all other roads. */
+  /** Who checks in; empty in all other flows. */
   checkinJourneys?: readonly CheckinSelection[];
 };
 

@@ -4,7 +4,7 @@ import { useLocation } from 'react-router';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { EditedPlace } from './AddonScreen/usePaxStrip';
-import { useAddonsRoad } from './AddonsContext';
+import { useAddonsFlow } from './AddonsContext';
 import type { Choice } from './model/choices';
 import { selectAddons } from './model/selectors';
 import { beginSubFlow } from './model/subFlows';
@@ -29,7 +29,7 @@ const toEdited = ({ segmentKey, legKey, passengerKey }: Choice): EditedPlace => 
 /** Opens the screen of a card, on the passenger and flight that are to be changed. */
 export function useAddonScreens() {
   const store = useStore<AppState>();
-  const { listPath } = useAddonsRoad();
+  const { listPath } = useAddonsFlow();
   return ({ path, subFlow, query }: AddonScreen, choice?: Choice) => {
     const opening: Opening = {
       ...(choice && toEdited(choice)),

@@ -1,15 +1,15 @@
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
-import { useAddonsRoad } from './AddonsContext';
+import { useAddonsFlow } from './AddonsContext';
 import { switchAutoCheckIn } from './model/autoCheckIn';
 import { selectLoadedAddons } from './model/selectors';
 
 /** Switches the airline's choice of seats for all who check in. */
 export function useAutoCheckIn() {
   const store = useStore<AppState>();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   return (isOn: boolean) => {
     const addons = selectLoadedAddons(store.getState());
-    for (const action of addons ? switchAutoCheckIn(addons, road, isOn) : []) store.dispatch(action);
+    for (const action of addons ? switchAutoCheckIn(addons, addonsFlow, isOn) : []) store.dispatch(action);
   };
 }

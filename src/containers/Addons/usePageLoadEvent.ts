@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import type { TripFlow } from '#/types/flow';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
-import { useAddonsRoad } from './AddonsContext';
+import { useAddonsFlow } from './AddonsContext';
 import { selectLoadedAddons } from './model/selectors';
 
 const ROUTE_FLOWS: Partial<Readonly<Record<TripFlow, string>>> = {
@@ -14,7 +14,7 @@ const ROUTE_FLOWS: Partial<Readonly<Record<TripFlow, string>>> = {
 /** Tells the analytics that an add-on screen was opened. */
 export function usePageLoadEvent(pgPgInfoPageName: string) {
   const store = useStore<AppState>();
-  const { flow } = useAddonsRoad();
+  const { flow } = useAddonsFlow();
 
   useEffect(() => {
     const addons = selectLoadedAddons(store.getState());

@@ -1,7 +1,7 @@
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { CLUB_PAGE } from './model/memberPages';
-import { askToSignIn, currentRoad } from './model/signInRoad';
+import { askToSignIn, currentSignIn } from './model/signInFlow';
 
 /** Who may enter a page, and where all others go. */
 export interface PageRule {
@@ -28,5 +28,5 @@ export const resetPasswordPage: PageRule = {
 
 export const signInPage: PageRule = {
   mayEnter: ({ app }) => !app.isLoggedIn,
-  turnAway: () => navigation.replace(currentRoad().redirectTo ?? CLUB_PAGE),
+  turnAway: () => navigation.replace(currentSignIn().redirectTo ?? CLUB_PAGE),
 };

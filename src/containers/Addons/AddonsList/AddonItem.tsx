@@ -1,4 +1,4 @@
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { InsuranceCard } from '../InsuranceCard';
 import type { CardId } from '../model/cards';
 import { readChoices, type ScreenCardId } from '../model/choices';
@@ -18,7 +18,7 @@ export type Unfolding = { isUnfolded: boolean; onToggle: () => void };
 /** An add-on that is chosen on a screen of its own. */
 export function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id: ScreenCardId; card: AddonCard }) {
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const openScreen = useAddonScreens();
   const { screen } = card;
   return (
@@ -29,7 +29,7 @@ export function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id:
       onPress={(isChosen) => (isChosen || !screen ? onToggle() : openScreen(screen))}
       renderRows={(isClosed) => (
         <ChoiceRows
-          rows={readChoices(addons, road, id)}
+          rows={readChoices(addons, addonsFlow, id)}
           isClosed={isClosed}
           onEdit={(choice) => screen && openScreen(screen, choice)}
         />

@@ -4,13 +4,13 @@ import { RadioButton } from '#/components/RadioButton';
 import { Text } from '#/components/Text';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { autoCheckInOption } from '../model/autoCheckIn';
 import { useAutoCheckIn } from '../useAutoCheckIn';
 
 /** Leaves the choice of seats to the airline. */
 export function AutoCheckInOption() {
-  const option = autoCheckInOption(useAddons(), useAddonsRoad(), useContext(MetaInfoContext));
+  const option = autoCheckInOption(useAddons(), useAddonsFlow(), useContext(MetaInfoContext));
   const switchAutoCheckIn = useAutoCheckIn();
   if (!option) return null;
 

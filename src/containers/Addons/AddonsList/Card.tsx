@@ -7,7 +7,7 @@ import { RightChveron } from '#/icons';
 import { ComesIntoView } from '#/platform/ComesIntoView';
 import { priceText } from '#/utils/currency';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { type CardId, isCardChosen, isCardOpen, lowestPrice } from '../model/cards';
 import type { AddonCard } from './cards';
 
@@ -69,9 +69,9 @@ export const CardButton = ({
 /** One add-on: what it is, from which price on, and who has it once the card is unfolded. */
 export function Card({ id, card, isUnfolded, onPress, renderRows, children, footer }: Props) {
   const addons = useAddons();
-  const road = useAddonsRoad();
-  const isChosen = isCardChosen(addons, road, id);
-  const isClosed = !isCardOpen(addons, road, id);
+  const addonsFlow = useAddonsFlow();
+  const isChosen = isCardChosen(addons, addonsFlow, id);
+  const isClosed = !isCardOpen(addons, addonsFlow, id);
   const leadsOn = card.screen !== undefined && !isChosen;
   const lowest = card.priceUnit && lowestPrice(addons, id);
   const { icon: Icon } = card;

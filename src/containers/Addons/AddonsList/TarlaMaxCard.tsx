@@ -8,7 +8,7 @@ import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { isCardOpen } from '../model/cards';
 import { readTarlaMax } from '../model/choices';
 import { lacksSeatsForInfants } from '../model/rules/seats/infantSeats';
@@ -34,7 +34,7 @@ const PHASE = 1200;
 function Pitch() {
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const { currentBooking } = useAddons();
-  const { flow } = useAddonsRoad();
+  const { flow } = useAddonsFlow();
   const hasOffer = flow === 'bookingFlow' && !clubInfo?.clubName && !checkPromocode(currentBooking);
   const [showsOffer, setShowsOffer] = useState(false);
 
@@ -62,21 +62,21 @@ export function TarlaMaxCard() {
   const store = useStore<AppState>();
   const metaInfo = useContext(MetaInfoContext);
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const openScreen = useAddonScreens();
   const [isUnfolded, setUnfolded] = useState(addons.tarlaMaxFareJourneys.length > 0);
   const [isNoticeOpen, setNoticeOpen] = useState(false);
-  const isActive = isTarlaMaxActive(addons, road);
-  const isClosed = !isCardOpen(addons, road, 'tarlaMax');
+  const isActive = isTarlaMaxActive(addons, addonsFlow);
+  const isClosed = !isCardOpen(addons, addonsFlow, 'tarlaMax');
 
   const fold = () => {
     const current = selectLoadedAddons(store.getState());
-    const gap = current && checkTarlaMaxChoices(current, road, metaInfo);
+    const gap = current && checkTarlaMaxChoices(current, addonsFlow, metaInfo);
     if (gap) store.dispatch(gap);
     else setUnfolded(false);
   };
   const unfold = () => {
-    if (lacksSeatsForInfants(addons, road)) setNoticeOpen(true);
+    if (lacksSeatsForInfants(addons, addonsFlow)) setNoticeOpen(true);
     else if (isActive) setUnfolded(true);
     else openScreen(SEAT_MAP);
   };
@@ -111,7 +111,7 @@ export function TarlaMaxCard() {
         ))}
       </View>
       {isUnfolded && !isClosed && (
-        <ChoiceRows rows={readTarlaMax(addons, road)} onEdit={(choice) => openScreen(SEAT_MAP, choice)} />
+        <ChoiceRows rows={readTarlaMax(addons, addonsFlow)} onEdit={(choice) => openScreen(SEAT_MAP, choice)} />
       )}
       <InfantSeatNotice isOpen={isNoticeOpen} onClose={() => setNoticeOpen(false)} />
     </View>

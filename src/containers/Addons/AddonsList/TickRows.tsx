@@ -6,7 +6,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import { Checkbox } from '#/core/WebComponents/Checkbox';
 import type { Place } from '#/types/addons';
 import { baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { selectLoadedAddons } from '../model/selectors';
 import { type JourneyTick, readTicks, type TickType, tapTick } from '../model/ticks';
 import { PassengerRow, whoIs } from './PassengerRow';
@@ -31,12 +31,12 @@ const Tick = memo(({ who, isClosed, onTap, ...tick }: TickProps) => (
 /** Each passenger with a tick for each journey. */
 export function TickRows({ type, isClosed }: { type: TickType; isClosed: boolean }) {
   const store = useStore<AppState>();
-  const road = useAddonsRoad();
-  const rows = readTicks(useAddons(), road, type);
+  const addonsFlow = useAddonsFlow();
+  const rows = readTicks(useAddons(), addonsFlow, type);
 
   const tap = (place: Place) => {
     const addons = selectLoadedAddons(store.getState());
-    for (const action of addons ? tapTick(addons, road, type, place) : []) store.dispatch(action);
+    for (const action of addons ? tapTick(addons, addonsFlow, type, place) : []) store.dispatch(action);
   };
 
   return rows.map(({ passenger, ticks }) => (

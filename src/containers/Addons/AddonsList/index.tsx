@@ -2,7 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageContent } from '#/components/PageContent';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { CARD_IDS, type CardId, isBusinessClass, isCardListed } from '../model/cards';
 import { AddonItem, ScreenCard, type Unfolding } from './AddonItem';
 import { BusinessClassCard } from './BusinessClassCard';
@@ -15,7 +15,7 @@ import { useArrival } from './useArrival';
 export default function AddonsList() {
   const [unfolded, setUnfolded] = useState<readonly CardId[]>([]);
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const features = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
   const hasOffers = Object.keys(addons.availableSSRs).length > 0;
@@ -40,7 +40,7 @@ export default function AddonsList() {
     <PageContent contentContainerStyle={styles.list}>
       {!hasOffers && !addons.loading.addons && <NoOffers />}
       <TarlaMaxCard />
-      {CARD_IDS.filter((id) => isCardListed(addons, road, id, features, metaInfo)).map((id) => (
+      {CARD_IDS.filter((id) => isCardListed(addons, addonsFlow, id, features, metaInfo)).map((id) => (
         <AddonItem key={id} id={id} {...unfoldingOf(id)} />
       ))}
     </PageContent>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { tidyUp } from '../model/backOnList';
 import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
 import { selectLoadedAddons } from '../model/selectors';
@@ -12,7 +12,7 @@ import { useAddonScreens } from '../useAddonScreens';
 /** Puts the choices in order whenever the traveller comes to the list, and leads on at once to a seat that is due. */
 export function useArrival() {
   const store = useStore<AppState>();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const { loading } = useAddons();
   const isReady = !loading.booking && !loading.addons;
   const openScreen = useAddonScreens();
@@ -21,11 +21,11 @@ export function useArrival() {
   const arrive = useEffectEvent(() => {
     const addons = selectLoadedAddons(store.getState());
     if (!isReady || !addons) return;
-    for (const action of tidyUp(addons, road)) store.dispatch(action);
+    for (const action of tidyUp(addons, addonsFlow)) store.dispatch(action);
 
-    if (isSpecialAssistanceSeatMissing(addons, road)) {
-      navigation.replace(`${road.listPath}/seatmap`, { subFlow: 'chooseSeats' });
-    } else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, road)) {
+    if (isSpecialAssistanceSeatMissing(addons, addonsFlow)) {
+      navigation.replace(`${addonsFlow.listPath}/seatmap`, { subFlow: 'chooseSeats' });
+    } else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, addonsFlow)) {
       wasSeatMapOpened.current = true;
       openScreen({ path: 'seatmap', subFlow: 'tarlaMax' });
     }

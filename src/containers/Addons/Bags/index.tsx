@@ -8,7 +8,7 @@ import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { placeOf } from '../model/paxStrip';
 import { type BagType, bagOptions, bagTabs } from '../model/rules/bags';
 import { bagTap } from '../model/rules/bagTap';
@@ -23,25 +23,26 @@ import { texts } from './texts';
 export function BagScreen({ type }: { type: BagType }) {
   const store = useStore<AppState>();
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const { isDesktop } = useContext(ScreenDimsContext);
-  const strip = usePaxStrip((state) => (isLoaded(state) ? bagTabs(state, road, type) : []));
+  const strip = usePaxStrip((state) => (isLoaded(state) ? bagTabs(state, addonsFlow, type) : []));
   usePageLoadEvent('Excess Baggage Page');
 
   const onTap = (offer: SsrOffer) => {
     const current = selectLoadedAddons(store.getState());
     const selected = strip.readSelected();
     if (!current || !selected) return;
-    const { actions, isAdded } = bagTap(current, road, placeOf(selected), type, offer);
+    const { actions, isAdded } = bagTap(current, addonsFlow, placeOf(selected), type, offer);
     for (const action of actions) store.dispatch(action);
     if (!isAdded) return;
     if (type === 'checkInBaggage') strip.moveSelectionToNextPassenger(500);
-    if (type === 'additionalBaggage' && road.flow === 'bookingFlow' && !isDesktop) strip.moveSelectionToNextPassenger();
+    if (type === 'additionalBaggage' && addonsFlow.flow === 'bookingFlow' && !isDesktop)
+      strip.moveSelectionToNextPassenger();
   };
 
   const { currencyCode } = addons.currentBooking;
   const { wide, intro } = texts[type];
-  const options = strip.selected && bagOptions(addons, road, placeOf(strip.selected), type);
+  const options = strip.selected && bagOptions(addons, addonsFlow, placeOf(strip.selected), type);
   const choices = options && { options, currencyCode, onTap };
 
   return (

@@ -4,7 +4,7 @@ import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { chosenPrices } from '../model/chosenPrices';
 import type { SubFlow } from '../model/types';
 import { findAddonRoute } from '../routes';
@@ -17,7 +17,7 @@ import { useNextStep } from './useNextStep';
 /** What the trip costs with all that is chosen, and the way on. */
 export function AddonsFooter() {
   const addons = useAddons();
-  const { flow, listPath } = useAddonsRoad();
+  const { flow, listPath } = useAddonsFlow();
   const { path, next } = findAddonRoute(listPath, useLocation().pathname);
   const { question, goOn, answer, close } = useNextStep();
   const switchAutoCheckIn = useAutoCheckIn();

@@ -5,7 +5,7 @@ import type { AppState } from '#/containers/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
 import { navigation } from '#/platform/navigation';
 import { queryParams } from '#/utils/queryParams';
-import { useAddonsRoad } from '../AddonsContext';
+import { useAddonsFlow } from '../AddonsContext';
 import { syncAddonsWithBooking } from '../model/actions';
 import { amountToPay } from '../model/chosenPrices';
 import type { Answers, NextStep, Question } from '../model/next/step';
@@ -25,7 +25,7 @@ async function readCampaignCount() {
 /** Carries out what the screen's button leads to: a reason to stay, a question, another screen, or the booking. */
 export function useNextStep() {
   const store = useStore<AppState>();
-  const { listPath, flow, checkinJourneys } = useAddonsRoad();
+  const { listPath, flow, checkinJourneys } = useAddonsFlow();
   const openScreen = useAddonScreens();
   const [question, setQuestion] = useState<Question | null>(null);
   const answers = useRef<Answers>({});
@@ -71,7 +71,7 @@ export function useNextStep() {
         const step = decide({
           addons,
           app: state.app,
-          road: { flow, checkinJourneys },
+          addonsFlow: { flow, checkinJourneys },
           query: queryParams(search),
           answers: { ...answers.current, campaignCount },
           now: new Date(),

@@ -8,7 +8,7 @@ import type { TravellerDobEntry } from '#/types/addons';
 import type { Passenger } from '#/types/booking';
 import { infantNameFormat, nameOf } from '#/utils/booking/travellerNames';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { setTravellersDobInsurance } from '../model/actions';
 import { enterBirthday, isDOBDisable, isInfant } from '../model/rules/insurance/insuredTravellers';
 
@@ -22,7 +22,7 @@ const nameOfTraveller = (traveller: TravellerDobEntry, passenger: Passenger) => 
 export function BirthDates() {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const { currentBooking, travellersDobList } = useAddons();
 
   const enter = (position: number, date: Date) => {
@@ -49,7 +49,7 @@ export function BirthDates() {
           MIN={new Date(min)}
           MAX={new Date(max)}
           onDateSet={(date) => enter(position, date)}
-          disabled={isDOBDisable(currentBooking, road, traveller)}
+          disabled={isDOBDisable(currentBooking, addonsFlow, traveller)}
         />
       </View>
     );

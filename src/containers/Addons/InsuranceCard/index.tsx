@@ -8,7 +8,7 @@ import { arrowKeys } from '#/platform/arrowKeys';
 import type { TravelInsuranceMeta } from '#/types/config';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import {
   coverageNotice,
   eligibilityQuestion,
@@ -89,8 +89,8 @@ export function InsuranceCard() {
   const { travelInsurance } = useContext(MetaInfoContext);
   const addons = useAddons();
   const { currentBooking } = addons;
-  const road = useAddonsRoad();
-  if (!travelInsurance || !isInsuranceOffered(addons, road, features)) return null;
+  const addonsFlow = useAddonsFlow();
+  if (!travelInsurance || !isInsuranceOffered(addons, addonsFlow, features)) return null;
 
   const price = lowestPrice(travelInsurance, currentBooking.flags.isInternational.booking);
   return (

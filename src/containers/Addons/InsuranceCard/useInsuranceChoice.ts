@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '#/containers/App/model/appState';
 import { useOnOpening } from '#/utils/useOnOpening';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { optInsurance, setTravellersDobInsurance } from '../model/actions';
 import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { selectLoadedAddons } from '../model/selectors';
@@ -15,7 +15,7 @@ export function useInsuranceChoice() {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const { currentBooking, insurance, travellersDobList } = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const [isAsking, setAsking] = useState(false);
 
   useOnOpening(() => {
@@ -25,7 +25,8 @@ export function useInsuranceChoice() {
   // The price depends on the travellers' ages, which are not kept with the choice.
   const lacksTravellers = insurance.opt && insurance.totalPax === 0;
   const readDates = useEffectEvent(() => {
-    if (lacksTravellers) dispatch(setTravellersDobInsurance(readTravellers(currentBooking, road, travellersDobList)));
+    if (lacksTravellers)
+      dispatch(setTravellersDobInsurance(readTravellers(currentBooking, addonsFlow, travellersDobList)));
   });
   useEffect(() => readDates(), [lacksTravellers]);
 
@@ -34,7 +35,7 @@ export function useInsuranceChoice() {
     if (!addons) return;
     const { eligiblePax, totalPax, isInfantLessThanEligibleAge } = addons.insurance;
     const isAgeDecisive = addons.currentBooking.flags.isInternational.booking || isInfantLessThanEligibleAge;
-    dispatch(setTravellersDobInsurance(readTravellers(addons.currentBooking, road, addons.travellersDobList)));
+    dispatch(setTravellersDobInsurance(readTravellers(addons.currentBooking, addonsFlow, addons.travellersDobList)));
     if (isAgeDecisive && totalPax !== eligiblePax) setAsking(true);
     else dispatch(optInsurance(ADDED));
   };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import type { MealPlace } from '../model/rules/meals/heldMeals';
 import { mealHeading } from '../model/rules/meals/mealHeading';
 import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
@@ -20,12 +20,12 @@ type Props = {
 /** What one passenger can choose from. */
 export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const metaInfo = useContext(MetaInfoContext);
   const mealsMetaInfo = useContext(MealsMetaInfoContext);
   const [categoryId, setCategoryId] = useState(0);
 
-  const menu = mealMenu(addons, road, place, { metaInfo, mealsMetaInfo });
+  const menu = mealMenu(addons, addonsFlow, place, { metaInfo, mealsMetaInfo });
   const { sections, categories } = filterMenu(menu, { isVeg, categoryId });
   const { title, subTitle, closed } = mealHeading(addons, place, metaInfo);
   const { currencyCode } = addons.currentBooking;

@@ -5,7 +5,7 @@ import { navigation } from '#/platform/navigation';
 import type { SsrOffer } from '#/types/addons';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { placeOf, type SelectedPassenger } from '../model/paxStrip';
 import { areMealsForLegs, type MealPlace } from '../model/rules/meals/heldMeals';
 import { mealTabs } from '../model/rules/meals/mealTabs';
@@ -28,16 +28,16 @@ const mealPlaceOf = (selected: SelectedPassenger): MealPlace => ({
 /** Meals and drinks for each passenger, leg by leg, or the one meal that comes with a bundle. */
 export default function Meals() {
   const store = useStore<AppState>();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const addons = useAddons();
-  const strip = usePaxStrip((state) => (isLoaded(state) ? mealTabs(state, road) : []));
+  const strip = usePaxStrip((state) => (isLoaded(state) ? mealTabs(state, addonsFlow) : []));
   const [isVeg, setIsVeg] = useState(false);
   usePageLoadEvent('Hot Meals Page');
 
   // A reload takes back the seats that were not booked yet, and the bundles with them.
   const isBundleGone = strip.tabs.length === 0 && !areMealsForLegs(addons);
   const leaveWithBundle = useEffectEvent(() => {
-    if (isBundleGone) navigation.backTo(road.listPath);
+    if (isBundleGone) navigation.backTo(addonsFlow.listPath);
   });
   useEffect(() => leaveWithBundle(), [isBundleGone]);
 
@@ -45,7 +45,7 @@ export default function Meals() {
     const current = selectLoadedAddons(store.getState());
     const selected = strip.readSelected();
     if (!selected || !current) return;
-    const { actions, moveAfter } = mealTap(current, road, mealPlaceOf(selected), offer, step);
+    const { actions, moveAfter } = mealTap(current, addonsFlow, mealPlaceOf(selected), offer, step);
     for (const action of actions) store.dispatch(action);
     if (moveAfter) strip.moveSelectionToNextPassenger(moveAfter);
   };

@@ -2,17 +2,19 @@ import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { navigation } from '#/platform/navigation';
 import { getSearchParamsfromAddons } from '#/utils/booking/searchAgain';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { checkingInfantwithSeat } from '../model/rules/seats/infantSeats';
 
 /** Where the cabins have too few rows for all infants of a TarlaMax fare, the only way on is another fare. */
 export function InfantSeats() {
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const { currentBooking } = addons;
   const leave = () =>
     navigation.push(
       currentBooking.recordLocator ? tripDetailsOf(currentBooking) : getSearchParamsfromAddons(currentBooking),
     );
-  return checkingInfantwithSeat(addons, road) && <AddonTnCs ssrId="infantSeats" setAddonTnCDetailsVisibility={leave} />;
+  return (
+    checkingInfantwithSeat(addons, addonsFlow) && <AddonTnCs ssrId="infantSeats" setAddonTnCDetailsVisibility={leave} />
+  );
 }

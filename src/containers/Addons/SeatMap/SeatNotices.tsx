@@ -3,18 +3,18 @@ import { ConfirmationModal } from '#/components/ConfirmationModal';
 import type { Place } from '#/types/addons';
 import { isJourneyHasTarlaMaxProductClass } from '#/utils/booking/productClasses';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { passengersOnBoard } from '../model/rules/passengersOnBoard';
 import { hasWheelChair } from '../model/rules/wheelchair';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { EMPTY_SEATS_AT_CHECK_IN, WHEELCHAIR_ON_TARLA_MAX } from './texts';
 
 /** What the traveller should know before choosing a seat for the passenger, each with a key of its own. */
-function findNotices(addons: LoadedAddons, road: AddonsFlow, place: Place) {
+function findNotices(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place) {
   const { currentBooking, emptyAdjacentSeatsApi } = addons;
   const { journeyKey, passengerKey } = place;
   const isOnMaxFare = isJourneyHasTarlaMaxProductClass(currentBooking, journeyKey);
-  const holdsEmptySeats = passengersOnBoard(addons, road).some(
+  const holdsEmptySeats = passengersOnBoard(addons, addonsFlow).some(
     (passenger) =>
       passenger.journeyKey === journeyKey && emptyAdjacentSeatsApi[journeyKey]?.[passenger.passengerKey]?.seats.length,
   );
@@ -22,7 +22,7 @@ function findNotices(addons: LoadedAddons, road: AddonsFlow, place: Place) {
     isOnMaxFare && hasWheelChair(addons, place)
       ? { ...WHEELCHAIR_ON_TARLA_MAX, key: `wheelchair ${journeyKey} ${passengerKey}` }
       : [],
-    road.flow === 'webCheckInFlow' && holdsEmptySeats
+    addonsFlow.flow === 'webCheckInFlow' && holdsEmptySeats
       ? { ...EMPTY_SEATS_AT_CHECK_IN, key: `empty seats ${journeyKey}` }
       : [],
   ].flat();
@@ -31,7 +31,7 @@ function findNotices(addons: LoadedAddons, road: AddonsFlow, place: Place) {
 export function SeatNotices({ place }: { place: Place }) {
   const { isDesktop } = useContext(ScreenDimsContext);
   const [read, setRead] = useState<readonly string[]>([]);
-  const notice = findNotices(useAddons(), useAddonsRoad(), place).find(({ key }) => !read.includes(key));
+  const notice = findNotices(useAddons(), useAddonsFlow(), place).find(({ key }) => !read.includes(key));
   return (
     <ConfirmationModal
       visible={notice !== undefined}

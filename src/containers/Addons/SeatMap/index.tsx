@@ -4,7 +4,7 @@ import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { fetchSeatMaps, setTarlaMaxFlowDesktop } from '../model/actions';
 import { placeOf } from '../model/paxStrip';
 import { seatTabs } from '../model/rules/seats/seatTabs';
@@ -21,9 +21,9 @@ import { useSeatTap } from './useSeatTap';
 export default function SeatMap() {
   const dispatch = useDispatch();
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const { hash } = useLocation();
-  const strip = usePaxStrip((state) => (isLoaded(state) ? seatTabs(state, road) : []));
+  const strip = usePaxStrip((state) => (isLoaded(state) ? seatTabs(state, addonsFlow) : []));
   const tap = useSeatTap(strip);
   const place = strip.selected && placeOf(strip.selected);
   usePageLoadEvent('Seat Selection Page');
@@ -35,7 +35,7 @@ export default function SeatMap() {
   // Before anything is painted, for the seats of the journey before are no longer these passengers'.
   const journeyKey = place?.journeyKey;
   const fetchMaps = useEffectEvent(() => {
-    if (journeyKey) dispatch(fetchSeatMaps({ journeyKey, redirectUrl: road.listPath }));
+    if (journeyKey) dispatch(fetchSeatMaps({ journeyKey, redirectUrl: addonsFlow.listPath }));
   });
   useLayoutEffect(() => fetchMaps(), [journeyKey]);
 

@@ -5,7 +5,7 @@ import type { Place } from '#/types/addons';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import type { usePaxStrip } from '../AddonScreen/usePaxStrip';
-import { useAddonsRoad } from '../AddonsContext';
+import { useAddonsFlow } from '../AddonsContext';
 import { TOGGLE_TARLA_MAX_SSR_SEGMENT } from '../model/constants';
 import { placeOf } from '../model/paxStrip';
 import { type EmptySeatKind, keepSeatsEmpty } from '../model/rules/seats/emptySeats';
@@ -34,7 +34,7 @@ export interface TakenSeat extends Place {
 /** Carries a tap on a seat through, with all that is asked in between. */
 export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
   const store = useStore<AppState>();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const { isDesktop } = useContext(ScreenDimsContext);
   const [openTap, setOpenTap] = useState<OpenTap>();
   const [takenSeat, setTakenSeat] = useState<TakenSeat>();
@@ -59,7 +59,14 @@ export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
   const tapSeat = (designator: string, settled: readonly SeatTapStep[] = []) =>
     decide((addons, place) => {
       const { metaInfo, featureConfig } = store.getState().app;
-      const { actions, next } = seatTap(addons, road, place, designator, { ...metaInfo, ...featureConfig }, settled);
+      const { actions, next } = seatTap(
+        addons,
+        addonsFlow,
+        place,
+        designator,
+        { ...metaInfo, ...featureConfig },
+        settled,
+      );
       actions.forEach(store.dispatch);
       const isUpgrade = actions.some(({ type }) => type === TOGGLE_TARLA_MAX_SSR_SEGMENT);
       if (isUpgrade && !isDesktop && !addons.tarlaMaxAddonSegments.includes(place.segmentKey)) trackUpgrade();
@@ -86,11 +93,13 @@ export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
     /** "Yes" to a question. */
     confirm: () => {
       if (openTap?.step === 'leaveTarlaMax') return tapSeat(openTap.designator, [...openTap.settled, openTap.step]);
-      decide((addons, place) => replaceSeat(addons, road, place, openTap?.designator ?? '').forEach(store.dispatch));
+      decide((addons, place) =>
+        replaceSeat(addons, addonsFlow, place, openTap?.designator ?? '').forEach(store.dispatch),
+      );
       close();
     },
     keepEmpty: (kind: EmptySeatKind) => {
-      decide((addons, place) => keepSeatsEmpty(addons, road, place, kind).forEach(store.dispatch));
+      decide((addons, place) => keepSeatsEmpty(addons, addonsFlow, place, kind).forEach(store.dispatch));
       moveOn();
     },
     skipOffer: moveOn,

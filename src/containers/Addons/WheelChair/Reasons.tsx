@@ -6,12 +6,12 @@ import { Checkbox } from '#/core/WebComponents/Checkbox';
 import type { SelectedSsr } from '#/types/addons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleSheet } from '#/utils/styleGuide';
-import { useAddonsRoad } from '../AddonsContext';
+import { useAddonsFlow } from '../AddonsContext';
 import { type Change, chooseReason, enterRemarks } from '../model/rules/wheelchairChoice';
 
 /** Why the wheelchair is needed. */
 export function Reasons({ held, isBooked, change }: { held: SelectedSsr; isBooked: boolean; change: Change }) {
-  const { flow } = useAddonsRoad();
+  const { flow } = useAddonsFlow();
   const { reasonsForWheelChair = [] } = useContext(MetaInfoContext);
   return (
     <>

@@ -3,7 +3,7 @@ import { Text } from '#/components/Text';
 import { ValuePicker } from '#/components/ValuePicker';
 import type { Place } from '#/types/addons';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { isPaid } from '../model/rules/paid';
 import { type Change, chooseType, sitsAtExit, wheelChairOf, wheelChairTypes } from '../model/rules/wheelchairChoice';
 import { Reasons } from './Reasons';
@@ -14,10 +14,10 @@ const AT_EXIT =
 /** The wheelchair of one passenger. One that was booked before stays as it is. */
 export function WheelChairForm({ place, change }: { place: Place; change: Change }) {
   const addons = useAddons();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const held = wheelChairOf(addons, place);
   const types = wheelChairTypes(addons, place);
-  const isBooked = held !== undefined && isPaid(road, held);
+  const isBooked = held !== undefined && isPaid(addonsFlow, held);
 
   if (sitsAtExit(addons, place)) return <Text style={[styles.form, baseStyleSheet.errorFonts]}>{AT_EXIT}</Text>;
   return (

@@ -3,7 +3,7 @@ import { Route, Routes } from 'react-router';
 import type { AppState } from '#/containers/App/model/appState';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
-import { useAddons, useAddonsRoad } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { placeOf } from '../model/paxStrip';
 import { type Change, wheelChairTabs } from '../model/rules/wheelchairChoice';
 import { isLoaded, selectLoadedAddons } from '../model/selectors';
@@ -16,9 +16,9 @@ const WIDE_TEXTS = { title: 'Wheel Chair', subTitle: 'Select a passenger to add 
 /** A wheelchair at the airport for each passenger, journey by journey. */
 export default function WheelChair() {
   const store = useStore<AppState>();
-  const road = useAddonsRoad();
+  const addonsFlow = useAddonsFlow();
   const { currencyCode } = useAddons().currentBooking;
-  const strip = usePaxStrip((state) => (isLoaded(state) ? wheelChairTabs(state, road) : []));
+  const strip = usePaxStrip((state) => (isLoaded(state) ? wheelChairTabs(state, addonsFlow) : []));
   usePageLoadEvent('Wheel Chair Page');
 
   const change: Change = (decide) => {

@@ -13,12 +13,12 @@ import { type Visit, visitAddons } from './visitAddons';
 /** Takes add-ons and gives them up as their screens do. The seed decides which ones. */
 async function startWalk(visit: Visit, seed: string) {
   const app = await visitAddons(visit);
-  const { dispatch, addons, until, open, road } = app;
+  const { dispatch, addons, until, open, addonsFlow } = app;
   let draws = 0;
   const pick: Pick = (things) => things[Math.floor(chance(`${seed} ${draws++}`) * things.length)];
-  const extras = openExtras(app, road, pick);
+  const extras = openExtras(app, addonsFlow, pick);
   // Extra seats that are paid are forfeit when others take their place.
-  const isWanted = (kind: string) => kind !== 'emptyRow' || road.flow === 'bookingFlow';
+  const isWanted = (kind: string) => kind !== 'emptyRow' || addonsFlow.flow === 'bookingFlow';
   const trail: (string | undefined)[] = [];
   let paidSeats: SelectedSeatTable = {};
 
@@ -32,7 +32,7 @@ async function startWalk(visit: Visit, seed: string) {
   /** To the payment page and back. */
   async function look() {
     const before = readPrices();
-    dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 1 }));
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 1 }));
     await until(({ addons: { loading } }) => !loading.booking);
     dispatch(actions.resetState());
     await open();

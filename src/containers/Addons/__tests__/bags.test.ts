@@ -17,18 +17,18 @@ function paidFor(codes: readonly string[]) {
   return commit(sellSsrs(sample, sales, now), 'RETURN', now);
 }
 
-const road: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+const addonsFlow: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
 
 /** What the first passenger of a paid booking has after some taps, and what refused them. */
 function tap(type: BagType, paid: string, taps: string) {
-  let addons = openAddons(paidFor([paid]), road);
+  let addons = openAddons(paidFor([paid]), addonsFlow);
   const [place] = placesOf(addons);
   if (!place) throw new Error('Nobody is on board');
   const refusals: unknown[] = [];
   for (const code of taps.split(' ')) {
-    const option = bagOptions(addons, road, place, type).find(({ offer }) => offer.ssrCode === code);
+    const option = bagOptions(addons, addonsFlow, place, type).find(({ offer }) => offer.ssrCode === code);
     if (!option) throw new Error(`No ${code} is offered`);
-    for (const action of bagTap(addons, road, place, type, option.offer).actions) {
+    for (const action of bagTap(addons, addonsFlow, place, type, option.offer).actions) {
       if (action.type === 'app/App/ADD_ERROR') refusals.push(action.data.description);
       else addons = play(addons, action);
     }
@@ -37,7 +37,7 @@ function tap(type: BagType, paid: string, taps: string) {
   return {
     held: held.join(' '),
     refusal: refusals.join(),
-    entry: bagTabs(addons, road, type)[0]?.data[0],
+    entry: bagTabs(addons, addonsFlow, type)[0]?.data[0],
     changes: ssrChanges(addons),
   };
 }

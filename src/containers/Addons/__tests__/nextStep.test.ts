@@ -37,8 +37,8 @@ const [first, second] = placesOf(start) as [Place, Place];
 
 const asking =
   (decide: typeof nextFromList) =>
-  (addons: LoadedAddons, answers: Answers = {}, road = newBooking): NextStep =>
-    decide({ addons, road, app, query: {}, answers, now });
+  (addons: LoadedAddons, answers: Answers = {}, addonsFlow = newBooking): NextStep =>
+    decide({ addons, addonsFlow, app, query: {}, answers, now });
 const fromList = asking(nextFromList);
 const fromSeatMap = asking(nextFromSeatMap);
 const fromMeals = asking(nextFromMeals);
@@ -63,7 +63,7 @@ test('a fare with a seat and a meal leads to whichever is missing', () => {
 
 test('whoever comes from the wheelchairs is done once all have a seat on the first journey', () => {
   const next = (addons: LoadedAddons) =>
-    nextFromSeatMap({ addons, road: newBooking, app, query: { fromWheelChairScreen: 'true' }, answers: {}, now });
+    nextFromSeatMap({ addons, addonsFlow: newBooking, app, query: { fromWheelChairScreen: 'true' }, answers: {}, now });
   const choosing = play(start, setChooseSeatsFlowStatus(true), sit(first));
   expect(next(choosing)).toMatchObject(refusal('checkin_seat_selection'));
   expect(next(play(choosing, sit(second)))).toEqual({ type: 'open', path: '' });
@@ -79,7 +79,7 @@ test.each([
   const departure = `${addons.currentBooking.journeys[0]?.designator.departure}+05:30`;
   const answerBefore = (hours: number) =>
     nextFromList({
-      ...{ addons: seated, road: newBooking, app, query: {}, answers: {} },
+      ...{ addons: seated, addonsFlow: newBooking, app, query: {}, answers: {} },
       now: new Date(new Date(departure).getTime() - hours * HOUR),
     });
   expect(answerBefore(7)).toMatchObject(request);
@@ -123,10 +123,10 @@ test('a change of flights is confirmed before it is booked', () => {
     ...sampleOf('RETURN'),
     journeys: sampleOf('RETURN').journeys.map((journey) => ({ ...journey, isConfirming: true })),
   };
-  const road: AddonsFlow = { flow: 'modificationFlow', checkinJourneys: [] };
-  const addons = openAddons(changed, road);
-  expect(fromList(addons, {}, road)).toEqual({ type: 'ask', question: 'modification' });
-  expect(fromList(addons, { isModificationConfirmed: true }, road)).toEqual({ type: 'book' });
+  const addonsFlow: AddonsFlow = { flow: 'modificationFlow', checkinJourneys: [] };
+  const addons = openAddons(changed, addonsFlow);
+  expect(fromList(addons, {}, addonsFlow)).toEqual({ type: 'ask', question: 'modification' });
+  expect(fromList(addons, { isModificationConfirmed: true }, addonsFlow)).toEqual({ type: 'book' });
 });
 
 /** Everybody checks in for the first flight. */
@@ -135,32 +135,32 @@ function startCheckin(pnr: string) {
   const [place] = placesOf(openAddons(booked)) as [Place];
   const { journeyKey, segmentKey } = place;
   const passengers = booked.travellers.map(({ passengerKey }) => passengerKey);
-  const road: AddonsFlow = {
+  const addonsFlow: AddonsFlow = {
     flow: 'webCheckInFlow',
     checkinJourneys: [{ journeyKey, segments: [{ segmentKey, passengers }] }],
   };
-  return { addons: openAddons(booked, road), road, place };
+  return { addons: openAddons(booked, addonsFlow), addonsFlow, place };
 }
 
 test('whoever checks in has a seat, or leaves it to the airline', () => {
-  const { addons, road, place } = startCheckin('OPENED');
-  expect(fromList(addons, {}, road)).toEqual({ type: 'ask', question: 'seat' });
+  const { addons, addonsFlow, place } = startCheckin('OPENED');
+  expect(fromList(addons, {}, addonsFlow)).toEqual({ type: 'ask', question: 'seat' });
   const partly = play(addons, sit(place));
-  expect(fromList(partly, {}, road)).toMatchObject(refusal('checkin_seat_selection'));
-  const automatic = play(addons, ...switchAutoCheckIn(addons, road, true));
-  expect(fromList(automatic, { isSeatPromptAnswered: true }, road)).toEqual({ type: 'book' });
+  expect(fromList(partly, {}, addonsFlow)).toMatchObject(refusal('checkin_seat_selection'));
+  const automatic = play(addons, ...switchAutoCheckIn(addons, addonsFlow, true));
+  expect(fromList(automatic, { isSeatPromptAnswered: true }, addonsFlow)).toEqual({ type: 'book' });
 
   const cabin = play(automatic, setSeatMaps(automatic.seatMapAll));
   const free = Object.values(cabin.seatMap[0]?.rows ?? {})
     .flat()
     .find(({ availability }) => availability === 5);
-  const { actions } = seatTap(cabin, road, place, free?.designator ?? '', {}, ['awaitSeatFare']);
-  expect(isAutoCheckInChosen(play(cabin, ...actions), road)).toBe(false);
+  const { actions } = seatTap(cabin, addonsFlow, place, free?.designator ?? '', {}, ['awaitSeatFare']);
+  expect(isAutoCheckInChosen(play(cabin, ...actions), addonsFlow)).toBe(false);
 });
 
 test('with an infant the seat is not left to the airline', () => {
-  const { addons, road } = startCheckin('GULFAM');
-  expect(fromList(addons, {}, road)).toMatchObject({
+  const { addons, addonsFlow } = startCheckin('GULFAM');
+  expect(fromList(addons, {}, addonsFlow)).toMatchObject({
     ...refusal('checkin_seat_selection'),
     remedy: { path: 'seatmap' },
   });

@@ -17,7 +17,7 @@ import { seatChanges } from '../model/sync/seats';
 import { ssrChanges } from '../model/sync/ssrs';
 import type { LoadedAddons } from '../model/types';
 import { openAddons } from './openAddons';
-import { metaInfo, road, type Trip, visitAddons } from './visitAddons';
+import { addonsFlow, metaInfo, type Trip, visitAddons } from './visitAddons';
 
 const priceOf = (addons: LoadedAddons) => getFareBreakUp(addons.currentBooking, chosenPrices(addons)).amountToPay;
 
@@ -108,10 +108,10 @@ describe.each(trips)('%s', (_, trip) => {
     const fare = priceOf(addons());
     for (const action of chooseEverything(addons())) dispatch(action);
     const price = priceOf(addons());
-    const gap = requiredInfoRemaining(addons(), road, metaInfo);
+    const gap = requiredInfoRemaining(addons(), addonsFlow, metaInfo);
     expect(price).toBeGreaterThan(fare + 2250 + 499);
 
-    dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: price }));
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: price }));
     await until(({ addons: { loading } }) => !loading.booking);
     expect(path()).toBe('/booking/prepayment');
 
@@ -120,7 +120,7 @@ describe.each(trips)('%s', (_, trip) => {
     expect(priceOf(addons())).toBe(price);
     expect(seatChanges(addons())).toEqual({ removals: [], assignments: [] });
     expect(ssrChanges(addons())).toEqual([]);
-    expect(requiredInfoRemaining(addons(), road, metaInfo)).toEqual(gap);
+    expect(requiredInfoRemaining(addons(), addonsFlow, metaInfo)).toEqual(gap);
     expect(sentTo('/addSSRBulk')).toHaveLength(1);
   });
 });
@@ -134,7 +134,7 @@ test('a service for a journey is sold once and stands on all its flights', async
   dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'prevo', ssrDetails }));
   expect(priceOf(addons())).toBe(fare + 499);
 
-  dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
+  dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
   await until(({ addons: { loading } }) => !loading.booking);
   expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: [{ ssrCode: 'PCBF' }] }]);
 });
@@ -154,7 +154,7 @@ test('a booked trip keeps all that is paid, also what is not on sale any more', 
 test('insurance is ordered anew for birth dates that were corrected after a look at the payment', async () => {
   const { dispatch, addons, open, until, sentTo } = await visitAddons({ from: 'DEL', to: 'BOM' });
   const enter = async (years: readonly string[]) => {
-    const travellers = readTravellers(addons().currentBooking, road, addons().travellersDobList);
+    const travellers = readTravellers(addons().currentBooking, addonsFlow, addons().travellersDobList);
     const dates = years.map((year) => new Date(`${year}-03-05T00:00:00Z`));
     const entered = dates.reduce(
       (list, date, index) => enterBirthday(addons().currentBooking, list, index, date),
@@ -163,7 +163,7 @@ test('insurance is ordered anew for birth dates that were corrected after a look
     dispatch(actions.setTravellersDobInsurance(entered));
     dispatch(actions.optInsurance({ opt: true, id: 1 }));
     const price = priceOf(addons());
-    dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: price }));
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: price }));
     await until(({ addons: { loading } }) => !loading.booking);
     dispatch(actions.resetState());
     dispatch(actions.setTravelInsuranceMeta(metaInfo.travelInsurance));
@@ -181,7 +181,7 @@ test('insurance is ordered anew for birth dates that were corrected after a look
 describe('check-in', () => {
   const checkIn = async () => {
     const visit = await visitAddons({ checkin: 'OPENED' });
-    return { ...visit, sync: actions.syncAddonsWithBooking({ ...visit.road, ssrAmountToPay: 0 }) };
+    return { ...visit, sync: actions.syncAddonsWithBooking({ ...visit.addonsFlow, ssrAmountToPay: 0 }) };
   };
 
   test('leads to the boarding passes when nothing is due', async () => {
@@ -195,8 +195,8 @@ describe('check-in', () => {
   });
 
   test('leaves it to the airline where that was chosen', async () => {
-    const { dispatch, addons, sync, road: checkinRoad, until, path, sentTo } = await checkIn();
-    for (const action of switchAutoCheckIn(addons(), checkinRoad, true)) dispatch(action);
+    const { dispatch, addons, sync, addonsFlow: checkinFlow, until, path, sentTo } = await checkIn();
+    for (const action of switchAutoCheckIn(addons(), checkinFlow, true)) dispatch(action);
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
     expect(path()).toBe('/checkin/checked-in-sucess');
@@ -242,7 +242,7 @@ describe('once another tab has opened another booking', () => {
   test('a booked trip is opened again', async () => {
     const visit = await visitAddons({ checkin: 'OPENED' });
     await openAnother();
-    visit.dispatch(actions.syncAddonsWithBooking({ ...visit.road, ssrAmountToPay: 0 }));
+    visit.dispatch(actions.syncAddonsWithBooking({ ...visit.addonsFlow, ssrAmountToPay: 0 }));
     await visit.until(({ addons: { loading } }) => !loading.booking);
     expect(visit.path()).toBe('/checkin/boarding-pass');
     expect(visit.sentTo('/updateBookingContactDetailsAndSsrs')).toHaveLength(1);
@@ -253,7 +253,7 @@ describe('once another tab has opened another booking', () => {
     const { dispatch, addons, until, path, state, sentTo } = await visitAddons({ from: 'DEL', to: 'BOM' });
     for (const action of chooseEverything(addons())) dispatch(action);
     await openAnother();
-    dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
     await until(({ addons: { loading } }) => !loading.booking);
     expect(path()).toBe('/');
     expect(state().app.errorList).toMatchObject([{ title: 'Your booking is not open any more' }]);
@@ -269,7 +269,7 @@ describe('what fails', () => {
     const { dispatch, addons, until, meet, path, state, sentTo } = await visitAddons(trip);
     for (const action of chooseEverything(addons())) dispatch(action);
     const price = priceOf(addons());
-    const sync = actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: price });
+    const sync = actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: price });
 
     meet((address) => (address.endsWith('/addSSRBulk') ? refusal(500) : undefined));
     dispatch(sync);
@@ -290,7 +290,7 @@ describe('what fails', () => {
     const { dispatch, addons, until, meet, open, path, state } = await visitAddons(trip);
     const send = async (address: string, fail: () => Response) => {
       meet((requested) => (requested.endsWith(address) ? fail() : undefined));
-      dispatch(actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 }));
+      dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
       await until(({ addons: { loading } }) => !loading.booking);
       return [path(), state().app.errorList[0]?.id, priceOf(addons())];
     };
@@ -334,7 +334,7 @@ describe('what fails', () => {
   test('takes no meal away where the offers are missing, neither from the booking nor from the price', async () => {
     const { dispatch, addons, until, meet, open, sentTo } = await visitAddons(trip);
     for (const action of chooseEverything(addons())) dispatch(action);
-    const sync = actions.syncAddonsWithBooking({ ...road, ssrAmountToPay: 0 });
+    const sync = actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 });
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
 
@@ -353,7 +353,7 @@ describe('what fails', () => {
     const { dispatch, until, meet, state } = await visitAddons(trip);
     dispatch(actions.resetState());
     meet((address) => (address.endsWith('/getCurrent') ? refusal(500) : undefined));
-    dispatch(actions.fetchCurrentBooking({ ...road, metaInfo }));
+    dispatch(actions.fetchCurrentBooking({ ...addonsFlow, metaInfo }));
     await until(({ addons: { loading } }) => !loading.booking && !loading.addons && !loading.insurance);
     expect(state().addons.currentBooking).toEqual({});
   });

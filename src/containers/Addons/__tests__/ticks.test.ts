@@ -46,8 +46,8 @@ test.each([
 ] as const)('%s keeps the %s that is paid', (recordLocator, type, title) => {
   const addons = openAddons(sampleOf(recordLocator));
   const [place] = placesOf(addons) as [Place];
-  const road: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
-  expect(tapTick(addons, road, type, place)).toMatchObject([{ data: { title } }]);
+  const addonsFlow: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  expect(tapTick(addons, addonsFlow, type, place)).toMatchObject([{ data: { title } }]);
 });
 
 test('whoever has a TarlaMax seat has the priority of Prevo already, also once the seat is booked', () => {

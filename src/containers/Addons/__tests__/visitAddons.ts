@@ -12,7 +12,7 @@ import { selectLoadedAddons } from '../model/selectors';
 import type { AddonsFlow } from '../model/types';
 import { addonsSaga } from '../saga';
 
-export const road: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+export const addonsFlow: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 
 export { metaInfo };
 
@@ -49,7 +49,7 @@ async function bookTrip({ from, to, isReturn = false, changesPlanes = false, far
     currencyCode: 'INR',
     infantCount: 0,
   });
-  return road;
+  return addonsFlow;
 }
 
 /** Starts the check-in of everybody on a booked trip. */
@@ -82,17 +82,17 @@ export async function visitAddons(visit: Visit) {
   attachRouter(router);
   app.store.inject('addons', addOnsReducer);
   app.store.runSaga(addonsSaga);
-  const ownRoad = await start(visit);
+  const ownFlow = await start(visit);
 
   const open = async () => {
-    app.dispatch(fetchCurrentBooking({ ...ownRoad, metaInfo }));
+    app.dispatch(fetchCurrentBooking({ ...ownFlow, metaInfo }));
     await app.until(({ addons: { loading } }) => !loading.booking && !loading.addons && !loading.insurance);
   };
   await open();
   return {
     ...app,
     open,
-    road: ownRoad,
+    addonsFlow: ownFlow,
     path: () => router.state.location.pathname,
     addons: () => {
       const addons = selectLoadedAddons(app.state());

@@ -19,13 +19,13 @@ import { ssrChanges } from '../model/sync/ssrs';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 
-const road: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+const addonsFlow: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 const reason = { id: '1', name: 'Medical Reason' };
 const emirates = { name: 'United Arab Emirates', code: 'AE', dial_code: '+971', flag: '🇦🇪' };
 
 function open(recordLocator: string) {
-  const addons = openAddons(sampleOf(recordLocator), road);
+  const addons = openAddons(sampleOf(recordLocator), addonsFlow);
   const [first, second] = placesOf(addons);
   if (!first || !second) throw new Error('Two passengers are needed');
   return { addons, first, second };
@@ -49,7 +49,7 @@ test('another kind of wheelchair drops reason and remarks, none gives it up', ()
   const explained = play(taken, ...chooseReason(taken, first, reason));
   const remarked = play(explained, ...enterRemarks(explained, first, 'knee; hip'));
   expect(wheelChairOf(remarked, first)).toMatchObject({ ssrCode: 'WCHR', reason, comments: 'knee; hip' });
-  expect(wheelChairTabs(remarked, road)[0]?.data[0]?.label).toBe('Wheelchair till aircraft ladder');
+  expect(wheelChairTabs(remarked, addonsFlow)[0]?.data[0]?.label).toBe('Wheelchair till aircraft ladder');
 
   const changed = take(remarked, first, 'WCHS');
   expect(wheelChairOf(changed, first)).toMatchObject({ ssrCode: 'WCHS' });
@@ -62,7 +62,7 @@ test('a booked wheelchair is sent again only with another reason', () => {
   const reservation = sampleOf('CHANGE');
   const segmentKeys = reservation.journeys.flatMap(({ flights }) => flights).map(segmentKeyOf);
   const wheelChair = { passengerKey: 'passenger1', ssrCode: 'WCHR', note: 'Senior Citizen;', segmentKeys, amount: 0 };
-  const addons = openAddons(sellSsrs(reservation, [wheelChair], now), road);
+  const addons = openAddons(sellSsrs(reservation, [wheelChair], now), addonsFlow);
   const [place] = placesOf(addons) as [Place];
   expect(ssrChanges(addons)).toEqual([]);
   const changed = play(addons, ...chooseReason(addons, place, reason));

@@ -63,15 +63,15 @@ function isSeatSettled(
 }
 
 /** The choice to let the airline assign the seats; none where it isn't offered at all. */
-export function autoCheckInOption(addons: LoadedAddons, road: AddonsFlow, settings: Settings, now = new Date()) {
+export function autoCheckInOption(addons: LoadedAddons, addonsFlow: AddonsFlow, settings: Settings, now = new Date()) {
   const { autoCheckIn } = settings;
-  const isLeftOut = disabledAddonsOf(settings, road.flow).includes(AUTO_CHECKIN_SSR_KEY);
-  if (!autoCheckIn || road.flow !== 'webCheckInFlow' || isLeftOut) return undefined;
+  const isLeftOut = disabledAddonsOf(settings, addonsFlow.flow).includes(AUTO_CHECKIN_SSR_KEY);
+  if (!autoCheckIn || addonsFlow.flow !== 'webCheckInFlow' || isLeftOut) return undefined;
   if (isRestrictedSsrAdded(addons.currentBooking, autoCheckIn.restrictedSsrs)) return undefined;
   const { msg, msgBefore12Hours, timeIntervalForMessageInHours } = autoCheckIn;
   return {
-    label: hasLateJourney(addons, road, timeIntervalForMessageInHours, now) ? msg : msgBefore12Hours,
-    isChosen: isAutoCheckInChosen(addons, road),
-    isClosed: !isCardOpen(addons, road, 'autoCheckIn', now) || isSeatSettled(addons, road),
+    label: hasLateJourney(addons, addonsFlow, timeIntervalForMessageInHours, now) ? msg : msgBefore12Hours,
+    isChosen: isAutoCheckInChosen(addons, addonsFlow),
+    isClosed: !isCardOpen(addons, addonsFlow, 'autoCheckIn', now) || isSeatSettled(addons, addonsFlow),
   };
 }

@@ -10,10 +10,10 @@ import { endSubFlow } from './subFlows';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** A combo without its seat or its meal is given up, where the traveller was about to choose combos. */
-const dropIncompleteCombos = (addons: LoadedAddons, road: AddonsFlow): readonly Step[] =>
-  addons.subFlow !== 'seatMealCombo' || road.flow === 'tripDetailsFlow'
+const dropIncompleteCombos = (addons: LoadedAddons, addonsFlow: AddonsFlow): readonly Step[] =>
+  addons.subFlow !== 'seatMealCombo' || addonsFlow.flow === 'tripDetailsFlow'
     ? []
-    : passengersOnBoard(addons, road)
+    : passengersOnBoard(addons, addonsFlow)
         .filter((passenger) => isMember(addons.seatMealComboAddonSegments, passenger))
         .filter((passenger) => !hasSeat(passenger) || !hasComboMeal(passenger))
         .filter((passenger) => !paidComboRefusal(addons, passenger))
@@ -21,9 +21,9 @@ const dropIncompleteCombos = (addons: LoadedAddons, road: AddonsFlow): readonly 
 
 /** TarlaFlex fares include a virus test. */
 const addIncludedTests =
-  (road: AddonsFlow): Step =>
+  (addonsFlow: AddonsFlow): Step =>
   (addons) =>
-    passengersOnBoard(addons, road)
+    passengersOnBoard(addons, addonsFlow)
       .filter(({ journey, segment }) => segment === journey.segments[0])
       .filter(({ journeyKey }) =>
         extractTarlaFlexData(addons.currentBooking).tarlaFlexFareJourneys.includes(journeyKey),
@@ -35,9 +35,9 @@ const addIncludedTests =
       });
 
 /** What changes whenever the traveller is on the list of add-ons again. */
-export const tidyUp = (addons: LoadedAddons, road: AddonsFlow) =>
+export const tidyUp = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
   playSteps(addons, [
     () => (addons.subFlow ? [endSubFlow(addons.subFlow)] : []),
-    ...dropIncompleteCombos(addons, road),
-    addIncludedTests(road),
+    ...dropIncompleteCombos(addons, addonsFlow),
+    addIncludedTests(addonsFlow),
   ]);

@@ -14,9 +14,9 @@ interface Page {
 }
 
 /** Where the arrow leads. The list would lead whoever needs help on board to the seat map again. */
-export function backTarget(booking: Booking, road: AddonsFlow, { listPath, path, redirectTo }: Page) {
-  if (path === 'seatmap' && !isAfterSale(road) && getSpecailAssistSSRKeys(booking)) return '/booking';
+export function backTarget(booking: Booking, addonsFlow: AddonsFlow, { listPath, path, redirectTo }: Page) {
+  if (path === 'seatmap' && !isAfterSale(addonsFlow) && getSpecailAssistSSRKeys(booking)) return '/booking';
   if (path) return listPath;
-  if (road.flow === 'webCheckInFlow') return checkinDetailsOf(booking, road.checkinJourneys);
+  if (addonsFlow.flow === 'webCheckInFlow') return checkinDetailsOf(booking, addonsFlow.checkinJourneys);
   return redirectTo ?? (listPath.startsWith('/trips') ? tripDetailsOf(booking) : '/booking');
 }

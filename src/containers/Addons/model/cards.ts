@@ -73,21 +73,21 @@ export const isAutoCheckInChosen = ({ isAutoCheckInOptionSelected }: LoadedAddon
 /** Whether anybody can take the add-on now. */
 export function isCardOpen(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   id: CardId | 'tarlaMax' | 'autoCheckIn',
   now = new Date(),
 ) {
   const { journeys } = addons.currentBooking;
   if (addons.journeysAhead.length === 0) return false;
   if (OFFERS[id] && !offersOf(addons, id).some(({ ssrs }) => ssrs.length > 0)) return false;
-  if (IN_TARLA_MAX.includes(id) && areAllPaxAddedForTMAX(addons, road)) return false;
-  if (NEED_A_SEAT.includes(id) && road.flow === 'webCheckInFlow' && isSodOrEltBooking(addons.currentBooking)) {
+  if (IN_TARLA_MAX.includes(id) && areAllPaxAddedForTMAX(addons, addonsFlow)) return false;
+  if (NEED_A_SEAT.includes(id) && addonsFlow.flow === 'webCheckInFlow' && isSodOrEltBooking(addons.currentBooking)) {
     return false;
   }
-  if (id === 'seats') return !isAutoCheckInChosen(addons, road);
-  if (id === 'tarlaPlus') return isOnPlainFare(addons, road);
+  if (id === 'seats') return !isAutoCheckInChosen(addons, addonsFlow);
+  if (id === 'tarlaPlus') return isOnPlainFare(addons, addonsFlow);
   if (isCover(id)) {
-    const passengers = road.flow === 'webCheckInFlow' ? [] : passengersOnBoard(addons, road);
+    const passengers = addonsFlow.flow === 'webCheckInFlow' ? [] : passengersOnBoard(addons, addonsFlow);
     return passengers.some((passenger) => canBeCovered(addons, passenger, id, now));
   }
   return id !== 'blueRibbonBag' || journeys.every((journey) => leavesAfterADay(addons.currentBooking, journey, now));
@@ -122,8 +122,8 @@ export function isCardListed(
 }
 
 /** Whether somebody has the add-on. A combo's meals belong to the combo. */
-export function isCardChosen(addons: LoadedAddons, road: AddonsFlow, id: CardId) {
-  return passengersOnBoard(addons, road).some((passenger) => {
+export function isCardChosen(addons: LoadedAddons, addonsFlow: AddonsFlow, id: CardId) {
+  return passengersOnBoard(addons, addonsFlow).some((passenger) => {
     if (id === 'seats') return hasSeat(passenger);
     if (id === 'meals')
       return (

@@ -41,11 +41,15 @@ const seatsOf = (tabs: readonly PaxStripSegment[], place: Place) =>
   tabs.find((tab) => isAt(place, tab))?.data.find(({ key }) => key === place.passengerKey)?.label;
 
 /** A seat and a meal for one price. */
-function readCombos(addons: LoadedAddons, road: AddonsFlow, id: 'seatMealCombo' | 'tarlaPlus'): readonly Choice[] {
-  const tabs = seatTabs(addons, road);
+function readCombos(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  id: 'seatMealCombo' | 'tarlaPlus',
+): readonly Choice[] {
+  const tabs = seatTabs(addons, addonsFlow);
   const members = id === 'tarlaPlus' ? addons.tarlaPlusComboAddonSegments : addons.seatMealComboAddonSegments;
 
-  return passengersOnBoard(addons, road)
+  return passengersOnBoard(addons, addonsFlow)
     .filter(({ segmentKey }) => addons.availableSSRs[id]?.[segmentKey])
     .map((passenger) => {
       const { journeyKey, segmentKey, passengerKey, segment } = passenger;
@@ -74,13 +78,13 @@ const placeIn = (tab: PaxStripSegment, passengerKey: string) => ({
   name: tab.name,
 });
 
-const readSeats = (addons: LoadedAddons, road: AddonsFlow): readonly Choice[] =>
-  seatTabs(addons, road).flatMap((tab) =>
+const readSeats = (addons: LoadedAddons, addonsFlow: AddonsFlow): readonly Choice[] =>
+  seatTabs(addons, addonsFlow).flatMap((tab) =>
     tab.data.map(({ key, label }) => ({ ...placeIn(tab, key), lines: seatLine(label) })),
   );
 
-const readMeals = (addons: LoadedAddons, road: AddonsFlow): readonly Choice[] =>
-  mealTabs({ ...addons, subFlow: null }, road).flatMap((tab) =>
+const readMeals = (addons: LoadedAddons, addonsFlow: AddonsFlow): readonly Choice[] =>
+  mealTabs({ ...addons, subFlow: null }, addonsFlow).flatMap((tab) =>
     tab.data.map(({ key, label = '', barLabelItem }) => ({
       ...placeIn(tab, key),
       lines: [label, barLabelItem ? `${barLabelItem.count} Alcohol` : []].flat(),
@@ -88,8 +92,8 @@ const readMeals = (addons: LoadedAddons, road: AddonsFlow): readonly Choice[] =>
   );
 
 /** Drinks are ordered with the meals. */
-const readDrinks = (addons: LoadedAddons, road: AddonsFlow, now = new Date()): readonly Choice[] =>
-  mealTabs({ ...addons, subFlow: null }, road).flatMap((tab) =>
+const readDrinks = (addons: LoadedAddons, addonsFlow: AddonsFlow, now = new Date()): readonly Choice[] =>
+  mealTabs({ ...addons, subFlow: null }, addonsFlow).flatMap((tab) =>
     tab.data.map(({ key, barLabelItem }) => {
       const place = placeIn(tab, key);
       const flight = readMealFlight(addons, place, {}, now);
@@ -101,8 +105,8 @@ const readDrinks = (addons: LoadedAddons, road: AddonsFlow, now = new Date()): r
 type JourneyCardId = Extract<ScreenCardId, 'baggage' | 'additionalBaggage' | 'carrymoreonboard' | 'wheelChair'>;
 
 /** What holds for a journey stands on each of its flights; the first one tells it. */
-const readForJourneys = (addons: LoadedAddons, road: AddonsFlow, id: JourneyCardId): readonly Choice[] =>
-  passengersOnBoard(addons, road)
+const readForJourneys = (addons: LoadedAddons, addonsFlow: AddonsFlow, id: JourneyCardId): readonly Choice[] =>
+  passengersOnBoard(addons, addonsFlow)
     .filter(({ journey, segment }) => segment === journey.segments[0])
     .map(({ journey, journeyKey, segmentKey, passengerKey, ssrs }) => {
       const offers = journeyOffers(addons, id)?.[journeyKey]?.ssrs ?? [];
@@ -116,16 +120,16 @@ const readForJourneys = (addons: LoadedAddons, road: AddonsFlow, id: JourneyCard
       };
     });
 
-const READERS: Readonly<Record<ScreenCardId, (addons: LoadedAddons, road: AddonsFlow) => readonly Choice[]>> = {
+const READERS: Readonly<Record<ScreenCardId, (addons: LoadedAddons, addonsFlow: AddonsFlow) => readonly Choice[]>> = {
   seats: readSeats,
   meals: readMeals,
   bar: readDrinks,
-  seatMealCombo: (addons, road) => readCombos(addons, road, 'seatMealCombo'),
-  tarlaPlus: (addons, road) => readCombos(addons, road, 'tarlaPlus'),
-  baggage: (addons, road) => readForJourneys(addons, road, 'baggage'),
-  additionalBaggage: (addons, road) => readForJourneys(addons, road, 'additionalBaggage'),
-  carrymoreonboard: (addons, road) => readForJourneys(addons, road, 'carrymoreonboard'),
-  wheelChair: (addons, road) => readForJourneys(addons, road, 'wheelChair'),
+  seatMealCombo: (addons, addonsFlow) => readCombos(addons, addonsFlow, 'seatMealCombo'),
+  tarlaPlus: (addons, addonsFlow) => readCombos(addons, addonsFlow, 'tarlaPlus'),
+  baggage: (addons, addonsFlow) => readForJourneys(addons, addonsFlow, 'baggage'),
+  additionalBaggage: (addons, addonsFlow) => readForJourneys(addons, addonsFlow, 'additionalBaggage'),
+  carrymoreonboard: (addons, addonsFlow) => readForJourneys(addons, addonsFlow, 'carrymoreonboard'),
+  wheelChair: (addons, addonsFlow) => readForJourneys(addons, addonsFlow, 'wheelChair'),
 };
 
 const byPassenger = ({ currentBooking }: LoadedAddons, choices: readonly Choice[]): readonly PassengerChoices[] =>
@@ -137,13 +141,13 @@ const byPassenger = ({ currentBooking }: LoadedAddons, choices: readonly Choice[
     .filter((row) => row.choices.length > 0);
 
 /** Everybody whom the flow concerns, with what they have of one add-on. */
-export const readChoices = (addons: LoadedAddons, road: AddonsFlow, id: ScreenCardId) =>
-  byPassenger(addons, READERS[id](addons, road));
+export const readChoices = (addons: LoadedAddons, addonsFlow: AddonsFlow, id: ScreenCardId) =>
+  byPassenger(addons, READERS[id](addons, addonsFlow));
 
 /** The same for the TarlaMax bundle: the seats, and the meals of those who have it. */
-export function readTarlaMax(addons: LoadedAddons, road: AddonsFlow) {
-  const tabs = seatTabs(addons, road);
-  const choices = passengersOnBoard(addons, road).map((passenger): Choice => {
+export function readTarlaMax(addons: LoadedAddons, addonsFlow: AddonsFlow) {
+  const tabs = seatTabs(addons, addonsFlow);
+  const choices = passengersOnBoard(addons, addonsFlow).map((passenger): Choice => {
     const { journeyKey, segmentKey, passengerKey, segment } = passenger;
     const meal = isOnTarlaMax(addons, passenger) && passenger.ssrs[MEAL_SSR_KEY]?.length ? ['1 Meal'] : [];
     const lines = [...seatLine(seatsOf(tabs, passenger)), ...meal];

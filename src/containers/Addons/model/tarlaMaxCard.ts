@@ -7,23 +7,23 @@ import { refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** The bundle comes with the fares of a new booking, and somebody's seat is still to be chosen. */
-export function areTarlaMaxSeatsDue(addons: LoadedAddons, road: AddonsFlow) {
+export function areTarlaMaxSeatsDue(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const { currentBooking, tarlaMaxFareJourneys, tarlaFlexFareJourneys } = addons;
   return (
-    road.flow === 'bookingFlow' &&
+    addonsFlow.flow === 'bookingFlow' &&
     tarlaFlexFareJourneys.length === 0 &&
     currentBooking.journeys.every(({ journeyKey }) => tarlaMaxFareJourneys.includes(journeyKey)) &&
-    !passengersOnBoard(addons, road).every(hasSeat)
+    !passengersOnBoard(addons, addonsFlow).every(hasSeat)
   );
 }
 
 /** Whether anybody has the bundle on a flight. */
-export const isTarlaMaxActive = (addons: LoadedAddons, road: AddonsFlow) =>
-  passengersOnBoard(addons, road).some((passenger) => isOnTarlaMax(addons, passenger));
+export const isTarlaMaxActive = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
+  passengersOnBoard(addons, addonsFlow).some((passenger) => isOnTarlaMax(addons, passenger));
 
 /** What keeps the card open: somebody with the bundle has no seat or no meal yet. */
-export const checkTarlaMaxChoices = (addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo) =>
-  isTarlaMaxActive(addons, road) && !isComplete(checkTarlaMaxAddons(addons, road, metaInfo))
+export const checkTarlaMaxChoices = (addons: LoadedAddons, addonsFlow: AddonsFlow, metaInfo: MetaInfo) =>
+  isTarlaMaxActive(addons, addonsFlow) && !isComplete(checkTarlaMaxAddons(addons, addonsFlow, metaInfo))
     ? refuse(
         'tarlaMax_paxList_collapse',
         'Oh hang on!',

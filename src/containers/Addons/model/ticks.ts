@@ -77,7 +77,7 @@ function warningFor({ currentBooking }: LoadedAddons, type: TickType, onBoard: P
 }
 
 /** Everybody whom the flow concerns, with a tick for each journey on which the service is sold. */
-export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType, now = new Date()) {
+export function readTicks(addons: LoadedAddons, addonsFlow: AddonsFlow, type: TickType, now = new Date()) {
   const { currentBooking } = addons;
 
   const readTick = (onBoard: PassengerOnBoard): JourneyTick | [] => {
@@ -99,7 +99,7 @@ export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType
     };
   };
 
-  const ticks = passengersOnBoard(addons, road)
+  const ticks = passengersOnBoard(addons, addonsFlow)
     .filter(({ journey, segment }) => segment === journey.segments[0])
     .flatMap(readTick);
   const rows = Object.values(currentBooking.passengers)
@@ -112,11 +112,11 @@ export function readTicks(addons: LoadedAddons, road: AddonsFlow, type: TickType
 }
 
 /** What a tap on a tick changes. */
-export function tapTick(addons: LoadedAddons, road: AddonsFlow, type: TickType, place: Place) {
+export function tapTick(addons: LoadedAddons, addonsFlow: AddonsFlow, type: TickType, place: Place) {
   const offer = offerOf(addons, type, place.journeyKey);
   if (!offer) return [];
   const [held] = heldSsrs(addons, place, type);
-  if (held && isPaid(road, held)) {
+  if (held && isPaid(addonsFlow, held)) {
     const name = NAMES[type];
     return [refuse(`cannot_remove_SSR_${place.passengerKey}`, `Cannot remove ${name}`, `${name} fee is already paid`)];
   }

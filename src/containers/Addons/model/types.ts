@@ -38,7 +38,7 @@ export interface AddonsState {
   readonly loading: Readonly<Record<'addons' | 'booking' | 'seatmap' | 'insurance' | 'emptySeatFare', boolean>>;
   readonly currentBooking: Maybe<Booking>;
   readonly isPNRGenerated: boolean;
-  /** Who checks in; empty on all other roads. */
+  /** Who checks in; empty in all other flows. */
   readonly checkinJourneys: readonly CheckinSelection[];
 
   readonly availableSSRs: AvailableSsrTable;
@@ -100,7 +100,7 @@ export interface LoadedAddons extends AddonsState {
   readonly currentBooking: Booking;
 }
 
-/** The road on which the add-ons were opened; at check-in, with who checks in. */
+/** The flow in which the add-ons were opened; at check-in, with who checks in. */
 export interface AddonsFlow {
   readonly flow: TripFlow;
   readonly checkinJourneys: readonly CheckinSelection[];

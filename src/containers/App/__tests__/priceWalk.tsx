@@ -125,9 +125,9 @@ export async function startWalk(seed: number) {
   async function buy(flow: TripFlow) {
     if (flow === 'tripDetailsFlow') await openPage('/addons');
     else await pages.go('/booking/addons');
-    const road = { flow, checkinJourneys: [] };
+    const addonsFlow = { flow, checkinJourneys: [] };
     await screen.findByTestId('price-footer-amount');
-    const extras = openExtras(app, road, pick);
+    const extras = openExtras(app, addonsFlow, pick);
     const taps = [];
     for (const _ of Array(pick([0, 1, 3, 6]))) taps.push(await act(extras.tap));
 
@@ -138,7 +138,7 @@ export async function startWalk(seed: number) {
     act(() => navigation.goBack());
 
     const ssrAmountToPay = amountToPay(extras.read());
-    act(() => void app.dispatch(syncAddonsWithBooking({ ...road, ssrAmountToPay })));
+    act(() => void app.dispatch(syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay })));
     await waitFor(() => expect(path()).toMatch(/prepayment|confirmation/));
     const change = due > 0 ? await pay(due, feeOf(list)) : due;
     await settle(change, app.state().booking.currentBooking.recordLocator ?? pnr);

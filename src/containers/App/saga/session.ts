@@ -1,7 +1,7 @@
 import { eventChannel } from 'redux-saga';
 import { call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { adoptSession, type Credentials, memberCredentials, openSession } from '#/api/members';
-import { askToSignIn } from '#/containers/Profile/model/signInRoad';
+import { askToSignIn } from '#/containers/Profile/model/signInFlow';
 import { lastRequest } from '#/platform/lastRequest';
 import { navigation } from '#/platform/navigation';
 import { watchOtherTabs } from '#/platform/otherTabs';

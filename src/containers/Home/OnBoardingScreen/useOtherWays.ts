@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
 import { addError, toggleContinueAsGuest } from '#/containers/App/model/actions';
 import { signUpsClosed } from '#/containers/Profile/model/notices';
-import { currentRoad } from '#/containers/Profile/model/signInRoad';
+import { currentSignIn } from '#/containers/Profile/model/signInFlow';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { trackClickEventOnHomePage, updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
@@ -26,11 +26,11 @@ export function useOtherWays() {
         dispatch(addError(signUpsClosed));
         return;
       }
-      navigation.push('/profile/sign-up', { ...currentRoad(), backLink: '/' });
+      navigation.push('/profile/sign-up', { ...currentSignIn(), backLink: '/' });
       enterAsGuest();
     },
     resetPassword: () => {
-      navigation.push('/profile/forgot-password', currentRoad());
+      navigation.push('/profile/forgot-password', currentSignIn());
       enterAsGuest();
     },
   };

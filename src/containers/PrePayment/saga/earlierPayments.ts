@@ -72,7 +72,7 @@ function* bookCharged(order: StoredPaymentOrder, sale: OpenSale) {
   return true;
 }
 
-/** The road of the order may lead on to a check-in, and so may the one that is gone now. */
+/** The flow of the order may lead on to a check-in, and so may the one that is gone now. */
 const withFlowOf = ({ flow }: StoredPaymentOrder, sale: OpenSale): OpenSale =>
   flow && !sale.flow.checkin.isCheckinFlow ? { ...sale, flow } : sale;
 

@@ -8,7 +8,7 @@ import { lacksTravellers } from '#/containers/BookingPage/model/rules/bookingSta
 import { keepsRecords } from '#/platform/keepsRecords';
 import { navigation } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
-import type { PaymentRoad } from '#/types/storage';
+import type { PaymentOrigin } from '#/types/storage';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { isFlying } from '#/utils/booking/cancelledFlights';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
@@ -38,7 +38,7 @@ import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
 import { prepareOrder, readMember } from './order';
 
-function* saleOfPage(booking: OpenBooking, page: PaymentRoad) {
+function* saleOfPage(booking: OpenBooking, page: PaymentOrigin) {
   const { handover, isModifying } = yield* all({
     handover: call(storageUtils.retrieveCheckinParams),
     isModifying: call(storageUtils.retrieveModificationFlowFlag),
@@ -49,7 +49,7 @@ function* saleOfPage(booking: OpenBooking, page: PaymentRoad) {
 }
 
 /** Another browser, or a new session, has no booking open, and a new one may be gone. */
-function* openSale(page: PaymentRoad) {
+function* openSale(page: PaymentOrigin) {
   try {
     return { sale: yield* saleOfPage(yield* call(openForPage), page) };
   } catch (failure) {
@@ -92,9 +92,9 @@ function* loadOrder(sale: OpenSale, feeLoaded: Task) {
 /** The address names an order where its traveller comes back from the bank, or asks for it on the home page. */
 const askedOrder = () => new URLSearchParams(navigation.location().search).get('orderId');
 
-/** The bank leads back to an address alone: the order has kept the road that led to the payment. */
-function* roadToPage() {
-  const known: PaymentRoad | null = navigation.location().state;
+/** The bank leads back to an address alone: the order has kept what led to the payment. */
+function* readOrigin() {
+  const known: PaymentOrigin | null = navigation.location().state;
   if (known) return known;
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   return orders.find(({ orderId }) => orderId === askedOrder())?.page ?? EMPTY;
@@ -107,13 +107,13 @@ function* shownBefore() {
 }
 
 /** Once the order has its answer, the address must not ask for it again. */
-function dropQuestion(page: PaymentRoad) {
+function dropQuestion(page: PaymentOrigin) {
   const { pathname, search } = navigation.location();
   if (search) navigation.replace(pathname, page);
 }
 
 /** What earlier visits have paid for is settled first. Without an open booking, that is all there is to do. */
-function* settle(page: PaymentRoad) {
+function* settle(page: PaymentOrigin) {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   const { sale, failure } = yield* openSale(page);
   if (sale) yield* put(actions.setFlow(sale.flow));
@@ -134,7 +134,7 @@ function leadElsewhere({ booking }: OpenSale) {
 
 function* load() {
   if (!keepsRecords()) yield* put(addError(messages.nothingStored));
-  const page = yield* roadToPage();
+  const page = yield* readOrigin();
   const shown = yield* shownBefore();
   const unsettled = yield* settle(page);
   if (!unsettled) return;
@@ -182,7 +182,7 @@ function* tellOfFailure(failure: unknown) {
   }
 }
 
-/** Opening the page, coming back from the bank and "try again" are one road. */
+/** Opening the page, coming back from the bank and "try again" are one and the same. */
 export function* openPayment() {
   yield* call(untilDone);
   try {

@@ -18,7 +18,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf } from '#/utils/validations';
 import * as actions from '../model/actions';
 import { selectForgotPasswordStatus } from '../model/selectors';
-import { toSignIn } from '../model/signInRoad';
+import { toSignIn } from '../model/signInFlow';
 import { FormSection } from '../ProfileForm';
 
 /** The member's number, the code sent there, and what became of both. */

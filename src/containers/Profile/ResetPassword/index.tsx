@@ -13,7 +13,7 @@ import { takePassword } from '#/utils/passwordHandover';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { changePasswordAfterReset } from '../model/actions';
 import { selectProfileLoading } from '../model/selectors';
-import { toSignIn } from '../model/signInRoad';
+import { toSignIn } from '../model/signInFlow';
 import { complaintsAbout, type Passwords } from './passwordForm';
 
 const noPasswords: Passwords = { tempPassword: '', newPassword: '', confirmNewPassword: '' };

@@ -15,10 +15,10 @@ import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubLogo } from '../ClubLogo';
 import { logUserIn } from '../model/logUserIn';
-import { currentRoad, leaveRoad } from '../model/signInRoad';
+import { currentSignIn, leaveSignIn } from '../model/signInFlow';
 import { useSignUp } from './useSignUp';
 
-const resetPassword = () => navigation.push('/profile/forgot-password', currentRoad());
+const resetPassword = () => navigation.push('/profile/forgot-password', currentSignIn());
 
 export default function SignIn() {
   const dispatch = useDispatch();
@@ -28,7 +28,7 @@ export default function SignIn() {
 
   return (
     <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>
-      <Page title="Log In" goBack={leaveRoad} action={{ text: 'Sign Up', cb: signUp }} style={styles.page}>
+      <Page title="Log In" goBack={leaveSignIn} action={{ text: 'Sign Up', cb: signUp }} style={styles.page}>
         <PageContent contentContainerStyle={styles.cards}>
           <View style={styles.card}>
             <ClubLogo />

@@ -4,7 +4,7 @@ import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { signUpsClosed } from '../model/notices';
-import { currentRoad } from '../model/signInRoad';
+import { currentSignIn } from '../model/signInFlow';
 
 const PAYMENT = '/booking/prepayment';
 
@@ -15,10 +15,10 @@ export function useSignUp() {
   const { tarlaClubUrl } = useContext(MetaInfoContext);
 
   return () => {
-    const road = currentRoad();
+    const signIn = currentSignIn();
     if (disablePrepaymentLoyalty) dispatch(addError(signUpsClosed));
-    else if (road.backLink === PAYMENT) navigation.push('/profile/sign-up', { ...road, redirectTo: PAYMENT });
-    else if (disableTarlaClubDashboard || !tarlaClubUrl) navigation.push('/profile/sign-up', road);
+    else if (signIn.backLink === PAYMENT) navigation.push('/profile/sign-up', { ...signIn, redirectTo: PAYMENT });
+    else if (disableTarlaClubDashboard || !tarlaClubUrl) navigation.push('/profile/sign-up', signIn);
     else navigation.push('/#profile-webview', { header: 'Sign Up', webviewUrl: `${tarlaClubUrl}/signup` });
   };
 }

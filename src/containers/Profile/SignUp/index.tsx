@@ -21,13 +21,13 @@ import { BirthDate } from '../BirthDate';
 import { ClubLogo } from '../ClubLogo';
 import { MAX_NAME_LENGTH } from '../model/constants';
 import { selectProfile } from '../model/selectors';
-import { currentRoad, toSignIn } from '../model/signInRoad';
+import { currentSignIn, toSignIn } from '../model/signInFlow';
 import { Consent, FormSection } from '../ProfileForm';
 import { OtpSignUp } from './OtpSignUp';
 import { type SectionName, type SignUpForm, useSignUpForm } from './useSignUpForm';
 
 function goBack() {
-  const { backLink } = currentRoad();
+  const { backLink } = currentSignIn();
   if (backLink) navigation.backTo(backLink);
   else toSignIn();
 }

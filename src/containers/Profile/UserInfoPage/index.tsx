@@ -17,7 +17,7 @@ import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { clubStanding, isClubMember, profileTabs } from '../model/rules/profileTabs';
 import { selectIsMemberUpdating } from '../model/selectors';
-import { leaveRoad } from '../model/signInRoad';
+import { leaveSignIn } from '../model/signInFlow';
 import { CheckInPicture, PointsPicture, VoucherRowPicture } from '../pictures';
 
 type Tab = ReturnType<typeof profileTabs>[number];
@@ -96,7 +96,7 @@ export default function UserInfoPage() {
 
   const action = isLoggedIn ? { text: 'Logout', cb: logOut } : { text: 'Log In', cb: signIn };
   return (
-    <Page title="Profile" goBack={leaveRoad} backButtonTestID="profile-section" action={action} style={styles.page}>
+    <Page title="Profile" goBack={leaveSignIn} backButtonTestID="profile-section" action={action} style={styles.page}>
       <Banner />
       <PageContent contentContainerStyle={styles.rows}>
         {profileTabs(isLoggedIn, disablePrepaymentLoyalty).map((tab) => (

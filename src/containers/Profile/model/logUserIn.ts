@@ -1,7 +1,7 @@
 import { authenticateToken } from '#/containers/App/model/actions';
 import type { SignInResult, TokenRequest } from '#/containers/App/model/types';
 import { navigation } from '#/platform/navigation';
-import { currentRoad } from './signInRoad';
+import { currentSignIn } from './signInFlow';
 
 interface Outcome {
   /** Called when the page has been left, signed in or not yet. */
@@ -15,16 +15,16 @@ export function logUserIn(
   { onLeave, onFailure }: Outcome = {},
 ) {
   const start = navigation.location();
-  const road = currentRoad();
-  const { redirectTo = '/' } = road;
+  const signIn = currentSignIn();
+  const { redirectTo = '/' } = signIn;
 
   const resolve = (result?: SignInResult) => {
     if (navigation.location().key !== start.key) return;
     // The home screen's greeting is a place to come back to, all others were only a step.
     const go = start.pathname === '/' ? navigation.push : navigation.replace;
-    if (result?.isResetPassword) go('/profile/reset-password', { ...road, username: result.username });
-    else if (redirectTo === road.backLink)
-      navigation.backTo(redirectTo); // with all that it knew of its own road
+    if (result?.isResetPassword) go('/profile/reset-password', { ...signIn, username: result.username });
+    else if (redirectTo === signIn.backLink)
+      navigation.backTo(redirectTo); // with all that it knew
     else if (redirectTo !== start.pathname) go(redirectTo);
     onLeave?.();
   };

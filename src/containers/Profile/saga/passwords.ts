@@ -6,7 +6,7 @@ import { ErrorItem, isRefusal } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp } from '../model/notices';
-import { toSignIn } from '../model/signInRoad';
+import { toSignIn } from '../model/signInFlow';
 
 const FORGOT = 'FORGOT' as const;
 

@@ -8,7 +8,7 @@ import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp, signedUp } from '../model/notices';
 import { newMember, signUpOtpRequest } from '../model/rules/newMember';
 import { userNameOf } from '../model/rules/signUpForm';
-import { toSignIn } from '../model/signInRoad';
+import { toSignIn } from '../model/signInFlow';
 import type { SignupForm } from '../model/types';
 
 const MESSAGE_TIME = 6_000;

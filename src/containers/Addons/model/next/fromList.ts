@@ -15,8 +15,8 @@ import { type NextStep, type Situation, stop } from './step';
 
 type Rule = (situation: Situation) => NextStep | undefined;
 
-const flexMeals: Rule = ({ addons, road, app, now }) =>
-  !isAfterSale(road) && checkTarlaFlexMeals(addons, road, app.metaInfo, app.mealsmetaInfo, now)
+const flexMeals: Rule = ({ addons, addonsFlow, app, now }) =>
+  !isAfterSale(addonsFlow) && checkTarlaFlexMeals(addons, addonsFlow, app.metaInfo, app.mealsmetaInfo, now)
     ? stop('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)', {
         type: 'open',
         path: 'meals',
@@ -24,8 +24,8 @@ const flexMeals: Rule = ({ addons, road, app, now }) =>
       })
     : undefined;
 
-const assistedSeats: Rule = ({ addons, road }) =>
-  isSpecialAssistanceSeatMissing(addons, road)
+const assistedSeats: Rule = ({ addons, addonsFlow }) =>
+  isSpecialAssistanceSeatMissing(addons, addonsFlow)
     ? stop(
         'visually_impaired_Selection',
         'You have not selected mandatory seat(s) for your special assistance journey(s).',
@@ -33,8 +33,8 @@ const assistedSeats: Rule = ({ addons, road }) =>
     : undefined;
 
 /** Bundles, wheelchairs and fares that ask for a choice. */
-const gate: Rule = ({ addons, road, app, now }) => {
-  const gap = requiredInfoRemaining(addons, road, app.metaInfo, now);
+const gate: Rule = ({ addons, addonsFlow, app, now }) => {
+  const gap = requiredInfoRemaining(addons, addonsFlow, app.metaInfo, now);
   if (gap?.type === SEAT_MEAL_COMBO_SSR_KEY) {
     return stop(
       'seatMealCombo_seat_meal_selection',
@@ -47,13 +47,13 @@ const gate: Rule = ({ addons, road, app, now }) => {
 };
 
 /** Whoever checks in chooses a seat, or lets the airline choose one. */
-const checkinSeats: Rule = ({ addons, road, app, answers, now }) => {
-  if (road.flow !== 'webCheckInFlow' || isSodOrEltBooking(addons.currentBooking)) return undefined;
-  const isAuto = isAutoCheckInChosen(addons, road);
-  const hasAnySeat = isAnyPassengerHasSelectedSeatinCheckInFlow(road.checkinJourneys, addons.selectedSeats);
+const checkinSeats: Rule = ({ addons, addonsFlow, app, answers, now }) => {
+  if (addonsFlow.flow !== 'webCheckInFlow' || isSodOrEltBooking(addons.currentBooking)) return undefined;
+  const isAuto = isAutoCheckInChosen(addons, addonsFlow);
+  const hasAnySeat = isAnyPassengerHasSelectedSeatinCheckInFlow(addonsFlow.checkinJourneys, addons.selectedSeats);
   if (!answers.isSeatPromptAnswered && (isAuto || !hasAnySeat)) {
     if (isAuto) return { type: 'ask', question: 'seatDespiteAutoCheckin' };
-    const autoCheckIn = autoCheckInOption(addons, road, app.metaInfo, now);
+    const autoCheckIn = autoCheckInOption(addons, addonsFlow, app.metaInfo, now);
     return autoCheckIn && !autoCheckIn.isClosed
       ? { type: 'ask', question: 'seat' }
       : stop('checkin_seat_selection', 'Please select your seat(s) here: they can’t be assigned automatically.', {
@@ -62,15 +62,17 @@ const checkinSeats: Rule = ({ addons, road, app, answers, now }) => {
           subFlow: 'chooseSeats',
         });
   }
-  const isSeated = passengersOnBoard(addons, road).every(hasSeat);
-  const isAutoOnAll = road.checkinJourneys.every(({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey]);
+  const isSeated = passengersOnBoard(addons, addonsFlow).every(hasSeat);
+  const isAutoOnAll = addonsFlow.checkinJourneys.every(
+    ({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey],
+  );
   return isSeated || isAutoOnAll ? undefined : stop('checkin_seat_selection', 'Please select your seat(s)');
 };
 
 /** In a new booking the terms are accepted with the insurance, and not without it. */
-const zeroCancellationTerms: Rule = ({ addons, road }) => {
-  const isChosen = isCardChosen(addons, road, 'zeroCancellation');
-  if (road.flow !== 'bookingFlow' || isChosen === addons.isZeroCancellationTnCChecked) return undefined;
+const zeroCancellationTerms: Rule = ({ addons, addonsFlow }) => {
+  const isChosen = isCardChosen(addons, addonsFlow, 'zeroCancellation');
+  if (addonsFlow.flow !== 'bookingFlow' || isChosen === addons.isZeroCancellationTnCChecked) return undefined;
   const title = 'Zero Cancellation Error';
   const reason = isChosen
     ? {
@@ -97,18 +99,18 @@ const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {
     : undefined;
 };
 
-const modification: Rule = ({ road, answers }) =>
-  road.flow === 'modificationFlow' && !answers.isModificationConfirmed
+const modification: Rule = ({ addonsFlow, answers }) =>
+  addonsFlow.flow === 'modificationFlow' && !answers.isModificationConfirmed
     ? { type: 'ask', question: 'modification' }
     : undefined;
 
 /** Once in a new booking, guests and members without a club are offered TarlaMax. */
-const campaign: Rule = ({ addons, road, app, answers }) => {
-  const seated = passengersOnBoard(addons, road).filter(hasSeat);
+const campaign: Rule = ({ addons, addonsFlow, app, answers }) => {
+  const seated = passengersOnBoard(addons, addonsFlow).filter(hasSeat);
   const hasTarlaMax = seated.length > 0 && seated.every((place) => isOnTarlaMax(addons, place));
   const isOffered =
     answers.campaignCount === 0 &&
-    road.flow === 'bookingFlow' &&
+    addonsFlow.flow === 'bookingFlow' &&
     !hasTarlaMax &&
     !app.currentUserInfo.clubInfo?.clubName &&
     !checkPromocode(addons.currentBooking);

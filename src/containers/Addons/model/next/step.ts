@@ -33,7 +33,7 @@ export interface Answers {
 
 export interface Situation {
   readonly addons: LoadedAddons;
-  readonly road: AddonsFlow;
+  readonly addonsFlow: AddonsFlow;
   readonly app: AppSlice;
   /** The query of the page's address. */
   readonly query: ReturnType<typeof queryParams>;

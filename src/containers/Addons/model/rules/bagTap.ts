@@ -25,10 +25,10 @@ function refusalOf(type: BagType, paid: readonly SelectedSsr[], { passengerKey }
  * place, the same one is given back. Only two more bags also take the place of one that is paid, until they are given
  * back.
  */
-export function bagTap(addons: LoadedAddons, road: AddonsFlow, place: Place, type: BagType, offer: SsrOffer) {
+export function bagTap(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place, type: BagType, offer: SsrOffer) {
   if (!offer.passengersAvailability[place.passengerKey]) return { actions: [] };
 
-  const isPaid = (bag: SelectedSsr) => isPaidBag(addons, road, bag);
+  const isPaid = (bag: SelectedSsr) => isPaidBag(addons, addonsFlow, bag);
   const held = heldSsrs(addons, place, type);
   const refusal = refusalOf(type, held.filter(isPaid), place, offer);
   if (refusal) return { actions: [refusal] };

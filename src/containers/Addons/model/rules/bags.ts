@@ -27,8 +27,8 @@ const LABELS: Readonly<Record<BagType, (held: readonly SelectedSsr[]) => string>
   checkInBaggage: countCheckInBags,
 };
 
-export const bagTabs = (addons: LoadedAddons, road: AddonsFlow, type: BagType) =>
-  journeyTabs(addons, road, ({ ssrs: { [type]: held = [] } }) => ({
+export const bagTabs = (addons: LoadedAddons, addonsFlow: AddonsFlow, type: BagType) =>
+  journeyTabs(addons, addonsFlow, ({ ssrs: { [type]: held = [] } }) => ({
     label: held.length > 0 ? LABELS[type](held) : '',
     amount: roundToCents(sum(held.map(({ finalAmountOfAddon }) => finalAmountOfAddon))),
   }));
@@ -60,9 +60,9 @@ export const journeyOffers = ({ availableSSRs }: LoadedAddons, type: BagType | '
   availableSSRs[type === 'carrymoreonboard' ? 'carryonBoard' : type];
 
 /** What one passenger can choose on a journey, the least first. */
-export function bagOptions(addons: LoadedAddons, road: AddonsFlow, place: Place, type: BagType) {
+export function bagOptions(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place, type: BagType) {
   const held = heldSsrs(addons, place, type);
-  const paidCodes = held.filter((bag) => isPaidBag(addons, road, bag)).map(({ ssrCode }) => ssrCode);
+  const paidCodes = held.filter((bag) => isPaidBag(addons, addonsFlow, bag)).map(({ ssrCode }) => ssrCode);
   const { ssrs: offers = [] } = journeyOffers(addons, type)?.[place.journeyKey] ?? {};
   return offers
     .map(

@@ -11,11 +11,13 @@ type Choice = Pick<PaxStripEntry, 'label' | 'amount'>;
  */
 export function journeyTabs(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   readChoice: (passenger: PassengerOnBoard) => Choice,
 ): readonly PaxStripSegment[] {
   const { journeys, passengers } = addons.currentBooking;
-  const onBoard = passengersOnBoard(addons, road).filter(({ journey, segment }) => segment === journey.segments[0]);
+  const onBoard = passengersOnBoard(addons, addonsFlow).filter(
+    ({ journey, segment }) => segment === journey.segments[0],
+  );
 
   return journeys
     .map((journey) => ({

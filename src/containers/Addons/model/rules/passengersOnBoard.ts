@@ -30,11 +30,11 @@ function travellersOn(
 }
 
 /** Everybody whom the flow concerns, once for each of their flights, with what is chosen for them. */
-export function passengersOnBoard(addons: LoadedAddons, road: AddonsFlow): readonly PassengerOnBoard[] {
+export function passengersOnBoard(addons: LoadedAddons, addonsFlow: AddonsFlow): readonly PassengerOnBoard[] {
   const { currentBooking, selectedSeats, selectedSSRs, selectedSSRsLegLevel } = addons;
 
   return currentBooking.journeys.flatMap((journey) => {
-    const passengerKeys = travellersOn(addons, road, journey);
+    const passengerKeys = travellersOn(addons, addonsFlow, journey);
     const { journeyKey } = journey;
     return journey.segments.flatMap((segment) => {
       const { segmentKey, legs } = segment;

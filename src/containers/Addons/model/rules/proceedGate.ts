@@ -25,36 +25,36 @@ interface ProceedGateResult {
 
 type Answer = ProceedGateResult | undefined;
 
-function checkGovtFare(addons: LoadedAddons, road: AddonsFlow, now: Date): Answer {
+function checkGovtFare(addons: LoadedAddons, addonsFlow: AddonsFlow, now: Date): Answer {
   const { currentBooking } = addons;
   if (!isGovtBooking(currentBooking)) return undefined;
-  const { isMealSelected, isPaxSeatSelected } = checkGovtRequiredAddons(addons, road, now);
+  const { isMealSelected, isPaxSeatSelected } = checkGovtRequiredAddons(addons, addonsFlow, now);
   return isMealSelected && isPaxSeatSelected
     ? undefined
     : { errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare.' };
 }
 
-function checkWheelChairs(addons: LoadedAddons, road: AddonsFlow): Answer {
+function checkWheelChairs(addons: LoadedAddons, addonsFlow: AddonsFlow): Answer {
   const refuse = (errorMsg: string): Answer => ({ errorMsg, type: WHEEL_CHAIR_SSR_KEY });
 
-  if (!addons.isPNRGenerated && road.flow !== 'webCheckInFlow') {
-    if (!checkIsWheelChairAdded(addons, road)) {
+  if (!addons.isPNRGenerated && addonsFlow.flow !== 'webCheckInFlow') {
+    if (!checkIsWheelChairAdded(addons, addonsFlow)) {
       return refuse(
         'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
       );
     }
-    if (!checkForWheelChairSeat(addons, road).hasSelectedSeats) {
+    if (!checkForWheelChairSeat(addons, addonsFlow).hasSelectedSeats) {
       return refuse('You have not chosen seats for Wheel Chair user');
     }
   }
-  return checkForWheelChairUnescorteldSSRSeat(addons, road).selectedUnEscortedSeat
+  return checkForWheelChairUnescorteldSSRSeat(addons, addonsFlow).selectedUnEscortedSeat
     ? undefined
     : refuse('You have opted Unescorted allowed seat please change your seat ');
 }
 
 /** Whoever took the seat may have got an infant or a wheelchair after it. */
-const checkExitSeats = (addons: LoadedAddons, road: AddonsFlow): Answer =>
-  passengersOnBoard(addons, road)
+const checkExitSeats = (addons: LoadedAddons, addonsFlow: AddonsFlow): Answer =>
+  passengersOnBoard(addons, addonsFlow)
     .filter(isSeatOpen)
     .some((passenger) => isEmergencySeat(passenger.seat) && isBarredFromExits(addons, passenger))
     ? { errorMsg: AT_EXIT }
@@ -69,19 +69,19 @@ function describeGaps(
   return `You have not selected ${free}${missing} for your ${product} journey(s): ${unfullfilledSegments.join(', ')}`;
 }
 
-function checkCombos(addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo): Answer {
-  const combo = checkSeatMealComboAddon(addons, road);
+function checkCombos(addons: LoadedAddons, addonsFlow: AddonsFlow, metaInfo: MetaInfo): Answer {
+  const combo = checkSeatMealComboAddon(addons, addonsFlow);
   if (!isComplete(combo)) {
     return { errorMsg: describeGaps(combo, 'Seat + Meal Combo'), type: SEAT_MEAL_COMBO_SSR_KEY };
   }
-  const tarlaPlus = checkTarlaPlusComboAddon(addons, road, metaInfo);
+  const tarlaPlus = checkTarlaPlusComboAddon(addons, addonsFlow, metaInfo);
   return isComplete(tarlaPlus)
     ? undefined
     : { errorMsg: describeGaps(tarlaPlus, 'TarlaPlus Combo'), type: TARLA_PLUS_SSR_KEY };
 }
 
-function checkTarlaMax(addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInfo, now: Date): Answer {
-  const bundle = checkTarlaMaxAddons(addons, road, metaInfo, now);
+function checkTarlaMax(addons: LoadedAddons, addonsFlow: AddonsFlow, metaInfo: MetaInfo, now: Date): Answer {
+  const bundle = checkTarlaMaxAddons(addons, addonsFlow, metaInfo, now);
   if (isComplete(bundle)) return undefined;
   return {
     errorMsg: describeGaps(bundle, 'TarlaMax', 'free '),
@@ -93,12 +93,12 @@ function checkTarlaMax(addons: LoadedAddons, road: AddonsFlow, metaInfo: MetaInf
 /** The first thing that is missing before the traveller may go on to the payment; undefined when all is there. */
 export const requiredInfoRemaining = (
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   metaInfo: MetaInfo,
   now = new Date(),
 ): Answer =>
-  checkGovtFare(addons, road, now) ??
-  checkWheelChairs(addons, road) ??
-  checkExitSeats(addons, road) ??
-  checkCombos(addons, road, metaInfo) ??
-  checkTarlaMax(addons, road, metaInfo, now);
+  checkGovtFare(addons, addonsFlow, now) ??
+  checkWheelChairs(addons, addonsFlow) ??
+  checkExitSeats(addons, addonsFlow) ??
+  checkCombos(addons, addonsFlow, metaInfo) ??
+  checkTarlaMax(addons, addonsFlow, metaInfo, now);

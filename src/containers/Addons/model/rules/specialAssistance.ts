@@ -30,7 +30,7 @@ const isAssisted = ({ segment, passengerKey, ssrs }: PassengerOnBoard) =>
   );
 
 /** Whoever is booked with special assistance has a seat of their choice, not one that was just assigned. */
-export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, road: AddonsFlow) =>
-  passengersOnBoard(addons, road)
+export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
+  passengersOnBoard(addons, addonsFlow)
     .filter(isAssisted)
     .every(({ seat }) => isSeatCode(seat.code));

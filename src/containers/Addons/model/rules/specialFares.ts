@@ -22,12 +22,12 @@ const hasFreeMeal = ({ ssrs, legMeals: [firstLeg = []] }: PassengerOnBoard) =>
   Boolean(ssrs[MEAL_SSR_KEY]?.length) || firstLeg.some(({ finalAmountOfAddon }) => finalAmountOfAddon === 0);
 
 /** The fare for government employees comes with a seat and, where there is one, a free meal: once sold, there is none. */
-export function checkGovtRequiredAddons(addons: LoadedAddons, road: AddonsFlow, now = new Date()) {
-  const passengers = passengersOnBoard(addons, road);
+export function checkGovtRequiredAddons(addons: LoadedAddons, addonsFlow: AddonsFlow, now = new Date()) {
+  const passengers = passengersOnBoard(addons, addonsFlow);
   return {
     isPaxSeatSelected: passengers.every(hasSeat),
     isMealSelected:
-      isAfterSale(road) ||
+      isAfterSale(addonsFlow) ||
       passengers.every(
         (passenger) =>
           !isFreeMealOffered(addons, passenger) || hasFreeMeal(passenger) || isTooLateForMeals(addons, passenger, now),
@@ -53,12 +53,12 @@ function includedMeals(
 /** Whether somebody on a TarlaFlex fare is still to choose the free meal of the journey's first flight. */
 export const checkTarlaFlexMeals = (
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   metaInfo: Pick<MetaInfo, 'tarlaFlexComplementaryMeals'>,
   mealsMetaInfo: Pick<MealsMetaInfo, 'mealsSetting'>,
   now = new Date(),
 ) =>
-  passengersOnBoard(addons, road)
+  passengersOnBoard(addons, addonsFlow)
     .filter(({ journeyKey }) => addons.tarlaFlexFareJourneys.includes(journeyKey))
     .filter(({ journey, segment }) => segment === journey.segments[0])
     .filter((passenger) => {

@@ -14,9 +14,9 @@ const wheelChairsOf = ({ ssrs }: PassengerOnBoard) => ssrs[WHEEL_CHAIR_SSR_KEY] 
 const isExplained = ({ reason, note }: SelectedSsr) => Boolean(reason?.id) || Boolean(note?.includes(';'));
 
 /** Whether every wheelchair has its kind and a reason, on the journeys that offer wheelchairs. */
-export function checkIsWheelChairAdded(addons: LoadedAddons, road: AddonsFlow) {
+export function checkIsWheelChairAdded(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const offers = addons.availableSSRs.wheelChair ?? {};
-  return passengersOnBoard(addons, road)
+  return passengersOnBoard(addons, addonsFlow)
     .filter(({ journeyKey }) => offers[journeyKey]?.ssrs.length !== 0)
     .flatMap(wheelChairsOf)
     .every((wheelChair) => wheelChair.ssrCode && isExplained(wheelChair));
@@ -29,16 +29,16 @@ export function hasWheelChair(addons: LoadedAddons, { journeyKey, passengerKey }
 }
 
 /** Whoever has a wheelchair needs a seat, and none at an emergency exit. */
-export function checkForWheelChairSeat(addons: LoadedAddons, road: AddonsFlow) {
-  const holders = passengersOnBoard(addons, road).filter((passenger) => hasWheelChair(addons, passenger));
+export function checkForWheelChairSeat(addons: LoadedAddons, addonsFlow: AddonsFlow) {
+  const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) => hasWheelChair(addons, passenger));
   return {
     hasSelectedSeats: holders.every(({ seat }) => seat.unitDesignator),
     selectedNonEmergencySeats: !holders.some(({ seat }) => isEmergencySeat(seat)),
   };
 }
 
-export function checkForWheelChairUnescorteldSSRSeat(addons: LoadedAddons, road: AddonsFlow) {
-  const unescorted = passengersOnBoard(addons, road).filter((passenger) =>
+export function checkForWheelChairUnescorteldSSRSeat(addons: LoadedAddons, addonsFlow: AddonsFlow) {
+  const unescorted = passengersOnBoard(addons, addonsFlow).filter((passenger) =>
     wheelChairsOf(passenger).some(({ ssrCode }) => ssrCode === UNESCORTED_WHEEL_CHAIR),
   );
   return {

@@ -32,8 +32,8 @@ export const wheelChairOf = (addons: LoadedAddons, place: Place): SelectedSsr | 
   heldSsrs(addons, place, WHEEL_CHAIR_SSR_KEY)[0];
 
 /** Flights that stay as they are in a changed booking can be asked for, too. */
-export function wheelChairTabs(addons: LoadedAddons, { flow, ...road }: AddonsFlow) {
-  const allFlights: AddonsFlow = { ...road, flow: flow === 'modificationFlow' ? 'tripDetailsFlow' : flow };
+export function wheelChairTabs(addons: LoadedAddons, { flow, ...addonsFlow }: AddonsFlow) {
+  const allFlights: AddonsFlow = { ...addonsFlow, flow: flow === 'modificationFlow' ? 'tripDetailsFlow' : flow };
   return journeyTabs(addons, allFlights, (place) => {
     const held = wheelChairOf(addons, place);
     const offer = offersOn(addons, place.journeyKey).find(({ ssrCode }) => ssrCode === held?.ssrCode);

@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
-import type { CheckinParams, PaymentFlow, PaymentRoad } from '#/types/storage';
+import type { CheckinParams, PaymentFlow, PaymentOrigin } from '#/types/storage';
 import { checkinReview, checkinSelections } from '#/utils/booking/checkinHandover';
 import { EMPTY } from '#/utils/empty';
 
@@ -20,7 +20,7 @@ function checkinOf({ journeys }: Booking, handover: Maybe<CheckinParams>): Maybe
 export function paymentFlow(
   booking: Booking,
   handover: Maybe<CheckinParams>,
-  { modificationFlow, tripDetailsFlow }: PaymentRoad,
+  { modificationFlow, tripDetailsFlow }: PaymentOrigin,
 ): PaymentFlow {
   const checkin = checkinOf(booking, handover);
   const isModifyFlow = Boolean(modificationFlow);

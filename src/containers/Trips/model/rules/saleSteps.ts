@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
 import { dummyPaxDetailsHWSF, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
 
-/** A page that sells something to a trip, with what it is told of the road. */
+/** A page that sells something to a trip, with what it is told of the flow. */
 export interface SaleStep {
   readonly to: string;
   readonly state: { readonly tripDetailsFlow: true; readonly redirectTo?: string; readonly backUrl?: string };

@@ -10,8 +10,8 @@ export const hasComboMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
   Boolean(ssrs[MEAL_SSR_KEY]?.length) ||
   legMeals.flat().some((meal) => isPaidByCombo(meal) || SEAT_MEAL_COMBO_MEALS.includes(meal.ssrCode));
 
-export function checkSeatMealComboAddon(addons: LoadedAddons, road: AddonsFlow) {
-  const holders = passengersOnBoard(addons, road).filter((passenger) =>
+export function checkSeatMealComboAddon(addons: LoadedAddons, addonsFlow: AddonsFlow) {
+  const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) =>
     isMember(addons.seatMealComboAddonSegments, passenger),
   );
   const isSold = (holder: PassengerOnBoard) =>

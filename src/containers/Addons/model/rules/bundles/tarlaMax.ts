@@ -22,20 +22,20 @@ function isInBundle(
 /** Everybody with TarlaMax needs a seat and, where one is due, the meal; on a TarlaMax fare all need a seat. */
 export function checkTarlaMaxAddons(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   { mealsCodeForTMAX50Mins: mealCodes = [], disabledTarlaMaxMealDates }: TarlaMaxSettings,
   now = new Date(),
 ) {
   const { currentBooking, availableSSRs } = addons;
   const hasMaxFare = ({ journeyKey }: PassengerOnBoard) => isJourneyHasTarlaMaxProductClass(currentBooking, journeyKey);
   return checkBundle(
-    passengersOnBoard(addons, road),
+    passengersOnBoard(addons, addonsFlow),
     (passenger) =>
       isInBundle(addons, passenger) &&
       !hasMealOf(passenger, mealCodes) &&
       isMealOffered(availableSSRs, passenger.segmentKey, mealCodes) &&
       !isTarlaMaxMealDisabled(currentBooking, passenger.segment, disabledTarlaMaxMealDates, now) &&
-      isTarlaMaxMealDue(addons, road, passenger, hasMaxFare(passenger)),
+      isTarlaMaxMealDue(addons, addonsFlow, passenger, hasMaxFare(passenger)),
     (passenger) => isInBundle(addons, passenger) || hasMaxFare(passenger),
   );
 }
@@ -48,5 +48,5 @@ export const checkIsTMAXFareJourney = (booking: Booking, journeyKey: string) =>
     fares.some(({ productClass }) => PERSONAL_MAX_CLASSES.includes(productClass)),
   );
 
-export const areAllPaxAddedForTMAX = (addons: LoadedAddons, road: AddonsFlow) =>
-  passengersOnBoard(addons, road).every((passenger) => isMember(addons.tarlaMaxAddonPax, passenger));
+export const areAllPaxAddedForTMAX = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
+  passengersOnBoard(addons, addonsFlow).every((passenger) => isMember(addons.tarlaMaxAddonPax, passenger));

@@ -40,11 +40,11 @@ function priceOf({ serviceCharges }: PassengerFee) {
 /** Whether a passenger with TarlaMax is still to have a meal. */
 export function isTarlaMaxMealDue(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   passenger: PassengerOnBoard,
   isMaxFare: boolean,
 ) {
-  if (isAfterSale(road)) return !isMaxFare && !isTarlaMaxPaid(addons, passenger);
+  if (isAfterSale(addonsFlow)) return !isMaxFare && !isTarlaMaxPaid(addons, passenger);
 
   const { currentBooking, tarlaMaxSeats, currencyConversionData } = addons;
   const { segment, segmentKey, passengerKey } = passenger;

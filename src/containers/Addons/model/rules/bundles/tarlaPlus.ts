@@ -10,15 +10,15 @@ type MealCodes = Pick<MetaInfo, 'mealsCodeForTMAX50Mins' | 'mealsCodeForTPLUS50M
 
 export function checkTarlaPlusComboAddon(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   { mealsCodeForTPLUS50Mins = [], mealsCodeForTMAX50Mins = [] }: MealCodes,
 ) {
   const mealCodes = [...mealsCodeForTPLUS50Mins, ...mealsCodeForTMAX50Mins];
-  const holders = passengersOnBoard(addons, road).filter((passenger) =>
+  const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) =>
     isMember(addons.tarlaPlusComboAddonSegments, passenger),
   );
   const isSold = (holder: PassengerOnBoard) =>
-    isAfterSale(road) && isSSRSold(addons.currentBooking, holder, TARLA_PLUS_SSR_KEY_BACKEND);
+    isAfterSale(addonsFlow) && isSSRSold(addons.currentBooking, holder, TARLA_PLUS_SSR_KEY_BACKEND);
 
   return checkBundle(
     holders,

@@ -28,12 +28,12 @@ function bornOn(booking: Booking, day: string | null) {
 /** Everybody whom the insurance would cover, with the birth dates that were entered where they can be. */
 export const readTravellers = (
   booking: Booking,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   entered: readonly TravellerDobEntry[],
 ): readonly TravellerDobEntry[] =>
   Object.entries(booking.passengers).flatMap(([paxKey, { name, info, infant, passengerTypeCode }]) => {
     const own = entered.find((entry) => entry.paxKey === paxKey && !isInfant(entry));
-    const dateOfBirth = (own && !isDOBDisable(booking, road, own) && own.dob) || info.dateOfBirth;
+    const dateOfBirth = (own && !isDOBDisable(booking, addonsFlow, own) && own.dob) || info.dateOfBirth;
     const passenger: TravellerDobEntry = {
       paxKey,
       ...namesOf(name),

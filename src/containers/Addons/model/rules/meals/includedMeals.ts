@@ -54,8 +54,8 @@ export function includedMeals(
 }
 
 /** After the sale the meal of a paid bundle stays as it was ordered. */
-export function isIncludedMealFixed(addons: LoadedAddons, road: AddonsFlow, place: MealPlace) {
-  if (!isAfterSale(road)) return false;
+export function isIncludedMealFixed(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace) {
+  if (!isAfterSale(addonsFlow)) return false;
   const { currentBooking } = addons;
   if (bundleOf(addons, place) === 'tarlaPlus') return isSSRSold(currentBooking, place, TARLA_PLUS_SSR_KEY_BACKEND);
   return (

@@ -55,7 +55,7 @@ function offersAt(addons: LoadedAddons, place: MealPlace, flight: MealFlight) {
 }
 
 /** The locks of one meal after the other, as the passenger's meals stand now. */
-function lockFor(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, flight: MealFlight) {
+function lockFor(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace, flight: MealFlight) {
   const held = heldMeals(addons, place).map(({ meal }) => meal);
   const countOf = ({ ssrCode }: SsrOffer) => held.filter((meal) => meal.ssrCode === ssrCode).length;
   const isFullUp = held.filter((meal) => !isBeverage(meal)).length >= MOST_MEALS;
@@ -72,7 +72,7 @@ function lockFor(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, fligh
     const count = countOf(offer);
     const isFull = isSoldOut(offer) || (isFullUp && !isBeverage(offer));
     const isFreeOneTaken = hasBundleMeal || (hasFreeMeal && !isBeverage(offer));
-    const isClosed = price === 0 && (isAfterSale(road) || (count === 0 && isFreeOneTaken));
+    const isClosed = price === 0 && (isAfterSale(addonsFlow) || (count === 0 && isFreeOneTaken));
     const isTooCheap = isDrink(offer) && price !== undefined && price < drinkPrice;
     const isWithoutBeverage = flight.minutes >= MINUTES_WITH_BEVERAGE && SERVED_ALONE.includes(offer.ssrCode);
     return {
@@ -121,7 +121,7 @@ export function filterMenu(menu: readonly MealSection[], { isVeg, categoryId }: 
 /** What a passenger can choose from on a flight, or on a leg of it, in sections. */
 export function mealMenu(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   place: MealPlace,
   { metaInfo, mealsMetaInfo }: MealSettings,
   now = new Date(),
@@ -133,10 +133,10 @@ export function mealMenu(
     mealsMetaInfo,
     flight.segment.designator.departure,
   ).filter((meal) => isServedOn(flight, meal));
-  const lock = lockFor(addons, road, place, flight);
+  const lock = lockFor(addons, addonsFlow, place, flight);
 
   if (!place.legKey) {
-    const isFixed = isIncludedMealFixed(addons, road, place);
+    const isFixed = isIncludedMealFixed(addons, addonsFlow, place);
     const meals = includedMeals(addons, place, flight, served, metaInfo).map(lock);
     return toSections(
       flight,

@@ -51,10 +51,12 @@ function membersOf(addons: LoadedAddons): BundlePaxMap {
 }
 
 /** The legs for which meals can be bought; for a bundle the flights on which it includes a meal. */
-export function mealTabs(addons: LoadedAddons, road: AddonsFlow): readonly PaxStripSegment[] {
+export function mealTabs(addons: LoadedAddons, addonsFlow: AddonsFlow): readonly PaxStripSegment[] {
   const isForLegs = areMealsForLegs(addons);
   const members = membersOf(addons);
-  const onBoard = passengersOnBoard(addons, road).filter((passenger) => isForLegs || isMember(members, passenger));
+  const onBoard = passengersOnBoard(addons, addonsFlow).filter(
+    (passenger) => isForLegs || isMember(members, passenger),
+  );
   return [...new Set(onBoard.map(({ segment }) => segment))].flatMap((segment) => {
     const passengers = onBoard.filter((passenger) => passenger.segment === segment);
     const tabFor = (name: string, currentLegKey?: string) => ({

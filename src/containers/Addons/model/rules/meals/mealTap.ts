@@ -33,21 +33,27 @@ function addPortion(addons: LoadedAddons, held: readonly HeldMeal[], place: Meal
 
 function removePortion(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   held: readonly HeldMeal[],
   place: MealPlace,
   offer: SsrOffer,
 ) {
   const last = held.findLast(({ meal }) => meal.ssrCode === offer.ssrCode);
   if (!last) return [];
-  if (isPaid(road, last.meal) && (!isFree(last.meal) || isPaidByCombo(last.meal))) {
+  if (isPaid(addonsFlow, last.meal) && (!isFree(last.meal) || isPaidByCombo(last.meal))) {
     return [refuse('cannot_delete_meal', 'Cannot Remove Meals', 'Meal fee is already paid.')];
   }
   return [...removeMeals(place, [last]), ...(isDrink(offer) ? bringDrinksBack(addons, place) : [])];
 }
 
 /** What a tap on a meal does, and after how many milliseconds it is the next passenger's turn. */
-export function mealTap(addons: LoadedAddons, road: AddonsFlow, place: MealPlace, offer: SsrOffer, step?: MealStep) {
+export function mealTap(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  place: MealPlace,
+  offer: SsrOffer,
+  step?: MealStep,
+) {
   const held = heldMeals(addons, place);
   const isHeld = held.some(({ meal }) => meal.ssrCode === offer.ssrCode);
 
@@ -57,7 +63,7 @@ export function mealTap(addons: LoadedAddons, road: AddonsFlow, place: MealPlace
   }
   if (place.legKey) {
     const actions =
-      step === 'more' ? addPortion(addons, held, place, offer) : removePortion(addons, road, held, place, offer);
+      step === 'more' ? addPortion(addons, held, place, offer) : removePortion(addons, addonsFlow, held, place, offer);
     return { actions };
   }
   if (isHeld) return { actions: [] };

@@ -7,8 +7,8 @@ import { isTarlaMaxSeat, OPEN } from './seatLegend';
 const SEAT_FEE = 'SFBO';
 
 /** Each infant needs a row of TarlaMax seats for itself; those with a seat already don't count. */
-export function lacksSeatsForInfants({ currentBooking, seatMapAll }: LoadedAddons, road: AddonsFlow) {
-  if (isAfterSale(road)) return false;
+export function lacksSeatsForInfants({ currentBooking, seatMapAll }: LoadedAddons, addonsFlow: AddonsFlow) {
+  if (isAfterSale(addonsFlow)) return false;
   const infants = Object.values(currentBooking.passengers).filter(
     ({ infant, fees }) => infant && !fees.some(({ code }) => code === SEAT_FEE),
   );
@@ -22,6 +22,6 @@ export function lacksSeatsForInfants({ currentBooking, seatMapAll }: LoadedAddon
 }
 
 /** Whether a TarlaMax fare was sold to more infants than it has seats for. */
-export const checkingInfantwithSeat = (addons: LoadedAddons, road: AddonsFlow) =>
+export const checkingInfantwithSeat = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
   isJourneyHasTarlaMaxProductClass(addons.currentBooking, addons.currentBooking.journeys[0]?.journeyKey ?? '') &&
-  lacksSeatsForInfants(addons, road);
+  lacksSeatsForInfants(addons, addonsFlow);

@@ -48,7 +48,13 @@ function findBundleRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, sea
 }
 
 /** What to say to a passenger who can't have the seat, if there is a reason to tell. */
-export const findSeatRefusal = (addons: LoadedAddons, road: AddonsFlow, cabin: Cabin, place: Place, seat: SeatUnit) =>
+export const findSeatRefusal = (
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  cabin: Cabin,
+  place: Place,
+  seat: SeatUnit,
+) =>
   findComboRefusal(addons, cabin, place) ??
-  (isAfterSale(road) ? findPriceRefusal(addons, cabin, place, seat) : undefined) ??
+  (isAfterSale(addonsFlow) ? findPriceRefusal(addons, cabin, place, seat) : undefined) ??
   findBundleRefusal(addons, cabin, place, seat);

@@ -28,8 +28,8 @@ function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
 }
 
 /** The flights for which seats can be chosen, with everybody on board. */
-export function seatTabs(addons: LoadedAddons, road: AddonsFlow): readonly PaxStripSegment[] {
-  const passengers = passengersOnBoard(addons, road).filter(isSeatOpen);
+export function seatTabs(addons: LoadedAddons, addonsFlow: AddonsFlow): readonly PaxStripSegment[] {
+  const passengers = passengersOnBoard(addons, addonsFlow).filter(isSeatOpen);
   const flights = new Set(passengers.map(({ segment }) => segment));
   return [...flights].map((flight) => {
     const onBoard = passengers.filter(({ segment }) => segment === flight);

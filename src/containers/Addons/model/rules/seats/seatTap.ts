@@ -39,7 +39,7 @@ const NOTHING: SeatTapResult = { actions: [] };
 
 interface Tap {
   readonly addons: LoadedAddons;
-  readonly road: AddonsFlow;
+  readonly addonsFlow: AddonsFlow;
   readonly place: Place;
   readonly cabin: Cabin;
   readonly seat: SeatUnit;
@@ -49,26 +49,26 @@ interface Tap {
 
 type Settings = Pick<MetaInfo, 'emptyAdjacentSeat'> & Pick<FeatureConfig, 'disableEmptyAdjacentAPI'>;
 
-function readTap(addons: LoadedAddons, road: AddonsFlow, place: Place, designator: string): Tap | undefined {
+function readTap(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place, designator: string): Tap | undefined {
   const cabin = cabinFor(addons, place);
   const seat = Object.values(cabin.map.rows ?? {})
     .flat()
     .find((candidate) => candidate.designator === designator);
   const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]?.unitDesignator;
-  return seat?.availability === OPEN ? { addons, road, place, cabin, seat, own } : undefined;
+  return seat?.availability === OPEN ? { addons, addonsFlow, place, cabin, seat, own } : undefined;
 }
 
 const segmentOf = ({ addons, place }: Tap) => findSegment(addons.currentBooking, place.journeyKey, place.segmentKey);
 
 /** The seat with its price. Whoever comes back to a booked TarlaMax seat keeps the discount on it. */
 function chooseTapped(tap: Tap) {
-  const { addons, road, place, cabin, seat } = tap;
+  const { addons, addonsFlow, place, cabin, seat } = tap;
   const { unitKey, designator, seatType, properties } = seat;
   const { serviceCharges = [], ...fee } = seatFeeOf(cabin.map, place.passengerKey, seat) ?? {};
   const segment = segmentOf(tap);
   const isBooked = segment?.passengerSegment[place.passengerKey]?.seats[0]?.unitKey === unitKey;
   const bookedFee =
-    segment && isBooked && isAfterSale(road) && isTarlaMaxSeat(seat)
+    segment && isBooked && isAfterSale(addonsFlow) && isTarlaMaxSeat(seat)
       ? bookedSeatFee(addons.currentBooking, segment, place.passengerKey)
       : undefined;
   const discount = bookedFee?.serviceCharges.find(
@@ -95,9 +95,9 @@ const giveUpSeat = ({ addons, place }: Tap) =>
 
 /** A tap on the passenger's own seat. After the sale a paid one stays, and only what was added to it goes. */
 function releaseSeat(tap: Tap): SeatTapResult {
-  const { addons, road, place } = tap;
+  const { addons, addonsFlow, place } = tap;
   const paidBundle = paidTarlaMaxRefusal(addons, place) ?? paidComboRefusal(addons, place);
-  if (!isAfterSale(road) || committedSeatPrice(addons, place) === undefined) {
+  if (!isAfterSale(addonsFlow) || committedSeatPrice(addons, place) === undefined) {
     return { actions: paidBundle ? [paidBundle] : giveUpSeat(tap) };
   }
   if (paidBundle || !comboOf(addons, place)) return NOTHING;
@@ -117,8 +117,8 @@ function isNeighbourFree({ cabin, seat, own }: Tap) {
 }
 
 /** Before, the seat beside one may be meant for another one of them. */
-const doOthersSit = ({ addons, road, place }: Tap) =>
-  passengersOnBoard(addons, road).every(
+const doOthersSit = ({ addons, addonsFlow, place }: Tap) =>
+  passengersOnBoard(addons, addonsFlow).every(
     ({ segmentKey, passengerKey, seat }) =>
       segmentKey !== place.segmentKey || passengerKey === place.passengerKey || seat.unitDesignator,
   );
@@ -128,7 +128,7 @@ const sitDown = (tap: Tap) =>
     (state) => dropAdjacentSeats(state, tap.place),
     ...changeBundle(tap.addons, tap.place, tap.cabin, tap.seat),
     () => [chooseTapped(tap)],
-    (state) => switchAutoCheckIn(state, tap.road, false),
+    (state) => switchAutoCheckIn(state, tap.addonsFlow, false),
   ]);
 
 function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
@@ -145,25 +145,25 @@ function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date)
 /** What a tap on a seat does for the passenger. After a question about TarlaMax or a wait for a price it is repeated. */
 export function seatTap(
   addons: LoadedAddons,
-  road: AddonsFlow,
+  addonsFlow: AddonsFlow,
   place: Place,
   designator: string,
   settings: Settings,
   settled: readonly SeatTapStep[] = [],
   now = new Date(),
 ): SeatTapResult {
-  const tap = readTap(addons, road, place, designator);
+  const tap = readTap(addons, addonsFlow, place, designator);
   if (!tap) return NOTHING;
   if (designator === tap.own) return releaseSeat(tap);
 
   const emptySeats = addons.emptyAdjacentSeats[place.journeyKey]?.[place.passengerKey]?.seats ?? [];
   if (emptySeats.includes(designator)) {
     const isBooked = heldSsrs(addons, place, ADJACENT_SEAT)[0]?.note?.includes(designator);
-    return isBooked && isAfterSale(road) ? NOTHING : { actions: dropAdjacentSeats(addons, place) };
+    return isBooked && isAfterSale(addonsFlow) ? NOTHING : { actions: dropAdjacentSeats(addons, place) };
   }
 
   const look = lookOf(tap.cabin, tap.seat);
-  const refusal = look === 'selected' ? undefined : findSeatRefusal(addons, road, tap.cabin, place, tap.seat);
+  const refusal = look === 'selected' ? undefined : findSeatRefusal(addons, addonsFlow, tap.cabin, place, tap.seat);
   if (refusal) return { actions: [refusal] };
   if (!isOpen(look)) return NOTHING;
 
@@ -173,8 +173,8 @@ export function seatTap(
 }
 
 /** "Yes" to giving up the empty seats or the combo. After the sale nobody is left without a seat. */
-export function replaceSeat(addons: LoadedAddons, road: AddonsFlow, place: Place, designator: string) {
-  const tap = readTap(addons, road, place, designator);
+export function replaceSeat(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place, designator: string) {
+  const tap = readTap(addons, addonsFlow, place, designator);
   if (!tap) return [];
-  return isAfterSale(road) ? sitDown(tap) : giveUpSeat(tap);
+  return isAfterSale(addonsFlow) ? sitDown(tap) : giveUpSeat(tap);
 }

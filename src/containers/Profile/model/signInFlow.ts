@@ -1,15 +1,15 @@
 import { navigation } from '#/platform/navigation';
 
 /** Travels in the navigation state from page to page until somebody is signed in. */
-interface SignInRoad {
+interface SignInFlow {
   /** Where the member wanted to go; the home screen if nowhere. */
   readonly redirectTo?: string;
-  /** Where the back arrows lead that don't lead to another page of the road. */
+  /** Where the back arrows lead that don't lead to another of its pages. */
   readonly backLink?: string;
 }
 
 /** What the current page has to hand on. */
-export function currentRoad(): SignInRoad {
+export function currentSignIn(): SignInFlow {
   const { redirectTo, backLink } = navigation.location().state ?? {};
   return { redirectTo, backLink };
 }
@@ -17,7 +17,7 @@ export function currentRoad(): SignInRoad {
 /** In place of a page that shows a member's own things, which comes back after the sign-in. */
 export const askToSignIn = () => navigation.replace('/profile/sign-in', { redirectTo: navigation.location().pathname });
 
-export const toSignIn = () => navigation.backTo('/profile/sign-in', currentRoad());
+export const toSignIn = () => navigation.backTo('/profile/sign-in', currentSignIn());
 
-/** Back to where the road began. */
-export const leaveRoad = () => navigation.backTo(currentRoad().backLink ?? '/');
+/** Back to where it began. */
+export const leaveSignIn = () => navigation.backTo(currentSignIn().backLink ?? '/');
