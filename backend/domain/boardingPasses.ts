@@ -1,9 +1,117 @@
-import { segmentKeyOf } from './flightRecords';
-import type { BookedJourney } from './reservation';
+import type { BoardingPass, BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
+import type { Booking, Passenger, PersonName, Segment } from '#/types/booking';
+import { findJourney, marketOf, segmentsOf } from '#/utils/booking/segments';
+import { Refusal } from '../refusal';
+import type { Member } from './members';
+import { addMinutes, daysBetween } from './time';
 
-/** Of one passenger for one flight. */
-export const passOf = (segmentKey: string, passengerKey: string) => `${segmentKey} ${passengerKey}`;
+const BOARDING_BEGINS = 45;
+const GATES = 30;
+/** Kilograms. */
+const baggage = { domestic: 15, international: 30 };
 
-/** For all flights of the journey. */
-export const passesFor = ({ flights }: Pick<BookedJourney, 'flights'>, passengerKeys: readonly string[]) =>
-  flights.flatMap((flight) => passengerKeys.map((passengerKey) => passOf(segmentKeyOf(flight), passengerKey)));
+const padded = (text: string, length: number) => text.toUpperCase().slice(0, length).padEnd(length);
+
+const dayOfYear = (time: string) => daysBetween(`${time.slice(0, 4)}-01-01`, time) + 1;
+
+/** What airports read, in places of fixed length: "M1SHARMA/PRIYA        EGULFAM DELDXBZV 0101 064Y012A0001 100". */
+function codeText({ first, last }: PersonName, booking: Booking, segment: Segment, seat: string, sequence: string) {
+  const { designator, identifier } = segment;
+  return [
+    'M1',
+    padded(`${last}/${first}`, 20),
+    `E${padded(booking.recordLocator ?? '', 7)}`,
+    marketOf(segment),
+    padded(identifier.carrierCode, 3),
+    identifier.identifier.padStart(4, '0').padEnd(5),
+    String(dayOfYear(designator.departure)).padStart(3, '0'),
+    `Y${seat.padStart(4, '0')}`,
+    sequence.padStart(4, '0').padEnd(5),
+    '100',
+  ].join('');
+}
+
+/** The pass of a passenger, and that of the infant on their lap. */
+function passesOn(booking: Booking, segment: Segment, passenger: Passenger, members: readonly Member[], now: string) {
+  const { designator, identifier, international, passengerSegment } = segment;
+  const { passengerKey, name, info, infant } = passenger;
+  const { seats = [], ssrs = [] } = passengerSegment[passengerKey] ?? {};
+  const place = Object.keys(booking.passengers).indexOf(passengerKey);
+  const member = members.find(({ info: { name: own } }) => own?.first === name?.first && own?.last === name?.last);
+  const people = [
+    { person: name, dateOfBirth: info.dateOfBirth, seat: seats[0]?.unitDesignator, sequence: place + 1 },
+    { person: infant?.name, dateOfBirth: infant?.dateOfBirth ?? null, seat: undefined, sequence: place + 101 },
+  ];
+  return people.flatMap(({ person, dateOfBirth, seat, sequence }): BoardingPass[] => {
+    if (!person) return [];
+    const isInfant = person !== name;
+    return [
+      {
+        qrCodeData: codeText(person, booking, segment, isInfant ? 'INF' : (seat ?? ''), String(sequence)),
+        passengerKey,
+        passenger: { name: person, dateOfBirth },
+        clientTier: isInfant ? null : (member?.info.clubInfo?.clubWalletInfo?.Current_Tier ?? null),
+        baggageAllowances: international ? baggage.international : baggage.domestic,
+        segments: [
+          {
+            designator,
+            identifier,
+            international,
+            hasInfant: !isInfant && infant !== null,
+            // Known on the day of the flight.
+            departureGate:
+              designator.departure.slice(0, 10) === now.slice(0, 10)
+                ? String((Number(identifier.identifier) % GATES) + 1)
+                : null,
+            boardingTime: addMinutes(designator.departure, -BOARDING_BEGINS),
+            legs: [
+              {
+                seat: seat ? { designator: seat } : undefined,
+                ssrs: isInfant ? [] : ssrs.map(({ ssrCode }) => ({ ssrCode })),
+                boarding: { boardingSequence: String(sequence), boardingZone: '1' },
+              },
+            ],
+          },
+        ],
+      },
+    ];
+  });
+}
+
+/** Only who is checked in has a pass. */
+const isCheckedIn = ({ passengerSegment }: Segment, passengerKey: string) =>
+  passengerSegment[passengerKey]?.liftStatus === 1;
+
+/** The passes for one journey. */
+export function passesFor(
+  booking: Booking,
+  { journeyKey, passengerKeys }: Pick<BoardingPassRequest, 'journeyKey' | 'passengerKeys'>,
+  members: readonly Member[],
+  now: string,
+) {
+  const segments = findJourney(booking, journeyKey)?.segments ?? [];
+  const passes = segments.flatMap((segment) =>
+    Object.values(booking.passengers)
+      .filter(({ passengerKey }) => passengerKeys.includes(passengerKey) && isCheckedIn(segment, passengerKey))
+      .flatMap((passenger) => passesOn(booking, segment, passenger, members, now)),
+  );
+  if (passes.length === 0) throw new Refusal(400, 'nsk-server:NotCheckedIn');
+  return passes;
+}
+
+/** The names of the PDFs that a request asks for: "MCFBRFQ-/DEL-BOM-Infant.pdf". */
+export function documentNames(booking: Booking, { segmentKeyList, PassengerNumberList }: PassDocumentsRequest) {
+  const asked = segmentsOf(booking).filter((segment) =>
+    segmentKeyList.includes(segment.designator.departure.slice(0, 10).replaceAll('-', '') + marketOf(segment)),
+  );
+  const isAsked = ({ name }: Passenger) =>
+    !PassengerNumberList ||
+    PassengerNumberList.some(({ firstName, lastName }) => firstName === name?.first && lastName === name.last);
+  return asked.flatMap((segment) =>
+    Object.values(booking.passengers)
+      .filter((passenger) => isAsked(passenger) && isCheckedIn(segment, passenger.passengerKey))
+      .flatMap(({ passengerKey, infant }) =>
+        (infant ? ['', '-Infant'] : ['']).map((end) => `${passengerKey}/${marketOf(segment, '-')}${end}.pdf`),
+      ),
+  );
+}

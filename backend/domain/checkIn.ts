@@ -2,11 +2,11 @@ import type { CheckinRequest } from '#/types/checkin';
 import { Refusal } from '../refusal';
 import { currentOf, type Visitor } from '../visitors';
 import { addSsrs } from './addons';
-import { passesFor } from './boardingPasses';
 import { isCheckinable, isCheckinOpen } from './checkinWindow';
 import { commitCurrent } from './commitCurrent';
 import { segmentKeyOf } from './flightRecords';
 import { salesFor } from './offers';
+import { passKeysFor } from './passKeys';
 
 /** Gives passengers of a booking their boarding passes for a journey. */
 export function checkIn(visitor: Visitor, { recordLocator, journeyKey, passengers }: CheckinRequest, now: Date) {
@@ -16,7 +16,7 @@ export function checkIn(visitor: Visitor, { recordLocator, journeyKey, passenger
   if (!isCheckinOpen(booked, journey, now)) throw new Refusal(400, 'nsk-server:CheckinNotAllowed');
 
   const passengerKeys = passengers.map(({ passengerKey }) => passengerKey);
-  const checkedIn = [...new Set([...(journey.checkedIn ?? []), ...passesFor(journey, passengerKeys)])];
+  const checkedIn = [...new Set([...(journey.checkedIn ?? []), ...passKeysFor(journey, passengerKeys)])];
   visitor.current = {
     ...booked,
     journeys: booked.journeys.map((present) => (present === journey ? { ...journey, checkedIn } : present)),

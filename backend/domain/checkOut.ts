@@ -1,12 +1,12 @@
 import type { CheckoutSegment } from '#/types/checkin';
 import { Refusal } from '../refusal';
 import { currentOf, type Visitor } from '../visitors';
-import { passOf } from './boardingPasses';
+import { passKeyOf } from './passKeys';
 
 /** Takes passengers' boarding passes for one flight back. */
 export function checkOut(visitor: Visitor, { segmentKey, passengers }: CheckoutSegment) {
   const booked = currentOf(visitor);
-  const passes = passengers.map(({ passengerKey }) => passOf(segmentKey, passengerKey));
+  const passes = passengers.map(({ passengerKey }) => passKeyOf(segmentKey, passengerKey));
   const isCheckedIn = (pass: string) => booked.journeys.some(({ checkedIn }) => checkedIn?.includes(pass));
   if (!passes.every(isCheckedIn)) throw new Refusal(400, 'nsk-server:NotCheckedIn');
   const journeys = booked.journeys.map((journey) => ({

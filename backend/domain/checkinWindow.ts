@@ -1,8 +1,8 @@
 import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
-import { passesFor } from './boardingPasses';
 import { isPaid } from './breakdown';
 import { isInIndia } from './fares';
 import { endsOf, minutesToDeparture } from './journeys';
+import { passKeysFor } from './passKeys';
 import type { BookedJourney, Reservation } from './reservation';
 
 const CHECKIN_OPENS = 48 * 60;
@@ -25,7 +25,7 @@ export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, 
 /** Somebody can still check in. */
 export const isCheckinable = (reservation: Reservation, journey: BookedJourney, now: Date) =>
   isCheckinOpen(reservation, journey, now) &&
-  passesFor(
+  passKeysFor(
     journey,
     reservation.travellers.map(({ passengerKey }) => passengerKey),
   ).some((pass) => !journey.checkedIn?.includes(pass));

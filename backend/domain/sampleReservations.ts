@@ -12,13 +12,13 @@ import {
   type SampleTraveller,
   sampleBookings,
 } from '../data/sampleBookings';
-import { passesFor } from './boardingPasses';
 import { breakdownOf } from './breakdown';
 import { payBack } from './cancelling';
 import { faresOf } from './fares';
 import { CARRIER, segmentKeyOf } from './flightRecords';
 import { endsOf, type JourneyPlan, journeysOn, minutesToDeparture, planOf } from './journeys';
 import { salesFor } from './offers';
+import { passKeysFor } from './passKeys';
 import type { Reservation } from './reservation';
 import { findSeat } from './seatMaps';
 import { chargeFees, commit, payment, reserve, sellSeats, sellSsrs, unitKeyOf } from './selling';
@@ -180,7 +180,7 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
   switch (state) {
     case 'checked in': {
       const passengerKeys = travellers.map(({ passengerKey }) => passengerKey);
-      const checkedIn = journeys.map((journey) => ({ ...journey, checkedIn: passesFor(journey, passengerKeys) }));
+      const checkedIn = journeys.map((journey) => ({ ...journey, checkedIn: passKeysFor(journey, passengerKeys) }));
       return { ...reservation, journeys: checkedIn };
     }
     case 'cancelled': {

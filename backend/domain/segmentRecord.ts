@@ -1,5 +1,4 @@
 import type { BookedSeat, Fare, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
-import { passOf } from './boardingPasses';
 import { checkinObstacle, isCheckinable } from './checkinWindow';
 import { isInternational } from './fares';
 import {
@@ -11,6 +10,7 @@ import {
   segmentKeyOf,
 } from './flightRecords';
 import { ssrNumberOf } from './passengerFees';
+import { passKeyOf } from './passKeys';
 import type { BookedJourney, Reservation, Sale, SoldSeat, SoldSsr, Traveller } from './reservation';
 import type { Flight } from './timetable';
 
@@ -61,7 +61,7 @@ function passengerSegment(
   const isOwn = (sale: Sale) => sale.passengerKey === passengerKey;
   return {
     passengerKey,
-    liftStatus: checkedIn.includes(passOf(segmentKey, passengerKey)) ? 1 : 0,
+    liftStatus: checkedIn.includes(passKeyOf(segmentKey, passengerKey)) ? 1 : 0,
     hasInfant: !!infant,
     seats: reservation.seats
       .filter((seat) => isOwn(seat) && seat.segmentKey === segmentKey)

@@ -3,11 +3,11 @@ import type { Answer } from '#/api/answer';
 import type * as api from '#/api/checkin';
 import type { BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
 import type { CheckinContactsRequest } from '#/types/checkin';
-import { passesFor as passesOf } from '../domain/boardingPasses';
+import { documentNames, passesFor } from '../domain/boardingPasses';
 import { toBooking } from '../domain/bookingRecord';
 import { saveCheckinContacts } from '../domain/checkinContacts';
 import { drawCode, modulesOf } from '../domain/code';
-import { documentNames, passesFor } from '../domain/passRecords';
+import { passKeysFor } from '../domain/passKeys';
 import { writePdf } from '../domain/pdf';
 import { changeCurrent, type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
@@ -60,7 +60,9 @@ export const passDocumentRoutes = new Hono<Env>()
   .get('/api/v1/booking/boardingPasses/:recordLocator/:passengerKey/:name', (c) => {
     const { recordLocator, passengerKey, name } = c.req.param();
     const reservation = c.var.visitors.findReservation(recordLocator, ({ journeys }) =>
-      journeys.some((journey) => passesOf(journey, [passengerKey]).some((pass) => journey.checkedIn?.includes(pass))),
+      journeys.some((journey) =>
+        passKeysFor(journey, [passengerKey]).some((pass) => journey.checkedIn?.includes(pass)),
+      ),
     );
     if (!reservation) throw new Refusal(404, 'nsk-server:BookingNotFound');
     const booking = toBooking(reservation, c.var.now);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ErrorItem } from '#/utils/errorItem';
 import { CustomModal } from './CustomModal';
 import { ErrorCard } from './ErrorCard';
-import { TopLayer } from './TopLayer';
+import { Portal } from './Portal';
 
 type Props = {
   /** Oldest first. */
@@ -25,9 +25,9 @@ export function ErrorHandler({ errorList, deleteError, wrapErrorInModal = false,
     return <CustomModal visible transparent content={<View>{cards}</View>} />;
   }
   return (
-    <TopLayer>
+    <Portal>
       <View style={[styles.cards, isDesktop && styles.desktopCards]}>{cards}</View>
-    </TopLayer>
+    </Portal>
   );
 }
 

@@ -1,6 +1,6 @@
 import { type CSSProperties, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { TopLayer } from '#/components/TopLayer';
+import { Portal } from '#/components/Portal';
 import type { TooltipProps } from './tooltipProps';
 
 type Position = NonNullable<TooltipProps['position']>;
@@ -52,12 +52,12 @@ export function Tooltip({
     <View ref={root} style={{ cursor: 'pointer' }} {...opening} onPointerLeave={hide} onBlur={hide}>
       {children}
       {anchor && (
-        <TopLayer>
+        <Portal>
           <div role="tooltip" style={{ ...box, ...placeBeside[position](anchor) }}>
             {content}
             <div style={pointerStyle(position, arrowColor, anchor)} />
           </div>
-        </TopLayer>
+        </Portal>
       )}
     </View>
   );

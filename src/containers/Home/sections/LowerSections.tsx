@@ -1,6 +1,6 @@
 import { Suspense, useContext } from 'react';
 import { NewScreen } from '#/AppComponents/NewScreen';
-import { EachAlone } from '#/components/EachAlone';
+import { ErrorBoundaries } from '#/components/ErrorBoundaries';
 import { lazyPart } from '#/components/lazyScreen';
 import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
 import { CharterHomeSec } from './CharterHomeSec';
@@ -18,7 +18,7 @@ export default function LowerSections({ scrollToTop }: { scrollToTop: () => void
   const { disableSpinWheelGame } = useContext(FeatureConfigContext);
   const { isDesktop } = useContext(ScreenDimsContext);
   return (
-    <EachAlone>
+    <ErrorBoundaries>
       <ImportantLinks />
       {!disableSpinWheelGame && <NewScreen flow="booking" />}
       <DealsPromotions />
@@ -33,6 +33,6 @@ export default function LowerSections({ scrollToTop }: { scrollToTop: () => void
       ) : (
         <HomeStaticContent />
       )}
-    </EachAlone>
+    </ErrorBoundaries>
   );
 }

@@ -11,7 +11,7 @@ import {
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
-import { EachAlone } from '#/components/EachAlone';
+import { ErrorBoundaries } from '#/components/ErrorBoundaries';
 import { lazyPart } from '#/components/lazyScreen';
 import { selectIsLoggedIn } from '#/containers/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
@@ -82,11 +82,11 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
       style={styles.column}
       contentContainerStyle={[acrossWindow, isBlurred && styles.blurred]}
     >
-      <EachAlone>
+      <ErrorBoundaries>
         <UnfinishedPayment />
-      </EachAlone>
+      </ErrorBoundaries>
       <SearchCard />
-      <EachAlone>
+      <ErrorBoundaries>
         <AirlineServices />
         <MemberTrips />
         <RecentSearches />
@@ -96,7 +96,7 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
             <LowerSections scrollToTop={() => column.current?.scrollTo({ y: 0 })} />
           </Suspense>
         )}
-      </EachAlone>
+      </ErrorBoundaries>
     </ScrollView>
   );
 }

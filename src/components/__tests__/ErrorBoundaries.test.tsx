@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { EachAlone } from '#/components/EachAlone';
-import { Text } from '#/components/Text';
+import { ErrorBoundaries } from '../ErrorBoundaries';
+import { Text } from '../Text';
 
 function Broken(): never {
   throw new Error('No list');
@@ -9,11 +9,11 @@ function Broken(): never {
 it('leaves out the section that fails alone', () => {
   jest.spyOn(console, 'error').mockImplementation();
   render(
-    <EachAlone>
+    <ErrorBoundaries>
       <Text>Search</Text>
       <Broken />
       <Text>Deals</Text>
-    </EachAlone>,
+    </ErrorBoundaries>,
   );
   expect(screen.getAllByText(/./)).toHaveLength(2);
 });

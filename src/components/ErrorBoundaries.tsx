@@ -3,7 +3,7 @@ import { Children, Component, type ReactNode } from 'react';
 type Props = { children: ReactNode };
 
 /** Leaves out what can't be drawn, in place of the whole page. */
-class FailsAlone extends Component<Props, { readonly hasFailed: boolean }> {
+class ErrorBoundary extends Component<Props, { readonly hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -14,5 +14,5 @@ class FailsAlone extends Component<Props, { readonly hasFailed: boolean }> {
 }
 
 /** Sections of a page that don't take each other along when one of them fails. */
-export const EachAlone = ({ children }: Props) =>
-  Children.map(children, (section) => <FailsAlone>{section}</FailsAlone>);
+export const ErrorBoundaries = ({ children }: Props) =>
+  Children.map(children, (section) => <ErrorBoundary>{section}</ErrorBoundary>);

@@ -1,5 +1,5 @@
+import { passesFor } from '../../../../backend/domain/boardingPasses';
 import { toBooking } from '../../../../backend/domain/bookingRecord';
-import { passesFor } from '../../../../backend/domain/passRecords';
 import { sampleReservations } from '../../../../backend/domain/sampleReservations';
 import { addMinutes } from '../../../../backend/domain/time';
 import { passRecords } from '../model/rules/passRecords';
