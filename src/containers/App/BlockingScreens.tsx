@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { AppBlock } from '#/AppComponents/AppBlock';
-import { AppUpdate } from '#/AppComponents/AppUpdate';
-import { ServerDown } from '#/AppComponents/ServerDown';
-import { ServerUpgrade } from '#/AppComponents/ServerUpgrade';
+import { AppBlock } from './AppBlock';
+import { AppUpdate } from './AppUpdate';
 import { hideAppUpdate } from './model/actions';
 import type { BlockingScreen } from './model/rules/blockingScreen';
 import { selectMetaInfo } from './model/selectors';
+import { ServerDown } from './ServerDown';
+import { ServerUpgrade } from './ServerUpgrade';
 
 export default function BlockingScreens({ screen }: { screen: Exclude<BlockingScreen, 'splash'> }) {
   const dispatch = useDispatch();

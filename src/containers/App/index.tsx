@@ -1,7 +1,6 @@
 import { type ReactNode, Suspense, useContext, useEffect } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { SessionTimers } from '#/AppComponents/SessionTimers';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { lazyPart } from '#/components/lazyScreen';
 import { PhoneWindow } from '#/components/PhoneWindow';
@@ -21,6 +20,7 @@ import {
   selectSessionTimer,
   selectWrapErrorInModal,
 } from './model/selectors';
+import { SessionTimers } from './SessionTimers';
 import { StartUpGate } from './StartUpGate';
 import { useClubSwitch } from './startUp';
 import { useLayout } from './useLayout';

@@ -22,7 +22,7 @@ import { useHomeOpening } from './useHomeOpening';
 
 const MemberMenu = lazyPart(() => import('./MemberMenu'));
 const NewExperienceModal = lazyExtra(() => import('./NewExperienceModal'));
-const SiteHeader = lazyPart(() => import('#/AppComponents/SiteHeader'));
+const SiteHeader = lazyPart(() => import('./SiteHeader'));
 
 function preload() {
   preloadSubScreens();

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SSRAddButton } from '#/AppComponents/SSRAddButton';
 import { Text } from '#/components/Text';
 import { CheckInBaggageIcon } from '#/icons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { priceText } from '#/utils/currency';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { countCheckInBags } from '../model/rules/bags';
+import { SSRAddButton } from '../SSRAddButton';
 import type { BagChoicesProps } from './BagChoices';
 
 /** How many bags are handed in, a row each. */

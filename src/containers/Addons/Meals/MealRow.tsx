@@ -1,6 +1,5 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SSRAddButton, SSRAddButtonHotMeals } from '#/AppComponents/SSRAddButton';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { NoMeals } from '#/icons';
@@ -11,6 +10,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { isDrink } from '../model/rules/meals/drinks';
 import type { MealEntry } from '../model/rules/meals/mealMenu';
 import type { MealStep } from '../model/rules/meals/mealTap';
+import { SSRAddButton, SSRAddButtonHotMeals } from '../SSRAddButton';
 
 export type MealHandler = (offer: SsrOffer, step?: MealStep) => void;
 

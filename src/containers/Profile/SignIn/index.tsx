@@ -6,7 +6,6 @@ import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Page } from '#/AppComponents/Page';
 import { SignInForm } from '#/AppComponents/SignInForm';
 import { useSignInEntries } from '#/AppComponents/SignInForm/useSignInEntries';
-import { TravelPartners } from '#/AppComponents/TravelPartners';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
@@ -16,6 +15,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubLogo } from '../ClubLogo';
 import { logUserIn } from '../model/logUserIn';
 import { currentSignIn, leaveSignIn } from '../model/signInFlow';
+import { TravelPartners } from '../TravelPartners';
 import { useSignUp } from './useSignUp';
 
 const resetPassword = () => navigation.push('/profile/forgot-password', currentSignIn());

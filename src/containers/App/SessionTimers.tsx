@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
 import { Text } from '#/components/Text';
-import type { SessionTimer } from '#/containers/App/model/types';
 import { ClockTimer, HourGlassTimer } from '#/icons';
 import { restartApp } from '#/platform/restartApp';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import type { SessionTimer } from './model/types';
 
 type Props = {
   sessionTimerInfo: SessionTimer;
