@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { confirmHolds } from '#/api/addons';
 import { refundNotice } from '#/containers/Addons/model/texts';
 import { resetUserBookings } from '#/containers/Home/model/actions';
@@ -13,6 +13,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import { checkedInPage, checkPassengersIn } from '#/workers/checkPassengersIn';
 import { deleteLocalStorageFlags } from '#/workers/forgetEarlierChoices';
 import * as actions from '../model/actions';
+import { selectPrePayment } from '../model/selectors';
 import type { Sale } from '../model/types';
 
 const PAYMENT_PAGE = '/booking/prepayment';
@@ -41,7 +42,9 @@ function* finishCheckin({ flow: { checkin, redirect } }: Sale, booking: Booking)
 }
 
 function* settle(booking: Booking) {
-  yield* put(actions.setPaymentBooking(withOwnJourneys(booking)));
+  // Whoever comes back from the bank has seen none yet, and needs no ways of paying now.
+  const isPageDrawn = (yield* select(selectPrePayment)).currentBooking.journeys !== undefined;
+  if (isPageDrawn) yield* put(actions.setPaymentBooking(withOwnJourneys(booking)));
   yield* put(resetUserBookings());
   yield* call(deleteLocalStorageFlags);
   yield* call(confirmHeldSeats, booking);
