@@ -69,7 +69,7 @@ export class Visitors {
     return { token: newToken, visitor };
   }
 
-  /** Who signs in leaves the guest's session to whoever knows its token, and takes all else along. */
+  /** Whoever signs in leaves the guest's session to whoever knows its token, and takes all else along. */
   signIn(guest: Visitor, customerNumber?: string) {
     const token = crypto.randomUUID();
     const visitor: Visitor = {

@@ -59,7 +59,7 @@ test('a prize that was won from the home page pays for one booking', async ({ pa
   await expect.poll(() => due(page)).toBe(before - 250);
 });
 
-test('who has played comes back tomorrow, and somebody else may play', async ({ page }) => {
+test('whoever has played comes back tomorrow, and somebody else may play', async ({ page }) => {
   await drawing(page, NO_PRIZE);
   const player = newPlayer();
   await page.goto('/games/thankYou/elsewhere');

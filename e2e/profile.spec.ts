@@ -37,7 +37,7 @@ test('a double click on "Log In" loses no flights that a guest has chosen', asyn
   await expect(page.getByText('Contact Details')).toBeVisible();
 });
 
-test('who forgot the password still arrives where they wanted to go', async ({ page }) => {
+test('whoever forgot the password still arrives where they wanted to go', async ({ page }) => {
   await page.goto('/flight-status');
   await page.goto('/trips');
   await page.getByText('Login', { exact: true }).click();

@@ -60,7 +60,7 @@ function answerTo(order: SeatHoldOrder, hold: SeatHold | undefined): AdjacentSea
   return { Status: hold ? PNR_IS_ON_HOLD_SUCCESS : REFUSED, PseudoPNR, TXNID, PaxFname, PaxLname, Journey };
 }
 
-/** Blocks seats for several passengers, each with an answer of its own. Who asks twice gets the same hold again. */
+/** Blocks seats for several passengers, each with an answer of its own. Whoever asks twice gets the same hold again. */
 export function holdSeats(reservation: Reservation, orders: readonly SeatHoldOrder[]) {
   const holds = orders.map((order) => holdOne(reservation, order));
   const all = new Set([...(reservation.seatHolds ?? []), ...holds.filter((hold) => !!hold)]);

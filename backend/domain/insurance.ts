@@ -8,7 +8,7 @@ import { feeKeyOf } from './passengerFees';
 import type { Reservation } from './reservation';
 import { chargeFees } from './selling';
 
-/** One fee for each passenger, the infant on their lap included. Who is too young or too old isn't insured. */
+/** One fee for each passenger, the infant on their lap included. Whoever is too young or too old isn't insured. */
 export function insure(reservation: Reservation, travellers: readonly TravellerAge[], now: Date) {
   const booking = toBooking(reservation, now);
   const rate = { exchangeRate: 1 / rateOf(reservation.currencyCode) };

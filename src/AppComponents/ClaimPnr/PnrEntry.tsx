@@ -16,7 +16,7 @@ type Props = {
   pnr: string;
   enter: (pnr: string) => void;
   lookUp: () => void;
-  /** A ticket number does in place of the PNR. */
+  /** A ticket number works, too. */
   takesTickets?: boolean;
   autoFocus?: boolean;
 };

@@ -47,7 +47,7 @@ function useFreshMember() {
   }, []);
 }
 
-/** Whether it was ever known who is here. Who signs in or out later stays on the page meanwhile. */
+/** Whether it was ever known who is here. Whoever signs in or out later stays on the page meanwhile. */
 function useHasStarted() {
   const isMemberKnown = useSelector(selectIsMemberKnown);
   const [hasStarted, setHasStarted] = useState(isMemberKnown);

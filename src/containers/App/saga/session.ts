@@ -43,7 +43,7 @@ const REFUSALS = [
 
 const SIGN_IN_NOTICE = { id: 'profile_addNewUser' };
 
-/** Who has just typed a password hears of every failure, others only of a refusal that they can act on. */
+/** Whoever has just typed a password hears of every failure, others only of a refusal that they can act on. */
 function* tellFailure(failure: unknown, isSigningIn: boolean) {
   const record = errorRecord(failure);
   const refusal = REFUSALS.find(({ codes }) => codes.some((code) => record.statusText?.includes(code)));
@@ -176,7 +176,7 @@ const signedOut = new ErrorItem({
   action: 'DISMISS',
 });
 
-/** Who comes back with a session that the backend refuses goes on as a new guest. */
+/** Whoever comes back with a session that the backend refuses goes on as a new guest. */
 function* signOnOrAsGuest(request: TokenRequest) {
   const isSigningIn = request.username !== undefined;
   const member = isSigningIn ? null : yield* call(storageUtils.retrieveUserDetails);

@@ -48,7 +48,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
   yield* put(actions.setTravellersBooking(changed));
   yield* put(actions.enterTraveller({ passengerKey }));
   if (message) yield* put(addError(passengerNotCorrect(message)));
-  // Who has left the form meanwhile stays where they are.
+  // Whoever has left the form meanwhile stays where they are.
   if (navigation.location() === page) goOn(changed, passengerKey);
 }
 

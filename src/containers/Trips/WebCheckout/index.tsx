@@ -70,7 +70,7 @@ function JourneyCard({ journey, passes, isTicked, onToggle, isChosen, choose }: 
   );
 }
 
-/** Who can't travel after all gives the check-in back. */
+/** Whoever can't travel after all gives the check-in back. */
 export default function WebCheckout() {
   const dispatch = useDispatch();
   const { booking, addressOf } = useOpenBooking();
