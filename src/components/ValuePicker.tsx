@@ -4,21 +4,24 @@ import type { ValuePickerProps } from './valuePickerProps';
 
 /** The platform's own picker: a dropdown list on Android and the web, a wheel on iOS. */
 export function ValuePicker<Value extends string | number>(props: ValuePickerProps<Value>) {
+  const { options, selectedValue, disabled } = props;
+  // A wheel turns all the same: it must have nothing else to offer.
+  const offered = disabled ? options.filter(({ value }) => value === selectedValue) : options;
   return (
     <View style={props.style}>
       <Picker
         accessibilityLabel={props.label}
-        selectedValue={props.selectedValue}
+        selectedValue={selectedValue}
         onValueChange={props.onChange}
         onFocus={props.onFocus}
         onBlur={props.onBlur}
-        enabled={!props.disabled}
+        enabled={!disabled}
         mode="dropdown"
         itemStyle={styles.item}
         testID={props.testID}
       >
-        {props.options.map(({ label, value }) => (
-          <Picker.Item key={label} label={label} value={value} />
+        {offered.map(({ label, value }) => (
+          <Picker.Item key={value} label={label} value={value} />
         ))}
       </Picker>
     </View>

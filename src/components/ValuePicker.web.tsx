@@ -33,7 +33,7 @@ export function ValuePicker<Value extends string | number>(props: ValuePickerPro
         style={selectStyle}
       >
         {options.map(({ label, value }) => (
-          <option key={label} value={value}>
+          <option key={value} value={value}>
             {label}
           </option>
         ))}
