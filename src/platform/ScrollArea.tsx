@@ -1,15 +1,19 @@
 import { type ComponentPropsWithRef, type RefObject, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type View } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: it only tells which one is typed in
+import { ScrollView, TextInput, type View } from 'react-native';
 import { ScrollAreaContext } from './scrollAreaContext';
 
-/** A `ScrollView` whose content can bring itself into sight, with `ComesIntoView`. */
+/**
+ * A `ScrollView` whose content can bring itself into sight, with `ComesIntoView`. What is typed in stays there when the
+ * keyboard takes its room.
+ */
 export function ScrollArea({ ref, children, onLayout, onScroll, ...props }: ComponentPropsWithRef<typeof ScrollView>) {
   const area = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const shown = useRef({ top: 0, height: 0 });
   useImperativeHandle(ref, () => area.current as ScrollView);
 
-  const show = (view: View | null) => {
+  const show = (view: Pick<View, 'measureLayout'> | null) => {
     if (!content.current) return;
     view?.measureLayout(content.current, (_x, top, _width, height) => {
       const lowest = top + height - shown.current.height;
@@ -24,7 +28,10 @@ export function ScrollArea({ ref, children, onLayout, onScroll, ...props }: Comp
         ref={area}
         innerViewRef={content as RefObject<View>}
         onLayout={(event) => {
-          shown.current.height = event.nativeEvent.layout.height;
+          const { height } = event.nativeEvent.layout;
+          const isLower = height < shown.current.height;
+          shown.current.height = height;
+          if (isLower) show(TextInput.State.currentlyFocusedInput());
           onLayout?.(event);
         }}
         onScroll={(event) => {

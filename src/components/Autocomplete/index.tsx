@@ -124,7 +124,6 @@ export function Autocomplete({
           initialNumToRender={14}
           windowSize={2}
           keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
         />
       </View>
     </SafeAreaView>
