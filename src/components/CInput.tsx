@@ -67,6 +67,12 @@ type Props = Pick<
 /** A password that shows is not to begin with a capital by itself. */
 const plainPassword = { autoCapitalize: 'none' } as const;
 
+/** Letters that the app makes capitals would come twice from Android's keyboards, which go on with the word they know. */
+const capitals: TextInputProps = {
+  autoCapitalize: 'characters',
+  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
+};
+
 type EntryProps = Props & ReturnType<typeof useFocus> & { messagesId: string };
 
 function TextEntry(props: EntryProps) {
@@ -91,6 +97,7 @@ function TextEntry(props: EntryProps) {
         editable={editable}
         secureTextEntry={props.isSecure}
         keyboardType={props.keyboardType}
+        {...(props.toUpperCase && capitals)}
         maxLength={props.maxLength}
         multiline={props.multiline}
         numberOfLines={props.numberOfLines}

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
@@ -37,7 +37,6 @@ export function PnrEntry({ pnr, enter, lookUp, takesTickets = false, autoFocus }
           maxLength={takesTickets ? 8 : 6}
           autoFocus={autoFocus}
           autoComplete="off"
-          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
           customStyles={styles.input}
           testID="claim-pnr"
         />

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
@@ -41,7 +41,6 @@ const pnrInput = {
   errorMsg: complaints.pnr,
   maxLength: PNR_MAXLENGTH,
   toUpperCase: true,
-  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
 } as const;
 
 const inputs: Readonly<Record<Field, ComponentProps<typeof CInput>>> = {
