@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
-import { TickBox } from '#/components/TickBox';
 import { CodeField, EmailField, MobileField } from '#/containers/WebCheckIn/Review/ContactFields';
 import type { Passenger } from '#/types/booking';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -33,10 +33,10 @@ export function FlatPassengerCard({ passenger, place, primaryEntry, entry, messa
       <CodeField {...contactProps} />
       {primaryEntry && (
         <View style={styles.child}>
-          <TickBox
-            title="Passenger is below 14 years old"
-            isTicked={entry.isChildPassenger}
-            onToggle={(isChildPassenger) => enter({ isChildPassenger })}
+          <Checkbox
+            label="Passenger is below 14 years old"
+            isSelected={entry.isChildPassenger}
+            onSelect={(isChildPassenger) => enter({ isChildPassenger })}
             testID={`${testID}-child`}
           />
           <Text style={styles.note}>For passengers less than 14 year old, please specify guardian phone number</Text>
@@ -46,10 +46,10 @@ export function FlatPassengerCard({ passenger, place, primaryEntry, entry, messa
         <MobileField {...contactProps} maxLength={20} />
       </View>
       {primaryEntry && primaryEntry.address !== '' && (
-        <TickBox
-          title="Address is same as Primary Traveller"
-          isTicked={entry.isAddressSame}
-          onToggle={(isAddressSame) => {
+        <Checkbox
+          label="Address is same as Primary Traveller"
+          isSelected={entry.isAddressSame}
+          onSelect={(isAddressSame) => {
             const { address, pincode } = isAddressSame ? primaryEntry : { address: '', pincode: '' };
             enter({ isAddressSame, address, pincode });
           }}

@@ -1,4 +1,4 @@
-export { Checkbox } from '#/core/WebComponents/Checkbox';
+export { Checkbox } from '#/components/Checkbox';
 export { CounterCTA } from '#/core/WebComponents/CounterCTA';
 export { CountryCodeDropdown } from '#/core/WebComponents/CountryCodeDropdown';
 export { CTA } from '#/core/WebComponents/CTA';

@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
+import { Checkbox } from '#/components/Checkbox';
 import { Text } from '#/components/Text';
-import { TickBox } from '#/components/TickBox';
 import * as actions from '#/containers/Trips/model/actions';
 import { selectTrips } from '#/containers/Trips/model/selectors';
 import { wheelchairsOf } from '#/containers/Trips/SpecialAssistance/wheelchairs';
@@ -33,11 +33,11 @@ function Wheelchairs({ booking, passengerKey }: { booking: Booking; passengerKey
     <div style={{ display: 'grid', gap: 12 }}>
       <Text>{`${first} ${last}`}</Text>
       {booking.journeys.map((journey) => (
-        <TickBox
+        <Checkbox
           key={journey.journeyKey}
-          title={marketOf(journey, ' - ')}
-          isTicked={journeyKeys.includes(journey.journeyKey)}
-          onToggle={() => dispatch(actions.toggleSpecialAssistanceForPax(passengerKey, toggle(journey.journeyKey)))}
+          label={marketOf(journey, ' - ')}
+          isSelected={journeyKeys.includes(journey.journeyKey)}
+          onSelect={() => dispatch(actions.toggleSpecialAssistanceForPax(passengerKey, toggle(journey.journeyKey)))}
           testID={`${passengerKey}-${journey.journeyKey}`}
         />
       ))}
@@ -77,10 +77,10 @@ function Assistance() {
           {Object.keys(booking.passengers).map((key) => (
             <Wheelchairs key={key} booking={booking} passengerKey={key} />
           ))}
-          <TickBox
-            title="I agree with the above Terms and Conditions"
-            isTicked={isAgreed}
-            onToggle={() => dispatch(actions.setSpecialAssistanceTnCStatus(!isAgreed))}
+          <Checkbox
+            label="I agree with the above Terms and Conditions"
+            isSelected={isAgreed}
+            onSelect={() => dispatch(actions.setSpecialAssistanceTnCStatus(!isAgreed))}
             testID="terms"
           />
           <CButton

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 const TERMS = 'Terms & Conditions';

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
 import { LinkText } from '#/components/Link';
-import { RoundCheckbox } from '#/components/RoundCheckbox';
 import { Text } from '#/components/Text';
-import { CheckboxOffIcon, CheckboxOnIcon } from '#/icons';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -16,26 +15,22 @@ export const FormSection = (props: SectionProps) => <View {...props} style={styl
 type ConsentProps = { isGiven: boolean; onChange: (isGiven: boolean) => void };
 
 /** To the terms of the club. */
-export function Consent({ isGiven, onChange }: ConsentProps) {
-  const Box = isGiven ? CheckboxOnIcon : CheckboxOffIcon;
-  return (
-    <View style={styles.consent}>
-      <RoundCheckbox
-        checked={isGiven}
-        onValueChange={onChange}
-        icon={<Box width={18} height={18} />}
-        backgroundColor={baseStyleGuide.white}
-        accessibilityLabel="I agree to the Terms & Conditions of TarlaClub"
-        testID="signup-terms"
-      />
+export const Consent = ({ isGiven, onChange }: ConsentProps) => (
+  <Checkbox
+    isSelected={isGiven}
+    onSelect={onChange}
+    accessibilityLabel="I agree to the Terms & Conditions of TarlaClub"
+    extStyles={{ itemWrapper: styles.consent }}
+    labelEl={
       <LinkText to={SIGNUP_TNC} external style={styles.terms}>
         <Text>
           I agree to the<Text style={styles.termsLink}> Terms & Conditions </Text>of TarlaClub
         </Text>
       </LinkText>
-    </View>
-  );
-}
+    }
+    testID="signup-terms"
+  />
+);
 
 const styles = StyleSheet.create({
   section: {
@@ -43,7 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: baseStyleGuide.defaultPadding,
     backgroundColor: baseStyleGuide.white,
   },
-  consent: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  consent: { gap: 10 },
   terms: { flexShrink: 1, fontSize: 14 },
   termsLink: { color: baseStyleGuide.sharonRoseApproxColor },
 });

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { Checkbox } from '#/components/Checkbox';
 import { Text } from '#/components/Text';
 import type { AppState } from '#/containers/App/model/appState';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
 import type { Place } from '#/types/addons';
 import { baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsFlow } from '../AddonsContext';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoaderIOS } from '#/AppComponents/Loader';
+import { Checkbox } from '#/components/Checkbox';
 import { CustomModal } from '#/components/CustomModal';
 import { LinkText } from '#/components/Link';
 import { RadioButton } from '#/components/RadioButton';
 import { Text } from '#/components/Text';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { CTA } from '#/core/WebComponents/CTA';
 import { takeLostFocus } from '#/platform/focus';
 import type { SeatUnit } from '#/types/seatMap';

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
 import type { SelectedSsr } from '#/types/addons';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleSheet } from '#/utils/styleGuide';

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Checkbox } from '#/components/Checkbox';
 import { ChoiceRow } from '#/components/ChoiceRow';
 import { CInput } from '#/components/CInput';
 import { LinkText } from '#/components/Link';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
-import { TickBox } from '#/components/TickBox';
 import type { SpecialAssistanceOption } from '#/types/config';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
@@ -113,10 +113,10 @@ export function AssistanceSection() {
           const selection = selections.find(({ label }) => label === option.label);
           return (
             <View key={option.label}>
-              <TickBox
-                title={option.label}
-                isTicked={selection !== undefined}
-                onToggle={() => change(toggleAssistance(selections, option))}
+              <Checkbox
+                label={option.label}
+                isSelected={selection !== undefined}
+                onSelect={() => change(toggleAssistance(selections, option))}
                 testID={`assistance-${option.ssrCode}`}
               />
               {selection && (

@@ -4,8 +4,8 @@ import { useSelector } from 'react-redux';
 import { DayField } from '#/AppComponents/DayField';
 import { NameFields } from '#/AppComponents/NameFields';
 import { childTitleChoices, TitleChoice, titleChoices } from '#/AppComponents/TitleChoice';
+import { Checkbox } from '#/components/Checkbox';
 import { Section } from '#/components/Section';
-import { TickBox } from '#/components/TickBox';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import { birthdaysOf, isDOBActive } from '../model/rules/birthdays';
 import { selectContactForm } from '../model/rules/contactForm';
@@ -28,10 +28,10 @@ function PrimaryPassenger() {
   };
 
   return (
-    <TickBox
-      title="I am flying as the primary passenger"
-      isTicked={isPrimary}
-      onToggle={toggle}
+    <Checkbox
+      label="I am flying as the primary passenger"
+      isSelected={isPrimary}
+      onSelect={toggle}
       testID="primary-passenger"
     />
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
 import { Text } from '#/components/Text';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 const texts = {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { homeMessages } from '#/containers/Home/model/texts';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = { isGiven: boolean; onChange: (isGiven: boolean) => void };

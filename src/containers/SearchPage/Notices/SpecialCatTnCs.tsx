@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Checkbox } from '#/components/Checkbox';
 import { CustomModal } from '#/components/CustomModal';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { setSpecialCatTnCAgreementStatus } from '#/containers/App/model/actions';
 import { SPECIAL_CAT_TNC_LIST } from '#/containers/App/model/constants';
 import { selectIsSpecialCatTnCAgreed } from '#/containers/App/model/selectors';
-import { Checkbox } from '#/core/WebComponents/Checkbox';
 import { CTA } from '#/core/WebComponents/CTA';
 import { fareWithTerms } from '#/utils/booking/specialFares';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';

@@ -4,9 +4,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
+import { Checkbox } from '#/components/Checkbox';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
-import { TickBox } from '#/components/TickBox';
 import { addError } from '#/containers/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { Journey } from '#/types/booking';
@@ -47,20 +47,20 @@ function JourneyCard({ journey, passes, isTicked, onToggle, isChosen, choose }: 
   };
   return (
     <View style={styles.card}>
-      <TickBox
-        title={marketOf(journey, ' - ')}
-        isTicked={isTicked}
-        onToggle={onToggle}
+      <Checkbox
+        label={marketOf(journey, ' - ')}
+        isSelected={isTicked}
+        onSelect={onToggle}
         testID={`checkout-${journey.journeyKey}`}
       />
       {isTicked && (
         <View style={styles.passengers}>
           {passes.map((pass) => (
-            <TickBox
+            <Checkbox
               key={pass.segmentKey + pass.passengerKey}
-              title={titleOf(pass)}
-              isTicked={isChosen(pass)}
-              onToggle={() => choose(pass)}
+              label={titleOf(pass)}
+              isSelected={isChosen(pass)}
+              onSelect={() => choose(pass)}
               testID={`checkout-${pass.segmentKey}-${pass.passengerKey}`}
             />
           ))}

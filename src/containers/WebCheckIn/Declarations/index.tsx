@@ -2,9 +2,9 @@ import { type ReactNode, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
+import { Checkbox } from '#/components/Checkbox';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { TickBox } from '#/components/TickBox';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext } from '#/utils/appContexts';
@@ -60,7 +60,7 @@ function Declaration({ title, tickLabel, button, onAccept, close, children }: Pa
         {children}
       </ScrollView>
       <View style={styles.foot}>
-        <TickBox title={tickLabel} isTicked={isTicked} onToggle={setIsTicked} testID="declaration-tick" />
+        <Checkbox label={tickLabel} isSelected={isTicked} onSelect={setIsTicked} testID="declaration-tick" />
         <CButton
           actionText={button}
           buttonType={isTicked ? 'default' : 'disabled'}

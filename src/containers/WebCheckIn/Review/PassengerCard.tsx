@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
-import { TickBox } from '#/components/TickBox';
 import { birthdaysOf, infantBirthdays } from '#/containers/BookingPage/model/rules/birthdays';
 import type { Booking, Journey, Passenger } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
@@ -88,10 +88,10 @@ export function PassengerCard({ booking, journey, passenger, place, entry, messa
         </>
       )}
       {!isPrimary && hasAddress(booking, journey.journeyKey) && (
-        <TickBox
-          title="Address is same as Primary Traveller"
-          isTicked={entry.isAddressSame}
-          onToggle={(isAddressSame) => enter({ isAddressSame })}
+        <Checkbox
+          label="Address is same as Primary Traveller"
+          isSelected={entry.isAddressSame}
+          onSelect={(isAddressSame) => enter({ isAddressSame })}
           testID={`${testID}-address`}
         />
       )}

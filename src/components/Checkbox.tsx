@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Text } from '#/components/Text';
-import { Touchable } from '#/components/Touchable';
 import { CheckboxOffIconWeb, CheckboxOnIconWeb } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type Props = {
   isSelected?: boolean;
@@ -52,6 +52,7 @@ export function Checkbox(props: Props) {
         aria-label={accessibilityLabel}
         onPress={() => props.onSelect?.(!isSelected, props.value)}
         disabled={disabled}
+        hitSlop={8}
         testID={props.testID}
         style={styles.choice}
       >

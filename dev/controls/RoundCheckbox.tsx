@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '#/components/Text';
+import { Touchable } from '#/components/Touchable';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { Text } from './Text';
-import { Touchable } from './Touchable';
 
 type Props = {
   checked?: boolean;
