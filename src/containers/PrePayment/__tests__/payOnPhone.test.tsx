@@ -6,7 +6,7 @@ import { commitBooking } from '#/api/bookings';
 import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { standInSdk } from '#/platform/paymentSdkStandIn';
-import { answer, refusal } from '#/testing/startTestApp';
+import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { buySeat, GOOD_CARD, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
@@ -48,6 +48,15 @@ it('says that a card was refused, and makes a new order for the next one', async
   pay();
   await isAt('/booking/confirmation');
   expect(await charges()).toEqual([{ charges: 0 }, ...paidOnce]);
+});
+
+it('asks what became of an order that the payment SDK calls failed: it may have been charged', async () => {
+  const { charges, meet } = await openPayment();
+  meet((path, carryOut) => (path === SDK ? carryOut().then(noNetwork) : undefined));
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual(paidOnce);
 });
 
 /** Pays in a way that is charged only after the gateway has answered. */

@@ -18,7 +18,15 @@ import type { OpenOrder, OpenSale, Payment, Sale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
 import { openAsShown } from './openAsShown';
-import { chargedOrder, forgetOrder, isOrderOpen, orderFor, prepareOrder, selectUnsupportedCurrency } from './order';
+import {
+  askOrder,
+  chargedOrder,
+  forgetOrder,
+  isOrderOpen,
+  orderFor,
+  prepareOrder,
+  selectUnsupportedCurrency,
+} from './order';
 
 /** Some payments are charged after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
@@ -80,6 +88,19 @@ function* takeMoney(sale: OpenSale, order: OpenOrder, payment: Payment) {
   }
 }
 
+/** The payment SDK calls a payment failed as soon as it has lost sight of it, too: only the order itself knows. */
+function* settleFailure(sale: OpenSale, order: OpenOrder) {
+  const status = yield* call(askOrder, order);
+  if (status === 'CHARGED') {
+    yield* call(commitOrder, sale, order);
+    return;
+  }
+  if (status && !isOrderOpen(status)) yield* call(forgetOrder, order.orderId);
+  yield* put(addError(messages.paymentFailed));
+  yield* put(actions.setLoading('paying', false));
+  yield* call(prepareOrder, sale);
+}
+
 function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   const { booking, flow } = sale;
   const amount = booking.breakdown.balanceDue;
@@ -98,12 +119,7 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   });
   if (status === 'CHARGED') yield* call(commitOrder, sale, order);
   else if (!status || isOrderOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
-  else {
-    yield* call(forgetOrder, order.orderId);
-    yield* put(addError(messages.paymentFailed));
-    yield* put(actions.setLoading('paying', false));
-    yield* call(prepareOrder, sale);
-  }
+  else yield* call(settleFailure, sale, order);
 }
 
 function* payWithMoney(sale: OpenSale, payment: Payment) {

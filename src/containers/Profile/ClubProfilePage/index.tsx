@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Footer } from '#/AppComponents/Footer';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
@@ -15,6 +15,7 @@ import { useBackButton } from '#/platform/backButton';
 import { takeLostFocus } from '#/platform/focus';
 import { navigation } from '#/platform/navigation';
 import { usePageTitle } from '#/platform/pageTitle';
+import { ScrollArea } from '#/platform/ScrollArea';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 import { gradient } from '#/utils/gradient';
@@ -106,10 +107,10 @@ export default function ClubProfilePage() {
   return (
     <View style={styles.page}>
       {safeArea.renderSafeAreaView(DARK, LESS_DARK)}
-      <ScrollView role="main" keyboardShouldPersistTaps="handled" contentContainerStyle={acrossWindow}>
+      <ScrollArea role="main" keyboardShouldPersistTaps="handled" contentContainerStyle={acrossWindow}>
         {clubInfo && <Account logOut={logOut} />}
         {isLoggedIn && !clubInfo && <ClubInfo onCustomerClubSelect={() => dispatch(enableTarlaClub())} />}
-      </ScrollView>
+      </ScrollArea>
       <Footer selectedId="tarlaclub" featureConfig={useContext(FeatureConfigContext)} />
       <BusyCover isBusy={isUpdating || claimPnr} title={claimPnr ? 'Submitting PNR claim' : undefined} />
     </View>
