@@ -97,9 +97,3 @@ export interface AutoCheckInSsr {
   readonly ssrKey: string;
   readonly ssrCode: string;
 }
-
-/** The wheelchair seats allotted on one flight segment. */
-export interface WheelchairAllotment {
-  readonly segmentText: string;
-  readonly seats?: unknown;
-}

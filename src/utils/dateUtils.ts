@@ -63,7 +63,6 @@ export const dateUtils = {
   addDays: (date: DateInput, days: number) => dayjs(date).add(days, 'day').toDate(),
   subDays: (date: DateInput, days: number) => dayjs(date).subtract(days, 'day').toDate(),
   addYears: (date: DateInput, years: number) => dayjs(date).add(years, 'year').toDate(),
-  subYears: (date: DateInput, years: number) => dayjs(date).subtract(years, 'year').toDate(),
 
   compareAsc: (first: DateInput, second: DateInput) => Math.sign(dayjs(first).valueOf() - dayjs(second).valueOf()),
   /** These three compare days, or instants with the third argument; a missing date gives false. */
@@ -71,13 +70,9 @@ export const dateUtils = {
   isBefore: compareDate((first, second) => first < second),
   isEqual: compareDate((first, second) => first === second),
 
-  getMins: (date: DateInput) => formatInstant(date, 'mm'),
-  getHours: (date: DateInput) => formatInstant(date, 'HH'),
   getDate: (date: DateInput) => new Date(date).getDate(),
   getDay: (date: DateInput) => formatInstant(date, 'ddd'),
   getMonth: (date: DateInput) => formatInstant(date, 'MMMM'),
-  getMonthInMMM: (date: DateInput) => formatInstant(date, 'MMM'),
-  getMonthInNum: (date: DateInput) => new Date(date).getMonth(),
   getMonthName: (date: DateInput) => MONTH_NAMES[new Date(date).getMonth()],
   getYear: (date: DateInput) => new Date(date).getFullYear(),
   /** Months count from 1. */
@@ -93,11 +88,6 @@ export const dateUtils = {
   /** The minutes beside the whole hours. */
   getDurationMinutes: (start: DateInput, end: DateInput) =>
     Math.floor(Math.max(durationBetween(start, end), 0) / MINUTE) % 60,
-  getDurationInHoursAndMinutes: (date: DateInput, earlier: DateInput) => ({
-    hours: differenceInHours(date, earlier),
-    minutes: differenceInMinutes(date, earlier) % 60,
-  }),
 
-  fixDateForAllBrowsers: (text: string) => text.replaceAll('-', '/'),
   getDateObj,
 };

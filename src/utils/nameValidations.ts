@@ -1,15 +1,9 @@
 type Text = string | null | undefined;
 
-interface Name {
+export interface Name {
   readonly title?: Text;
   readonly first?: Text;
   readonly last?: Text;
-}
-
-interface Traveller extends Name {
-  readonly dateOfBirth?: Date | Text;
-  /** Of the passport. */
-  readonly number?: Text;
 }
 
 type NameField = 'first' | 'last';
@@ -23,7 +17,7 @@ const NAME_LETTERS =
 const isNameValid = (name: Text) => NAME_LETTERS.test(name ?? '');
 const isPlainName = (name: Text) => Boolean(name?.trim()) && !SPECIAL_CHARACTERS.test(name ?? '');
 
-function checkName(name: Name, isWrong: (field: NameField) => boolean, complaint: string): NameMessages {
+export function checkName(name: Name, isWrong: (field: NameField) => boolean, complaint: string): NameMessages {
   const messages: NameMessages = name.title ? {} : { title: 'Select a title' };
   for (const field of ['first', 'last'] as const) {
     if (isWrong(field)) messages[field] = `${complaint} ${field} name`;
@@ -45,14 +39,4 @@ export const nameValidations = {
   /** For a booking held without names, whose placeholders begin with "TBA". */
   validateNameObjectHWFS: (name: Name) =>
     checkName(name, (field) => !isPlainName(name[field]) || /^tba/i.test(name[field] ?? ''), 'Enter valid'),
-
-  validateInterNationalObject(traveller: Traveller): NameMessages & { dob?: string; passport?: string } {
-    const { dateOfBirth, number } = traveller;
-    const hasWrongPassport = number !== null && number !== undefined && !/^[a-z0-9]+$/i.test(number);
-    return {
-      ...checkName(traveller, (field) => !traveller[field]?.trim() || !isNameValid(traveller[field]), 'Invalid'),
-      ...(!dateOfBirth && { dob: 'Please enter date of birth' }),
-      ...(hasWrongPassport && { passport: 'Enter valid passport number' }),
-    };
-  },
 };

@@ -9,7 +9,6 @@ import type {
   HeldSeatBooking,
   RetainedContact,
   StoredPaymentOrder,
-  WheelchairAllotment,
 } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
 import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from './checkinParams';
@@ -206,12 +205,6 @@ export const storageUtils = {
     storage.save({ key: 'confirmBooking', data: held, expires: EXPIRE_ADJACENT_SEAT }),
   retrieveConfirmationBooking: () => read<readonly HeldSeatBooking[]>('confirmBooking', []),
 
-  /** Given the JSON text of the journeys. */
-  addRetrievedPnrJourneys: (journeys: string) =>
-    storage.save({ key: 'retrievedPnrJourneys', data: journeys, expires: HOUR }),
-  /** Fails when nothing is stored. */
-  fetchRetrievedPnrJourneys: (key: string) => storage.load<string>(key),
-
   addLocallyAddedVoucherKey: (code: string) => storage.save({ key: VOUCHER, data: code }),
   fetchLocallyAddedVoucherKey: () => read<string | false>(VOUCHER, false),
   deleteAllVoucherKey: () => storage.remove(VOUCHER),
@@ -249,20 +242,7 @@ export const storageUtils = {
   retrieveCheckinParams: async () => fitting<Maybe<CheckinParams>>(await loadCheckinParams().catch(() => null), EMPTY),
   clearCheckinParams: () => removeCheckinParams().catch(ignore),
 
-  saveToStorage: (key: string, data: unknown) => storage.save({ key, data, expires: 15 * MINUTE }).catch(ignore),
-  getDataFromStorage: <T>(key: string) => read<T | null>(key, null),
-  clearStorageData: (key: string) => storage.remove(key).catch(ignore),
-
   setRetainDetails: (key: string, value: RetainedContact) =>
     storage.save({ key, data: { value }, expires: 100 * DAY }).catch(console.error),
   retrieveRetainDetails: (key: string) => read<{ readonly value?: RetainedContact }>(key, EMPTY),
-
-  /** Replaces what is allotted on the same segment. */
-  setWheelAllotmentWCHU: (key: string, allotment: WheelchairAllotment) =>
-    edit(async () => {
-      const stored = await read<readonly WheelchairAllotment[]>(key, []);
-      const others = stored.filter((item) => item.segmentText !== allotment.segmentText);
-      await storage.save({ key, data: [...others, allotment], expires: 100 * DAY });
-    }).catch(console.error),
-  retrieveWheelAllotmentWCHU: (key: string) => read<readonly WheelchairAllotment[]>(key, []),
 };

@@ -1,5 +1,5 @@
 import type { CountryInfo } from '#/types/country';
-import { type DateInput, dateUtils } from './dateUtils';
+import type { DateInput } from './dateUtils';
 import { DAY } from './durations';
 import { nameValidations } from './nameValidations';
 
@@ -9,7 +9,7 @@ const EIGHTEEN_YEARS = 18 * 365 * DAY;
 
 type Text = string | null | undefined;
 
-const matches =
+export const matches =
   (pattern: RegExp) =>
   (text: Text): boolean =>
     pattern.test(text ?? '');
@@ -37,30 +37,21 @@ export const validations = {
 
   isMobileValid: (number: Text, pattern: RegExp | string = defaultMobileNumRegex) =>
     Boolean(number) && new RegExp(pattern).test(number ?? ''),
-  isInternationalMobileValid: matches(/^[+0-9][0-9]{9,20}$/),
 
   isCompanyValid: (company: Text) => isCompany(company?.trim()),
   /** State, PAN of the company, its number in the state, "Z", a check character. */
   isGSTIDValid: matches(/^(0[1-9]|[12][0-9]|3[0-8]|9[679])[a-z]{5}[0-9]{4}[a-z][1-9a-z]z[0-9a-z]$/i),
   isPanValid: matches(/^[A-Z]{5}[0-9]{4}[A-Z]$/),
   isPinCodeValid: matches(/^[0-9]{6,8}$/),
-  isCityValid: matches(/^[A-Za-z\u0080-\u024F]+(?:(?:[ '-]|\. )[A-Za-z\u0080-\u024F]+)*$/),
 
   isPNRValid: matches(/^[a-z0-9]{6}$/i),
   isTicketNumberValid: matches(/^[0-9]{8}$/),
-  isInvoiceValid: matches(/^[^0-9{}/$][0-9]{16}$/),
   isStudentValid: matches(/^[a-z0-9/-]+$/i),
 
-  isValidPasport: matches(/^[a-z0-9]+$/i),
-  isValidPassportIN: matches(/^[a-z][0-9]{7}$/i),
-  isValidPassportOthers: matches(/^[a-z0-9]{1,32}$/i),
   validatePassport: (number: Text) => passportMessage(number, /^[a-z0-9]+$/i),
   validatePassportOthers: (number: Text) => passportMessage(number, /^[a-z0-9]{1,36}$/i),
 
   isDateOfBirthValid: (date: DateInput, now = new Date()) => now.getTime() - new Date(date).getTime() >= EIGHTEEN_YEARS,
-  isIssuanceDateValid: (date: DateInput, earliest: DateInput, latest: DateInput) =>
-    dateUtils.differenceInCalendarDays(date, earliest) >= 1 && dateUtils.differenceInCalendarDays(latest, date) >= 1,
-  isExpiryDateValid: (date: DateInput, now = new Date()) => dateUtils.differenceInCalendarDays(date, now) >= 1,
 };
 
 /** For countries whose own pattern isn't known: at most 15 digits with the dialling code, as everywhere. */

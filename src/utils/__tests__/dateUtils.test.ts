@@ -104,7 +104,6 @@ test.each([
   expect(dateUtils.getDurationHours(start, end)).toBe(hours);
   expect(dateUtils.getDurationMinutes(start, end)).toBe(minutes);
   expect(dateUtils.getDurationMinutes(end, start)).toBe(0);
-  expect(dateUtils.getDurationInHoursAndMinutes(end, start)).toEqual({ hours, minutes });
 });
 
 test('missing dates are given back, unreadable ones give no text', () => {

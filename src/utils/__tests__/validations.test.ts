@@ -7,17 +7,12 @@ test.each([
     ['asha@velora', 'a b@velora.com', 'asha@velora..com', 'asha@-velora.com', ''],
   ],
   ['isMobileValid', ['9876543210'], ['5876543210', '987654321', '98765432101', '']],
-  ['isInternationalMobileValid', ['+971501234567', '0501234567'], ['+97150123', '971-501234567']],
   ['isCompanyValid', [' Velora 24 ', 'AB'], ['A', '12', 'Velora & Co']],
   ['isGSTIDValid', ['27ABCDE1234F1Z5', '97abcde1234f1z5'], ['39ABCDE1234F1Z5', '00ABCDE1234F1Z5', '27ABCDE1234F0Z5']],
-  ['isCityValid', ['New Delhi', "Val-d'Or", 'St. Gallen', 'Zürich'], ['New  Delhi', 'Delhi ', 'St.Gallen', '']],
   ['isNameValid', ['Anne-Marie', "O'Neill", 'José'], ['R2D2', '']],
   ['isPasswordValid', ['Velora@2024'], ['velora@2024', 'Velora2024', 'Ve@1', 'Velora@2024Velora@2024', 'Velora 2024@']],
   ['isPanValid', ['ABCDE1234F'], ['abcde1234f', 'ABCDE12345']],
   ['isPNRValid', ['A1b2C3'], ['A1B2C', 'A1B2C34']],
-  ['isInvoiceValid', ['A1234567890123456'], ['11234567890123456', '$1234567890123456']],
-  ['isValidPassportIN', ['A1234567'], ['AB123456', 'A12345678']],
-  ['isValidPassportOthers', ['A'.repeat(32)], ['A'.repeat(33), 'A-1']],
 ] as const)('%s tells right from wrong', (check, right, wrong) => {
   expect(right.filter((text) => !validations[check](text))).toEqual([]);
   expect([...wrong, undefined, null].filter((text) => validations[check](text))).toEqual([]);
@@ -49,23 +44,8 @@ test('wants real names in place of those that held a booking', () => {
   });
 });
 
-test('asks an international traveller for a date of birth, and a passport number only to be right', () => {
-  const name = { title, first: 'Anne-Marie', last: "O'Neill" };
-  expect(validations.validateInterNationalObject({ ...name, dateOfBirth: '1990-05-01' })).toEqual({});
-  expect(validations.validateInterNationalObject({ ...name, first: 'R2', number: '' })).toEqual({
-    first: 'Invalid first name',
-    dob: 'Please enter date of birth',
-    passport: 'Enter valid passport number',
-  });
-});
-
-test('compares dates by the day', () => {
+test('wants travellers of 18 years', () => {
   const now = new Date(2024, 0, 5, 23);
-  expect(validations.isExpiryDateValid('2024-01-06', now)).toBe(true);
-  expect(validations.isExpiryDateValid('2024-01-05', now)).toBe(false);
-  expect(validations.isIssuanceDateValid('2024-01-05', '2024-01-04', '2024-01-06')).toBe(true);
-  expect(validations.isIssuanceDateValid('2024-01-05', '2024-01-05', '2024-01-06')).toBe(false);
-  expect(validations.isIssuanceDateValid('2024-01-05', '2024-01-04', '2024-01-05')).toBe(false);
   expect(validations.isDateOfBirthValid(now.getTime() - 18 * 365 * 86_400_000, now)).toBe(true);
   expect(validations.isDateOfBirthValid(now.getTime() - 18 * 365 * 86_400_000 + 1, now)).toBe(false);
 });
