@@ -3,10 +3,11 @@ import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { HOUR } from '#/utils/durations';
 import { metaInfo as serverMetaInfo } from '../../../../backend/data/metaInfo';
-import { sellSsrs } from '../../../../backend/domain/selling';
+import { commit, sellSsrs } from '../../../../backend/domain/selling';
 import { addSSRHotMeals, setSelectedSeats } from '../model/actions';
 import { isTarlaMaxMealDisabled } from '../model/rules/bundles/tarlaMaxMeal';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
+import { chooseType, wheelChairTypes } from '../model/rules/wheelchairChoice';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
 
@@ -77,16 +78,15 @@ test('the free meal of a fare for government employees is asked for as long as i
 
 describe('a wheelchair', () => {
   const { passengerKey } = first;
-  const book = (ssrCode: string, note: string) =>
-    openAddons(
-      sellSsrs(
-        reservation,
-        placesOf(start)
-          .filter((place) => place.passengerKey === passengerKey)
-          .map(({ segmentKey }) => ({ passengerKey, ssrCode, note, segmentKeys: [segmentKey], amount: 0 })),
-        now,
-      ),
+  const withWheelChair = (ssrCode: string, note: string) =>
+    sellSsrs(
+      reservation,
+      placesOf(start)
+        .filter((place) => place.passengerKey === passengerKey)
+        .map(({ segmentKey }) => ({ passengerKey, ssrCode, note, segmentKeys: [segmentKey], amount: 0 })),
+      now,
     );
+  const book = (...wheelChair: Parameters<typeof withWheelChair>) => openAddons(withWheelChair(...wheelChair));
   const seated = (addons: LoadedAddons, unitDesignator: string) =>
     play(
       addons,
@@ -105,6 +105,16 @@ describe('a wheelchair', () => {
     const answer = ask(addons)?.errorMsg;
     if (message) expect(answer).toMatch(message);
     else expect(answer).toBeUndefined();
+  });
+
+  test('is explained on a booked trip too, unless it is booked already', () => {
+    const tripDetails: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+    const booked = openAddons(sampleOf('RETURN'), tripDetails);
+    const taken = play(booked, ...chooseType(booked, first, wheelChairTypes(booked, first)[0]));
+    expect(ask(seated(taken, '9C'), tripDetails)?.errorMsg).toMatch(/Type or Reason/);
+
+    const paid = openAddons(commit(withWheelChair('WCHR', 'Other'), 'RETURN', now), tripDetails);
+    expect(ask(seated(paid, '9C'), tripDetails)).toBeUndefined();
   });
 });
 

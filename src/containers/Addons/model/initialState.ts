@@ -4,7 +4,6 @@ import type { AddonsState } from './types';
 export const initialState: AddonsState = {
   loading: { addons: true, booking: true, seatmap: true, insurance: true, emptySeatFare: false },
   currentBooking: EMPTY,
-  isPNRGenerated: false,
   checkinJourneys: [],
   availableSSRs: EMPTY,
   storedSSRs: EMPTY,

@@ -37,7 +37,6 @@ export interface FetchedSeatFare {
 export interface AddonsState {
   readonly loading: Readonly<Record<'addons' | 'booking' | 'seatmap' | 'insurance' | 'emptySeatFare', boolean>>;
   readonly currentBooking: Maybe<Booking>;
-  readonly isPNRGenerated: boolean;
   /** Who checks in; empty in all other flows. */
   readonly checkinJourneys: readonly CheckinSelection[];
 

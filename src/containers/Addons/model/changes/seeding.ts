@@ -3,7 +3,6 @@ import type { Booking } from '#/types/booking';
 import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from '#/utils/booking/bundles';
 import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { getAutoCheckInData, getSSRCodesFromBookingsInAddonsPage } from '#/utils/booking/checkIn';
-import { isPNRGenerated } from '#/utils/booking/classification';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
 import { extractBusinessClassJourneys, extractTarlaFlexData, hasFareOf } from '#/utils/booking/productClasses';
@@ -52,7 +51,6 @@ function seedInsurance(state: AddonsState, { bookingData, flow, isInsuranceLocal
 export function readBooked(booking: Booking) {
   return {
     currentBooking: booking,
-    isPNRGenerated: isPNRGenerated(booking),
     storedSSRs: getAddonsFromBookings(booking),
     storedSeats: getSeatDataFromBookingObject(booking),
     emptyAdjacentSeatsApi: getAdjSeatDataFromBooking(booking),

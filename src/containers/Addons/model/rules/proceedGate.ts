@@ -37,15 +37,11 @@ function checkGovtFare(addons: LoadedAddons, addonsFlow: AddonsFlow, now: Date):
 function checkWheelChairs(addons: LoadedAddons, addonsFlow: AddonsFlow): Answer {
   const refuse = (errorMsg: string): Answer => ({ errorMsg, type: WHEEL_CHAIR_SSR_KEY });
 
-  if (!addons.isPNRGenerated && addonsFlow.flow !== 'webCheckInFlow') {
-    if (!checkIsWheelChairAdded(addons, addonsFlow)) {
-      return refuse(
-        'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
-      );
-    }
-    if (!checkForWheelChairSeat(addons, addonsFlow).hasSelectedSeats) {
-      return refuse('You have not chosen seats for Wheel Chair user');
-    }
+  if (!checkIsWheelChairAdded(addons, addonsFlow)) {
+    return refuse('You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).');
+  }
+  if (!checkForWheelChairSeat(addons, addonsFlow).hasSelectedSeats) {
+    return refuse('You have not chosen seats for Wheel Chair user');
   }
   return checkForWheelChairUnescorteldSSRSeat(addons, addonsFlow).selectedUnEscortedSeat
     ? undefined

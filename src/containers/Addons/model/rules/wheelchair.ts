@@ -2,6 +2,7 @@ import type { Place, SelectedSsr } from '#/types/addons';
 import { findJourney } from '#/utils/booking/segments';
 import { WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
+import { isPaid } from './paid';
 import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 import { isEmergencySeat } from './seats/exitRow';
 import { heldSsrs } from './tapSteps';
@@ -13,13 +14,13 @@ const wheelChairsOf = ({ ssrs }: PassengerOnBoard) => ssrs[WHEEL_CHAIR_SSR_KEY] 
 
 const isExplained = ({ reason, note }: SelectedSsr) => Boolean(reason?.id) || Boolean(note?.includes(';'));
 
-/** Whether every wheelchair has its kind and a reason, on the journeys that offer wheelchairs. */
+/** Whether every new wheelchair has its kind and a reason, on the journeys that offer wheelchairs. */
 export function checkIsWheelChairAdded(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const offers = addons.availableSSRs.wheelChair ?? {};
   return passengersOnBoard(addons, addonsFlow)
     .filter(({ journeyKey }) => offers[journeyKey]?.ssrs.length !== 0)
     .flatMap(wheelChairsOf)
-    .every((wheelChair) => wheelChair.ssrCode && isExplained(wheelChair));
+    .every((wheelChair) => isPaid(addonsFlow, wheelChair) || (wheelChair.ssrCode && isExplained(wheelChair)));
 }
 
 /** A wheelchair stands on the journey's first flight and holds for all of them. */
