@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
-import { fetchGSTInvoiceByPNR } from '#/containers/Home/model/actions';
-import { selectGstInvoice } from '#/containers/Home/model/selectors';
 import { TextInputWithLabel } from '#/core/WebComponents/TextInputWithLabel';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { fetchGSTInvoiceByPNR, selectHomeExtras } from '../home/state';
 import {
   type InvoiceEntry,
   isInvoiceEntered,
@@ -24,7 +23,7 @@ const INVOICE_ERROR = 'Invalid Invoice Number';
 /** Asks for a booking or an invoice. It stays until there are invoices to show. */
 export function GSTAlert({ close }: { close: () => void }) {
   const dispatch = useDispatch();
-  const answer = useSelector(selectGstInvoice);
+  const { gstinvoicebypnr: answer } = useSelector(selectHomeExtras);
   const [entry, setEntry] = useState(NOTHING);
   const [errors, setErrors] = useState(NOTHING);
   /** The entry that the last answer belongs to. */

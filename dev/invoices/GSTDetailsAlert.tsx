@@ -5,13 +5,12 @@ import { CButton } from '#/components/CButton';
 import { Checkbox } from '#/components/Checkbox';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { fetchGSTEmailByPNR } from '#/containers/Home/model/actions';
-import { selectGstEmail } from '#/containers/Home/model/selectors';
 import { openWindow } from '#/platform/openWindow';
 import type { GstInvoice } from '#/types/home';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
+import { fetchGSTEmailByPNR, selectHomeExtras } from '../home/state';
 import { gstInvoiceAddress } from './address';
 import { emailRequest } from './gstInvoices';
 import { InvoiceDialog } from './InvoiceDialog';
@@ -50,7 +49,7 @@ type Props = { invoices: readonly GstInvoice[]; close: () => void };
 /** The invoices that were found, to be sent by e-mail or downloaded. */
 export function GSTDetailsAlert({ invoices, close }: Props) {
   const dispatch = useDispatch();
-  const status = useSelector(selectGstEmail);
+  const { gstEmailbypnr: status } = useSelector(selectHomeExtras);
   const { blocked, download } = useDownloads();
   const [selected, setSelected] = useState<readonly string[]>([]);
   const chosen = invoices.filter(({ InvoiceNo }) => selected.includes(InvoiceNo));

@@ -1,15 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Loader } from '#/AppComponents/Loader';
-import { setGSTEmailByPNR, setGSTInvoiceByPNR } from '#/containers/Home/model/actions';
-import { selectGstInvoice, selectIsGstInvoiceLoading } from '#/containers/Home/model/selectors';
+import { selectHomeExtras, setGSTEmailByPNR, setGSTInvoiceByPNR } from '../home/state';
 import { GSTAlert } from './GSTAlert';
 import { GSTDetailsAlert } from './GSTDetailsAlert';
 
 /** Finds the GST invoices of a booking, sends and downloads them. Each opening starts anew. */
 export function GstInvoices({ close }: { close: () => void }) {
   const dispatch = useDispatch();
-  const { PNRGSTDetailsList: invoices = [] } = useSelector(selectGstInvoice);
-  const isLoading = useSelector(selectIsGstInvoiceLoading);
+  const { gstinvoicebypnr, loading } = useSelector(selectHomeExtras);
+  const { PNRGSTDetailsList: invoices = [] } = gstinvoicebypnr;
 
   const forget = () => {
     dispatch(setGSTInvoiceByPNR());
@@ -19,7 +18,7 @@ export function GstInvoices({ close }: { close: () => void }) {
   return (
     <>
       {invoices.length > 0 ? <GSTDetailsAlert invoices={invoices} close={forget} /> : <GSTAlert close={forget} />}
-      <Loader visible={isLoading} title="Fetching GST Invoice" />
+      <Loader visible={loading.gstInvoice} title="Fetching GST Invoice" />
     </>
   );
 }

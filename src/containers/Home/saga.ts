@@ -1,13 +1,6 @@
-import { all, call, put, select, takeLatest } from 'typed-redux-saga';
-import { emailGstInvoices, listBookings, listGstInvoices } from '#/api/bookings';
-import { listAnnouncements } from '#/api/content';
-import { addError } from '#/containers/App/model/actions';
-import { navigation } from '#/platform/navigation';
-import type { GstRequest } from '#/types/home';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
-import { errorFrom } from '#/utils/errorItem';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { listBookings } from '#/api/bookings';
 import { clearPartialPaymentState } from '#/workers/clearPartialPaymentState';
-import { checkinLookup, lookUpBooking } from '#/workers/lookUpBooking';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { selectAreBannersLoading, selectBanners } from './model/selectors';
@@ -22,64 +15,9 @@ function* fetchUserBookings() {
   }
 }
 
-function* fetchAnnouncements() {
-  yield* call(clearPartialPaymentState);
-  try {
-    const { data } = yield* call(listAnnouncements);
-    yield* put(actions.setAnnouncements(data));
-  } catch {
-    yield* put(actions.setAnnouncements([]));
-  }
-}
-
-function* fetchBookingByPNRDetails({ data: lookup }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
-  const resolve = () => navigation.push(`/checkin/trip-details?${bookingPageQuery(lookup)}`);
-  yield* lookUpBooking(
-    { ...lookup, resolve },
-    { ...checkinLookup, found: actions.endBookingLookup, missed: actions.endBookingLookup },
-  );
-}
-
-const tellOfInvoice = (description: string, failure?: unknown) =>
-  addError(errorFrom(failure, { id: 'gst_invoice_details', description }));
-
-function* fetchGSTInvoiceByPNR({ data: request }: ReturnType<typeof actions.fetchGSTInvoiceByPNR>) {
-  yield* put(actions.setGSTInvoiceLoader(true));
-  try {
-    const answer = yield* call(listGstInvoices, request);
-    yield* put(actions.setGSTInvoiceByPNR(answer));
-    yield* put(actions.setGSTInvoiceLoader(false));
-  } catch (failure) {
-    yield* put(actions.setGSTInvoiceByPNR());
-    yield* put(actions.setGSTInvoiceLoader(false));
-    yield* put(tellOfInvoice('No Records found', failure));
-  }
-}
-
-function* isInvoiceSent(request: GstRequest) {
-  try {
-    return (yield* call(emailGstInvoices, request))?.includes('Success') ?? false;
-  } catch {
-    return false;
-  }
-}
-
-/** Each invoice is a request of its own; those that failed are named. */
-function* fetchGSTEmailByPNR({ data: requests }: ReturnType<typeof actions.fetchGSTEmailByPNR>) {
-  const outcomes = yield* all(requests.map((request) => call(isInvoiceSent, request)));
-  const failed = requests.filter((_, index) => !outcomes[index]).map(({ InvoiceNumber }) => InvoiceNumber);
-  const notSent = 'Email not sent,please try again';
-  yield* put(actions.setGSTEmailByPNR(failed.length ? `${notSent}: ${failed.join(', ')}` : 'Email sent successfull'));
-  yield* put(tellOfInvoice(failed.length ? notSent : 'Email sent successfully'));
-}
-
 /** Runs while the home screen is open: each action cancels the worker that still serves the one before. */
 export function* homeSaga() {
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
-  yield* takeLatest(types.FETCH_ANNOUNCEMENTS, fetchAnnouncements);
-  yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
-  yield* takeLatest(types.FETCH_GST_INVOICE_BY_PNR, fetchGSTInvoiceByPNR);
-  yield* takeLatest(types.FETCH_GST_EMAIL_BY_PNR, fetchGSTEmailByPNR);
   // When the app opens on this page, it has asked for them already.
   const isAsked = yield* select(selectAreBannersLoading);
   if (!isAsked && !(yield* select(selectBanners)).length) yield* put(actions.fetchBanners());

@@ -9,7 +9,6 @@ import type {
   ConfigRequest,
   ContactDetails,
   LogoutRequest,
-  NewUserDetails,
   StationQuery,
   TokenRequest,
   UserTokenDetails,
@@ -31,9 +30,6 @@ export const warnOfSessionEnd = (payload: { readonly sessionEndTime: number }) =
 
 export const getCurrentUserInfo = () => ({ type: types.GET_CURRENT_USER_INFO }) as const;
 export const updateUserInfo = (payload: UserInfo) => ({ type: types.UPDATE_USER_INFO, payload }) as const;
-export const saveUserDetails = (data: { readonly userDetails: NewUserDetails }) =>
-  ({ type: types.SAVE_CURRENT_USER_INFO, data }) as const;
-export const saveUserDetailsFailed = () => ({ type: types.SAVE_CURRENT_USER_INFO_FAILURE }) as const;
 export const enableTarlaClub = () => ({ type: types.ENABLE_TARLA_CLUB }) as const;
 export const updateTarlaClubLoader = (data: { readonly hideLoader?: boolean } = {}) =>
   ({ type: types.UPDATE_TARLA_CLUB_API_LOADER, data }) as const;

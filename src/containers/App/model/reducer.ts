@@ -82,12 +82,6 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.loading.tarlaClub = false;
       break;
     }
-    case types.SAVE_CURRENT_USER_INFO:
-      state.loading.tarlaClub = true;
-      break;
-    case types.SAVE_CURRENT_USER_INFO_FAILURE:
-      state.loading.tarlaClub = false;
-      break;
     case types.UPDATE_TARLA_CLUB_API_LOADER:
       state.loading.tarlaClub = !action.data.hideLoader;
       break;

@@ -18,7 +18,6 @@ export function* appSaga() {
   yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);
   yield* takeLeading(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);
   yield* takeLeading(types.ENABLE_TARLA_CLUB, member.enableTarlaClub);
-  yield* takeLatest(types.SAVE_CURRENT_USER_INFO, member.saveCurrentUserInfo);
 
   yield* takeLatest(types.FETCH_FEATURE_CONFIG, settings.fetchFeatureConfig);
   yield* takeLatest(types.FETCH_META_INFO, settings.fetchMetaInfo);

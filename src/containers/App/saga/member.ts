@@ -1,12 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { closeSession, joinClub, readMember, saveMember } from '#/api/members';
+import { closeSession, joinClub, readMember } from '#/api/members';
 import { navigation } from '#/platform/navigation';
 import { EMPTY } from '#/utils/empty';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { forgetVisit } from '#/utils/forgetVisit';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { memberRecord } from '../model/rules/memberRecord';
 import { selectCurrentUserInfo } from '../model/selectors';
 
 const unknownMember = {
@@ -92,16 +91,5 @@ export function* enableTarlaClub() {
     if (yield* hasJoined()) return;
     yield* put(actions.updateTarlaClubLoader({ hideLoader: true }));
     yield* put(actions.addError(errorFrom(failure, JOINING_NOTICE)));
-  }
-}
-
-export function* saveCurrentUserInfo({ data }: ReturnType<typeof actions.saveUserDetails>) {
-  try {
-    yield* call(saveMember, memberRecord(data.userDetails));
-    yield* put(actions.getCurrentUserInfo());
-  } catch (failure) {
-    yield* put(actions.saveUserDetailsFailed());
-    const notice = { id: 'profile_updateUserInfo', title: 'User details not saved', description: '' };
-    yield* put(actions.addError(errorFrom(failure, notice)));
   }
 }

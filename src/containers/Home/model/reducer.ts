@@ -1,7 +1,6 @@
 import { castDraft, type Draft, produce } from 'immer';
 import type { setSuccessLogout } from '#/containers/App/model/actions';
 import { SET_SUCCESS_LOGOUT } from '#/containers/App/model/constants';
-import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import type { HomeState } from './types';
@@ -9,14 +8,11 @@ import type { HomeState } from './types';
 type HomeAction = ReturnType<(typeof actions)[keyof typeof actions]> | ReturnType<typeof setSuccessLogout>;
 
 const initialState: HomeState = {
-  loading: { banners: false, userBookings: false, booking: false, gstInvoice: false },
+  loading: { banners: false, userBookings: false },
   banners: [],
   bannersDesktop: [],
   bannersDesktopLoaded: [],
   userBookings: [],
-  announcements: [],
-  gstinvoicebypnr: EMPTY,
-  gstEmailbypnr: '',
 };
 
 export const homeReducer = produce((state: Draft<HomeState>, action: HomeAction) => {
@@ -47,30 +43,8 @@ export const homeReducer = produce((state: Draft<HomeState>, action: HomeAction)
       state.userBookings = [];
       state.loading.userBookings = false;
       break;
-    case SET_SUCCESS_LOGOUT: {
-      const { userBookings, gstinvoicebypnr, gstEmailbypnr } = initialState;
-      Object.assign(state, { userBookings, gstinvoicebypnr, gstEmailbypnr });
-      break;
-    }
-    case types.SET_ANNOUNCEMENTS:
-      state.announcements = castDraft(action.data);
-      break;
-
-    case types.FETCH_BOOKING_BY_PNR:
-      state.loading.booking = true;
-      break;
-    case types.NO_BOOKING_FOR_CHECKIN_DETAILS:
-      state.loading.booking = false;
-      break;
-
-    case types.SET_GST_INVOICE_BY_PNR:
-      state.gstinvoicebypnr = castDraft(action.data ?? EMPTY);
-      break;
-    case types.GST_INVOICE_LOADER:
-      state.loading.gstInvoice = action.data;
-      break;
-    case types.SET_GST_EMAIL_BY_PNR:
-      state.gstEmailbypnr = action.data;
+    case SET_SUCCESS_LOGOUT:
+      state.userBookings = [];
       break;
   }
 }, initialState);

@@ -12,7 +12,3 @@ export const selectAreBannersLoading = ({ home }: AppState) => home.loading.bann
 
 export const selectUserBookings = ({ home }: AppState) => home.userBookings;
 export const selectAreUserBookingsLoading = ({ home }: AppState) => home.loading.userBookings;
-
-export const selectGstInvoice = ({ home }: AppState) => home.gstinvoicebypnr;
-export const selectGstEmail = ({ home }: AppState) => home.gstEmailbypnr;
-export const selectIsGstInvoiceLoading = ({ home }: AppState) => home.loading.gstInvoice;
