@@ -1,5 +1,6 @@
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { mapValues } from '#/utils/mapValues';
 import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
 import { sellSsrs } from '../../../../backend/domain/selling';
 import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
@@ -105,4 +106,11 @@ test('the only wheelchair for passengers without an escort stays with its holder
   expect(codesFor(taken, first)).toContain('WCHU');
   expect(codesFor(taken, second)).not.toContain('WCHU');
   expect(codesFor(take(taken, first, 'WCHR'), second)).toContain('WCHU');
+
+  const wheelChair = mapValues(taken.availableSSRs.wheelChair ?? {}, (offers) => ({
+    ...offers,
+    ssrs: offers.ssrs.map((offer) => ({ ...offer, available: 0 })),
+  }));
+  const soldOut = { ...taken, availableSSRs: { ...taken.availableSSRs, wheelChair } };
+  expect(codesFor(soldOut, first)).toContain('WCHU');
 });

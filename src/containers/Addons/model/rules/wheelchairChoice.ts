@@ -59,14 +59,17 @@ function limitOf({ currentBooking }: LoadedAddons, { journeyKey, segmentKey }: P
   return leg && getAircraftType(leg.equipmentType, leg.equipmentTypeSuffix) === 'Q-400' ? 2 : 4;
 }
 
-/** The kinds that the other passengers leave for this one, by name. */
+/** The kinds that the other passengers leave for this one, and the one that they have, by name. */
 export function wheelChairTypes(addons: LoadedAddons, place: Place) {
   const { journeyKey, segmentKey, passengerKey } = place;
   const others = Object.entries(addons.selectedSSRs[journeyKey]?.[segmentKey] ?? {})
     .filter(([key]) => key !== passengerKey)
     .map(([, ssrs]) => ssrs[WHEEL_CHAIR_SSR_KEY]?.[0]?.ssrCode);
+  const own = wheelChairOf(addons, place)?.ssrCode;
+  const isLeft = (offer: SsrOffer) =>
+    others.filter((ssrCode) => ssrCode === offer.ssrCode).length < limitOf(addons, place, offer);
   return offersOn(addons, journeyKey)
-    .filter((offer) => others.filter((ssrCode) => ssrCode === offer.ssrCode).length < limitOf(addons, place, offer))
+    .filter((offer) => offer.ssrCode === own || isLeft(offer))
     .toSorted((one, other) => one.name.localeCompare(other.name));
 }
 
