@@ -102,6 +102,12 @@ test.describe('in Mumbai', () => {
     await page.goto('/?origin=BLR&destination=GOI');
     await expect(page.getByTestId('search-source-code')).toHaveText('BLR');
     await expect(page.getByTestId('search-destination-code')).toHaveText('GOI');
+
+    await page.getByTestId('search-source-btn').click();
+    await page.getByTestId('station-PNQ').click();
+    await page.reload();
+    await expect(page.getByTestId('search-destination-code')).toHaveText('GOI');
+    await expect(page.getByTestId('search-source-code')).toHaveText('PNQ');
   });
 
   test('the origin that was chosen stays after a look at another page', async ({ page }) => {

@@ -4,7 +4,8 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import { fetchNearestAirport, fetchStations } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
-import { selectIsGuest } from '#/containers/App/model/selectors';
+import { selectIsGuest, selectStations } from '#/containers/App/model/selectors';
+import { navigation } from '#/platform/navigation';
 import { currentPosition } from '#/platform/position';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
@@ -29,16 +30,28 @@ function useNearestAirport() {
   });
 }
 
+/** Left in the address, they would come back with a reload, whatever was chosen since. */
+function forgetNamedStations() {
+  const { state, ...location } = navigation.location();
+  const entries = location.search.slice(1).split('&');
+  const others = entries.filter((entry) => !/^(origin|destination|currency)=/.test(entry));
+  if (others.length < entries.length) navigation.replace({ ...location, search: others.join('&') }, state);
+}
+
 /** Android has them since the app's start. The address may name the stations to begin with. */
 function useStations() {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
   const { search } = useLocation();
+  const areLoaded = useSelector(selectStations).length > 0;
 
   useOnOpening(() => {
     if (Platform.OS === 'android' || store.getState().app.stations.length) return;
     dispatch(fetchStations(search ? { searchParams: searchParamsUtils.parseURL(search) } : {}));
   });
+  useEffect(() => {
+    if (areLoaded) forgetNamedStations();
+  }, [areLoaded]);
 }
 
 function trackPageLoad() {
