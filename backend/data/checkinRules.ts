@@ -1,4 +1,5 @@
 import type { CheckinRules } from '#/types/checkin';
+import { checkinHours } from '../domain/checkinWindow';
 
 export const checkinRules: CheckinRules = {
   covidQuestions: [
@@ -8,7 +9,7 @@ export const checkinRules: CheckinRules = {
     'We will tell the crew at once if somebody feels ill on the way.',
   ].join('\n'),
   checkinInfoText: [
-    'Web check-in is open from 48 hours to 75 minutes before departure.',
+    checkinHours,
     'Please hand in your bags at the airport at least 60 minutes before departure.',
     'Boarding gates close 25 minutes before departure.',
     'Carry a valid photo identity. On flights abroad, carry your passport and visa.',

@@ -1,4 +1,5 @@
 import { settings } from '#/utils/settings';
+import { checkinHours } from '../domain/checkinWindow';
 
 /** Each picture is a file of that name in `pictures/`. */
 export const banners = [
@@ -11,7 +12,7 @@ export const banners = [
 export const announcements = [
   {
     title: 'Web check-in is mandatory',
-    description: 'It opens 48 hours before departure and closes 75 minutes before it.',
+    description: checkinHours,
   },
   {
     title: 'Winter fog in the north',

@@ -1,8 +1,11 @@
+import type { JourneyFee } from '#/types/booking';
 import { getTLCRAvailable } from '#/utils/booking/flight';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
-import { changeFeesOf, withoutSalesOn } from './rebooking';
-import type { Reservation } from './reservation';
+import { sum } from './money';
+import { journeysAhead } from './offers';
+import { changeFeeOf, withoutSalesOn } from './rebooking';
+import type { BookedJourney, Reservation } from './reservation';
 import { chargeFees, payment } from './selling';
 
 /** Gives the traveller what was paid for more than the reservation still costs. */
@@ -12,13 +15,24 @@ export function payBack(reservation: Reservation, now: Date): Reservation {
   return { ...reservation, payments: [...reservation.payments, payment(balanceDue, reservation.currencyCode, now)] };
 }
 
+/** What each passenger is charged for a cancelled journey, after the traveller has been told the sum. */
+const feesFor = (journey: BookedJourney, { currencyCode }: Reservation) => [
+  { code: 'RCXL', amount: changeFeeOf(journey, 'toCancel', currencyCode) },
+];
+
+/** By journey, for those that can still be cancelled. */
+export const cancelFeesOf = (reservation: Reservation, now: Date): readonly JourneyFee[] =>
+  journeysAhead(reservation, now).map((journey) => ({
+    journeykey: journey.journeyKey,
+    data: { amount: sum(feesFor(journey, reservation).map(({ amount }) => amount)) },
+  }));
+
 /** Takes a journey off with all that was sold for it. The fee stays, the rest is paid back. */
 export function cancelJourney(reservation: Reservation, journeyKey: string, isFree: boolean, now: Date) {
   const gone = reservation.journeys.filter((journey) => journey.journeyKey === journeyKey);
-  const fee =
-    changeFeesOf(reservation, 'toCancel', now).find(({ journeykey }) => journeykey === journeyKey)?.data.amount ?? 0;
   const isCovered = isFree || getTLCRAvailable(toBooking(reservation, now), journeyKey, now);
-  const charges = reservation.travellers.map(({ passengerKey }) => ({ passengerKey, code: 'RCXL', amount: fee }));
+  const fees = gone.flatMap((journey) => feesFor(journey, reservation));
+  const charges = reservation.travellers.flatMap(({ passengerKey }) => fees.map((fee) => ({ passengerKey, ...fee })));
   const charged = isCovered ? reservation : chargeFees(reservation, charges, now);
   const journeys = reservation.journeys.map((journey) =>
     gone.includes(journey) ? { ...journey, isCancelled: true } : journey,

@@ -8,9 +8,10 @@ import type { BookedJourney, Reservation } from './reservation';
 const CHECKIN_OPENS = 48 * 60;
 /** Nor is the flight sold any more. */
 export const CHECKIN_CLOSES = 75;
+export const checkinHours = `Web check-in is open from ${CHECKIN_OPENS / 60} hours to ${CHECKIN_CLOSES} minutes before departure.`;
 
 /** Why nobody checks in for the journey on the web, whenever it leaves. */
-export function checkinObstacle({ category }: Reservation, { flights }: BookedJourney) {
+function checkinObstacle({ category }: Reservation, { flights }: BookedJourney) {
   if (category === UNACCOMPANIED_MINOR) return 'Our staff at the airport check in children who travel alone.';
   if (!isInIndia(endsOf(flights).origin)) return 'Please check in at the airport for flights from abroad.';
   return undefined;
@@ -21,6 +22,10 @@ export function isCheckinOpen(reservation: Reservation, journey: BookedJourney, 
   const isInTime = minutes <= CHECKIN_OPENS && minutes >= CHECKIN_CLOSES;
   return isPaid(reservation) && !journey.isCancelled && isInTime && !checkinObstacle(reservation, journey);
 }
+
+/** What travellers read of a flight that is closed for check-in. */
+export const whyClosed = (reservation: Reservation, journey: BookedJourney) =>
+  checkinObstacle(reservation, journey) ?? checkinHours;
 
 /** Somebody can still check in. */
 export const isCheckinable = (reservation: Reservation, journey: BookedJourney, now: Date) =>

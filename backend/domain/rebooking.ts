@@ -9,17 +9,15 @@ import { journeysAhead } from './offers';
 import type { BookedJourney, Reservation } from './reservation';
 import { chargeFees, markCategory, type Order } from './selling';
 
-type Purpose = 'toChange' | 'toCancel';
-
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
-const changeFeeOf = (journey: BookedJourney, purpose: Purpose, currencyCode: string) =>
+export const changeFeeOf = (journey: BookedJourney, purpose: 'toChange' | 'toCancel', currencyCode: string) =>
   fromRupees(ownFees[journey.fare.productClass]?.[purpose] ?? priceOn(journey, changeFee), currencyCode);
 
 /** By journey, for those that can still be changed. */
-export const changeFeesOf = (reservation: Reservation, purpose: Purpose, now: Date): readonly JourneyFee[] =>
+export const changeFeesOf = (reservation: Reservation, now: Date): readonly JourneyFee[] =>
   journeysAhead(reservation, now).map((journey) => ({
     journeykey: journey.journeyKey,
-    data: { amount: changeFeeOf(journey, purpose, reservation.currencyCode) },
+    data: { amount: changeFeeOf(journey, 'toChange', reservation.currencyCode) },
   }));
 
 /** Seats and services go with the flights that they were sold for. */

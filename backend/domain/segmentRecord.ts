@@ -1,5 +1,5 @@
 import type { BookedSeat, Fare, PassengerSegment, Segment, SegmentSsr } from '#/types/booking';
-import { checkinObstacle, isCheckinable } from './checkinWindow';
+import { isCheckinable, whyClosed } from './checkinWindow';
 import { isInternational } from './fares';
 import {
   designatorOf,
@@ -13,8 +13,6 @@ import { ssrNumberOf } from './passengerFees';
 import { passKeyOf } from './passKeys';
 import type { BookedJourney, Reservation, Sale, SoldSeat, SoldSsr, Traveller } from './reservation';
 import type { Flight } from './timetable';
-
-const CHECKIN_HOURS = 'Web check-in is open from 48 hours to 75 minutes before departure.';
 
 /** Sold to those who fly only if a seat is left. */
 const STANDBY = 'Z';
@@ -86,7 +84,7 @@ export function segmentRecord(reservation: Reservation, journey: BookedJourney, 
     isConfirming: !!journey.isConfirming,
     isStandby: journey.fare.classOfService === STANDBY,
     isCheckinable: isOpen,
-    ...(!isOpen && { checkinableReason: checkinObstacle(reservation, journey) ?? CHECKIN_HOURS }),
+    ...(!isOpen && { checkinableReason: whyClosed(reservation, journey) }),
     fares: [isFirst ? journey.fare : withoutPrice(journey.fare)],
     legs:
       journey.isCancelled || journey.cancelledFlight === flight.number

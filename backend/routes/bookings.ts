@@ -10,6 +10,7 @@ import type { GstRequest } from '#/types/home';
 import { openInstead } from '../domain/benefits';
 import { listBookings } from '../domain/bookingList';
 import { toBooking } from '../domain/bookingRecord';
+import { cancelFeesOf } from '../domain/cancelling';
 import { checkIn, checkInAutomatically } from '../domain/checkIn';
 import { checkOut } from '../domain/checkOut';
 import { createBooking } from '../domain/createBooking';
@@ -48,10 +49,10 @@ export const bookingRoutes = new Hono<Env>()
   .post('/applyBenefits', (c) => c.json({}))
   .post('/applyComboAddonBenefits', (c) => c.json({}))
   .get('/cancelFee', (c) =>
-    c.json<Answer<typeof api.readCancelFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), 'toCancel', c.var.now) }),
+    c.json<Answer<typeof api.readCancelFees>>({ data: cancelFeesOf(currentOf(visitorOf(c)), c.var.now) }),
   )
   .get('/modifyFee', (c) =>
-    c.json<Answer<typeof api.readModifyFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), 'toChange', c.var.now) }),
+    c.json<Answer<typeof api.readModifyFees>>({ data: changeFeesOf(currentOf(visitorOf(c)), c.var.now) }),
   )
   .on('POST', ['/emailItinerary', '/sendItinerary'], async (c) => {
     const { RecordLocator } = await c.req.json<{ readonly RecordLocator: string }>();

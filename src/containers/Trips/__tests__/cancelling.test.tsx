@@ -5,9 +5,8 @@ import { noAnswer, noNetwork, startTestApp } from '#/testing/startTestApp';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { DAY } from '#/utils/durations';
 import { addSsrs } from '../../../../backend/domain/addons';
-import { cancelJourney } from '../../../../backend/domain/cancelling';
+import { cancelFeesOf, cancelJourney } from '../../../../backend/domain/cancelling';
 import { salesFor } from '../../../../backend/domain/offers';
-import { changeFeesOf } from '../../../../backend/domain/rebooking';
 import { payment } from '../../../../backend/domain/selling';
 import Trips from '..';
 import { refundOf } from '../model/rules/refund';
@@ -26,7 +25,7 @@ test.each([
   const booking = read(reservation);
   const [{ journeyKey } = { journeyKey: '' }] = booking.journeys;
   const later = new Date(now.getTime() + days * DAY);
-  const refund = refundOf(booking, journeyKey, changeFeesOf(reservation, 'toCancel', later), later);
+  const refund = refundOf(booking, journeyKey, cancelFeesOf(reservation, later), later);
   expect(refund).toMatchObject(expected);
   const paidBack = cancelJourney(reservation, journeyKey, false, later).payments.at(-1)?.amounts.amount ?? 0;
   const kept = expected.cancelAmount + (refund?.nonRefundAmount ?? 0);
@@ -43,7 +42,7 @@ test('for a seat and a meal of a combo comes back what the combo has cost', () =
   const { breakdown } = read(added);
   const paid = { ...added, payments: [...added.payments, payment(breakdown.balanceDue, 'INR', now)] };
   const [{ journeyKey } = { journeyKey: '' }] = booked.journeys;
-  const refund = refundOf(read(paid), journeyKey, changeFeesOf(paid, 'toCancel', now), now);
+  const refund = refundOf(read(paid), journeyKey, cancelFeesOf(paid, now), now);
   expect(breakdown.balanceDue).toBe(649);
   expect(refund?.initialAmount).toBe(breakdown.totalAmount);
 });

@@ -25,32 +25,6 @@ export interface PassEnd {
   readonly time: string;
 }
 
-/** What a boarding pass shows. */
-export interface PassRecord {
-  /** Told apart from all others on the page. */
-  readonly id: string;
-  readonly journeyKey: string;
-  readonly passengerKey: string;
-  readonly isInfantBP: boolean;
-  readonly fullName: string;
-  readonly clientTier?: string | null;
-  readonly qrCodeData: string;
-  readonly recordLocator: string;
-  /** "DEL-BOM" */
-  readonly route: string;
-  readonly departure: PassEnd;
-  readonly arrival: PassEnd;
-  readonly flightDuration: string;
-  readonly flightType: string;
-  readonly carrierString: string;
-  readonly boardingTime: string;
-  readonly departureGate: string | null;
-  readonly seat: string;
-  readonly boardingSequence: string;
-  readonly specialServices: string;
-  readonly operator: string;
-}
-
 const countOf = (codes: readonly string[], code: string) => codes.filter((other) => other === code).length;
 
 /** Those on the pass first, then what was sold and is missing there. */
@@ -101,13 +75,14 @@ function flightOf(
   };
 }
 
-function recordOf(booking: Booking, journeyKey: string, pass: BoardingPass): PassRecord | undefined {
+/** What a boarding pass shows: what the backend's own says, and what the booking knows better. */
+function recordOf(booking: Booking, journeyKey: string, pass: BoardingPass) {
   const [onPass] = pass.segments;
   const journey = findJourney(booking, journeyKey);
   const segment = journey?.segments.find((candidate) => onPass && marketOf(candidate) === marketOf(onPass));
   if (!onPass || !journey || !segment) return undefined;
 
-  const { passengerKey, qrCodeData, clientTier } = pass;
+  const { passengerKey } = pass;
   const { name, dateOfBirth } = pass.passenger;
   const passenger = booking.passengers[passengerKey];
   const isInfantBP = passenger?.name?.first !== name.first || passenger.name.last !== name.last;
@@ -121,28 +96,30 @@ function recordOf(booking: Booking, journeyKey: string, pass: BoardingPass): Pas
   const zone = leg?.boarding.externalBoardingZone;
   const seat = isSodOrEltBooking(booking) ? 'Standby' : (leg?.seat?.designator ?? '--');
   return {
+    ...pass,
+    ...onPass,
+    ...leg?.boarding,
     ...flight,
     departure: zone ? { ...flight.departure, terminal: formatTerminal(zone) } : flight.departure,
+    /** Told apart from all others on the page. */
     id: [journeyKey, marketOf(segment), passengerKey, isInfantBP].join(),
     journeyKey,
-    passengerKey,
     isInfantBP,
     fullName: isInfantBP
       ? infantNameFormat(name)
       : stringFormatting.camelize(nameOf({ name, passengerTypeCode: passenger?.passengerTypeCode })),
-    clientTier: isInfantBP ? undefined : clientTier,
-    qrCodeData,
+    clientTier: isInfantBP ? undefined : pass.clientTier,
     recordLocator: booking.recordLocator ?? '',
     route: marketOf(segment, '-'),
     carrierString: getCarrierStringForSegment(onPass),
-    boardingTime: onPass.boardingTime,
-    departureGate: onPass.departureGate,
     seat: isInfantBP ? NONE : seat,
     boardingSequence: leg?.boarding.boardingSequence ?? '--',
     specialServices: isSmall ? NONE : servicesOf(codes, passenger?.passengerTypeCode === 'SNCT', onPass.hasInfant),
     operator: getOperatingFlightDetails('', journey.segments).isOtherOperator ? settings.partnerBrandName : 'Velora',
   };
 }
+
+export type PassRecord = NonNullable<ReturnType<typeof recordOf>>;
 
 /** Of all journeys, in the order in which they were asked for. */
 export const passRecords = (booking: Booking, passes: ByKey<JourneyPasses>): readonly PassRecord[] =>
