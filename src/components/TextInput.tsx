@@ -14,14 +14,19 @@ const styles = StyleSheet.create({ text: { fontSize: baseStyleGuide.pseudoMedium
 /** Nothing that a device mends by itself. */
 const emailEntry = { autoCapitalize: 'none', autoCorrect: false } as const;
 
-export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) {
+/** A phone's keyboard puts a blank behind the address that it completes. */
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+export function TextInput({ style, onChangeText, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) {
   const submit = useContext(SubmitContext);
   const isLine = Platform.OS === 'web' && !props.multiline;
+  const isEmail = props.keyboardType === 'email-address';
   return (
     <PlainTextInput
       blurOnSubmit={blursOnEnter}
-      {...(props.keyboardType === 'email-address' && emailEntry)}
+      {...(isEmail && emailEntry)}
       {...props}
+      onChangeText={(text) => onChangeText?.(isEmail ? withoutBlanks(text) : text)}
       onSubmitEditing={props.onSubmitEditing ?? (isLine ? submit : undefined)}
       dataSet={props.autoFocus ? takesFocus : undefined}
       style={[defaultTextStyle, styles.text, style]}

@@ -32,7 +32,7 @@ const isValidLocator = (text: string) => validations.isPNRValid(text) || validat
 const checks: Readonly<Record<Field, (entry: string) => boolean>> = {
   emailPNR: isValidLocator,
   email: validations.isEmailValid,
-  namePNR: (entry) => isValidLocator(entry.trim()),
+  namePNR: isValidLocator,
   lname: (entry) => !validations.validateNameObject({ last: entry }).last,
 };
 
@@ -80,10 +80,11 @@ export function RetrieveForm({ retrieve }: { retrieve: (lookup: BookingLookup) =
   const fields: readonly Field[] = usingEmail ? ['emailPNR', 'email'] : ['namePNR', 'lname'];
 
   const submit = () => {
-    const wrong = fields.filter((field) => !checks[field](entries[field]));
+    const trimmed = stringFormatting.trimSpacesInObject(entries);
+    const wrong = fields.filter((field) => !checks[field](trimmed[field]));
     setWrongFields([...wrongFields.filter((field) => !fields.includes(field)), ...wrong]);
     if (wrong.length > 0) return;
-    const { emailPNR, email, namePNR, lname } = stringFormatting.trimSpacesInObject(entries);
+    const { emailPNR, email, namePNR, lname } = trimmed;
     retrieve(usingEmail ? { pnr: emailPNR, email } : { pnr: namePNR, lastName: lname });
   };
 

@@ -32,3 +32,10 @@ it('reports the capitals that it shows', () => {
   expect(input.props.value).toBe('RAO');
   expect(onInputChange).toHaveBeenCalledWith('RAO K');
 });
+
+it("takes an e-mail address without the blank that a phone's keyboard puts behind it", () => {
+  const onInputChange = jest.fn();
+  render(<CInput isTextInput keyboardType="email-address" title="Email" onInputChange={onInputChange} />);
+  fireEvent.changeText(screen.getByLabelText('Email'), 'asha@example.com ');
+  expect(onInputChange).toHaveBeenCalledWith('asha@example.com');
+});
