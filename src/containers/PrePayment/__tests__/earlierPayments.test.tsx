@@ -97,6 +97,18 @@ it('says at once when a new booking can not be made any more for what was paid',
   expect(await charges()).toEqual([{ charges: 1 }, { charges: 0 }]);
 });
 
+it('says what becomes of the money when the booking is asked for again and another one is open', async () => {
+  const { charges, meet, orders } = await openPayment('ONEWAY', () => bookFare());
+  meet((path) => (path.endsWith('/makePayment') ? refusal(500) : undefined));
+  typeCard();
+  pay();
+  const again = await screen.findByText('View Details');
+  await open('RETURN');
+  fireEvent.press(again);
+  await screen.findByText(new RegExp(`auto refunded .* Transaction ID - ${orders()[0]}`));
+  expect(await charges()).toEqual([{ charges: 1 }]);
+});
+
 it('gives up what is refused on two visits, and says so before it takes money again', async () => {
   const { charges, go, meet, orders } = await openPayment('ONEWAY', buySeat);
   meet((path) => (path.endsWith('/makePayment') ? refusal(409) : undefined));

@@ -1,6 +1,5 @@
 import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
-import { openShown } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
@@ -13,10 +12,9 @@ import * as messages from '../model/rules/messages';
 import type { OpenSale, Sale } from '../model/types';
 import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
 import { finish, goOn } from './afterCommit';
-import { chargedOrder } from './order';
 
 /** The money is there, the booking is not: the page asks for it again, and for nothing else. */
-function* offerRetry({ booking }: Sale, refused?: StoredPaymentOrder) {
+export function* offerRetry({ booking }: Sale, refused?: StoredPaymentOrder) {
   if (refused) yield* put(actions.setPaymentError(messages.paidButNotBooked(refused.orderId)));
   yield* put(actions.setPaymentBooking(booking));
   yield* put(actions.setRetryPayment());
@@ -61,17 +59,4 @@ export function* commitUnpaid(sale: OpenSale, leadOn: LeadOn = goOn) {
     yield* call(offerRetry, sale);
   }
   yield* put(actions.setLoading('payment', false));
-}
-
-/** A charged order is committed until that has worked; it is never paid anew. */
-export function* commitAgain(shown: Sale) {
-  try {
-    const sale = { ...shown, booking: yield* call(openShown, shown.booking) };
-    const order = yield* call(chargedOrder, sale);
-    if (order) yield* call(commitOrder, sale, order);
-    else yield* call(commitUnpaid, sale, finish);
-  } catch {
-    yield* call(offerRetry, shown);
-    yield* put(addError(messages.outcomeUnknown));
-  }
 }

@@ -13,7 +13,7 @@ import { alone } from './alone';
 import { redeemInTurn } from './benefits';
 import { sendOtp } from './benefits/points';
 import { leaveWithoutPromocode } from './benefits/promoCodes';
-import { commitAgain } from './commit';
+import { commitAgain } from './commitAgain';
 import { holdBooking } from './hold';
 import { openPayment } from './open';
 import { prepareOrder } from './order';
