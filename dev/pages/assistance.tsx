@@ -3,15 +3,16 @@ import { Loader } from '#/AppComponents/Loader';
 import { CButton } from '#/components/CButton';
 import { Checkbox } from '#/components/Checkbox';
 import { Text } from '#/components/Text';
-import * as actions from '#/containers/Trips/model/actions';
+import { fetchBookingByPNR } from '#/containers/Trips/model/actions';
 import { selectTrips } from '#/containers/Trips/model/selectors';
-import { wheelchairsOf } from '#/containers/Trips/SpecialAssistance/wheelchairs';
 import type { Booking } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { SPECIAL_ASSISTANCE_REASON_IDS, SPECIAL_ASSISTANCE_SSR_LABELS } from '#/utils/booking/ssrCodes';
 import { CPicker } from '../controls/CPicker';
 import { Sample } from '../Sample';
-import { store } from '../tripsStore';
+import * as actions from '../trips/state';
+import { store } from '../trips/store';
+import { wheelchairsOf } from '../trips/wheelchairs';
 import { withApp } from '../withApp';
 
 const kinds = [
@@ -25,7 +26,7 @@ const reasons = [
 
 function Wheelchairs({ booking, passengerKey }: { booking: Booking; passengerKey: string }) {
   const dispatch = useDispatch();
-  const { journeyKeys, info } = wheelchairsOf(booking, useSelector(selectTrips), passengerKey);
+  const { journeyKeys, info } = wheelchairsOf(booking, useSelector(actions.selectTripExtras), passengerKey);
   const { first, last } = booking.passengers[passengerKey]?.name ?? {};
   const toggle = (key: string) =>
     journeyKeys.includes(key) ? journeyKeys.filter((other) => other !== key) : [...journeyKeys, key];
@@ -65,12 +66,13 @@ function Wheelchairs({ booking, passengerKey }: { booking: Booking; passengerKey
 
 function Assistance() {
   const dispatch = useDispatch();
-  const { bookingByPNR: booking, loading, isSpecialAssistanceTnCAgreed: isAgreed } = useSelector(selectTrips);
+  const { bookingByPNR: booking, loading } = useSelector(selectTrips);
+  const { isSaving, isSpecialAssistanceTnCAgreed: isAgreed } = useSelector(actions.selectTripExtras);
   return (
     <Sample title="Wheelchairs of a booked trip">
       <CButton
         actionText="Open RETURN"
-        onPress={() => dispatch(actions.fetchBookingByPNR({ pnr: 'RETURN', lastName: 'Sharma' }))}
+        onPress={() => dispatch(fetchBookingByPNR({ pnr: 'RETURN', lastName: 'Sharma' }))}
       />
       {booking.journeys && (
         <div style={{ display: 'grid', gap: 24, maxWidth: 480, padding: 16 }}>
@@ -95,7 +97,7 @@ function Assistance() {
           />
         </div>
       )}
-      <Loader visible={loading.guestBookingByPNR} />
+      <Loader visible={loading.guestBookingByPNR || isSaving} />
     </Sample>
   );
 }

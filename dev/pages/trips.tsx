@@ -6,7 +6,8 @@ import { selectTrips } from '#/containers/Trips/model/selectors';
 import { CreditShell } from '#/containers/Trips/TripDetails/CreditShell';
 import { Sample, Samples } from '../Sample';
 import { downloadItinerary, printEticket } from '../tickets/print';
-import { store } from '../tripsStore';
+import { applyVoucher, deleteVoucher, selectTripExtras } from '../trips/state';
+import { store } from '../trips/store';
 import { withApp } from '../withApp';
 
 const showCredit = (variant: 1 | 2) =>
@@ -15,7 +16,8 @@ const showCredit = (variant: 1 | 2) =>
 const VOUCHER = 'TFMV100246';
 
 function Vouchers() {
-  const { bookingByPNR: booking, voucherApplicationStatus: status } = useSelector(selectTrips);
+  const { bookingByPNR: booking } = useSelector(selectTrips);
+  const { voucherApplicationStatus: status } = useSelector(selectTripExtras);
   return (
     <Sample title="Voucher towards a trip on hold">
       <CButton
@@ -24,9 +26,9 @@ function Vouchers() {
       />
       <CButton
         actionText="Apply the voucher"
-        onPress={() => store.dispatch(actions.applyVoucher({ referenceCode: VOUCHER }))}
+        onPress={() => store.dispatch(applyVoucher({ referenceCode: VOUCHER }))}
       />
-      <CButton actionText="Take it off" onPress={() => store.dispatch(actions.deleteVoucher(VOUCHER))} />
+      <CButton actionText="Take it off" onPress={() => store.dispatch(deleteVoucher(VOUCHER))} />
       <p>{booking.breakdown && `Due: ${booking.breakdown.balanceDue}`}</p>
       <p>{status.text}</p>
     </Sample>

@@ -16,9 +16,7 @@ import { followRedirect } from './followRedirect';
 import { changesInfants } from './Infants/saga';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { changesAssistance } from './SpecialAssistance/saga';
 import { splitsBookings } from './Split/saga';
-import { redeemsVouchers } from './vouchers';
 import { checksOut } from './WebCheckout/saga';
 
 const NOTICE = 'trip_details';
@@ -86,6 +84,4 @@ export function* tripsSaga() {
   yield* checksOut();
   yield* readsChangeFees();
   yield* cancelsFlights();
-  yield* changesAssistance();
-  yield* redeemsVouchers();
 }

@@ -9,16 +9,7 @@ import type { ContactChange } from '#/types/travellers';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
-import type {
-  AcceptedCode,
-  AssistanceInfo,
-  CancelConfirmation,
-  CancelOrder,
-  InfantChanges,
-  PnrCredit,
-  SplitResult,
-  VoucherStatus,
-} from './types';
+import type { AcceptedCode, CancelConfirmation, CancelOrder, InfantChanges, PnrCredit, SplitResult } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: readonly UserBookingSummary[]) =>
@@ -42,13 +33,6 @@ export const emailItineraryDone = () => ({ type: types.GET_EMAIL_ITINERARY }) as
 
 export const sendEmailForBooking = (data: { readonly recordLocator: string }) =>
   ({ type: types.SEND_EMAIL_FOR_BOOKING, data }) as const;
-
-export const applyVoucher = (data: { readonly referenceCode: string }) =>
-  ({ type: types.APPLY_VOUCHER, data }) as const;
-/** By its number. */
-export const deleteVoucher = (data: string) => ({ type: types.DELETE_VOUCHER, data }) as const;
-export const voucherApplicationStatus = (data: VoucherStatus) =>
-  ({ type: types.VOUCHER_APPLICATION_STATUS, data }) as const;
 
 export const getPassengerListByPnrRequest = (data: { readonly pnr: string }) =>
   ({ type: types.GET_PASSENGER_DETAILS_BY_PNR, data }) as const;
@@ -99,17 +83,5 @@ export const splitBookingFailed = () => ({ type: types.SPLIT_BOOKING_FAILED }) a
 export const checkoutForBooking = (data: readonly CheckoutSegment[]) =>
   ({ type: types.CHECKOUT_FOR_BOOKING, data }) as const;
 export const checkoutDone = () => ({ type: types.CHECKOUT_DONE }) as const;
-
-/** All journeys that the passenger wants a wheelchair for now. */
-export const toggleSpecialAssistanceForPax = (paxKey: string, journeyKeys: readonly string[]) =>
-  ({ type: types.TOGGLE_SPECIAL_ASSISTANCE_FOR_PAX, data: { paxKey, journeyKeys } }) as const;
-export const updateSpecialAssistanceInfo = (paxKey: string, info: AssistanceInfo) =>
-  ({ type: types.UPDATE_SPECIAL_ASSISTANCE_INFO, data: { paxKey, info } }) as const;
-export const setSpecialAssistanceTnCStatus = (data: boolean) =>
-  ({ type: types.SET_SPECIAL_ASSISTANCE_TNC_STATUS, data }) as const;
-export const updateSpecialAssistanceSsrsForBooking = () =>
-  ({ type: types.UPDATE_SPECIAL_ASSISTANCE_SSRS_FOR_BOOKING }) as const;
-export const resetSpecialAssistanceSsrs = () => ({ type: types.RESET_SPECIAL_ASSISTANCE_SSRS }) as const;
-export const setTripDetailsLoader = (data: boolean) => ({ type: types.SET_TRIP_DETAILS_LOADER, data }) as const;
 
 export const setPnrCredit = (data: Maybe<PnrCredit>) => ({ type: types.SET_PNR_CREDIT, data }) as const;

@@ -1,12 +1,6 @@
 import { EMPTY } from '#/utils/empty';
 import type { TripsState } from './types';
 
-export const noAssistanceChosen = {
-  specialAssistanceJourneys: EMPTY,
-  specialAssistanceInfo: EMPTY,
-  isSpecialAssistanceTnCAgreed: false,
-};
-
 export const initialState: TripsState = {
   loading: {
     userBookings: true,
@@ -19,8 +13,6 @@ export const initialState: TripsState = {
     checkout: false,
     cancelBooking: false,
     primaryContact: false,
-    applyVoucher: false,
-    deleteVoucher: false,
   },
   error: { bookingByPNR: false, userBookings: false },
   userBookings: [],
@@ -31,6 +23,4 @@ export const initialState: TripsState = {
   acceptedCodes: [],
   pnrCredit: EMPTY,
   splitBooking: EMPTY,
-  ...noAssistanceChosen,
-  voucherApplicationStatus: EMPTY,
 };

@@ -2,7 +2,7 @@ import { castDraft, type Draft, original, produce } from 'immer';
 import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
-import { initialState, noAssistanceChosen } from './initialState';
+import { initialState } from './initialState';
 import { isOpenTrip } from './rules/isOpenTrip';
 import type { TripsState } from './types';
 
@@ -35,7 +35,6 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.SET_BOOKING_BY_PNR:
       Object.assign(loading, { bookingByPNR: false, guestBookingByPNR: false });
-      if (action.data.recordLocator !== state.bookingByPNR.recordLocator) Object.assign(state, noAssistanceChosen);
       state.bookingByPNR = castDraft(action.data);
       if (action.exchangeRate) state.currencyConversionData = action.exchangeRate;
       break;
@@ -57,17 +56,6 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.GET_EMAIL_ITINERARY:
       loading.itinerary = false;
-      break;
-
-    case types.APPLY_VOUCHER:
-      loading.applyVoucher = true;
-      break;
-    case types.DELETE_VOUCHER:
-      loading.deleteVoucher = true;
-      break;
-    case types.VOUCHER_APPLICATION_STATUS:
-      Object.assign(loading, { applyVoucher: false, deleteVoucher: false });
-      state.voucherApplicationStatus = action.data;
       break;
 
     case types.GET_PASSENGER_DETAILS_BY_PNR:
@@ -154,27 +142,6 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
     case types.CHECKOUT_DONE:
       loading.checkout = false;
-      break;
-
-    case types.TOGGLE_SPECIAL_ASSISTANCE_FOR_PAX: {
-      const { paxKey, journeyKeys } = action.data;
-      state.specialAssistanceJourneys[paxKey] = castDraft(journeyKeys);
-      if (journeyKeys.length === 0) state.specialAssistanceInfo[paxKey] = EMPTY;
-      break;
-    }
-    case types.UPDATE_SPECIAL_ASSISTANCE_INFO:
-      state.specialAssistanceInfo[action.data.paxKey] = action.data.info;
-      break;
-    case types.SET_SPECIAL_ASSISTANCE_TNC_STATUS:
-      state.isSpecialAssistanceTnCAgreed = action.data;
-      break;
-    case types.RESET_SPECIAL_ASSISTANCE_SSRS:
-      Object.assign(state, noAssistanceChosen);
-      break;
-    case types.SET_TRIP_DETAILS_LOADER:
-      // A trip that is still awaited keeps its loader.
-      if (state.bookingByPNR.journeys)
-        Object.assign(loading, { bookingByPNR: action.data, guestBookingByPNR: action.data });
       break;
 
     case types.SET_PNR_CREDIT:

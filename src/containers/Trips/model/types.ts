@@ -1,6 +1,5 @@
 import type { CancellationVoucher } from '#/api/tripChanges';
 import type { Booking, JourneyFee } from '#/types/booking';
-import type { ByKey } from '#/types/byKey';
 import type { BookingChange, ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
@@ -22,8 +21,6 @@ export interface TripsState {
     readonly checkout: boolean;
     readonly cancelBooking: boolean;
     readonly primaryContact: boolean;
-    readonly applyVoucher: boolean;
-    readonly deleteVoucher: boolean;
   };
   readonly error: { readonly bookingByPNR: boolean; readonly userBookings: boolean };
   readonly userBookings: readonly UserBookingSummary[];
@@ -47,23 +44,6 @@ export interface TripsState {
   readonly acceptedCodes: readonly AcceptedCode[];
   readonly pnrCredit: Maybe<PnrCredit>;
   readonly splitBooking: Maybe<SplitResult>;
-  /** The journeys that wheelchairs are wanted for, and of which kind: by passenger, as far as they were changed. */
-  readonly specialAssistanceJourneys: ByKey<readonly string[]>;
-  readonly specialAssistanceInfo: ByKey<AssistanceInfo>;
-  readonly isSpecialAssistanceTnCAgreed: boolean;
-  readonly voucherApplicationStatus: Maybe<VoucherStatus>;
-}
-
-export interface VoucherStatus {
-  readonly text: string;
-  readonly type: 'success' | 'error' | '';
-}
-
-export interface AssistanceInfo {
-  /** The wheelchair's SSR code. */
-  readonly ssrType?: string;
-  /** The reason. */
-  readonly text?: string | null;
 }
 
 /** Who has left the trip for a booking of their own. */

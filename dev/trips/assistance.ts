@@ -3,15 +3,13 @@ import { changeSsrs, readAvailableSsrs } from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
 import { addError } from '#/containers/App/model/actions';
 import { orderSsrs } from '#/containers/BookingPage/model/rules/assistance';
+import { selectBookingByPNR } from '#/containers/Trips/model/selectors';
 import type { Booking } from '#/types/booking';
 import { ErrorItem } from '#/utils/errorItem';
 import { openForChange } from '#/workers/openForChange';
 import { bookChange } from '#/workers/sendChange';
 import { showAgain, showChanged } from '#/workers/showChanged';
-import * as actions from '../model/actions';
-import { UPDATE_SPECIAL_ASSISTANCE_SSRS_FOR_BOOKING } from '../model/constants';
-import { selectTrips } from '../model/selectors';
-import type { TripsState } from '../model/types';
+import * as actions from './state';
 import { compareWheelchairs, wheelchairsOf } from './wheelchairs';
 
 const refuse = (description: string) =>
@@ -23,21 +21,21 @@ const kindMissing = refuse(
 );
 const failed = refuse('Some error occured. Please try again.');
 
-function findObstacle(booking: Booking, trips: TripsState) {
-  const wheelchairs = Object.keys(booking.passengers).map((key) => wheelchairsOf(booking, trips, key));
+function findObstacle(booking: Booking, extras: actions.TripExtras) {
+  const wheelchairs = Object.keys(booking.passengers).map((key) => wheelchairsOf(booking, extras, key));
   if (wheelchairs.every(({ booked, journeyKeys }) => booked.length + journeyKeys.length === 0)) return nobodyChosen;
-  const missing = compareWheelchairs(booking, trips).flatMap((passenger) => passenger.missing);
+  const missing = compareWheelchairs(booking, extras).flatMap((passenger) => passenger.missing);
   return missing.some(({ ssrCode, note }) => !ssrCode || !note) ? kindMissing : undefined;
 }
 
-const isAsChosen = (booking: Booking, trips: TripsState) =>
-  compareWheelchairs(booking, trips).every(({ deleted, missing }) => deleted.length + missing.length === 0);
+const isAsChosen = (booking: Booking, extras: actions.TripExtras) =>
+  compareWheelchairs(booking, extras).every(({ deleted, missing }) => deleted.length + missing.length === 0);
 
-function* save(shown: Booking, trips: TripsState) {
+function* save(shown: Booking, extras: actions.TripExtras) {
   const trip = yield* call(openForChange, shown);
-  if (isAsChosen(trip, trips)) return trip;
+  if (isAsChosen(trip, extras)) return trip;
   const offers = yield* call(readAvailableSsrs, trip);
-  const changes = compareWheelchairs(trip, trips).map(({ deleted, missing }) => {
+  const changes = compareWheelchairs(trip, extras).map(({ deleted, missing }) => {
     const added = orderSsrs(missing, offers);
     if (added.length < missing.length) throw failed;
     return { deleted, added };
@@ -46,21 +44,21 @@ function* save(shown: Booking, trips: TripsState) {
   return yield* bookChange(
     trip,
     () => commitBooking(trip),
-    (current) => isAsChosen(current, trips),
+    (current) => isAsChosen(current, extras),
   );
 }
 
 function* updateSpecialAssistanceSsrsForBooking() {
-  const trips = yield* select(selectTrips);
-  const shown = trips.bookingByPNR;
+  const extras = yield* select(actions.selectTripExtras);
+  const shown = yield* select(selectBookingByPNR);
   if (!shown.journeys) return;
-  const obstacle = findObstacle(shown, trips);
+  const obstacle = findObstacle(shown, extras);
   if (obstacle) yield* put(addError(obstacle));
-  if (obstacle || isAsChosen(shown, trips)) return;
+  if (obstacle || isAsChosen(shown, extras)) return;
 
   yield* put(actions.setTripDetailsLoader(true));
   try {
-    yield* showChanged(yield* call(save, shown, trips));
+    yield* showChanged(yield* call(save, shown, extras));
     yield* put(actions.resetSpecialAssistanceSsrs());
   } catch (failure) {
     yield* put(addError(failure instanceof ErrorItem ? failure : failed));
@@ -71,5 +69,5 @@ function* updateSpecialAssistanceSsrsForBooking() {
 }
 
 export function* changesAssistance() {
-  yield* takeLeading(UPDATE_SPECIAL_ASSISTANCE_SSRS_FOR_BOOKING, updateSpecialAssistanceSsrsForBooking);
+  yield* takeLeading(actions.UPDATE_SPECIAL_ASSISTANCE_SSRS_FOR_BOOKING, updateSpecialAssistanceSsrsForBooking);
 }

@@ -1,16 +1,15 @@
+import { fetchBookingByPNR } from '#/containers/Trips/model/actions';
 import { noNetwork, startTestApp } from '#/testing/startTestApp';
-import * as actions from '../model/actions';
-import { tripsReducer } from '../model/reducer';
-import { tripsSaga } from '../saga';
+import * as actions from '../state';
+import { openTrips } from '../store';
 
 const CODE = 'TFMV100246';
 const WORTH = 400;
 
 async function openHeldTrip() {
   const app = await startTestApp({ signedOn: true });
-  app.store.inject('trips', tripsReducer);
-  app.store.runSaga(tripsSaga);
-  app.dispatch(actions.fetchBookingByPNR({ pnr: 'ONHOLD', lastName: 'Sharma' }));
+  openTrips(app.store);
+  app.dispatch(fetchBookingByPNR({ pnr: 'ONHOLD', lastName: 'Sharma' }));
   await app.until(({ trips }) => trips.bookingByPNR.journeys);
   return {
     ...app,
@@ -18,8 +17,8 @@ async function openHeldTrip() {
     press: async (action: ReturnType<typeof actions.applyVoucher | typeof actions.deleteVoucher>) => {
       app.dispatch(action);
       app.dispatch(action);
-      await app.until(({ trips: { loading } }) => !loading.applyVoucher && !loading.deleteVoucher);
-      return app.state().trips.voucherApplicationStatus;
+      await app.until((state) => !actions.selectTripExtras(state).isChangingVoucher);
+      return actions.selectTripExtras(app.state()).voucherApplicationStatus;
     },
   };
 }

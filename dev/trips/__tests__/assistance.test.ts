@@ -1,15 +1,14 @@
 import { deleteErrorItem } from '#/containers/App/model/actions';
+import { fetchBookingByPNR } from '#/containers/Trips/model/actions';
 import { answer, refusal, startTestApp } from '#/testing/startTestApp';
 import { getExistingSpecialAssistanceSsrs } from '#/utils/booking/specialAssistance';
-import * as actions from '../model/actions';
-import { tripsReducer } from '../model/reducer';
-import { tripsSaga } from '../saga';
+import * as actions from '../state';
+import { openTrips } from '../store';
 
 async function openTrip() {
   const app = await startTestApp({ signedOn: true });
-  app.store.inject('trips', tripsReducer);
-  app.store.runSaga(tripsSaga);
-  app.dispatch(actions.fetchBookingByPNR({ pnr: 'RETURN', lastName: 'Sharma' }));
+  openTrips(app.store);
+  app.dispatch(fetchBookingByPNR({ pnr: 'RETURN', lastName: 'Sharma' }));
   const { journeys, passengers } = await app.until(({ trips }) => trips.bookingByPNR.journeys && trips.bookingByPNR);
   const [priya = ''] = Object.keys(passengers);
   const [out = '', back = ''] = journeys.map(({ journeyKey }) => journeyKey);
@@ -24,7 +23,7 @@ async function openTrip() {
     },
     save: async () => {
       app.dispatch(actions.updateSpecialAssistanceSsrsForBooking());
-      await app.until(({ trips }) => !trips.loading.bookingByPNR);
+      await app.until((state) => !actions.selectTripExtras(state).isSaving);
     },
     booked: () => {
       const { bookingByPNR } = app.state().trips;
@@ -81,7 +80,7 @@ test.each(['/ssrsForBooking', '/addSSRBulk', '/commit/update'])(
     await save();
     expect(errors()).toEqual(['Some error occured. Please try again.']);
     expect(booked()).toEqual([[], undefined]);
-    expect(app.state().trips.specialAssistanceJourneys[priya]).toEqual([out]);
+    expect(actions.selectTripExtras(app.state()).specialAssistanceJourneys[priya]).toEqual([out]);
   },
 );
 

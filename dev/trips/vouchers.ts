@@ -2,14 +2,14 @@ import { call, put, select, takeLeading } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
 import { findOpenBooking, type OpenBooking, readChanged } from '#/api/openBooking';
 import { hasOtherBenefits } from '#/containers/PrePayment/model/benefits/rules/benefits';
+import { selectBookingByPNR } from '#/containers/Trips/model/selectors';
 import type { Booking } from '#/types/booking';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { openForChange } from '#/workers/openForChange';
 import { sendChange } from '#/workers/sendChange';
 import { showTrip } from '#/workers/showChanged';
-import * as actions from './model/actions';
-import { APPLY_VOUCHER, DELETE_VOUCHER } from './model/constants';
-import { selectBookingByPNR } from './model/selectors';
+import * as actions from './state';
+import { APPLY_VOUCHER, DELETE_VOUCHER } from './state';
 
 type VoucherAction = ReturnType<typeof actions.applyVoucher | typeof actions.deleteVoucher>;
 

@@ -2,9 +2,9 @@ import { compareSsrs } from '#/containers/BookingPage/model/rules/assistance';
 import type { Booking } from '#/types/booking';
 import { getExistingSpecialAssistanceSsrs } from '#/utils/booking/specialAssistance';
 import { SPECIAL_ASSISTANCE_SSR_CODES } from '#/utils/booking/ssrCodes';
-import type { TripsState } from '../model/types';
+import type { TripExtras } from './state';
 
-type Choice = Pick<TripsState, 'specialAssistanceJourneys' | 'specialAssistanceInfo'>;
+type Choice = Pick<TripExtras, 'specialAssistanceJourneys' | 'specialAssistanceInfo'>;
 
 /** The passenger's wheelchairs as they were changed, or as the trip has them. */
 export function wheelchairsOf(booking: Booking, choice: Choice, passengerKey: string) {

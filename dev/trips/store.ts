@@ -1,0 +1,21 @@
+import { configureStore } from '#/containers/App/store';
+import { tripsReducer } from '#/containers/Trips/model/reducer';
+import { tripsSaga } from '#/containers/Trips/saga';
+import { changesAssistance } from './assistance';
+import { tripExtrasReducer } from './state';
+import { redeemsVouchers } from './vouchers';
+
+function* tripExtrasSaga() {
+  yield* tripsSaga();
+  yield* changesAssistance();
+  yield* redeemsVouchers();
+}
+
+export function openTrips(store = configureStore()) {
+  store.inject('trips', tripsReducer);
+  store.inject('tripExtras', tripExtrasReducer);
+  store.runSaga(tripExtrasSaga);
+  return store;
+}
+
+export const store = openTrips();
