@@ -31,6 +31,7 @@ const looks = {
     title: 'Cancel Booking',
     rules: 'Cancellation penalty is applicable as per the',
     button: 'Cancel Ticket',
+    tooLate: 'It is too late to cancel this flight.',
     event: 'Cancel_Ticket_Clicks',
     failure: 'cancel_failure',
     unable: `Unable to Cancel Booking. Please contact Customer Care\n${helplines}`,
@@ -39,6 +40,7 @@ const looks = {
     title: 'Modify Booking',
     rules: 'Rescheduling charges are applicable as per the',
     button: 'Modify Itinerary',
+    tooLate: 'It is too late to modify this flight.',
     event: 'Modify_Intinery_Clicks',
     failure: 'modify_failure',
     unable: `Unable to Modify Booking. Please contact Customer Care\n${helplines}`,
@@ -87,7 +89,7 @@ type Props = {
 /** Lets the traveller choose the flight that is to be moved or cancelled. */
 export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
   const { booking, addressOf } = useOpenBooking();
-  const { title, rules, button, event, unable } = looks[purpose];
+  const { title, rules, button, tooLate, event, unable } = looks[purpose];
   const journeys = booking.journeys.filter((journey) => !isCancelled(journey));
 
   useOnOpening(() => {
@@ -106,27 +108,31 @@ export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
           <JourneySummary booking={booking} />
           <RulesLink text={rules} />
         </View>
-        {journeys.map((journey) => (
-          <View key={journey.journeyKey} style={styles.flight}>
-            <View style={styles.card}>
-              <Header booking={booking} journey={journey} />
-              <Info booking={booking} journey={journey} />
+        {journeys.map((journey) => {
+          const isTooLate = isTooLateFor(purpose, booking, journey);
+          return (
+            <View key={journey.journeyKey} style={styles.flight}>
+              <View style={styles.card}>
+                <Header booking={booking} journey={journey} />
+                <Info booking={booking} journey={journey} />
+              </View>
+              <Travellers
+                segmentList={getReviewBookingDetails({ ...booking, journeys: [journey] })}
+                travellers={booking.passengers}
+              />
+              {isTooLate && <Text style={styles.tooLate}>{tooLate}</Text>}
+              <CButton
+                actionText={button}
+                buttonType={isBusy || isTooLate ? 'disabled' : 'default'}
+                onPress={() => {
+                  trackChange(event, booking);
+                  onChoose(journey);
+                }}
+                customStyles={styles.button}
+              />
             </View>
-            <Travellers
-              segmentList={getReviewBookingDetails({ ...booking, journeys: [journey] })}
-              travellers={booking.passengers}
-            />
-            <CButton
-              actionText={button}
-              buttonType={isBusy || isTooLateFor(purpose, booking, journey) ? 'disabled' : 'default'}
-              onPress={() => {
-                trackChange(event, booking);
-                onChoose(journey);
-              }}
-              customStyles={styles.button}
-            />
-          </View>
-        ))}
+          );
+        })}
         {journeys.length === 0 && (
           <View style={styles.card}>
             <Text>{isWhollyCancelled(booking) ? 'This booking has been cancelled.' : unable}</Text>
@@ -151,6 +157,7 @@ const styles = StyleSheet.create({
   content: { gap: 8, paddingBottom: 24 },
   card: { gap: 16, padding: defaultPadding, backgroundColor: white },
   flight: { backgroundColor: white },
+  tooLate: { paddingTop: defaultPadding, paddingHorizontal: defaultPadding },
   button: { margin: defaultPadding },
   rules: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   rulesText: { flexShrink: 1, color: baseStyleGuide.sharonRoseApproxColor },

@@ -3,10 +3,10 @@ import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { adultsOf } from '#/utils/booking/passengers';
 import { isFamilyAndFriendsFareBooking } from '#/utils/booking/productClasses';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
-import { isUpcomingTrip } from '../model/rules/tripState';
+import { hasFlightsAhead } from '../model/rules/tripState';
 
 export const canBeSplit = (booking: Booking, now = new Date()) =>
-  isUpcomingTrip(booking, now) &&
+  hasFlightsAhead(booking, now) &&
   booking.flags.isBookingModifiable &&
   adultsOf(booking).length > 1 &&
   !isFareLockBookingOnly(booking);

@@ -8,6 +8,7 @@ const sample = (recordLocator: string) => read(sampleOf(recordLocator));
 
 const goa = segmentOf('DEL', 'GOI', '2024-03-10T10:00:00', '2024-03-10T12:40:00', { isCheckinable: false });
 const home = segmentOf('GOI', 'DEL', '2024-03-14T10:00:00', '2024-03-14T12:40:00', { isCheckinable: true });
+const flown = { ...goa, designator: { ...goa.designator, departure: '2024-02-20T10:00:00' } };
 const cancelled = (segment: typeof goa) => ({
   ...segment,
   legs: segment.legs.map((leg) => ({ ...leg, legInfo: { ...leg.legInfo, status: 2 } })),
@@ -27,11 +28,8 @@ const all = ['modify', 'cancel', 'infants', 'nameCorrection'];
 test.each<[string, Booking, readonly string[]]>([
   ['a trip to come', trip(), all],
   ['a past trip', sample('FLOWN1'), ['help']],
-  [
-    'a trip whose way back is to come',
-    trip({}, [{ ...goa, designator: { ...goa.designator, departure: '2024-02-20T10:00:00' } }, home]),
-    ['checkin', ...all],
-  ],
+  ['a trip whose way back is to come', trip({}, [flown, home]), ['checkin', 'modify', 'cancel']],
+  ['a trip whose way back was cancelled after the way out', trip({}, [flown, cancelled(home)]), ['help']],
   ['a trip whose first flight is cancelled', trip({}, [cancelled(goa), home]), ['modify', 'cancel', 'nameCorrection']],
   ['a cancelled trip', sample('CANCEL'), ['help']],
   ['a trip without flights', sample('NOTHNG'), ['help']],

@@ -1,11 +1,13 @@
-import { isGroupFare } from '#/containers/Trips/model/rules/tripButtons';
 import type { Booking, Passenger } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { getDepartureInstant } from '#/utils/booking/flight';
+import { segmentsOf } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 
 const CORRECTION_FEES: readonly (string | null)[] = ['NCF', 'SNCF'];
 const AUTOMATIC_CHECKIN = 'WEBC';
+
+const isGroupFare = (booking: Booking) => segmentsOf(booking).some(({ fares: [fare] }) => fare?.classOfService === 'G');
 
 type NameStatus = 'corrected' | 'correctable' | 'final';
 

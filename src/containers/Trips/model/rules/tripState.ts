@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import { hasCancelledLeg, isLegCancelled } from '#/utils/booking/cancelledFlights';
+import { hasCancelledLeg, isLeft, isLegCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { isSoldWithOtherAirlines, withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -17,11 +17,13 @@ export function isWhollyCancelled(booking: Booking) {
   return legs.length > 0 && legs.every(isLegCancelled);
 }
 
+/** Of a trip half over whose way back is cancelled, nothing is left to be changed or sold. */
+export const hasFlightsAhead = (booking: Booking, now = new Date()) =>
+  !isWhollyCancelled(booking) &&
+  booking.journeys.some((journey) => isLeft(journey) && getDepartureInstant(booking, journey) >= now);
+
 export const isContactEditable = (booking: Booking) =>
-  booking.flags.isEditContact &&
-  !isSoldWithOtherAirlines(booking) &&
-  isUpcomingTrip(booking) &&
-  !isWhollyCancelled(booking);
+  booking.flags.isEditContact && !isSoldWithOtherAirlines(booking) && hasFlightsAhead(booking);
 
 /** A cancelled flight closes check-in for those after it. */
 export function isCheckinOpen(booking: Booking) {
