@@ -68,6 +68,8 @@ function JourneyBlock({
   const { origin, destination } = journey.designator;
   const total = breakUp.journeyTotalAmount[index];
   const rows = isFareBreakupHidden ? [] : (breakUp.journeyMainComponent[index] ?? []);
+  const addons = breakUp.journeyAddons[index] ?? [];
+  const hasRows = rows.length + addons.length > 0;
 
   return (
     <View style={[styles.journey, index > 0 && baseStyleSheet.topBorder]}>
@@ -83,13 +85,15 @@ function JourneyBlock({
         <Text style={styles.flight}>{`Flight \u00a0${getFlightCarrierString(journey)}`}</Text>
         <Text style={styles.flight}>{getDeparture(journey)}</Text>
       </View>
-      {!showPriceSummary && !isSoldWithOtherAirlines(booking) && <Toggle isOpen={isOpen} onPress={onToggle} />}
+      {hasRows && !showPriceSummary && !isSoldWithOtherAirlines(booking) && (
+        <Toggle isOpen={isOpen} onPress={onToggle} />
+      )}
       {isOpen && (
         <View style={styles.rows}>
           {rows.map(({ id, title, value }) => (
             <PriceRow key={id} title={title} value={value} currencyCode={currencyCode} />
           ))}
-          {breakUp.journeyAddons[index]?.map((addon) => (
+          {addons.map((addon) => (
             <Addon key={addon.id} addon={addon} currencyCode={currencyCode} />
           ))}
         </View>

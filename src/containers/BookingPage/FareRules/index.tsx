@@ -11,7 +11,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {
   booking: Booking;
-  /** By journey; missing or empty as long as they are not known. */
+  /** By journey; missing or empty as long as they are not known. A flight that has left or is cancelled has none. */
   cancelFee?: readonly JourneyFee[];
   modifyFee?: readonly JourneyFee[];
 };
@@ -19,11 +19,11 @@ type Props = {
 type FeeProps = { label: string; fees?: readonly JourneyFee[]; journeyKey: string; currencyCode: string };
 
 function Fee({ label, fees, journeyKey, currencyCode }: FeeProps) {
-  const amount = fees?.find(({ journeykey }) => journeykey === journeyKey)?.data.amount ?? 0;
+  const fee = fees?.find(({ journeykey }) => journeykey === journeyKey);
   return (
     <View style={styles.fee}>
       <Text>{label}</Text>
-      <Text style={styles.amount}>{fees?.length ? showPrice(currencyCode, amount) : '-'}</Text>
+      <Text style={styles.amount}>{fee ? showPrice(currencyCode, fee.data.amount) : '-'}</Text>
     </View>
   );
 }

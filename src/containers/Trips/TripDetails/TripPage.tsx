@@ -26,7 +26,7 @@ import { useLasting } from '#/utils/useLasting';
 import { ContactCard } from '../ContactDetails/ContactCard';
 import { emailItinerary } from '../model/actions';
 import { addonsStep, paymentStep } from '../model/rules/saleSteps';
-import { isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
+import { hasFlightsAhead, isUpcomingTrip, isWhollyCancelled } from '../model/rules/tripState';
 import { selectTrips } from '../model/selectors';
 import { SplitBookingListItem } from '../Split/SplitBookingListItem';
 import { canBeSplit } from '../Split/splitRules';
@@ -91,13 +91,14 @@ export function TripPage() {
       )}
       <ContactCard />
       {canBeSplit(booking) && <SplitBookingListItem />}
-      {isUpcoming && flags.isAddonAllowed && isLeft && (
+      {flags.isAddonAllowed && hasFlightsAhead(booking) && (
         <Addons onAddonsPress={() => sell(addonsStep(booking, addressOf()))} />
       )}
       <CreditShell />
     </>
   );
-  const prices = journeys.length > 0 && (
+  const hasPrices = journeys.length > 0 && (isLeft || !booking.isFareBreakupHidden);
+  const prices = hasPrices && (
     <View style={styles.prices}>
       <FareBreakUp currentBooking={booking} heading="Payment Details" isFareBreakupHidden={booking.isFareBreakupHidden}>
         <TripFigures booking={booking} onPay={isLeft ? () => sell(paymentStep(booking, addressOf())) : undefined} />
