@@ -1,7 +1,7 @@
 import { compareSsrs } from '#/containers/BookingPage/model/rules/assistance';
 import type { Booking } from '#/types/booking';
-import { getExistingSpecialAssistanceSsrs } from '#/utils/booking/specialAssistance';
 import { SPECIAL_ASSISTANCE_SSR_CODES } from '#/utils/booking/ssrCodes';
+import { getExistingSpecialAssistanceSsrs } from './bookedWheelchairs';
 import type { TripExtras } from './state';
 
 type Choice = Pick<TripExtras, 'specialAssistanceJourneys' | 'specialAssistanceInfo'>;

@@ -1,7 +1,8 @@
 import { deleteErrorItem } from '#/containers/App/model/actions';
 import { fetchBookingByPNR } from '#/containers/Trips/model/actions';
 import { answer, refusal, startTestApp } from '#/testing/startTestApp';
-import { getExistingSpecialAssistanceSsrs } from '#/utils/booking/specialAssistance';
+
+import { getExistingSpecialAssistanceSsrs } from '../bookedWheelchairs';
 import * as actions from '../state';
 import { openTrips } from '../store';
 

@@ -7,13 +7,9 @@ import {
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
   SPECAIL_ASSIST_SSR_DEAF_KEY_BACKEND,
   SPECAIL_ASSIST_SSR_MUTE_KEY_BACKEND,
-  SPECIAL_ASSISTANCE_REASON_IDS,
-  SPECIAL_ASSISTANCE_SSR_CODES,
   WHEEL_CHAIR_SSR_CODES,
   WHEEL_CHAIR_SSR_KEY,
 } from './ssrCodes';
-
-const REASON_IN_OWN_WORDS = 4;
 
 const ASSISTED_SEAT_CODES = [
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
@@ -22,43 +18,11 @@ const ASSISTED_SEAT_CODES = [
   ...WHEEL_CHAIR_SSR_CODES,
 ];
 
-export interface ExistingSpecialAssistance {
-  readonly ssrType: string;
-  /** The reason, with the id by which the form knows it. */
-  readonly text: string | null;
-  readonly noteId: number;
-}
-
 const someoneHolds = (booking: Booking, codes: readonly string[]) =>
   passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => codes.includes(ssrCode)));
 
 /** Whether someone travels who must have a seat of their choice. */
 export const getSpecailAssistSSRKeys = (booking: Booking) => someoneHolds(booking, ASSISTED_SEAT_CODES);
-
-/** The wheelchairs of each passenger: the journeys they are booked for, and the first one's reason. */
-export function getExistingSpecialAssistanceSsrs(booking: Booking) {
-  const existingSpecialAssistanceJourneys: Record<string, readonly string[]> = {};
-  const existingSpecialAssistanceInfo: Record<string, ExistingSpecialAssistance> = {};
-
-  for (const passengerKey of Object.keys(booking.passengers)) {
-    const wheelchairs = booking.journeys.flatMap(({ journeyKey, segments: [first] }) =>
-      (first?.passengerSegment[passengerKey]?.ssrs ?? [])
-        .filter(({ ssrCode }) => SPECIAL_ASSISTANCE_SSR_CODES.includes(ssrCode))
-        .map(({ ssrCode, note }) => ({ journeyKey, ssrCode, note })),
-    );
-    existingSpecialAssistanceJourneys[passengerKey] = wheelchairs.map(({ journeyKey }) => journeyKey);
-
-    const [first] = wheelchairs;
-    if (first) {
-      existingSpecialAssistanceInfo[passengerKey] = {
-        ssrType: first.ssrCode,
-        text: first.note,
-        noteId: SPECIAL_ASSISTANCE_REASON_IDS[first.note ?? ''] ?? REASON_IN_OWN_WORDS,
-      };
-    }
-  }
-  return { existingSpecialAssistanceJourneys, existingSpecialAssistanceInfo };
-}
 
 /** A note is the name of a reason, followed by ";" and the traveller's comments where there are any. */
 function readNote(note: string, reasons: readonly WheelChairReason[]) {

@@ -7,5 +7,3 @@ export const isLoaded = (addons: AddonsState): addons is LoadedAddons => addons.
 
 /** Null until there is a booking. */
 export const selectLoadedAddons = ({ addons }: AppState) => (isLoaded(addons) ? addons : null);
-
-export const selectEmptyAdjacentSeats = ({ addons }: AppState) => addons.emptyAdjacentSeats;

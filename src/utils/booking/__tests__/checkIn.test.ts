@@ -1,7 +1,7 @@
 import type { SelectedSsr } from '#/types/addons';
 import { checksInOnWeb, getAutoCheckInData, isRestrictedSsrAdded, isSeatsAutoAssignedForJourney } from '../checkIn';
 import { getSoldSeatsAndSsrKeysInfo, getTarlaMaxSeats, isAtleastOneSeatSold } from '../seats';
-import { addWheelChairData, getExistingSpecialAssistanceSsrs } from '../specialAssistance';
+import { addWheelChairData } from '../specialAssistance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
 import { read, sampleOf } from './samples';
 
@@ -55,11 +55,6 @@ test('TarlaMax seats are found by their group, and a flight without a seat map h
 });
 
 test('a wheelchair keeps its reason', () => {
-  expect(getExistingSpecialAssistanceSsrs(booking)).toEqual({
-    existingSpecialAssistanceJourneys: { anna: [], ben: [journeyKey] },
-    existingSpecialAssistanceInfo: { ben: { ssrType: 'WCHR', text: 'Senior Citizen', noteId: 2 } },
-  });
-
   const entry = (note: string): SelectedSsr => ({
     ssrCode: 'WCHR',
     note,
