@@ -29,7 +29,7 @@ export function CountryField({ country, showCountryName, showCountryDialCode = t
     >
       {canDrawFlags && <Text style={styles.flag}>{country.flag}</Text>}
       {showCountryDialCode && (
-        <Text style={[styles.text, showCountryName && styles.name]}>
+        <Text style={[styles.text, showCountryName && styles.name, props.disabled && styles.locked]}>
           {showCountryName ? country.name : country.dial_code}
         </Text>
       )}
@@ -43,4 +43,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   flag: { fontSize: baseStyleGuide.pseudoMediumFontSize },
   text: { fontSize: baseStyleGuide.pseudoMediumFontSize, color: baseStyleGuide.darkGrey },
+  locked: { color: baseStyleGuide.boulderApproxColor },
 });

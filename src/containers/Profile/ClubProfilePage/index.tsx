@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Footer } from '#/AppComponents/Footer';
 import { BusyCover } from '#/AppComponents/Loader/BusyCover';
 import { useWholeBalance } from '#/AppComponents/useWholeBalance';
-import { acrossWindow, Centred } from '#/components/Centred';
+import { acrossWindow, Centred, WidePage } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -35,7 +35,7 @@ const DARK = '#111111';
 const LESS_DARK = '#333333';
 
 const Title = () => (
-  <View style={styles.header}>
+  <>
     <Text ref={takeLostFocus} role="heading" aria-level={1} style={styles.title}>
       TarlaClub Account
     </Text>
@@ -43,7 +43,7 @@ const Title = () => (
       <Login width={16} height={16} />
       <Text style={styles.profileText}>My Profile</Text>
     </Link>
-  </View>
+  </>
 );
 
 const Rows = () => (
@@ -72,8 +72,12 @@ function Account({ logOut }: { logOut: () => void }) {
   return (
     <>
       <View style={styles.band}>
-        <Centred style={styles.bandContent}>
+        <WidePage value>
+          <Centred style={styles.header}>
           <Title />
+          </Centred>
+        </WidePage>
+        <Centred style={styles.bandContent}>
           <TierCard member={member} showBenefits={() => setIsShowingBenefits(true)} />
         </Centred>
       </View>
@@ -123,7 +127,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appBackgroundColor },
   band: gradient(DARK, LESS_DARK),
   bandContent: { paddingHorizontal: 16, paddingBottom: 50 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 56 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 56,
+    paddingHorizontal: 16,
+  },
   title: { fontSize: 18, fontWeight: semiBoldFontWeight, color: white },
   profile: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 56 },
   profileText: { fontSize: 13, color: white },

@@ -56,13 +56,17 @@ function Day({ day, width, onPress }: DayProps) {
   );
 }
 
-type NeighbourProps = { isShown: boolean; onPress?: () => void; children: ReactNode };
+type NeighbourProps = { isShown: boolean; isNext?: boolean; onPress?: () => void; children: ReactNode };
 
 /** Leads to the day before or after the searched one, where there is one. Its room is kept until the days are known. */
-const Neighbour = ({ isShown, onPress, children }: NeighbourProps) => (
+const Neighbour = ({ isShown, isNext, onPress, children }: NeighbourProps) => (
   <View style={styles.side}>
     {isShown && (
-      <Touchable disabled={!onPress} onPress={onPress} style={[styles.neighbour, !onPress && styles.disabled]}>
+      <Touchable
+        disabled={!onPress}
+        onPress={onPress}
+        style={[styles.neighbour, isNext && styles.next, !onPress && styles.disabled]}
+      >
         {children}
       </Touchable>
     )}
@@ -114,7 +118,7 @@ export function LowfareCalendar() {
           ))}
         </ScrollView>
         {isDesktop && (
-          <Neighbour isShown={hasDays} onPress={choose(days.find(({ isOneDayAheadDate }) => isOneDayAheadDate))}>
+          <Neighbour isShown={hasDays} isNext onPress={choose(days.find(({ isOneDayAheadDate }) => isOneDayAheadDate))}>
             <Text style={desktopLook.text}>Next Day</Text>
             <RightChevron width={6} height={10} />
           </Neighbour>
@@ -124,7 +128,8 @@ export function LowfareCalendar() {
   );
 }
 
-const { altoApproxColor, primaryColor, primaryColorFirstShade, secondaryColor, smallFontSize, white } = baseStyleGuide;
+const { altoApproxColor, defaultPadding, primaryColor, primaryColorFirstShade, secondaryColor, smallFontSize, white } =
+  baseStyleGuide;
 
 const styles = StyleSheet.create({
   band: { height: 56 },
@@ -142,8 +147,9 @@ const styles = StyleSheet.create({
   },
   current: { borderBottomColor: secondaryColor },
   amount: { fontWeight: baseStyleGuide.semiBoldFontWeight },
-  side: { width: 104 },
-  neighbour: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  side: { width: 116 },
+  neighbour: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: defaultPadding },
+  next: { justifyContent: 'flex-end' },
   disabled: { opacity: 0.4 },
 });
 

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
 import { PaymentRows } from '#/AppComponents/FareBreakUp/PaymentRows';
 import { Outcome, Total } from '#/AppComponents/FareBreakUp/Total';
@@ -29,9 +30,11 @@ export function TripFigures({ booking, onPay }: Props) {
           <Outcome note={amountDueInfo}>
             <Total isDue title={amountDueTitle} text={showTotal(currencyCode, breakdown.balanceDue)} />
           </Outcome>
-          {onPay && <CButton actionText={payBtnText} onPress={onPay} />}
+          {onPay && <CButton actionText={payBtnText} onPress={onPay} customStyles={styles.pay} />}
         </>
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ pay: { marginTop: 16 } });

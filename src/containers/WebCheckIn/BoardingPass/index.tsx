@@ -140,7 +140,7 @@ function NoPass({ isCheckinOver, tryAgain }: NoPassProps) {
   const [isNoteOpen, setNoteOpen] = useState(!isCheckinOver);
   const closeNote = () => setNoteOpen(false);
   return (
-    <>
+    <WidePage value={false}>
       <View style={styles.band}>
         <Text style={styles.bandText}>No Boarding Pass</Text>
       </View>
@@ -161,7 +161,7 @@ function NoPass({ isCheckinOver, tryAgain }: NoPassProps) {
           setAddonTnCDetailsVisibility={closeNote}
         />
       )}
-    </>
+    </WidePage>
   );
 }
 
