@@ -91,9 +91,9 @@ async function measureFirstPages(browser, address) {
   const server = await serveEmptyPage(4175);
   const [emptyAddress] = server.resolvedUrls.local;
   const pages = {
-    'a page that holds nothing but React': () => measureLoading(browser, emptyAddress),
-    "a newcomer's greeting": () => measureLoading(browser, address),
-    "a guest's home page": () => measureLoading(browser, address, stayGuest),
+    'a page that holds nothing but React': () => measureLoading(browser, [emptyAddress]),
+    "a newcomer's greeting": () => measureLoading(browser, [address]),
+    "a guest's home page": () => measureLoading(browser, [address], stayGuest),
   };
   const rounds = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
   for (let round = 0; round < ROUNDS; round += 1) {
@@ -107,6 +107,13 @@ async function measureFirstPages(browser, address) {
     const figures = [Math.round(typical('largestPaint')), typical('requests'), typical('layoutShift').toFixed(2)];
     console.log(`${figures.map((figure) => String(figure).padStart(6)).join('')}  ${name}`);
   }
+}
+
+/** What moves there makes people press something else. */
+async function measurePayment(browser, address) {
+  const addresses = [`${address}trips/details?pnr=ONHOLD&last=Sharma`, `${address}booking/prepayment`];
+  const { layoutShift } = await measureLoading(browser, addresses, stayGuest);
+  console.log(`\nThe same, layout shift of the payment page: ${layoutShift.toFixed(2)}`);
 }
 
 /** What people tap on, and what shows that they are there. */
@@ -151,6 +158,7 @@ const [address] = server.resolvedUrls.local;
 const browser = await chromium.launch({ executablePath, args: ['--js-flags=--no-enable-lazy-source-positions'] });
 
 await measureFirstPages(browser, address);
+await measurePayment(browser, address);
 await measureWays(browser, address);
 
 for (const slowdown of SLOWDOWNS) {

@@ -32,12 +32,17 @@ export async function openSlowPage(browser, ...scripts) {
   return page;
 }
 
-/** Loads an address until all of it is there. Nothing looks for its parts meanwhile: that takes time, too. */
-export async function measureLoading(browser, address, ...scripts) {
+/**
+ * Loads addresses one after the other, each until all of it is there, and measures the last. Nothing looks for its parts
+ * meanwhile: that takes time, too.
+ */
+export async function measureLoading(browser, addresses, ...scripts) {
   const page = await openSlowPage(browser, observe, ...scripts);
-  await page.goto(address);
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(1000);
+  for (const address of addresses) {
+    await page.goto(address);
+    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(1000);
+  }
   const measured = await page.evaluate(report);
   await page.close();
   return measured;

@@ -128,7 +128,7 @@ export function DateFields({ search, list }: { search: SearchParams; list: Block
 }
 
 const styles = StyleSheet.create({
-  fields: { flex: 1, flexDirection: 'row', gap: 12 },
+  fields: { flex: 1, flexDirection: 'row', gap: 16 },
   field: { flex: 1 },
   oneWay: { opacity: 0.5, backgroundColor: baseStyleGuide.galleryApproxColor },
   panel: { width: 675, paddingBottom: 12 },

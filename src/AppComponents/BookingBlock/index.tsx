@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   tripType: { marginBottom: 0 },
   fields: { flexDirection: 'row', gap: 16 },
   narrowFields: { flexDirection: 'column' },
-  travellers: { flex: 1, flexDirection: 'row', gap: 12 },
+  travellers: { flex: 1, flexDirection: 'row', gap: 16 },
   lastRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 24 },
   fares: { flex: 1 },
   button: { minWidth: 220, height: 54 },
