@@ -69,7 +69,7 @@ export default function OnBoardingScreen() {
 
   return (
     <CountryChoice current={form.entries.country} onChoose={(country) => form.enter({ country })}>
-      <PageContent ref={page} role="main" style={styles.page}>
+      <PageContent ref={page} role="main" style={styles.page} contentContainerStyle={styles.content}>
         {safeArea.renderSafeAreaView()}
         <Welcome isLow={height < 600} />
         <View style={styles.card}>
@@ -85,6 +85,8 @@ const { primaryColor, primaryColorFirstShade, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) },
+  /** Red beside the white card would look like a frame, and its padding keeps clear of a scroll bar. */
+  content: { borderLeftWidth: 0, borderRightWidth: 0 },
   welcome: { alignItems: 'center', paddingTop: 50, paddingHorizontal: baseStyleGuide.defaultPadding },
   lowWelcome: { paddingTop: 16 },
   close: { position: 'absolute', top: 0, right: 0, padding: baseStyleGuide.defaultPadding },

@@ -74,7 +74,7 @@ function Account({ logOut }: { logOut: () => void }) {
       <View style={styles.band}>
         <WidePage value>
           <Centred style={styles.header}>
-          <Title />
+            <Title />
           </Centred>
         </WidePage>
         <Centred style={styles.bandContent}>
