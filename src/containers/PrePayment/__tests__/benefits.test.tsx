@@ -69,6 +69,14 @@ it('counts two benefits that are pressed one right after the other, and orders w
   expect(sentTo(`/editJuspayOrder/${prePayment().orderId}`).at(-1)).toMatchObject({ amount: due() });
 });
 
+it('redeems once what is pressed twice', async () => {
+  const { due, press, prePayment } = await start();
+  const before = due();
+  await press(benefits.applyVoucher(voucher.code), benefits.applyVoucher(voucher.code));
+  expect(before - due()).toBe(voucher.worth);
+  expect(prePayment().voucherStatus).toMatchObject({ type: 'success' });
+});
+
 it('binds the rest to what a voucher allows, for as long as it is applied', async () => {
   const { due, press, prePayment } = await start();
   const before = due();

@@ -1,4 +1,4 @@
-import { actionChannel, call, put, select, take } from 'typed-redux-saga';
+import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
 import { readChanged } from '#/api/openBooking';
 import { editOrder } from '#/api/payments';
 import { addError } from '#/containers/App/model/actions';
@@ -85,13 +85,24 @@ function* answer(press: PaymentAction, sale: Sale) {
   if (flag) yield* put(setLoading(flag, false));
 }
 
-/** One press after the other: each answer brings the whole booking, and a late one would bring back an old price. */
+const isSame = (one: PaymentAction, other?: PaymentAction) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * One press after the other: each answer brings the whole booking, and a late one would bring back an old price. What
+ * is pressed again before its answer has come is meant once.
+ */
 export function* redeemInTurn() {
   const presses = yield* actionChannel<PaymentAction>([...types.BENEFIT_PRESSES]);
+  const waiting: PaymentAction[] = [];
   while (true) {
-    const press = yield* take(presses);
+    const press = waiting.shift() ?? (yield* take(presses));
     const sale = yield* select(selectSale);
     if (sale && !(yield* alone(answer, press, sale))) yield* put(addError(paymentUnderWay));
     yield* put(endBenefit());
+    waiting.push(...(yield* flush(presses)));
+    while (isSame(press, waiting[0])) {
+      waiting.shift();
+      yield* put(endBenefit());
+    }
   }
 }
