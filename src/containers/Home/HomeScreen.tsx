@@ -15,7 +15,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { AppBanner } from './AppBanner';
 import { HomeHeader } from './HomeHeader';
-import { selectIsOpeningSession } from './model/selectors';
+import { selectIsChangingSession } from './model/selectors';
 import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
 import { Sections } from './sections';
 import { useHomeOpening } from './useHomeOpening';
@@ -81,7 +81,7 @@ export function HomeScreen() {
   const { hash } = useLocation();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const scrollOffset = useRef(0);
-  const isOpeningSession = useLasting(useSelector(selectIsOpeningSession));
+  const isChangingSession = useLasting(useSelector(selectIsChangingSession));
   useHomeOpening();
   useEffect(() => whenIdle(preload), []);
 
@@ -94,7 +94,7 @@ export function HomeScreen() {
         <TopBar isMenuOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />
         <Sections scrollOffset={scrollOffset} />
         <TabBar />
-        <Loader visible={isOpeningSession} />
+        <Loader visible={isChangingSession} />
         <NewExperience />
       </View>
     </WidePage>

@@ -6,6 +6,9 @@ export const selectIsWaiting = ({ app: { loading } }: AppState) => loading.getSt
 /** Until the first token, or the first failure to get one: the home screen also stands without its backend. */
 export const selectIsOpeningSession = ({ app }: AppState) => !app.authorizationToken.isAuthenticated && !app.error;
 
+/** What a press began would go to the session of before. */
+export const selectIsChangingSession = (state: AppState) => selectIsOpeningSession(state) || state.app.loading.logout;
+
 /** A window that is made narrower shows what it asked for while it was wide. */
 export const selectBanners = ({ home }: AppState) => (home.banners.length ? home.banners : home.bannersDesktop);
 export const selectAreBannersLoading = ({ home }: AppState) => home.loading.banners;
