@@ -16,6 +16,15 @@ test.describe('a newcomer to the mobile web site', () => {
     await expect(tabs(page)).toBeVisible();
   });
 
+  test('is not asked to sign in for making a wide window narrow', async ({ page }) => {
+    await page.evaluate(() => localStorage.clear());
+    await page.setViewportSize({ width: 1280, height: 844 });
+    await page.reload();
+    await expect(page.getByTestId('home-page-flight-cta')).toBeVisible();
+    await page.setViewportSize({ width: 800, height: 1280 });
+    await expect(page.getByTestId('search-source-btn')).toBeVisible();
+  });
+
   test('keeps the entries while choosing a country', async ({ page }) => {
     await page.getByRole('textbox', { name: 'Password' }).fill('secret');
     await page.getByTestId('countrySelection-field').click();

@@ -15,10 +15,11 @@ const onBoardingSwitch = Platform.select({
 } as const);
 
 /** Undefined until the device has answered: who was here before must not see the sign-in flash up. */
-function useIsFirstVisit() {
-  const [isFirstVisit, setIsFirstVisit] = useState<boolean>();
+function useIsFirstVisit(isDesktop: boolean) {
+  // Whoever narrows a wide window is in the middle of something.
+  const [isFirstVisit, setIsFirstVisit] = useState(isDesktop ? false : undefined);
   useEffect(() => {
-    storageUtils.syncContinueAsGuestFlag().then((wasHere) => setIsFirstVisit(!wasHere));
+    storageUtils.syncContinueAsGuestFlag().then((wasHere) => setIsFirstVisit((known) => known ?? !wasHere));
   }, []);
   return isFirstVisit;
 }
@@ -31,7 +32,7 @@ export function useHomeView() {
   const isWaiting = useSelector(selectIsWaiting);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isGuest = useSelector(selectIsGuest);
-  const isFirstVisit = useIsFirstVisit();
+  const isFirstVisit = useIsFirstVisit(isDesktop);
 
   if (featureConfig[onBoardingSwitch]) return isWaiting ? 'loader' : 'home';
   const isAtSubScreen = hash !== '' && hash !== COUNTRY_LIST_HASH;
