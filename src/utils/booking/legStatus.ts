@@ -5,6 +5,7 @@ import { stationInstant } from '#/utils/stationTime';
 import { isLegCancelledByNow } from './cancelledFlights';
 import { operationsInfoOfSegment } from './estimatedTimes';
 import { getFlightDuration } from './flight';
+import { segmentsOf } from './segments';
 
 export type LegStatusWord = 'On Time' | 'Rescheduled' | 'Departed' | 'Arrived' | 'Cancelled';
 
@@ -99,6 +100,20 @@ function asBooked(result: LegStatusResult, segment: Segment, oldTime?: string): 
   };
 }
 
+/**
+ * When a leg was to leave and land before the airline moved it. The booking names only the station that such a leg
+ * leaves from: of a way out and a way back through there, the one next to the old time is meant.
+ */
+function oldTimesOf(booking: Booking, { designator: { origin, departure } }: Leg) {
+  const change = booking.changeHistories?.[origin];
+  if (!change) return undefined;
+  const distance = (time: string) => Math.abs(dateUtils.differenceInMinutes(time, change.oldSTD));
+  const isNearest = segmentsOf(booking)
+    .flatMap(({ legs }) => legs)
+    .every(({ designator }) => designator.origin !== origin || distance(designator.departure) >= distance(departure));
+  return isNearest ? change : undefined;
+}
+
 export type JourneyKind = 'Direct' | 'Via' | 'Connecting';
 
 export function kindOf({ segments }: Journey): JourneyKind {
@@ -131,11 +146,11 @@ export interface LegReport {
 
 /** The legs of a journey as they stand now. */
 export function reportLegs(booking: Booking, journey: Journey, now = new Date()): readonly LegReport[] {
-  const { stationCodeTimeZoneOffsets: offsets, stationsFullName, changeHistories } = booking;
+  const { stationCodeTimeZoneOffsets: offsets, stationsFullName } = booking;
   const kind = kindOf(journey);
   const legs = journey.segments.flatMap((segment) =>
     segment.legs.map((leg) => {
-      const { oldSTD, oldSTA } = changeHistories?.[leg.designator.origin] ?? {};
+      const { oldSTD, oldSTA } = oldTimesOf(booking, leg) ?? {};
       return {
         leg,
         segment,

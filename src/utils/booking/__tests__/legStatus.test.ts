@@ -64,6 +64,15 @@ it('shows when a flight leaves now, and when it was to leave when it was booked'
   expect(report([{ ...out, changeReasonCode: 1 }], '06:00', history)).toMatchObject([{ departure: moved }]);
 });
 
+it('leaves the way back alone when the way out from the same station was moved', () => {
+  const back = segmentOf('DEL', 'BOM', '2024-03-09T10:00:00', '2024-03-09T12:00:00');
+  const history = { DEL: { oldSTD: day('07:00'), oldSTA: day('09:30') } };
+  expect(report([out, back], '06:00', history)).toMatchObject([
+    { departure: { scheduled: day('07:00') } },
+    { departure: { status: 'On Time', scheduled: '2024-03-09T10:00:00' } },
+  ]);
+});
+
 test.each([
   ['14:00', '1h 30m connection at Dubai', false],
   ['12:50', '20m connection at Dubai', false],
