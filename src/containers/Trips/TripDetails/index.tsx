@@ -81,8 +81,10 @@ function useTripOfAddress() {
   });
   useEffect(() => loadMissing(), [query]);
 
-  // An e-mail address or a traveller may change. In a group, the address tells whose ticket shows.
-  const isLasting = !isThere || !lookup.pnr || isGroupBooking(trip);
+  // An e-mail address or a traveller may change, and the screens behind the page lead back to the lasting address. In a
+  // group, the address tells whose ticket shows; some keys lead on to another address.
+  const namesTrip = Boolean(lookup.pnr || lookup.key) && !trip.redirectTo;
+  const isLasting = !isThere || !namesTrip || isGroupBooking(trip);
   const lastingQuery = isLasting ? query : bookingPageQuery(lookupOf(trip));
   const renameAddress = useEffectEvent(() => {
     if (lastingQuery !== query) navigation.replace({ ...location, search: `?${lastingQuery}` }, location.state);
