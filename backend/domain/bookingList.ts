@@ -1,13 +1,12 @@
 import type { Booking } from '#/types/booking';
+import { isLeft } from '#/utils/booking/cancelledFlights';
 import { memberOf, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { recordKeyOf } from './retrieval';
 
 const summaryOf = (booking: Booking) => {
-  const [first] = booking.journeys;
-  const isCancelled = booking.journeys.every(({ segments }) =>
-    segments.every(({ legs }) => legs.every(({ legInfo }) => legInfo.status === 2)),
-  );
+  const left = booking.journeys.filter(isLeft);
+  const first = left[0] ?? booking.journeys[0];
   const recordLocator = booking.recordLocator ?? '';
   const { title, ...name } = booking.contacts.P?.name ?? { title: '', first: '', last: '' };
   return {
@@ -15,10 +14,10 @@ const summaryOf = (booking: Booking) => {
     bookingKey: recordKeyOf(recordLocator),
     bookingStatus: booking.info.status,
     bookingType: 'normal',
-    origin: isCancelled ? null : first?.designator.origin,
+    origin: left.length > 0 ? first?.designator.origin : null,
     destination: first?.designator.destination ?? '',
     flightDate: first?.designator.departure ?? booking.info.bookedDate,
-    journeyType: booking.journeys.length,
+    journeyType: left.length,
     name,
     bookingObj: booking,
   };

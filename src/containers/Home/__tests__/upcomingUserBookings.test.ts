@@ -28,6 +28,7 @@ describe.each(['Asia/Kolkata', 'America/New_York'])('on a device in %s', (zone) 
     ['a minute before it leaves', 'ONEWAY', -1, {}, [true, true]],
     ['a minute after it has left', 'ONEWAY', 1, {}, [false, false]],
     ['with its way back to come', 'RETURN', 1, {}, [false, true]],
+    ['with a cancelled way back', 'LATEFL', 1, {}, [false, false]],
     ['held', 'ONEWAY', -1, { bookingStatus: 1 }, [false, false]],
     ['cancelled', 'ONEWAY', -1, { origin: null }, [false, false]],
   ])('a trip %s', (_, pnr, minutes, fields, expected) => {

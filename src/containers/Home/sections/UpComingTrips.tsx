@@ -7,6 +7,7 @@ import { Touchable } from '#/components/Touchable';
 import { VeloraLogo } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { UserBookingSummary } from '#/types/userBooking';
+import { isLeft } from '#/utils/booking/cancelledFlights';
 import { getFlightDuration } from '#/utils/booking/flight';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { dateUtils } from '#/utils/dateUtils';
@@ -30,7 +31,8 @@ const Perforation = () => (
 
 function TripTicket({ booking, width }: { booking: UserBookingSummary; width: number }) {
   const { recordLocator, name, bookingObj } = booking;
-  const { journeys, stationCodeTimeZoneOffsets: offsets, stationsFullName } = bookingObj;
+  const { stationCodeTimeZoneOffsets: offsets, stationsFullName } = bookingObj;
+  const journeys = bookingObj.journeys.filter(isLeft);
   const [journey] = journeys;
   if (!journey) return null;
   const { origin, destination, departure, arrival } = journey.designator;

@@ -1,4 +1,5 @@
 import type { UserBookingSummary } from '#/types/userBooking';
+import { isLeft } from '#/utils/booking/cancelledFlights';
 import { stationInstant } from '#/utils/stationTime';
 
 const CONFIRMED = 2;
@@ -13,7 +14,9 @@ interface Departure {
 
 const wayOut = ({ origin, flightDate }: UserBookingSummary): Departure => ({ origin, departure: flightDate });
 
-const wayBack = ({ bookingObj }: UserBookingSummary): Departure | undefined => bookingObj?.journeys[1]?.designator;
+/** Or the way out once the way back is cancelled. */
+const lastFlight = ({ bookingObj }: UserBookingSummary): Departure | undefined =>
+  bookingObj?.journeys.filter(isLeft).at(-1)?.designator;
 
 const leavesAt = ({ bookingObj }: UserBookingSummary, { origin, departure }: Departure) =>
   stationInstant(departure, bookingObj?.stationCodeTimeZoneOffsets[origin ?? '']).getTime();
@@ -30,4 +33,4 @@ export const isUpcomingBooking = (booking: UserBookingSummary, now = new Date())
 
 /** A round trip is ahead until its way back has begun. */
 export const hasTripsAhead = (booking: UserBookingSummary, now = new Date()) =>
-  isAhead(booking, wayBack(booking) ?? wayOut(booking), now);
+  isAhead(booking, lastFlight(booking) ?? wayOut(booking), now);
