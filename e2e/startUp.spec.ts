@@ -112,7 +112,8 @@ test.describe('the session', () => {
     await otherTab.reload();
     await page.clock.runFor(10 * 60_000);
     await expect(page.getByText('Your session')).toBeHidden();
-    await page.clock.runFor(3 * 60_000);
+    // The clocks of the tabs differ by some seconds.
+    await page.clock.runFor(3.5 * 60_000);
     await expect(page.getByText('Your session is about to expire')).toBeVisible();
   });
 });
