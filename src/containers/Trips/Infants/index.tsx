@@ -19,7 +19,7 @@ import { selectTrips } from '../model/selectors';
 import { useOpenBooking } from '../useOpenBooking';
 import { birthdaysOfInfants } from './infantEntries';
 import { NewInfantFields } from './NewInfantFields';
-import { useInfants } from './useInfants';
+import { type KeptInfants, useInfants } from './useInfants';
 
 function BookedInfant({ passenger }: { passenger: Passenger }) {
   const { infant } = passenger;
@@ -75,9 +75,9 @@ function InfantRows({ infants }: { infants: Infants }) {
 }
 
 /** Infants come along on a booked trip, or stay at home. */
-export default function AddRemoveInfant() {
+export default function AddRemoveInfant(entries: KeptInfants) {
   const { booking, addressOf } = useOpenBooking();
-  const infants = useInfants();
+  const infants = useInfants(entries);
   const isBusy = useLasting(useSelector(selectTrips).loading.infants);
   const isOpen = isValidForAddRemoveInfant(booking, isBookingInternational(booking));
 

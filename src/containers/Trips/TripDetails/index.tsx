@@ -20,6 +20,7 @@ import { isOpenTrip } from '../model/rules/isOpenTrip';
 import { isButtonOpen, type TripButton } from '../model/rules/tripButtons';
 import { isContactEditable } from '../model/rules/tripState';
 import { selectTrips } from '../model/selectors';
+import type { NewInfant } from '../model/types';
 import { canBeSplit } from '../Split/splitRules';
 import { useOpenBooking } from '../useOpenBooking';
 import { TripPage } from './TripPage';
@@ -60,7 +61,6 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
       <Split />
     </IfOffered>
   ),
-  'addremoveinfant/*': behindButton('infants', <Infants />),
   'web-checkout/*': <WebCheckout />,
   needhelp: <ContactUs />,
 };
@@ -99,6 +99,7 @@ function useTripOfAddress() {
 function OpenTrip() {
   const { contacts } = useOpenBooking().booking;
   const [contactEntries, enterContact] = useState<ContactEntries>();
+  const [newInfants, keepInfants] = useState<readonly NewInfant[]>([]);
   return (
     <>
       <KeptPage isHidden={Boolean(useParams()['*'])}>
@@ -110,6 +111,10 @@ function OpenTrip() {
           {Object.entries(screens).map(([path, element]) => (
             <Route key={path} path={path} element={element} />
           ))}
+          <Route
+            path="addremoveinfant/*"
+            element={behindButton('infants', <Infants kept={newInfants} keep={keepInfants} />)}
+          />
           {contacts.P && (
             <Route
               path="contactFormModal/*"

@@ -115,6 +115,14 @@ test('an infant that was taken off can be entered again under the same name', as
   expect(app.state().app.errorList).toEqual([]);
 });
 
+test('an infant that was typed is still there after a look at the trip', async () => {
+  await openInfants();
+  fireEvent.changeText(screen.getByLabelText('First Name *'), 'Tara');
+  act(() => navigation.backTo('/trips/details?pnr=RETURN&last=Sharma'));
+  fireEvent.press(await screen.findByText('Add/Remove Infant'));
+  expect(await screen.findByDisplayValue('Tara')).toBeVisible();
+});
+
 test('a flight may have no room for another infant', async () => {
   const { app, change } = await openInfants('NOSEAT');
   await change({ added: [mira], removed: [] });
