@@ -178,13 +178,16 @@ test.describe('a guest', () => {
   test.describe('without a backend', () => {
     test.use({ expectsFaults: true });
 
-    test('still has the home screen', async ({ page }) => {
+    test('still has the home screen, whose offers come with the connection', async ({ page }) => {
       await page.route('**/api/**', (route) => route.abort());
       await page.goto('/');
       await expect(checkIn(page)).toBeVisible({ timeout: 8000 });
       await checkIn(page).click({ trial: true });
       await expect(page.getByTestId('app-loader')).toBeHidden();
       await expect(page.getByLabel('Offer 1')).toBeHidden();
+      await page.unroute('**/api/**');
+      await expect(page.getByLabel('Offer 1')).toBeVisible({ timeout: 10_000 });
+      await expect(page.getByText('First flight with us?')).toBeVisible();
     });
   });
 });

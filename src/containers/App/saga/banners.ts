@@ -4,6 +4,8 @@ import { fetchPicture } from '#/components/Image';
 import * as actions from '#/containers/Home/model/actions';
 import { selectIsOpeningSession } from '#/containers/Home/model/selectors';
 import { clientApi } from '#/utils/clientApi';
+import { AUTHENTICATE_TOKEN_SUCCESS } from '../model/constants';
+import { selectAuthorization } from '../model/selectors';
 
 /** They hold the largest picture of the home page: the app asks for them before that page is there. */
 export function* fetchBanners() {
@@ -20,7 +22,9 @@ export function* fetchBanners() {
   } catch {
     if (!isEarly) {
       yield* put(actions.setBanners([]));
-      return;
+      const { isAuthenticated } = yield* select(selectAuthorization);
+      if (isAuthenticated) return;
+      yield* take(AUTHENTICATE_TOKEN_SUCCESS);
     }
     // The backend may want a session first.
     while (yield* select(selectIsOpeningSession)) yield* take('*');
