@@ -5,9 +5,12 @@ import { useGlide } from './useGlide';
 
 type Props = { top: number; fontSize: number; style?: StyleProp<TextStyle>; children?: ReactNode };
 
-/** Text that moves and grows smoothly to each new place and size. */
+/** A line of text that moves and grows smoothly to each new place and size. */
 export const GlidingText = ({ top, fontSize, style, children }: Props) => (
-  <Animated.Text style={[defaultTextStyle, style, { top: useGlide(top, 200), fontSize: useGlide(fontSize, 200) }]}>
+  <Animated.Text
+    numberOfLines={1}
+    style={[defaultTextStyle, style, { top: useGlide(top, 200), fontSize: useGlide(fontSize, 200) }]}
+  >
     {children}
   </Animated.Text>
 );

@@ -166,6 +166,6 @@ const styles = StyleSheet.create({
     paddingLeft: defaultPadding,
     fontSize: baseStyleGuide.regularFontSize,
   },
-  floatingTitle: { position: 'absolute', top: 18, left: defaultPadding },
+  floatingTitle: { position: 'absolute', top: 18, left: defaultPadding, right: 0 },
   floatingTitleText: { color: boulderApproxColor },
 });
