@@ -184,7 +184,8 @@ test('a group traveller sees and gets only the own ticket', async ({ page }) => 
   await expect(page.getByText('Modify Itinerary')).toBeVisible();
   await page.reload();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(finder).toBeVisible();
+  await finder.getByRole('button', { name: 'Close' }).click();
+  await expect(page).not.toHaveURL(/details/);
 });
 
 test('a new contact is booked once its owner has proved it with a code, and the trip is still found', async ({

@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
-import { CustomModal } from '#/components/CustomModal';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { readBookingPageQuery } from '#/utils/bookingPageQuery';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-
-const TITLE = 'Passenger Information';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { WindowCard } from './WindowCard';
 
 function findPassengerKey(passengers: Booking['passengers'], firstName: string, lastName: string) {
   const isSame = (one: string, other: string) => one.toLowerCase() === other.trim().toLowerCase();
@@ -38,54 +36,41 @@ export function SelectGroupPax({ currentBooking, onSubmit }: Props) {
   };
 
   return (
-    <CustomModal visible title={TITLE} onClose={navigation.goBack} closesPage>
-      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
-        <View style={styles.box}>
-          <Text role="heading" aria-level={2} style={styles.heading} testID="heading-passenger-information">
-            {TITLE}
-          </Text>
-          <View style={styles.form}>
-            <View testID="input-container">
-              <CInput
-                title="First Name"
-                isTextInput
-                autoFocus
-                content={firstName}
-                onInputChange={setFirstName}
-                onSubmitEditing={submit}
-              />
-              <CInput
-                title="Last Name"
-                isTextInput
-                editable={!knownName}
-                content={lastName}
-                onInputChange={setLastName}
-                onSubmitEditing={submit}
-              />
-            </View>
-            {complaint !== '' && (
-              <Text role="alert" style={styles.complaint}>
-                {complaint}
-              </Text>
-            )}
-            <CButton actionText="Submit" onPress={submit} />
-          </View>
+    <WindowCard title="Passenger Information" close={navigation.goBack} closesPage style={styles.box}>
+      <View style={styles.form}>
+        <View testID="input-container">
+          <CInput
+            title="First Name"
+            isTextInput
+            autoFocus
+            content={firstName}
+            onInputChange={setFirstName}
+            onSubmitEditing={submit}
+          />
+          <CInput
+            title="Last Name"
+            isTextInput
+            editable={!knownName}
+            content={lastName}
+            onInputChange={setLastName}
+            onSubmitEditing={submit}
+          />
         </View>
+        {complaint !== '' && (
+          <Text role="alert" style={styles.complaint}>
+            {complaint}
+          </Text>
+        )}
+        <CButton actionText="Submit" onPress={submit} />
       </View>
-    </CustomModal>
+    </WindowCard>
   );
 }
 
-const { defaultPadding, white } = baseStyleGuide;
+const { defaultPadding } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  box: { width: '85%', maxWidth: 500, borderRadius: 4, overflow: 'hidden', backgroundColor: white },
-  heading: {
-    padding: defaultPadding,
-    backgroundColor: baseStyleGuide.wildSandApproxColor,
-    fontSize: baseStyleGuide.pseudoMediumFontSize,
-    fontWeight: baseStyleGuide.semiBoldFontWeight,
-  },
+  box: { width: '85%', maxWidth: 500 },
   form: { gap: defaultPadding, padding: defaultPadding },
   complaint: { color: baseStyleGuide.error, fontSize: baseStyleGuide.smallFontSize },
 });

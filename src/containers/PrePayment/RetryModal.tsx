@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
@@ -32,7 +32,10 @@ export function RetryModal({ booking: { journeys } }: { booking: Booking }) {
             {paymentErrorMessage ?? `${texts.description1}\n${texts.description2} ${route} ${texts.description3}`}
           </Text>
           <CButton actionText={texts.actionBtn} onPress={() => dispatch(updateCurrentBooking())} />
-          {paymentErrorMessage && <CButton buttonType="outline" actionText={texts.homeBtn} onPress={goHome} />}
+          {/* An iPhone has no other way back. */}
+          {(paymentErrorMessage || Platform.OS === 'ios') && (
+            <CButton buttonType="outline" actionText={texts.homeBtn} onPress={goHome} />
+          )}
         </View>
       </View>
     </CustomModal>

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PnrEntry } from '#/AppComponents/ClaimPnr';
-import { CustomModal } from '#/components/CustomModal';
-import { Text } from '#/components/Text';
-import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { WindowCard } from '#/AppComponents/WindowCard';
 
 type Props = { visible: boolean; close: () => void; lookUp: (pnr: string) => void };
 
@@ -15,21 +13,14 @@ export function AddPnrModal({ visible, close, lookUp }: Props) {
     setPnr('');
     close();
   };
+  if (!visible) return null;
   return (
-    <CustomModal visible={visible} title="Claim PNR" onClose={close}>
-      <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
-        <View style={styles.box}>
-          <Text role="heading" aria-level={2} style={styles.title}>
-            Claim PNR
-          </Text>
-          <PnrEntry autoFocus pnr={pnr} enter={setPnr} lookUp={submit} />
-        </View>
+    <WindowCard title="Claim PNR" close={close} style={styles.card}>
+      <View style={styles.entry}>
+        <PnrEntry autoFocus pnr={pnr} enter={setPnr} lookUp={submit} />
       </View>
-    </CustomModal>
+    </WindowCard>
   );
 }
 
-const styles = StyleSheet.create({
-  box: { width: '85%', maxWidth: 420, gap: 8, padding: 20, borderRadius: 4, backgroundColor: baseStyleGuide.white },
-  title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },
-});
+const styles = StyleSheet.create({ card: { width: '85%', maxWidth: 420 }, entry: { padding: 20, paddingTop: 8 } });

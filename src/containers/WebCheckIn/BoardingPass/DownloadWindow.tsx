@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { WindowCard } from '#/AppComponents/WindowCard';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { TripDownloadIcon } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { PassRecord } from '../model/rules/passRecords';
-import { WindowCard } from '../WindowCard';
 
 export const GLITCH =
   'There seems to be a glitch. Please retry in sometime or proceed to the airport check-in counters for issuance of boarding pass. Inconvenience is highly regretted.';

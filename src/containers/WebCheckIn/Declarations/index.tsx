@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { WindowCard } from '#/AppComponents/WindowCard';
 import { CButton } from '#/components/CButton';
 import { Checkbox } from '#/components/Checkbox';
 import { LinkText } from '#/components/Link';
@@ -12,7 +13,6 @@ import { segmentsOf } from '#/utils/booking/segments';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { selectCheckin } from '../model/selectors';
-import { WindowCard } from '../WindowCard';
 import { restrictedItems } from './restrictedItems';
 
 const SiteLink = ({ page, children }: { page: string; children: string }) => (

@@ -6,11 +6,18 @@ import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
-type Props = { title: string; close: () => void; style: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  title: string;
+  close: () => void;
+  /** `close` leaves the page below as well. */
+  closesPage?: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /** A card in the middle of the window, under a line with its title and a cross. */
-export const WindowCard = ({ title, close, style, children }: Props) => (
-  <CustomModal visible onClose={close} title={title}>
+export const WindowCard = ({ title, close, closesPage, style, children }: Props) => (
+  <CustomModal visible onClose={close} closesPage={closesPage} title={title}>
     <View style={[baseStyleSheet.modalEnvelop, baseStyleSheet.contentCenter]}>
       <View style={[styles.card, style]}>
         <View style={styles.head}>
