@@ -4,7 +4,6 @@ import { useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
-import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -17,13 +16,18 @@ function findPassengerKey(passengers: Booking['passengers'], firstName: string, 
   )?.passengerKey;
 }
 
-type Props = { currentBooking: Booking; onSubmit: (passengerKey: string) => void };
+type Props = {
+  currentBooking: Booking;
+  onSubmit: (passengerKey: string) => void;
+  /** Leaves the page. */
+  goBack: () => void;
+};
 
 /**
  * Asks who of a group is there: its travellers don't see each other. The address already tells the last name of some.
  * Whoever can't say leaves the page.
  */
-export function SelectGroupPax({ currentBooking, onSubmit }: Props) {
+export function SelectGroupPax({ currentBooking, onSubmit, goBack }: Props) {
   const { lastName: knownName = '' } = readBookingPageQuery(useLocation().search);
   const [firstName, setFirstName] = useState('');
   const [lastName, setLastName] = useState(knownName);
@@ -36,7 +40,7 @@ export function SelectGroupPax({ currentBooking, onSubmit }: Props) {
   };
 
   return (
-    <WindowCard title="Passenger Information" close={navigation.goBack} closesPage style={styles.box}>
+    <WindowCard title="Passenger Information" close={goBack} closesPage style={styles.box}>
       <View style={styles.form}>
         <View testID="input-container">
           <CInput

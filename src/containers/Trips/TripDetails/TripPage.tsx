@@ -143,7 +143,9 @@ export function TripPage() {
             {game}
           </PageContent>
         )}
-        {isGroup && !groupPassenger && <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} />}
+        {isGroup && !groupPassenger && (
+          <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} goBack={goBack} />
+        )}
         <Loader visible={isSending} title="Loading" />
       </Page>
     </WidePage>

@@ -44,7 +44,7 @@ const alone = (row: JourneyRows, passengerKey?: string): JourneyRows => ({
 });
 
 /** Who travels, and who of them checks in. */
-export function LoadedTrip({ booking }: { booking: Booking }) {
+export function LoadedTrip({ booking, goBack }: { booking: Booking; goBack: () => void }) {
   const store = useStore<AppState>();
   const metaInfo = useContext(MetaInfoContext);
   const { selectedPassengerKeysJourneyLevel: picks } = useSelector(selectCheckin);
@@ -127,7 +127,9 @@ export function LoadedTrip({ booking }: { booking: Booking }) {
         </Suspense>
       )}
       {isPickerOpen && <BoardingPassPicker booking={booking} rows={rows} close={() => showPicker(false)} />}
-      {isGroup && !groupPassenger && <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} />}
+      {isGroup && !groupPassenger && (
+        <SelectGroupPax currentBooking={booking} onSubmit={setGroupPassenger} goBack={goBack} />
+      )}
     </>
   );
 }

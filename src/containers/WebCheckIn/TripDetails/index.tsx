@@ -36,14 +36,15 @@ function Trip({ search }: { search: string }) {
   });
   useLayoutEffect(() => open(), []);
 
+  const goBack = () => navigation.backTo(pageBefore(currentBooking, selectIsLoggedIn(store.getState())));
   return (
     <Page
       title={webCheckinTexts.tripDetails.tripDetails}
-      goBack={() => navigation.backTo(pageBefore(currentBooking, selectIsLoggedIn(store.getState())))}
+      goBack={goBack}
       backButtonTestID="trip-details-back-btn"
       style={styles.page}
     >
-      {currentBooking.journeys && <LoadedTrip booking={currentBooking} />}
+      {currentBooking.journeys && <LoadedTrip booking={currentBooking} goBack={goBack} />}
       <Loader visible={useLasting(loading)} title={webCheckinTexts.flightDetailsScreen.loadingTitle} />
     </Page>
   );
