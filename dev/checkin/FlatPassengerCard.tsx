@@ -34,6 +34,7 @@ export function FlatPassengerCard({ passenger, place, primaryEntry, entry, messa
       {primaryEntry && (
         <View style={styles.child}>
           <Checkbox
+            isRound
             label="Passenger is below 14 years old"
             isSelected={entry.isChildPassenger}
             onSelect={(isChildPassenger) => enter({ isChildPassenger })}
@@ -47,6 +48,7 @@ export function FlatPassengerCard({ passenger, place, primaryEntry, entry, messa
       </View>
       {primaryEntry && primaryEntry.address !== '' && (
         <Checkbox
+          isRound
           label="Address is same as Primary Traveller"
           isSelected={entry.isAddressSame}
           onSelect={(isAddressSame) => {

@@ -93,7 +93,6 @@ export { VoucherTiltedIcon } from './club/VoucherTiltedIcon';
 export { Wallets } from './club/Wallets';
 export { AdditionalInfoIcon } from './controls/AdditionalInfoIcon';
 export { AdditionalmodalInfoIcon } from './controls/AdditionalmodalInfoIcon';
-export { CheckboxOffIcon } from './controls/CheckboxOffIcon';
 export { DatePickerIcon } from './controls/DatePickerIcon';
 export { DesktopLockIcon } from './controls/DesktopLockIcon';
 export { Dustbin } from './controls/Dustbin';

@@ -5,7 +5,7 @@ import { Footer } from '#/AppComponents/Footer';
 import { NoMatch } from '#/AppComponents/NoMatch';
 import { Link, LinkText } from '#/components/Link';
 import { SSRAddButton, SSRAddButtonHotMeals } from '#/containers/Addons/SSRAddButton';
-import { CheckboxOnIcon } from '#/icons';
+import { CheckboxOffIcon, CheckboxOnIcon } from '#/icons';
 import { attachRouter } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { countryCodes } from '#/utils/countryCodes';
@@ -14,7 +14,6 @@ import * as Controls from '../controls';
 import { BlockNavigation } from '../controls/BlockNavigation';
 import { RatingModal } from '../controls/RatingModal';
 import { CountryCodeDropdown } from '../desktopControls';
-import { CheckboxOffIcon } from '../icons';
 import { Sample, Samples } from '../Sample';
 
 const { CButton, CInput, CheckBox, DatePicker, Header, Modal, RadioButton, Text, ToggleSwitch } = Controls;

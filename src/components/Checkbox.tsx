@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { CheckboxOffIconWeb, CheckboxOnIconWeb } from '#/icons';
+import { CheckboxOffIcon, CheckboxOffIconWeb, CheckboxOnIcon, CheckboxOnIconWeb } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -13,6 +13,8 @@ type Props = {
   /** Stands after the label: links and notes. */
   labelEl?: ReactNode;
   disabled?: boolean;
+  /** As the forms about travellers have it. */
+  isRound?: boolean;
   /** Leaves out the box. */
   isCheckboxIcon?: boolean;
   /** Names a box without a label to screen readers. */
@@ -29,7 +31,11 @@ type Props = {
   };
 };
 
-function Box({ isSelected, extStyles = {} }: Props) {
+function Box({ isSelected, isRound, extStyles = {} }: Props) {
+  if (isRound) {
+    const Circle = isSelected ? CheckboxOnIcon : CheckboxOffIcon;
+    return <Circle width={18} height={18} />;
+  }
   const { iconWidth = 20, iconHeight = 20, checkboxOnColor, checkboxOffColor } = extStyles;
   const Icon = isSelected ? CheckboxOnIconWeb : CheckboxOffIconWeb;
   const color = isSelected

@@ -38,6 +38,7 @@ export { Add } from './controls/Add';
 export { AddIcon } from './controls/AddIcon';
 export { AlertIcon } from './controls/AlertIcon';
 export { CancelReturnDate } from './controls/CancelReturnDate';
+export { CheckboxOffIcon } from './controls/CheckboxOffIcon';
 export { CheckboxOffIconWeb } from './controls/CheckboxOffIconWeb';
 export { CheckboxOnIcon } from './controls/CheckboxOnIcon';
 export { CheckboxOnIconWeb } from './controls/CheckboxOnIconWeb';

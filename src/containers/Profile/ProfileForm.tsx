@@ -17,6 +17,7 @@ type ConsentProps = { isGiven: boolean; onChange: (isGiven: boolean) => void };
 /** To the terms of the club. */
 export const Consent = ({ isGiven, onChange }: ConsentProps) => (
   <Checkbox
+    isRound
     isSelected={isGiven}
     onSelect={onChange}
     accessibilityLabel="I agree to the Terms & Conditions of TarlaClub"

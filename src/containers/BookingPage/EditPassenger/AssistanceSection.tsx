@@ -114,6 +114,7 @@ export function AssistanceSection() {
           return (
             <View key={option.label}>
               <Checkbox
+                isRound
                 label={option.label}
                 isSelected={selection !== undefined}
                 onSelect={() => change(toggleAssistance(selections, option))}

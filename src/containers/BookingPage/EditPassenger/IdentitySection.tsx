@@ -29,6 +29,7 @@ function PrimaryPassenger() {
 
   return (
     <Checkbox
+      isRound
       label="I am flying as the primary passenger"
       isSelected={isPrimary}
       onSelect={toggle}

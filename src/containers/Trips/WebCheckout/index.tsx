@@ -48,6 +48,7 @@ function JourneyCard({ journey, passes, isTicked, onToggle, isChosen, choose }: 
   return (
     <View style={styles.card}>
       <Checkbox
+        isRound
         label={marketOf(journey, ' - ')}
         isSelected={isTicked}
         onSelect={onToggle}
@@ -57,6 +58,7 @@ function JourneyCard({ journey, passes, isTicked, onToggle, isChosen, choose }: 
         <View style={styles.passengers}>
           {passes.map((pass) => (
             <Checkbox
+              isRound
               key={pass.segmentKey + pass.passengerKey}
               label={titleOf(pass)}
               isSelected={isChosen(pass)}

@@ -60,7 +60,7 @@ function Declaration({ title, tickLabel, button, onAccept, close, children }: Pa
         {children}
       </ScrollView>
       <View style={styles.foot}>
-        <Checkbox label={tickLabel} isSelected={isTicked} onSelect={setIsTicked} testID="declaration-tick" />
+        <Checkbox isRound label={tickLabel} isSelected={isTicked} onSelect={setIsTicked} testID="declaration-tick" />
         <CButton
           actionText={button}
           buttonType={isTicked ? 'default' : 'disabled'}

@@ -89,6 +89,7 @@ export function PassengerCard({ booking, journey, passenger, place, entry, messa
       )}
       {!isPrimary && hasAddress(booking, journey.journeyKey) && (
         <Checkbox
+          isRound
           label="Address is same as Primary Traveller"
           isSelected={entry.isAddressSame}
           onSelect={(isAddressSame) => enter({ isAddressSame })}
