@@ -1,3 +1,4 @@
+import { retrieveBooking } from '#/api/openBooking';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
@@ -62,4 +63,23 @@ it('asks for a look at what was not saved, and at what other flights ask for', a
   storageUtils.forgetTypedEntries();
   await app.open();
   expect(app.state().booking.travellerEntries).toEqual({});
+});
+
+it('names the travellers of a held fare again after a look at the trip, and nobody else', async () => {
+  const app = await startBooking();
+  await app.name('passenger1', { first: 'Vikram' });
+  const openHeld = async () => {
+    app.dispatch(actions.resetState());
+    await retrieveBooking({ pnr: 'NONAME', lastName: 'Sharma' });
+    app.dispatch(actions.fetchCurrentBooking());
+    await app.settled();
+  };
+  await openHeld();
+  await app.name('passenger1', { first: 'Anita' });
+  const named = namesOf(app);
+  expect(named[0]).toEqual(['Anita', undefined]);
+  await openHeld();
+  expect(namesOf(app)).toEqual(named);
+  await app.open();
+  expect(namesOf(app)).toEqual([['Vikram', undefined]]);
 });

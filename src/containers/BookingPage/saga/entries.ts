@@ -2,9 +2,10 @@ import { call, put, select } from 'typed-redux-saga';
 import { type OpenBooking, openShown, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
 import { selectMetaInfo } from '#/containers/App/model/selectors';
-import { isPNRGenerated } from '#/utils/booking/classification';
+import type { Booking } from '#/types/booking';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { takesNames } from '../model/rules/bookingStage';
 import { entriesFor, entriesToKeep } from '../model/rules/keptEntries';
 import { knownInfants, knownTravellers } from '../model/rules/knownTravellers';
 import { infantsNotSaved } from '../model/rules/messages';
@@ -14,18 +15,24 @@ import type { KeptEntries } from '../model/types';
 import { sendInfants } from './infants';
 import { sendTraveller } from './traveller';
 
-/** A trip that is booked has them all. */
+/** By held fare. All new bookings share theirs: another flight means another booking, for the same travellers. */
+type EntriesByBooking = Readonly<Record<string, KeptEntries | undefined>>;
+
+const placeOf = ({ recordLocator }: Booking) => recordLocator ?? 'new';
+
 export function* keepEntries() {
   const page = yield* select(selectBooking);
   const { specialAssistanceOptions } = yield* select(selectMetaInfo);
   const { currentBooking } = page;
-  if (!currentBooking.journeys || isPNRGenerated(currentBooking)) return;
-  storageUtils.editTypedEntries<KeptEntries>((earlier) =>
-    entriesToKeep(page, currentBooking, specialAssistanceOptions, earlier),
-  );
+  if (!currentBooking.journeys || !takesNames(currentBooking)) return;
+  const place = placeOf(currentBooking);
+  storageUtils.editTypedEntries<EntriesByBooking>((earlier) => ({
+    ...earlier,
+    [place]: entriesToKeep(page, currentBooking, specialAssistanceOptions, earlier[place]),
+  }));
 }
 
-/** Another flight means another booking, without names: it gets those that the last one had. */
+/** A booking that was opened anew has no names: it gets those that it had before, or the last one had. */
 function* nameTravellers(booking: OpenBooking, kept: KeptEntries) {
   const entries = entriesFor(booking, kept);
   yield* put(actions.restoreEntries(entries));
@@ -50,7 +57,7 @@ function* nameTravellers(booking: OpenBooking, kept: KeptEntries) {
 /** Takes up what was entered before the page was left or loaded anew. Returns the booking as it stands then. */
 export function* takeUpEntries(booking: OpenBooking) {
   const isOpen = (yield* select(selectCurrentBooking)).journeys !== undefined;
-  if (isOpen || isPNRGenerated(booking)) return booking;
-  const kept = yield* call(storageUtils.retrieveTypedEntries<KeptEntries>);
-  return kept.travellers ? yield* call(nameTravellers, booking, kept) : booking;
+  if (isOpen || !takesNames(booking)) return booking;
+  const { [placeOf(booking)]: kept } = yield* call(storageUtils.retrieveTypedEntries<EntriesByBooking>);
+  return kept ? yield* call(nameTravellers, booking, kept) : booking;
 }

@@ -7,6 +7,10 @@ import { checkIfAllInfantsIsNotFilled, isPassengerFilled } from './travellers';
 /** A fare that is being held without names: they are asked for when it is paid in full. */
 export const isHeldWithoutNames = (booking: Booking) => !isPNRGenerated(booking) && isHWSFAvailable(booking.passengers);
 
+/** A booked trip has all its names. A fare that was held without them gets them when it is paid in full. */
+export const takesNames = (booking: Booking) =>
+  !isPNRGenerated(booking) || (booking.info.status === bookingInfoStatus.Hold && isHWSFAvailable(booking.passengers));
+
 export const isHeldWithNames = ({ info, passengers }: Booking) =>
   info.status === bookingInfoStatus.Hold && !isHWSFAvailable(passengers);
 
