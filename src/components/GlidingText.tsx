@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle } from 'react-native';
-import { defaultTextStyle } from './Text';
+import { defaultTextStyle, LARGEST_SCALE } from './Text';
 import { useGlide } from './useGlide';
 
 type Props = { top: number; fontSize: number; style?: StyleProp<TextStyle>; children?: ReactNode };
@@ -9,6 +9,7 @@ type Props = { top: number; fontSize: number; style?: StyleProp<TextStyle>; chil
 export const GlidingText = ({ top, fontSize, style, children }: Props) => (
   <Animated.Text
     numberOfLines={1}
+    maxFontSizeMultiplier={LARGEST_SCALE}
     style={[defaultTextStyle, style, { top: useGlide(top, 200), fontSize: useGlide(fontSize, 200) }]}
   >
     {children}

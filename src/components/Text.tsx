@@ -11,10 +11,13 @@ export const { defaultTextStyle } = StyleSheet.create({
   }),
 });
 
+/** Phones enlarge text for those who want it, up to three times. Beyond this, prices have no room beside their buttons. */
+export const LARGEST_SCALE = 1.5;
+
 /**
  * Bare text doesn't stand beside elements that come and go: a browser that translates the page puts elements of its own in
  * its place, and React no longer finds it there.
  */
 export function Text({ style, ...props }: ComponentPropsWithRef<typeof PlainText>) {
-  return <PlainText {...props} style={[defaultTextStyle, style]} />;
+  return <PlainText maxFontSizeMultiplier={LARGEST_SCALE} {...props} style={[defaultTextStyle, style]} />;
 }

@@ -3,7 +3,7 @@ import { TextInput as PlainTextInput, Platform, StyleSheet } from 'react-native'
 import { blursOnEnter } from '#/platform/focus';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { SubmitContext } from './SubmitContext';
-import { defaultTextStyle } from './Text';
+import { defaultTextStyle, LARGEST_SCALE } from './Text';
 
 /** A dialog that still stands before the page when it appears hands the focus over once it closes. */
 const takesFocus = { takesFocus: 1 };
@@ -23,6 +23,7 @@ export function TextInput({ style, onChangeText, ...props }: ComponentPropsWithR
   const isEmail = props.keyboardType === 'email-address';
   return (
     <PlainTextInput
+      maxFontSizeMultiplier={LARGEST_SCALE}
       blurOnSubmit={blursOnEnter}
       {...(isEmail && emailEntry)}
       {...props}
