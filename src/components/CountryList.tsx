@@ -35,6 +35,7 @@ export function CountryList({ countries, current, onChoose }: Props) {
     <FlatList
       data={rowsOf(countries, current)}
       initialNumToRender={20}
+      contentInsetAdjustmentBehavior="automatic"
       renderItem={({ item: { country, letter } }) => (
         <Centred>
           {letter && <Text style={styles.letter}>{letter}</Text>}

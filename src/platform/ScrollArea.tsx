@@ -24,6 +24,7 @@ export function ScrollArea({ ref, children, onLayout, onScroll, ...props }: Comp
   return (
     <ScrollAreaContext value={show}>
       <ScrollView
+        contentInsetAdjustmentBehavior="automatic" // the end of a page comes clear of an iPhone's home bar
         {...props}
         ref={area}
         innerViewRef={content as RefObject<View>}

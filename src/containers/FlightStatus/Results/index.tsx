@@ -68,6 +68,7 @@ function FlightList({ search }: { search: StatusSearch }) {
           keyExtractor={({ journeyKey }, index) => journeyKey || `${index}`}
           renderItem={({ item }) => <Card item={item} timeZones={airports.timeZones} />}
           ListHeaderComponent={<JourneyDetails search={search} />}
+          contentInsetAdjustmentBehavior="automatic"
           ListEmptyComponent={loading ? undefined : <NoFlights tryAgain={hasFailed ? fetchStatus : undefined} />}
           contentContainerStyle={[acrossWindow, styles.content]}
         />
