@@ -218,8 +218,8 @@ export async function startWalk(seed: number) {
       if (adults.length < 2 || !moved || journeysLeft().length === 0) return undefined;
       await openPage('/split');
       act(() => void app.dispatch(splitBooking([moved.passengerKey])));
-      await waitFor(() => expect(app.state().trips.splitBooking.booking).toBeDefined());
-      const locator = app.state().trips.splitBooking.booking?.recordLocator ?? '';
+      await screen.findByText(/Your new PNR is/);
+      const locator = navigation.location().state.split.newTrip.pnr;
       const before = paid;
       const rest = await openTrip();
       paid = await openTrip(locator);

@@ -81,13 +81,14 @@ function* save(trip: OpenBooking, data: InfantChanges) {
 /** Whoever has left the page meanwhile stays where they are. */
 function* leadOn(trip: Booking, booking: Booking, { added, removed }: InfantChanges) {
   const { pathname, search } = navigation.location();
+  const isDue = booking.breakdown.balanceDue > 0;
+  if (!isDue && added.length === 0 && removed.length > 0) yield* put(addError(tellRemoval(isMoneyBack(trip, booking))));
   if (pathname !== PAGE) return;
-  if (booking.breakdown.balanceDue > 0) {
+  if (isDue) {
     navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
   } else if (added.length > 0) {
     navigation.push('/booking/confirmation', { tripDetailsFlow: true });
   } else {
-    if (removed.length > 0) yield* put(addError(tellRemoval(isMoneyBack(trip, booking))));
     navigation.backTo(`/trips/details${search}`);
   }
 }

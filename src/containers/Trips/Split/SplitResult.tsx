@@ -4,14 +4,15 @@ import { Text } from '#/components/Text';
 import { SplitBookingSuccess } from '#/icons';
 import { takeLostFocus } from '#/platform/focus';
 import { navigation } from '#/platform/navigation';
-import { tripDetailsOf } from '#/utils/bookingPageQuery';
+import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import type { SplitResult as Result } from '../model/types';
 import { useOpenBooking } from '../useOpenBooking';
 import { PaxItem } from './PaxItem';
+import { PNR_UNKNOWN } from './splitRules';
 
 /** Leads to either booking. */
-export function SplitResult({ result: { booking, passengers } }: { result: Result }) {
+export function SplitResult({ result: { newTrip, passengers } }: { result: Result }) {
   const { addressOf } = useOpenBooking();
   return (
     <View style={styles.result}>
@@ -20,9 +21,9 @@ export function SplitResult({ result: { booking, passengers } }: { result: Resul
         Split PNR successful!
       </Text>
       <Text style={styles.text}>
-        {booking
-          ? `Your new PNR is ${booking.recordLocator} with below mentioned passenger(s)`
-          : 'The passenger(s) below have a new PNR, which did not reach us. Please find it among your trips, or call us.'}
+        {newTrip
+          ? `Your new PNR is ${newTrip.pnr} with below mentioned passenger(s)`
+          : `The passenger(s) below have a new PNR. ${PNR_UNKNOWN}`}
       </Text>
       <View style={styles.passengers}>
         {Object.entries(passengers).map(([key, passenger]) => (
@@ -35,8 +36,11 @@ export function SplitResult({ result: { booking, passengers } }: { result: Resul
           actionText="View Original PNR’s Booking"
           onPress={() => navigation.backTo(addressOf())}
         />
-        {booking && (
-          <CButton actionText="View New PNR’s Booking" onPress={() => navigation.replace(tripDetailsOf(booking))} />
+        {newTrip && (
+          <CButton
+            actionText="View New PNR’s Booking"
+            onPress={() => navigation.replace(`/trips/details?${bookingPageQuery(newTrip)}`)}
+          />
         )}
       </View>
     </View>

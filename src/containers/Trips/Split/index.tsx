@@ -1,30 +1,36 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { PageContent } from '#/components/PageContent';
 import { navigation } from '#/platform/navigation';
-import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
-import { setSplitBookingData } from '../model/actions';
+import { IfOffered } from '../IfOffered';
 import { selectTrips } from '../model/selectors';
+import type { SplitResult as Result } from '../model/types';
 import { useOpenBooking } from '../useOpenBooking';
 import { PassengerChoice } from './PassengerChoice';
 import { SplitResult } from './SplitResult';
+import { canBeSplit } from './splitRules';
 
-/** Some travellers get a booking of their own. */
+/** Some travellers get a booking of their own. Its PNR stays at this place in the history. */
 export default function SplitBooking() {
-  const dispatch = useDispatch();
   const { addressOf } = useOpenBooking();
-  const { loading, splitBooking } = useSelector(selectTrips);
-  useEffect(() => () => void dispatch(setSplitBookingData(EMPTY)), []);
+  const { loading } = useSelector(selectTrips);
+  const result: Result | undefined = useLocation().state?.split;
 
   return (
     <Page title="Split PNR" goBack={() => navigation.backTo(addressOf())} style={styles.page}>
       <PageContent contentContainerStyle={styles.content}>
-        {splitBooking.passengers ? <SplitResult result={splitBooking} /> : <PassengerChoice />}
+        {result ? (
+          <SplitResult result={result} />
+        ) : (
+          <IfOffered when={(booking) => canBeSplit(booking)}>
+            <PassengerChoice />
+          </IfOffered>
+        )}
       </PageContent>
       <Loader visible={useLasting(loading.splitBooking)} />
     </Page>

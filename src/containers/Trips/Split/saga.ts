@@ -1,9 +1,12 @@
-import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { call, join, put, select, spawn, takeLeading } from 'typed-redux-saga';
 import { splitBooking } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
+import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import { errorFrom } from '#/utils/errorItem';
+import { lookupOf } from '#/utils/bookingPageQuery';
+import { MINUTE } from '#/utils/durations';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { openForChange } from '#/workers/openForChange';
 import { sendChange } from '#/workers/sendChange';
 import { showAgain, showChanged } from '#/workers/showChanged';
@@ -11,6 +14,9 @@ import * as actions from '../model/actions';
 import { SPLIT_BOOKING } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
 import type { SplitResult } from '../model/types';
+import { PNR_UNKNOWN } from './splitRules';
+
+const PAGE = '/trips/details/split';
 
 const failed = {
   id: 'split_booking_failure',
@@ -29,7 +35,7 @@ function* split(trip: OpenBooking, newPaxList: readonly string[]) {
     trip,
     async () => {
       const { data: booking } = await splitBooking(trip, newPaxList);
-      result = { booking, passengers: booking.passengers };
+      result = { newTrip: lookupOf(booking), passengers: booking.passengers };
     },
     ({ passengers }) => !Object.keys(passengers).some(isMoved),
   );
@@ -45,6 +51,18 @@ function* showRest(trip: OpenBooking, { passengers }: SplitResult) {
   }
 }
 
+/** Whoever has left the page meanwhile needs the new PNR all the same. */
+function* tellResult(result: SplitResult) {
+  const { pathname, search } = navigation.location();
+  if (pathname === PAGE) {
+    navigation.replace(pathname + search, { split: result });
+  } else {
+    const title = 'Split PNR successful!';
+    const description = result.newTrip ? `Your new PNR is ${result.newTrip.pnr}` : `There is a new PNR. ${PNR_UNKNOWN}`;
+    yield* put(addError(new ErrorItem({ status: 200, title, description, action: 'DISMISS', duration: MINUTE })));
+  }
+}
+
 function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
   const shown = yield* select(selectBookingByPNR);
   if (!shown.journeys) return;
@@ -55,14 +73,19 @@ function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
       ? { passengers: withPassengers(shown, (key) => data.includes(key)) }
       : yield* split(trip, data);
     yield* showRest(trip, result);
-    yield* put(actions.setSplitBookingData(result));
+    yield* tellResult(result);
   } catch (failure) {
     yield* put(addError(errorFrom(failure, failed)));
     yield* showAgain(shown);
-    yield* put(actions.splitBookingFailed());
   }
+  yield* put(actions.splitDone());
+}
+
+/** It goes on for whoever leaves their trips. */
+function* splitToTheEnd(action: ReturnType<typeof actions.splitBooking>) {
+  yield* join(yield* spawn(splitTrip, action));
 }
 
 export function* splitsBookings() {
-  yield* takeLeading(SPLIT_BOOKING, splitTrip);
+  yield* takeLeading(SPLIT_BOOKING, splitToTheEnd);
 }

@@ -5,6 +5,8 @@ import { isFamilyAndFriendsFareBooking } from '#/utils/booking/productClasses';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
 import { hasFlightsAhead } from '../model/rules/tripState';
 
+export const PNR_UNKNOWN = 'It did not reach us. Please find it among your trips, or call us.';
+
 export const canBeSplit = (booking: Booking, now = new Date()) =>
   hasFlightsAhead(booking, now) &&
   booking.flags.isBookingModifiable &&

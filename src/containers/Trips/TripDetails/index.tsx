@@ -21,7 +21,6 @@ import { isButtonOpen, type TripButton } from '../model/rules/tripButtons';
 import { isContactEditable } from '../model/rules/tripState';
 import { selectTrips } from '../model/selectors';
 import type { NewInfant } from '../model/types';
-import { canBeSplit } from '../Split/splitRules';
 import { useOpenBooking } from '../useOpenBooking';
 import { TripPage } from './TripPage';
 
@@ -56,11 +55,7 @@ const screens: Readonly<Record<string, React.ReactNode>> = {
   'otp-modal-cancel/*': behindButton('cancel', <OtpModifyCancel purpose="CANCELBOOKING" />),
   'otp-modal-modify/*': behindButton('modify', <OtpModifyCancel purpose="CHANGEBOOKING" />),
   farerules: <FareRulesPage />,
-  'split/*': (
-    <IfOffered when={(booking) => canBeSplit(booking)}>
-      <Split />
-    </IfOffered>
-  ),
+  'split/*': <Split />,
   'web-checkout/*': <WebCheckout />,
   needhelp: <ContactUs />,
 };

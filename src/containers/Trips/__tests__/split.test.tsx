@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -35,7 +35,6 @@ test('a traveller moves to a booking of their own, and both are paid', async () 
   expect(trip().breakdown?.balanceDue).toBe(0);
   expect(navigation.location().search).toBe(`?pnr=${trip().recordLocator}&last=Sharma`);
   expect(app.sentTo('/booking/split')).toHaveLength(1);
-  expect(app.state().trips.splitBooking).toEqual({});
 });
 
 test.each([400, 500])('a split refused with %d keeps the choice', async (status) => {
@@ -47,6 +46,24 @@ test.each([400, 500])('a split refused with %d keeps the choice', async (status)
   expect(names(trip().passengers)).toEqual(['Priya', 'Dev']);
   expect(screen.getByLabelText(/Add to original booking.*Dev/)).toBeVisible();
 });
+
+test.each(['/trips/details?pnr=RETURN&last=Sharma', '/'])(
+  'whoever has left for %s hears of the new PNR',
+  async (page) => {
+    const { app, move, send } = await openSplit('RETURN');
+    app.meet(async (path, carryOut) => {
+      if (path.endsWith('/booking/split')) act(() => navigation.backTo(page));
+      return carryOut();
+    });
+    move('Dev');
+    send();
+    await waitFor(() =>
+      expect(app.state().app.errorList).toMatchObject([
+        { description: expect.stringMatching(/^Your new PNR is \w{6}$/) },
+      ]),
+    );
+  },
+);
 
 test('a split whose answer got lost is known by the trip', async () => {
   const { app, move, send, trip } = await openSplit('RETURN');
@@ -76,7 +93,7 @@ test('a split that could not be looked up is known by the next try', async () =>
   app.meet(() => undefined);
   send();
   await screen.findByText('Split PNR successful!');
-  expect(names(app.state().trips.splitBooking.passengers)).toEqual(['Dev']);
+  expect(names(navigation.location().state.split.passengers)).toEqual(['Dev']);
   expect(names(trip().passengers)).toEqual(['Priya']);
   expect(app.sentTo('/booking/split')).toHaveLength(1);
 });

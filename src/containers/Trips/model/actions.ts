@@ -9,7 +9,7 @@ import type { ContactChange } from '#/types/travellers';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { EMPTY } from '#/utils/empty';
 import * as types from './constants';
-import type { AcceptedCode, CancelConfirmation, CancelOrder, InfantChanges, PnrCredit, SplitResult } from './types';
+import type { AcceptedCode, CancelConfirmation, CancelOrder, InfantChanges, PnrCredit } from './types';
 
 export const fetchUserBookings = () => ({ type: types.FETCH_USER_BOOKINGS }) as const;
 export const setUserBookings = (data: readonly UserBookingSummary[]) =>
@@ -76,9 +76,7 @@ export const setInfantLoader = (data: boolean) => ({ type: types.SET_INFANT_LOAD
 
 /** Moves the passengers with these keys into a booking of their own. */
 export const splitBooking = (data: readonly string[]) => ({ type: types.SPLIT_BOOKING, data }) as const;
-export const setSplitBookingData = (data: Maybe<SplitResult>) =>
-  ({ type: types.SET_SPLIT_BOOKING_DATA, data }) as const;
-export const splitBookingFailed = () => ({ type: types.SPLIT_BOOKING_FAILED }) as const;
+export const splitDone = () => ({ type: types.SPLIT_DONE }) as const;
 
 export const checkoutForBooking = (data: readonly CheckoutSegment[]) =>
   ({ type: types.CHECKOUT_FOR_BOOKING, data }) as const;

@@ -40,8 +40,7 @@ export const ADD_UPDATE_INFANT = 'app/BookingPage/ADD_UPDATE_INFANT';
 export const SET_INFANT_LOADER = 'app/Trips/SET_INFANT_LOADER';
 
 export const SPLIT_BOOKING = 'app/Trips/SPLIT_BOOKING';
-export const SET_SPLIT_BOOKING_DATA = 'app/Trips/SET_SPLIT_BOOKING_DATA';
-export const SPLIT_BOOKING_FAILED = 'app/Trips/SPLIT_BOOKING_FAILED';
+export const SPLIT_DONE = 'app/Trips/SPLIT_DONE';
 
 export const CHECKOUT_FOR_BOOKING = 'app/Trips/CHECKOUT_FOR_BOOKING';
 export const CHECKOUT_DONE = 'app/Trips/CHECKOUT_DONE';

@@ -22,5 +22,4 @@ export const initialState: TripsState = {
   addPnrStatus: EMPTY,
   acceptedCodes: [],
   pnrCredit: EMPTY,
-  splitBooking: EMPTY,
 };

@@ -129,11 +129,7 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
     case types.SPLIT_BOOKING:
       loading.splitBooking = true;
       break;
-    case types.SET_SPLIT_BOOKING_DATA:
-      loading.splitBooking = false;
-      state.splitBooking = castDraft(action.data);
-      break;
-    case types.SPLIT_BOOKING_FAILED:
+    case types.SPLIT_DONE:
       loading.splitBooking = false;
       break;
 

@@ -1,5 +1,6 @@
 import type { CancellationVoucher } from '#/api/tripChanges';
 import type { Booking, JourneyFee } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
 import type { BookingChange, ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
@@ -43,14 +44,13 @@ export interface TripsState {
   /** Whoever has proved who they are need not do so again. */
   readonly acceptedCodes: readonly AcceptedCode[];
   readonly pnrCredit: Maybe<PnrCredit>;
-  readonly splitBooking: Maybe<SplitResult>;
 }
 
 /** Who has left the trip for a booking of their own. */
 export interface SplitResult {
   readonly passengers: Booking['passengers'];
-  /** Missing where only the trip tells that it was split: the answer got lost. */
-  readonly booking?: Booking;
+  /** Finds their new booking. Missing where only the trip tells that it was split: the answer got lost. */
+  readonly newTrip?: BookingLookup;
 }
 
 export interface CancelOrder {
