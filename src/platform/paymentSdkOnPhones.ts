@@ -49,14 +49,24 @@ export interface UpiApp {
   readonly packageName: string;
 }
 
+/** None where the SDK tells something else: what fails in a listener would end the app. */
+function readResult(text: string): Result | null {
+  try {
+    const { event, payload } = JSON.parse(text);
+    return event === 'process_result' ? (payload ?? {}) : null;
+  } catch {
+    return null;
+  }
+}
+
 /** The next result that is looked for. */
 const resultWith = (isIt: (result: Result) => boolean) =>
   new Promise<Result>((resolve) => {
     const subscription = events.addListener('HyperEvent', (text: string) => {
-      const { event, payload = {} } = JSON.parse(text);
-      if (event !== 'process_result' || !isIt(payload)) return;
+      const result = readResult(text);
+      if (!result || !isIt(result)) return;
       subscription.remove();
-      resolve(payload);
+      resolve(result);
     });
   });
 

@@ -74,7 +74,11 @@ async function payLate(meanwhile?: () => Promise<unknown>) {
   const [request] = sentTo(SDK);
   await fetch(`http://velora.example${SDK}`, { method: 'POST', body: JSON.stringify(request) });
   const payload = { status: 'CHARGED', orderId: orders()[0] };
-  act(() => DeviceEventEmitter.emit('HyperEvent', JSON.stringify({ event: 'process_result', payload })));
+  const events = [
+    'not JSON',
+    ...[null, payload].map((told) => JSON.stringify({ event: 'process_result', payload: told })),
+  ];
+  for (const event of events) act(() => DeviceEventEmitter.emit('HyperEvent', event));
   return { charges, sentTo };
 }
 
