@@ -16,15 +16,22 @@ export function useContentWidth() {
   return useContext(WidePage) ? maxWidth : MOBILE_MAX_WIDTH;
 }
 
+/** Unseen borders keep what `Centred` holds clear of a scroll bar at the window's edge; its own colour spans them. */
+function useEdge() {
+  const { width } = useContext(ScreenDimsContext);
+  return Math.max(scrollBarWidth - Math.max(width - useContentWidth(), 0) / 2, 0);
+}
+
+/** How wide a card is that fills the page from side to side. */
+export const useInnerWidth = () => Math.min(useContext(ScreenDimsContext).width - 2 * useEdge(), useContentWidth());
+
 /**
  * Holds what stands on a band that spans the window: a bar, a section in a colour of its own, or one row of a long
  * list. Its paddings belong into `style`. `Header`, `PriceBar`, `Footer` and `PageContent` have one inside.
  */
 export function Centred({ style, ...view }: ComponentPropsWithRef<typeof View>) {
-  const { width } = useContext(ScreenDimsContext);
   const maxWidth = useContentWidth();
-  // Unseen borders keep what it holds clear of a scroll bar at the window's edge; its own colour spans them.
-  const edge = Math.max(scrollBarWidth - Math.max(width - maxWidth, 0) / 2, 0);
+  const edge = useEdge();
   return (
     <View
       {...view}

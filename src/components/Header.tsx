@@ -77,7 +77,7 @@ export function Header({
               ref={takeLostFocus}
               role="heading"
               aria-level={1}
-              style={styles.title}
+              style={[styles.title, Boolean(actionItem?.icon) && styles.besideLogo]}
               numberOfLines={1}
             >
               {headerText}
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     fontSize: baseStyleGuide.pseudoMediumFontSize,
     fontWeight: baseStyleGuide.semiBoldFontWeight,
   },
+  besideLogo: { marginRight: 96 },
   actionItem: { position: 'absolute', right: 16, height: 40, justifyContent: 'center' },
   actionText: {
     color: baseLightTextColor,

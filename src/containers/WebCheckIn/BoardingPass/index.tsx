@@ -1,12 +1,12 @@
 import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { AddonTnCs } from '#/AppComponents/AddonTnCs';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { CButton } from '#/components/CButton';
-import { Centred, WidePage } from '#/components/Centred';
+import { Centred, useInnerWidth, WidePage } from '#/components/Centred';
 import { Image } from '#/components/Image';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
@@ -37,7 +37,7 @@ const WIDE_CARD = 370;
 const EDGE = 30;
 
 function PassRow({ booking, passes }: { booking: Booking; passes: readonly PassRecord[] }) {
-  const { width } = useWindowDimensions();
+  const width = useInnerWidth();
   const { isDesktop } = useContext(ScreenDimsContext);
   const isInternational = booking.flags.isInternational.booking;
   const widthOf = ({ journeyKey }: PassRecord) => {
@@ -211,7 +211,13 @@ export default function BoardingPass() {
 const { defaultPadding, primaryColor, primaryColorFirstShade, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  standby: { color: white, fontSize: baseStyleGuide.smallFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
+  standby: {
+    marginLeft: 48,
+    marginRight: 96,
+    color: white,
+    fontSize: baseStyleGuide.smallFontSize,
+    fontWeight: baseStyleGuide.semiBoldFontWeight,
+  },
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   content: { gap: 16, paddingBottom: 24 },
   swiped: { flexGrow: 0 },
