@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderTopColor: baseStyleGuide.borderColor,
   },
   description: { flexShrink: 1, fontSize: 14 },
-  done: { fontSize: 14, fontWeight: semiBoldFontWeight, color: baseStyleGuide.secondaryColor },
+  done: { fontSize: 14, fontWeight: semiBoldFontWeight, color: baseStyleGuide.sharonRoseApproxColor },
 });
