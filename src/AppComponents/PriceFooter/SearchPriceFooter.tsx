@@ -11,6 +11,7 @@ import { EarnBadge } from './EarnBadge';
 import { Price, PriceBar } from './PriceBar';
 import { fareFooterTexts } from './texts';
 import { useFareBreakUpSheet } from './useFareBreakUpSheet';
+import { useInsuranceOfChange } from './useInsuranceOfChange';
 
 type Props = {
   /** What the backend holds for the chosen fares; its journeys are what the sheet shows. */
@@ -26,7 +27,7 @@ type Props = {
 /** The results' price bar. Its page places it below the list once every trip has a fare. */
 export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...member }: Props) {
   const sheet = useFareBreakUpSheet();
-  const breakUp = getFareBreakUp(currentBooking);
+  const breakUp = getFareBreakUp(currentBooking, useInsuranceOfChange(currentBooking, isChange));
   const heading = fareFooterTexts.fareBreakup.defaultLabel;
 
   return (

@@ -21,9 +21,11 @@ interface Selections {
   readonly selectedSSRsHotMeals: LegSsrTable;
 }
 
+type InsuranceChoice = InsuranceState | { readonly opt: false };
+
 /** What the traveller has chosen so far. Seats, services and meals count together; what is missing is as booked. */
 export interface SplitChoices extends Partial<Selections> {
-  readonly selectedInsurance?: InsuranceState;
+  readonly selectedInsurance?: InsuranceChoice;
   /** The passengers of the seat and meal combo. */
   readonly seatMealComboAddonSegments?: BundlePaxMap;
   /** The empty seats blocked beside passengers. */
@@ -59,7 +61,7 @@ const readBooked = (booking: Booking): Extras => ({
 });
 
 /** The choice holds over what the booking says, once its travellers and its price are known. Paid insurance stays. */
-function getInsuranceFee(booking: Booking, bookedFee: number, insurance: InsuranceState | undefined) {
+function getInsuranceFee(booking: Booking, bookedFee: number, insurance: InsuranceChoice | undefined) {
   if (!insurance) return bookedFee;
   if (!insurance.opt) return 0;
   if (isInsurancePaid(booking) || insurance.totalPax === 0) return bookedFee;

@@ -1,7 +1,7 @@
 import { startWalk } from './priceWalk';
 
 // `WALKS=300 SEED=1000 npx jest priceWalk` walks many more.
-const seed = Number(process.env.SEED ?? 219);
+const seed = Number(process.env.SEED ?? 515);
 const walks = Number(process.env.WALKS ?? 3);
 
 test.each(Array.from({ length: walks }, (_, index) => seed + index))(

@@ -121,12 +121,20 @@ export async function startWalk(seed: number) {
     return sum(giftCards()?.redeemed.map((card) => card.paid) ?? []);
   }
 
+  /** What is due for new flights, before anything is added to them. */
+  async function readTravellersPage() {
+    await pages.go('/booking');
+    return (await readOnce('Amount Due')).told('Amount Due') ?? 0;
+  }
+
   /** Chooses add-ons, and pays for them and whatever else is due. */
   async function buy(flow: TripFlow) {
+    const told = flow === 'modificationFlow' ? await readTravellersPage() : undefined;
     if (flow === 'tripDetailsFlow') await openPage('/addons');
     else await pages.go('/booking/addons');
     const addonsFlow = { flow, checkinJourneys: [] };
     await screen.findByTestId('price-footer-amount');
+    if (told !== undefined) expectSame(readPriceList().told('Amount Due') ?? 0, told);
     const extras = openExtras(app, addonsFlow, pick);
     const taps = [];
     for (const _ of Array(pick([0, 1, 3, 6]))) taps.push(await act(extras.tap));

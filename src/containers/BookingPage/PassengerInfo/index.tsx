@@ -4,6 +4,7 @@ import { CountryChoice } from '#/AppComponents/CountryChoice';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
 import { FareBreakUpFooter } from '#/AppComponents/PriceFooter';
+import { useInsuranceOfChange } from '#/AppComponents/PriceFooter/useInsuranceOfChange';
 import { PageContent } from '#/components/PageContent';
 import { selectCurrentUserInfo } from '#/containers/App/model/selectors';
 import type { CountryInfo } from '#/types/country';
@@ -25,10 +26,12 @@ import { useScrolling } from './useScrolling';
 function PriceFooter() {
   const dispatch = useDispatch();
   const currentBooking = useCurrentBooking();
+  const isChange = flowOfBookingSteps(currentBooking) === 'modificationFlow';
   return (
     <FareBreakUpFooter
       currentBooking={currentBooking}
-      modificationFlow={flowOfBookingSteps(currentBooking) === 'modificationFlow'}
+      choices={useInsuranceOfChange(currentBooking, isChange)}
+      modificationFlow={isChange}
       currentUserInfo={useSelector(selectCurrentUserInfo)}
       currencyConversionDataToINR={useSelector(selectConversionToINR)}
       actionText="Continue"
