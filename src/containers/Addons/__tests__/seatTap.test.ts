@@ -99,6 +99,18 @@ describe('in an empty cabin', () => {
     expect(after.tarlaMaxAddonPax[first.segmentKey]).toEqual([]);
   });
 
+  test('while the offers are missing nobody takes TarlaMax, and whoever has it gives up all of it', () => {
+    const without = (addons: LoadedAddons) => ({ ...addons, availableSSRs: {} });
+    const upgraded = tap(cabin, first, '2B').after;
+    expect(tap(without(cabin), first, '2B').actions).toMatchObject([
+      { data: { title: 'TarlaMax can’t be booked now' } },
+    ]);
+    expect(seatOf(tap(without(upgraded), first, '2C').after, first)).toBe('2C');
+    const { after } = tap(without(upgraded), first, '2B');
+    expect(seatOf(after, first)).toBeUndefined();
+    expect(ssrsOf(after, first)).toEqual(ssrsOf(cabin, first));
+  });
+
   test('once all others sit, the rest of the row stays empty for its price, until the passenger leaves it', () => {
     expect(tap(cabin, first, '9C', []).next).toBe('moveOn');
     const seated = places.slice(1).reduce((addons, place, index) => tap(addons, place, `${11 + index}B`).after, cabin);

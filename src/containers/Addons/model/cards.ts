@@ -6,6 +6,7 @@ import { getDepartureInstant } from '#/utils/booking/flight';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { HOUR } from '#/utils/durations';
 import { areAllPaxAddedForTMAX } from './rules/bundles/tarlaMax';
+import { isTarlaMaxOffered } from './rules/bundles/tarlaMaxToggle';
 import { type CancellationCover, canBeCovered, isCover } from './rules/cancellationCovers';
 import { isDrink } from './rules/meals/drinks';
 import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
@@ -84,6 +85,7 @@ export function isCardOpen(
   if (NEED_A_SEAT.includes(id) && addonsFlow.flow === 'webCheckInFlow' && isSodOrEltBooking(addons.currentBooking)) {
     return false;
   }
+  if (id === 'tarlaMax') return passengersOnBoard(addons, addonsFlow).some((place) => isTarlaMaxOffered(addons, place));
   if (id === 'seats') return !isAutoCheckInChosen(addons, addonsFlow);
   if (id === 'tarlaPlus') return isOnPlainFare(addons, addonsFlow);
   if (isCover(id)) {

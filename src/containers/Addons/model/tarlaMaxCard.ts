@@ -1,7 +1,7 @@
 import type { MetaInfo } from '#/types/config';
 import { isComplete } from './rules/bundles/bundleCheck';
 import { checkTarlaMaxAddons } from './rules/bundles/tarlaMax';
-import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
+import { isOnTarlaMax, isTarlaMaxOffered } from './rules/bundles/tarlaMaxToggle';
 import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
 import { refuse } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
@@ -13,7 +13,7 @@ export function areTarlaMaxSeatsDue(addons: LoadedAddons, addonsFlow: AddonsFlow
     addonsFlow.flow === 'bookingFlow' &&
     tarlaFlexFareJourneys.length === 0 &&
     currentBooking.journeys.every(({ journeyKey }) => tarlaMaxFareJourneys.includes(journeyKey)) &&
-    !passengersOnBoard(addons, addonsFlow).every(hasSeat)
+    passengersOnBoard(addons, addonsFlow).some((place) => !hasSeat(place) && isTarlaMaxOffered(addons, place))
   );
 }
 

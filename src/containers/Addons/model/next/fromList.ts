@@ -3,7 +3,7 @@ import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { autoCheckInOption } from '../autoCheckIn';
-import { isAutoCheckInChosen, isCardChosen } from '../cards';
+import { isAutoCheckInChosen, isCardChosen, isCardOpen } from '../cards';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { isAfterSale } from '../rules/flow';
 import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
@@ -105,13 +105,14 @@ const modification: Rule = ({ addonsFlow, answers }) =>
     : undefined;
 
 /** Once in a new booking, guests and members without a club are offered TarlaMax. */
-const campaign: Rule = ({ addons, addonsFlow, app, answers }) => {
+const campaign: Rule = ({ addons, addonsFlow, app, answers, now }) => {
   const seated = passengersOnBoard(addons, addonsFlow).filter(hasSeat);
   const hasTarlaMax = seated.length > 0 && seated.every((place) => isOnTarlaMax(addons, place));
   const isOffered =
     answers.campaignCount === 0 &&
     addonsFlow.flow === 'bookingFlow' &&
     !hasTarlaMax &&
+    isCardOpen(addons, addonsFlow, 'tarlaMax', now) &&
     !app.currentUserInfo.clubInfo?.clubName &&
     !checkPromocode(addons.currentBooking);
   return isOffered ? { type: 'ask', question: 'campaign' } : undefined;

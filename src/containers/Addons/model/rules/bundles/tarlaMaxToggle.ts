@@ -3,7 +3,7 @@ import { PRIORITY_CHECKIN_ADDON, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes
 import { addSSR, deleteSSR, toggleTarlaMaxForAllPassengers } from '../../actions';
 import type { LoadedAddons } from '../../types';
 import { isMember } from '../passengersOnBoard';
-import { dropAdjacentSeats, dropPrevo, keysOf, refuse } from '../tapSteps';
+import { dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuse } from '../tapSteps';
 import { removeCombo } from './comboToggles';
 import { isTarlaMaxSold } from './tarlaMaxSold';
 
@@ -19,29 +19,25 @@ export const paidTarlaMaxRefusal = (addons: LoadedAddons, place: Place) =>
     ? refuse('dont_upgrade_tarlamax', 'Cannot Remove tarlaMax', 'tarlaMax fee is already paid.')
     : undefined;
 
-/** Beside the seat and the meal: the service on the flight, and the priority at the airport, which is for the journey. */
-function partsOf({ availableSSRs }: LoadedAddons, place: Place) {
-  const { seats, priorityCheckIn } = availableSSRs.tarlaMaxSSRs ?? {};
-  const slotOf = <Type extends typeof TARLA_MAX_SEAT | typeof PRIORITY_CHECKIN_ADDON>(
-    ssrType: Type,
-    offers: typeof seats,
-  ) => {
-    const ssrDetails = offers?.[place.segmentKey]?.ssrs[0];
-    return ssrDetails ? [{ ...keysOf(place), ssrType, ssrDetails }] : [];
-  };
-  return {
-    service: slotOf(TARLA_MAX_SEAT, seats),
-    priority: slotOf(PRIORITY_CHECKIN_ADDON, priorityCheckIn),
-  };
-}
+/** Whether more than the seat can be booked on the flight. Nothing can while the offers are missing. */
+export const isTarlaMaxOffered = ({ availableSSRs }: LoadedAddons, { segmentKey }: Pick<Place, 'segmentKey'>) =>
+  Boolean(availableSSRs.tarlaMaxSSRs?.seats?.[segmentKey]?.ssrs.length);
 
-/** TarlaMax takes the place of Prevo and of the combos. */
+/**
+ * TarlaMax takes the place of Prevo and of the combos. Beside the seat and the meal it brings a service on the flight,
+ * and the priority at the airport, which is for the journey.
+ */
 export function joinTarlaMax(addons: LoadedAddons, place: Place) {
-  const { service, priority } = partsOf(addons, place);
+  const { seats, priorityCheckIn } = addons.availableSSRs.tarlaMaxSSRs ?? {};
+  const add = (ssrType: typeof TARLA_MAX_SEAT | typeof PRIORITY_CHECKIN_ADDON, offers: typeof seats) =>
+    (offers?.[place.segmentKey]?.ssrs ?? [])
+      .slice(0, 1)
+      .map((ssrDetails) => addSSR({ ...keysOf(place), ssrType, ssrDetails }));
   return [
     ...removeCombo(addons, place),
     switchMembership(place),
-    ...[...service, ...priority].map(addSSR),
+    ...add(TARLA_MAX_SEAT, seats),
+    ...add(PRIORITY_CHECKIN_ADDON, priorityCheckIn),
     ...dropPrevo(addons, place),
   ];
 }
@@ -52,10 +48,14 @@ const hasTarlaMaxOnOtherFlight = (addons: LoadedAddons, place: Place) =>
   );
 
 export function leaveTarlaMax(addons: LoadedAddons, place: Place) {
-  const { service, priority } = partsOf(addons, place);
+  const remove = (ssrType: typeof TARLA_MAX_SEAT | typeof PRIORITY_CHECKIN_ADDON) =>
+    heldSsrs(addons, place, ssrType)
+      .slice(0, 1)
+      .map((ssrDetails) => deleteSSR({ ...keysOf(place), ssrType, ssrDetails }));
   return [
     switchMembership(place),
-    ...[...service, ...(hasTarlaMaxOnOtherFlight(addons, place) ? [] : priority)].map(deleteSSR),
+    ...remove(TARLA_MAX_SEAT),
+    ...(hasTarlaMaxOnOtherFlight(addons, place) ? [] : remove(PRIORITY_CHECKIN_ADDON)),
     ...dropAdjacentSeats(addons, place),
   ];
 }

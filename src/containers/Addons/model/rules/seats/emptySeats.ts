@@ -38,11 +38,12 @@ export function neighbourOf(halfRow: readonly SeatUnit[], designator: string | u
   return first?.designator === designator || third.designator === designator ? second : undefined;
 }
 
-/** The flight of a journey without a stop; on others no seat is kept empty. */
-function findDirectFlight({ currentBooking }: LoadedAddons, { journeyKey }: Place) {
+/** The flight of a journey without a stop; on others no seat is kept empty, nor where that isn't offered. */
+function findDirectFlight({ currentBooking, availableSSRs }: LoadedAddons, { journeyKey }: Place) {
   const { segments = [] } = findJourney(currentBooking, journeyKey) ?? {};
   const [flight] = segments;
-  return segments.length === 1 && flight?.legs.length === 1 ? flight : undefined;
+  const isOffered = availableSSRs.journey?.[journeyKey]?.ssrs.length;
+  return isOffered && segments.length === 1 && flight?.legs.length === 1 ? flight : undefined;
 }
 
 const findFare = ({ emptySeatFareData }: LoadedAddons, { designator }: Segment) =>

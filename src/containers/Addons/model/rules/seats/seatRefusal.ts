@@ -2,7 +2,7 @@ import type { Place } from '#/types/addons';
 import type { SeatUnit } from '#/types/seatMap';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { comboOf, paidComboRefusal } from '../bundles/comboToggles';
-import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
+import { isOnTarlaMax, isTarlaMaxOffered, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
 import { refuse } from '../tapSteps';
@@ -39,9 +39,16 @@ function findPriceRefusal(addons: LoadedAddons, { map, isBarredFromExits }: Cabi
   return paid !== undefined && paid > price ? refuseSeat('', 'You cannot downgrade to the lower price') : undefined;
 }
 
+/** Nobody pays for the seat of a bundle whose other parts can't be booked. A fare that is paid has paid for them, too. */
+function findTarlaMaxRefusal(addons: LoadedAddons, addonsFlow: AddonsFlow, { isTarlaMaxFare }: Cabin, place: Place) {
+  const isPaid = isTarlaMaxFare && isAfterSale(addonsFlow);
+  return isPaid || isOnTarlaMax(addons, place) || isTarlaMaxOffered(addons, place)
+    ? undefined
+    : refuseSeat('TarlaMax can’t be booked now', 'Please choose another seat, or go back and load the add-ons again.');
+}
+
 /** Only TarlaMax takes the place of a combo that is paid, and nothing that of TarlaMax. */
-function findBundleRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, seat: SeatUnit) {
-  if (isTarlaMaxSeat(seat)) return undefined;
+function findBundleRefusal(addons: LoadedAddons, cabin: Cabin, place: Place) {
   const wanted = wantedCombo(cabin);
   const isReplaced = wanted && comboOf(addons, place) !== wanted;
   return paidTarlaMaxRefusal(addons, place) ?? (isReplaced ? paidComboRefusal(addons, place) : undefined);
@@ -57,4 +64,6 @@ export const findSeatRefusal = (
 ) =>
   findComboRefusal(addons, cabin, place) ??
   (isAfterSale(addonsFlow) ? findPriceRefusal(addons, cabin, place, seat) : undefined) ??
-  findBundleRefusal(addons, cabin, place, seat);
+  (isTarlaMaxSeat(seat)
+    ? findTarlaMaxRefusal(addons, addonsFlow, cabin, place)
+    : findBundleRefusal(addons, cabin, place));
