@@ -4,7 +4,6 @@ import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { TARLA_CREDIT_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { DAY, HOUR } from '#/utils/durations';
-import { changeFee } from '../data/fares';
 import {
   type SampleBooking,
   type SampleExtras,
@@ -13,13 +12,13 @@ import {
   sampleBookings,
 } from '../data/sampleBookings';
 import { breakdownOf } from './breakdown';
-import { payBack } from './cancelling';
+import { cancelJourney } from './cancelling';
 import { faresOf } from './fares';
 import { CARRIER, segmentKeyOf } from './flightRecords';
 import { endsOf, type JourneyPlan, journeysOn, minutesToDeparture, planOf } from './journeys';
 import { salesFor } from './offers';
 import { passKeysFor } from './passKeys';
-import type { Reservation } from './reservation';
+import type { BookedJourney, Reservation } from './reservation';
 import { findSeat } from './seatMaps';
 import { chargeFees, commit, payment, reserve, sellSeats, sellSsrs, unitKeyOf } from './selling';
 import { findStation } from './stations';
@@ -166,13 +165,15 @@ function sellExtras(reservation: Reservation, extras: SampleExtras, now: Date) {
   return tarlaCredit ? sellTarlaCredit(sold, tarlaCredit, now) : sold;
 }
 
-function withoutCancelled(reservation: Reservation, trips: readonly Trip[], now: Date) {
-  if (!trips.some(({ isCancelled }) => isCancelled)) return reservation;
-  const journeys = reservation.journeys.map((journey, index) => ({
-    ...journey,
-    isCancelled: trips[index]?.isCancelled,
-  }));
-  return payBack({ ...reservation, journeys, modifiedDate: now.toISOString() }, now);
+function withoutJourneys(
+  reservation: Reservation,
+  gone: readonly BookedJourney[],
+  isFree: boolean,
+  now: Date,
+): Reservation {
+  if (gone.length === 0) return reservation;
+  const left = gone.reduce((rest, { journeyKey }) => cancelJourney(rest, journeyKey, isFree, now), reservation);
+  return { ...left, modifiedDate: now.toISOString() };
 }
 
 function bringToState(reservation: Reservation, state: SampleBooking['state'], now: Date): Reservation {
@@ -183,12 +184,8 @@ function bringToState(reservation: Reservation, state: SampleBooking['state'], n
       const checkedIn = journeys.map((journey) => ({ ...journey, checkedIn: passKeysFor(journey, passengerKeys) }));
       return { ...reservation, journeys: checkedIn };
     }
-    case 'cancelled': {
-      const passengerKey = travellers[0]?.passengerKey ?? '';
-      const charged = chargeFees(reservation, [{ passengerKey, code: 'RCXL', amount: changeFee.domestic }], now);
-      const cancelled = { ...charged, journeys: journeys.map((journey) => ({ ...journey, isCancelled: true })) };
-      return payBack({ ...cancelled, modifiedDate: now.toISOString() }, now);
-    }
+    case 'cancelled':
+      return withoutJourneys(reservation, journeys, false, now);
     case 'without journeys':
       return { ...reservation, journeys: [], payments: [] };
     default:
@@ -245,7 +242,8 @@ function build(sample: SampleBooking, now: Date): Reservation {
     payments: [{ ...paid, sourcePointOfSale }],
   };
   if (fareLockCode) return { ...booked, status: bookingInfoStatus.Hold, modifiedDate: now.toISOString() };
-  return bringToState(withoutCancelled(booked, trips, now), state, now);
+  const cancelledByAirline = booked.journeys.filter((_, index) => trips[index]?.isCancelled);
+  return bringToState(withoutJourneys(booked, cancelledByAirline, true, now), state, now);
 }
 
 /** The bookings that every visitor starts with, dated from now. */
