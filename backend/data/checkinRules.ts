@@ -1,4 +1,5 @@
 import type { CheckinRules } from '#/types/checkin';
+import { GATES_CLOSE } from '#/utils/booking/checkIn';
 import { checkinHours } from '../domain/checkinWindow';
 
 export const checkinRules: CheckinRules = {
@@ -11,7 +12,7 @@ export const checkinRules: CheckinRules = {
   checkinInfoText: [
     checkinHours,
     'Please hand in your bags at the airport at least 60 minutes before departure.',
-    'Boarding gates close 25 minutes before departure.',
+    GATES_CLOSE,
     'Carry a valid photo identity. On flights abroad, carry your passport and visa.',
     'Seats at an emergency exit are for passengers from 15 to 65 years who are able and willing to help.',
   ].join('\n\n'),

@@ -7,6 +7,8 @@ import { findJourney, findSegment, holdsSsr, passengerSegmentsOf, segmentsOf } f
 import { UNACCOMPANIED_MINOR } from './specialFares';
 import { AUTO_CHECKIN_SSR_KEY_BACKEND } from './ssrCodes';
 
+export const GATES_CLOSE = 'Boarding gates close 25 minutes before departure for all flights.';
+
 export const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
   holdsSsr(segment, passengerKey, AUTO_CHECKIN_SSR_KEY_BACKEND);
 

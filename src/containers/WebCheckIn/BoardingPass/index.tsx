@@ -18,6 +18,7 @@ import { whiteLogo } from '#/platform/whiteLogo';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { ScreenDimsContext } from '#/utils/appContexts';
+import { GATES_CLOSE } from '#/utils/booking/checkIn';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -107,7 +108,7 @@ function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRe
         </Centred>
       </PageContent>
       <SafeAreaView edges={['bottom']} style={styles.strip}>
-        <Text style={styles.stripText}>Boarding gates close 25 minutes before departure for all flights.</Text>
+        <Text style={styles.stripText}>{GATES_CLOSE}</Text>
       </SafeAreaView>
       {documents.isListOpen && (
         <DownloadWindow passes={passes} addresses={documents.addresses} close={documents.closeList} />
