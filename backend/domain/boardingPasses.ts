@@ -1,5 +1,5 @@
 import type { BoardingPass, BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
-import type { Booking, Passenger, PersonName, Segment } from '#/types/booking';
+import type { Booking, Journey, Passenger, PersonName, Segment } from '#/types/booking';
 import { findJourney, marketOf, segmentsOf } from '#/utils/booking/segments';
 import { Refusal } from '../refusal';
 import type { Member } from './members';
@@ -82,6 +82,19 @@ function passesOn(booking: Booking, segment: Segment, passenger: Passenger, memb
 const isCheckedIn = ({ passengerSegment }: Segment, passengerKey: string) =>
   passengerSegment[passengerKey]?.liftStatus === 1;
 
+const passesOnJourney = (
+  booking: Booking,
+  { segments }: Journey,
+  passengerKeys: readonly string[],
+  members: readonly Member[],
+  now: string,
+) =>
+  segments.flatMap((segment) =>
+    Object.values(booking.passengers)
+      .filter(({ passengerKey }) => passengerKeys.includes(passengerKey) && isCheckedIn(segment, passengerKey))
+      .flatMap((passenger) => passesOn(booking, segment, passenger, members, now)),
+  );
+
 /** The passes for one journey. */
 export function passesFor(
   booking: Booking,
@@ -89,18 +102,17 @@ export function passesFor(
   members: readonly Member[],
   now: string,
 ) {
-  const segments = findJourney(booking, journeyKey)?.segments ?? [];
-  const passes = segments.flatMap((segment) =>
-    Object.values(booking.passengers)
-      .filter(({ passengerKey }) => passengerKeys.includes(passengerKey) && isCheckedIn(segment, passengerKey))
-      .flatMap((passenger) => passesOn(booking, segment, passenger, members, now)),
-  );
+  const journey = findJourney(booking, journeyKey);
+  const passes = journey ? passesOnJourney(booking, journey, passengerKeys, members, now) : [];
   if (passes.length === 0) throw new Refusal(400, 'nsk-server:NotCheckedIn');
   return passes;
 }
 
-/** The names of the PDFs that a request asks for: "MCFBRFQ-/DEL-BOM-Infant.pdf". */
-export function documentNames(booking: Booking, { segmentKeyList, PassengerNumberList }: PassDocumentsRequest) {
+const documentName = (segment: Pick<Segment, 'designator'>, isInfant: boolean) =>
+  `${marketOf(segment, '-')}${isInfant ? '-Infant' : ''}`;
+
+/** Where the PDFs stand that a request asks for: "MCFBRFQ-/DEL-BOM-Infant.pdf". */
+export function documentPaths(booking: Booking, { segmentKeyList, PassengerNumberList }: PassDocumentsRequest) {
   const asked = segmentsOf(booking).filter((segment) =>
     segmentKeyList.includes(segment.designator.departure.slice(0, 10).replaceAll('-', '') + marketOf(segment)),
   );
@@ -111,7 +123,30 @@ export function documentNames(booking: Booking, { segmentKeyList, PassengerNumbe
     Object.values(booking.passengers)
       .filter((passenger) => isAsked(passenger) && isCheckedIn(segment, passenger.passengerKey))
       .flatMap(({ passengerKey, infant }) =>
-        (infant ? ['', '-Infant'] : ['']).map((end) => `${passengerKey}/${marketOf(segment, '-')}${end}.pdf`),
+        (infant ? [false, true] : [false]).map((isInfant) => `${passengerKey}/${documentName(segment, isInfant)}.pdf`),
       ),
   );
+}
+
+/** What the PDF of that name tells, line by line, and its code. */
+export function passDocument(booking: Booking, passengerKey: string, name: string, now: string) {
+  const adult = booking.passengers[passengerKey]?.name;
+  const pass = booking.journeys
+    .flatMap((journey) => passesOnJourney(booking, journey, [passengerKey], [], now))
+    .find(
+      ({ passenger, segments }) =>
+        segments[0] && documentName(segments[0], passenger.name.first !== adult?.first) === name,
+    );
+  const [flight] = pass?.segments ?? [];
+  if (!pass || !flight) throw new Refusal(404, 'No record found');
+  const { first, last } = pass.passenger.name;
+  const lines = [
+    'Velora boarding pass',
+    `${first} ${last}`,
+    `PNR: ${booking.recordLocator}`,
+    name,
+    `Departure: ${flight.designator.departure}`,
+    `Boarding: ${flight.boardingTime}`,
+  ];
+  return { lines, code: pass.qrCodeData };
 }

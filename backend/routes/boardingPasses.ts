@@ -3,7 +3,7 @@ import type { Answer } from '#/api/answer';
 import type * as api from '#/api/checkin';
 import type { BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
 import type { CheckinContactsRequest } from '#/types/checkin';
-import { documentNames, passesFor } from '../domain/boardingPasses';
+import { documentPaths, passDocument, passesFor } from '../domain/boardingPasses';
 import { toBooking } from '../domain/bookingRecord';
 import { saveCheckinContacts } from '../domain/checkinContacts';
 import { drawCode, modulesOf } from '../domain/code';
@@ -38,15 +38,15 @@ export const boardingPassRoutes = new Hono<Env>()
   .post('/downloadBoardingPassV2', async (c) => {
     const request = await c.req.json<PassDocumentsRequest>();
     const booking = bookingOf(visitorOf(c), request.recordLocator, c.var.now);
-    const addresses = documentNames(booking, request).map(
-      (name) => new URL(`/api/v1/booking/boardingPasses/${booking.recordLocator}/${name}`, c.req.url).href,
+    const addresses = documentPaths(booking, request).map(
+      (path) => new URL(`/api/v1/booking/boardingPasses/${booking.recordLocator}/${path}`, c.req.url).href,
     );
     return c.json<Answer<typeof api.writePassDocuments>>(addresses);
   })
   .post('/sendMailForBoardingPassV2', async (c) => {
     const request = await c.req.json<PassDocumentsRequest>();
     const booking = bookingOf(visitorOf(c), request.recordLocator, c.var.now);
-    if (documentNames(booking, request).length === 0) throw new Refusal(400, 'nsk-server:NotCheckedIn');
+    if (documentPaths(booking, request).length === 0) throw new Refusal(400, 'nsk-server:NotCheckedIn');
     return c.json<Answer<typeof api.mailPasses>>({ message: 'Mail sent successfully' });
   });
 
@@ -66,22 +66,6 @@ export const passDocumentRoutes = new Hono<Env>()
     );
     if (!reservation) throw new Refusal(404, 'nsk-server:BookingNotFound');
     const booking = toBooking(reservation, c.var.now);
-    const isInfant = name.includes('Infant');
-    const pass = booking.journeys
-      .flatMap(({ journeyKey }) =>
-        passesFor(booking, { journeyKey, passengerKeys: [passengerKey] }, [], c.var.now.toISOString()),
-      )
-      .find(
-        ({ passenger, segments: [segment] }) =>
-          name.startsWith(`${segment?.designator.origin}-${segment?.designator.destination}`) &&
-          (passenger.name.first !== booking.passengers[passengerKey]?.name?.first) === isInfant,
-      );
-    if (!pass) throw new Refusal(404, 'No record found');
-    const { first, last } = pass.passenger.name;
-    const [flight] = pass.segments;
-    const lines = ['Velora boarding pass', `${first} ${last}`, `PNR: ${recordLocator}`, name.replace('.pdf', '')];
-    const times = flight ? [`Departure: ${flight.designator.departure}`, `Boarding: ${flight.boardingTime}`] : [];
-    return new Response(writePdf([...lines, ...times], modulesOf(pass.qrCodeData)), {
-      headers: { 'Content-Type': 'application/pdf' },
-    });
+    const { lines, code } = passDocument(booking, passengerKey, name.replace('.pdf', ''), c.var.now.toISOString());
+    return new Response(writePdf(lines, modulesOf(code)), { headers: { 'Content-Type': 'application/pdf' } });
   });

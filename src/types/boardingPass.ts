@@ -21,6 +21,7 @@ export interface BoardingPassSegment {
   readonly international: boolean;
   readonly hasInfant: boolean;
   readonly departureGate: string | null;
+  /** When boarding begins. */
   readonly boardingTime: string;
   /** The passenger's membership in the loyalty club. */
   readonly program?: { readonly number: string };

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { checkIn, checkOut } from '#/api/checkin';
+import { checkIn, checkOut, writePassDocuments } from '#/api/checkin';
 import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
@@ -27,6 +27,11 @@ test('whoever is checked in one way has that pass, although the way back is miss
   await openPages(app, pages, boardingPassPage(booking, selections));
   expect(await screen.findAllByText('Mr. Dev Sharma')).toHaveLength(2);
   expect(screen.queryByText(/could not be completed/)).toBeNull();
+
+  const order = { ...checkinRequest(booking, there), type: 2, format: 1, isDesktop: false } as const;
+  const documents = await writePassDocuments(order);
+  const answers = await Promise.all(documents.map((address) => fetch(address)));
+  expect(answers.map(({ status }) => status)).toEqual([200, 200]);
 });
 
 test('the pass for one of two connecting flights opens', async () => {
