@@ -77,6 +77,9 @@ test('a traveller who has come back from the bank can pay after all', async ({ p
   await page.getByRole('button', { name: 'Approve' }).click();
   await expect(page).toHaveURL('/booking/confirmation');
   expect(await statementOf(page, order)).toEqual([[1, 'ONHOLD']]);
+  await expect(page.getByText('Tickets have been booked!')).toBeVisible();
+  await page.goBack(); // not to the bank, which would ask for the money again
+  await expect(page).toHaveURL('/');
 });
 
 test('whoever signs in on the way pays with a card that they have saved', async ({ page }) => {

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import { Page } from '#/AppComponents/Page';
+import { goHome, useBackLeadsHome } from '#/AppComponents/useBackLeadsHome';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
@@ -10,7 +11,6 @@ import { MetaInfoContext } from '#/utils/appContexts';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { getMessageBasedOnHoursComparison } from './model/rules/automaticCheckIn';
-import { goHome, useBackLeadsHome } from './useBackLeadsHome';
 
 const ownTexts = defaultMetaInfo.checkedInSucessInfo;
 

@@ -7,6 +7,7 @@ import { FareBreakUp } from '#/AppComponents/FareBreakUp';
 import { FeatureState } from '#/AppComponents/FeatureState';
 import { Loader } from '#/AppComponents/Loader';
 import { Page } from '#/AppComponents/Page';
+import { useBackLeadsHome } from '#/AppComponents/useBackLeadsHome';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
 import { KeptPage } from '#/components/KeptPage';
@@ -77,11 +78,14 @@ const Cancelled = ({ booking }: { booking: Booking }) => (
   </BookingNotice>
 );
 
+const isPayment = (path: string) => path === '/booking/prepayment';
+
 /** The end of a booking. It stays as it is while one of its pages shows. */
 export default function Confirmation() {
   const dispatch = useDispatch();
   const page = pages[useParams()['*'] ?? ''];
   const booking = useCurrentBooking();
+  useBackLeadsHome(isPayment);
 
   useEffect(() => {
     dispatch(fetchCancelBookingFee());

@@ -70,7 +70,7 @@ export function* goOn(sale: Sale, booking: Booking) {
 /** Leads on from a booking that is paid. */
 export function* finish(sale: Sale, booking: Booking) {
   yield* call(settle, booking);
-  // Back from a check-in leads home, but only while the page before is one of the app's, not the bank's.
-  if (sale.flow.checkin.isCheckinFlow) leadTo(yield* finishCheckin(sale, booking), navigation.push);
-  else leadTo(sale.flow.redirect);
+  const nextPage = sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : sale.flow.redirect;
+  // Back leads home from there, but only while the page before is one of the app's, not the bank's.
+  leadTo(nextPage, navigation.push);
 }

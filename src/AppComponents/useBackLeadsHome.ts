@@ -6,11 +6,14 @@ const HOME = '/';
 
 export const goHome = () => navigation.backTo(HOME);
 
-/** The pages before this one belong to a check-in that is over, the bank's among them: the browser's Back leads home too. */
-export function useBackLeadsHome() {
+/**
+ * The pages before this one belong to something that is over, the bank's among them: the browser's Back leads home too.
+ * A page with pages of its own tells which ones are over.
+ */
+export function useBackLeadsHome(isOver = (path: string) => path !== HOME) {
   // The way home may itself be a step back.
   const { state, reset } = useBlocker(
-    ({ historyAction, nextLocation }) => historyAction === 'POP' && nextLocation.pathname !== HOME,
+    ({ historyAction, nextLocation }) => historyAction === 'POP' && isOver(nextLocation.pathname),
   );
   const leadHome = useEffectEvent(() => {
     if (state !== 'blocked') return;
