@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { changeSettings, expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
+import {
+  changeSettings,
+  delayAnswer,
+  expect,
+  expectToBeUsableByAll,
+  layoutShift,
+  signIn,
+  skipGreeting,
+  test,
+} from './page';
 
 const tabs = (page: Page) => page.getByTestId('test-id-flights');
 const checkIn = (page: Page) => page.getByTestId('webcheckin');
@@ -83,25 +92,10 @@ test.describe('a guest', () => {
   }
 
   test('sees nothing jump while the offers load', async ({ page }) => {
-    await page.route('**/homeBanners', async (route) => {
-      await new Promise((resolve) => setTimeout(resolve, 700));
-      await route.continue();
-    });
+    await delayAnswer(page, '**/homeBanners');
     await page.goto('/');
     await expect(page.getByLabel('Offer 1')).toBeVisible();
-    const shift = await page.evaluate(
-      () =>
-        new Promise<number>((resolve) => {
-          const sum = (entries: PerformanceEntryList) =>
-            entries.reduce((total, entry) => total + ('value' in entry ? Number(entry.value) : 0), 0);
-          new PerformanceObserver((list) => resolve(sum(list.getEntries()))).observe({
-            type: 'layout-shift',
-            buffered: true,
-          });
-          setTimeout(resolve, 500, 0);
-        }),
-    );
-    expect(shift).toBeLessThan(0.02);
+    expect(await layoutShift(page)).toBeLessThan(0.02);
   });
 
   test('sees the offers wherever the window is narrow', async ({ page }) => {

@@ -32,6 +32,27 @@ export const changeSettings = (page: Page, address: string, changes: object) =>
     await route.fulfill({ response, json: { data: { ...data, ...changes } } });
   });
 
+export const delayAnswer = (page: Page, address: string) =>
+  page.route(address, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 700));
+    await route.continue();
+  });
+
+/** How much of the page has moved by itself since it was loaded. */
+export const layoutShift = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const sum = (entries: PerformanceEntryList) =>
+          entries.reduce((total, entry) => total + ('value' in entry ? Number(entry.value) : 0), 0);
+        new PerformanceObserver((list) => resolve(sum(list.getEntries()))).observe({
+          type: 'layout-shift',
+          buffered: true,
+        });
+        setTimeout(resolve, 500, 0);
+      }),
+  );
+
 /** Newcomers to the mobile web site are asked to sign in first. */
 export const skipGreeting = (page: Page) =>
   page.addInitScript(() => {

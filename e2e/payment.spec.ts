@@ -1,5 +1,5 @@
 import { findChromium } from '../scripts/chromium.mjs';
-import { changeSettings, expect, expectToBeUsableByAll, signIn, test } from './page';
+import { changeSettings, delayAnswer, expect, expectToBeUsableByAll, layoutShift, signIn, test } from './page';
 import { approveUnseen, field, openPayment, payByCard, statementOf } from './paying';
 
 // Like people's own browsers, these keep the page that is left for the bank.
@@ -93,6 +93,19 @@ test('whoever signs in on the way pays with a card that they have saved', async 
   await page.getByText('Pay', { exact: true }).click();
   await page.getByRole('button', { name: 'Approve' }).click();
   await expect(page).toHaveURL('/booking/confirmation');
+});
+
+test('a member sees nothing jump while offers and saved cards load', async ({ page }) => {
+  await page.getByText('Login', { exact: true }).first().click();
+  await signIn(page);
+  await expect(page).toHaveURL('/booking/prepayment');
+  await delayAnswer(page, '**/fetchLivePromocodes/**');
+  await delayAnswer(page, '**/getCustomerSavedCards/**');
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.reload();
+  await expect(page.getByTestId('payment-method-saved-cards')).toBeVisible();
+  await expect(page.getByText('FLYNOW')).toBeVisible();
+  expect(await layoutShift(page)).toBeLessThan(0.01);
 });
 
 test('people find their bank, plan instalments, and choose anew', async ({ page }) => {
