@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readOpenBooking } from '#/api/openBooking';
+import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { editOrder, holdForPayment } from '#/api/payments';
 import { navigation } from '#/platform/navigation';
 import { noAnswer, noNetwork, refusal } from '#/testing/startTestApp';
@@ -11,7 +11,7 @@ import { clearPartialPaymentState } from '#/workers/clearPartialPaymentState';
 import { chooseEmiPlan } from '../model/actions';
 import * as benefits from '../model/benefits/actions';
 import { prePaymentTexts } from '../model/texts';
-import { isAt, openPayment, pay, SDK, typeCard } from './openPayment';
+import { bookFare, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const card = { cardNumber: '47231345893641', cardPIN: '123456' };
 const CARD_WORTH = 1500;
@@ -20,8 +20,8 @@ const richCard = { ...card, cardNumber: '47231345893633' };
 const cardVoucher = 'TFSV100247';
 const voucher = { code: 'TFMV100246', worth: 400 };
 
-async function start() {
-  const app = await openPayment();
+async function start(...sale: Parameters<typeof openPayment>) {
+  const app = await openPayment(...sale);
   const prePayment = () => {
     const state = app.state().prePayment;
     if (!state?.currentBooking.breakdown) throw new Error('There is no booking');
@@ -151,6 +151,17 @@ it('books a sale that a gift card has paid for although the answer gets lost, an
   fireEvent.press(await screen.findByText(prePaymentTexts.prePayment.bookingDetailsModal.actionBtn));
   await isAt('/booking/confirmation');
   expect(state().app.errorList).toEqual([]);
+});
+
+it('leads to the flights once a booking that a gift card was to pay for is gone', async () => {
+  const { meet, redeem } = await start('ONEWAY', () => bookFare());
+  await redeem(richCard);
+  meet((path) => (path.endsWith('/makePayment') ? refusal(500) : undefined));
+  pay();
+  const again = await screen.findByText(prePaymentTexts.prePayment.bookingDetailsModal.actionBtn);
+  await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+  fireEvent.press(again);
+  await isAt('/search');
 });
 
 it('lets money that has arrived pay, and leaves the gift card that was redeemed meanwhile', async () => {

@@ -4,6 +4,7 @@ import { addError } from '#/containers/App/model/actions';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { isUnbooked } from '#/utils/booking/saleOf';
 import { storageUtils } from '#/utils/storageUtils';
+import { leaveGoneBooking } from '#/workers/leaveGoneBooking';
 import * as messages from '../model/rules/messages';
 import type { Sale } from '../model/types';
 import { finish } from './afterCommit';
@@ -11,11 +12,13 @@ import { commitOrder, commitUnpaid, offerRetry } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
 import { chargedOrder } from './order';
 
-/** The session has gone on to another booking: says what becomes of the money for the one that the page shows. */
-function* answerGone({ booking }: Sale) {
+/** The session has gone on to another booking: says what becomes of the money, or leads to where this one begins anew. */
+function* leaveGone({ booking }: Sale, failure: unknown) {
+  if (!(failure instanceof BookingGone)) return false;
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   const order = orders.find(({ sale }) => isUnbooked(sale, booking));
-  return order !== undefined && (yield* call(settleEarlierPayments, [order], undefined, order.orderId));
+  if (order) return yield* call(settleEarlierPayments, [order], undefined, order.orderId);
+  return yield* leaveGoneBooking(failure);
 }
 
 /** A charged order is committed until that has worked; it is never paid anew. */
@@ -26,7 +29,7 @@ export function* commitAgain(shown: Sale) {
     if (order) yield* call(commitOrder, sale, order);
     else yield* call(commitUnpaid, sale, finish);
   } catch (failure) {
-    if (failure instanceof BookingGone && (yield* call(answerGone, shown))) return;
+    if (yield* leaveGone(shown, failure)) return;
     yield* call(offerRetry, shown);
     yield* put(addError(messages.outcomeUnknown));
   }
