@@ -5,16 +5,17 @@ import { fetchBanners } from './banners';
 import * as localSync from './localSync';
 import * as member from './member';
 import * as session from './session';
+import * as sessionEnd from './sessionEnd';
 import * as settings from './settings';
 import * as stations from './stations';
 
 /** Runs as long as the app. A newer action ends the worker of the one before, but for what may not be done twice. */
 export function* appSaga() {
   yield* takeLatest(types.AUTHENTICATE_TOKEN, session.authenticateToken);
-  yield* takeLatest(types.AUTHENTICATE_TOKEN_SUCCESS, session.watchInactivity);
-  yield* takeLatest(session.endedSessions(), session.tellSessionEnd);
+  yield* takeLatest(types.AUTHENTICATE_TOKEN_SUCCESS, sessionEnd.watchInactivity);
+  yield* takeLatest(sessionEnd.endedSessions(), sessionEnd.tellSessionEnd);
   yield* takeLatest(session.otherTabs(), session.followOtherTab);
-  yield* takeLatest(session.usesInOtherTabs(), session.endWarning);
+  yield* takeLatest(sessionEnd.usesInOtherTabs(), sessionEnd.endWarning);
   yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);
   yield* takeLeading(types.LOGOUT_CURRENT_USER, member.logoutCurrentUser);
   yield* takeLeading(types.ENABLE_TARLA_CLUB, member.enableTarlaClub);

@@ -36,7 +36,7 @@ export function* forgetMember() {
 
 const LOG_OUT_NOTICE = { id: 'user_logout' };
 
-/** Whoever has only been at the bank, and come back, has nothing to wait for. */
+/** Whether a payment may be unfinished: a log-out would lose sight of it. */
 function* mayHavePaid() {
   if ((yield* call(storageUtils.retrieveOrdersAtBank)).length === 0) return false;
   try {
@@ -70,7 +70,7 @@ export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actio
 
 const JOINING_NOTICE = { id: 'profile_createwallet' };
 
-/** Somebody whose answer was lost has joined, and is refused at the next try. */
+/** Whether an earlier try has worked although its answer was lost: the next one is refused then. */
 function* hasJoined() {
   try {
     const { data } = yield* call(readMember);

@@ -1,23 +1,18 @@
 import { eventChannel } from 'redux-saga';
-import { call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
 import { adoptSession, type Credentials, memberCredentials, openSession } from '#/api/members';
 import { askToSignIn } from '#/containers/Profile/model/signInFlow';
-import { lastRequest } from '#/platform/lastRequest';
 import { navigation } from '#/platform/navigation';
 import { watchOtherTabs } from '#/platform/otherTabs';
 import type { StoredUserDetails } from '#/types/user';
-import { clientApi } from '#/utils/clientApi';
-import { MINUTE } from '#/utils/durations';
 import { EMPTY } from '#/utils/empty';
 import { encodePassword } from '#/utils/encodePassword';
 import { ErrorItem, errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
-import { forgetVisit } from '#/utils/forgetVisit';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
 import { TOKEN_LOCAL_STORAGE_KEY } from '#/utils/storageKeys';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import type { AppState } from '../model/appState';
 import * as types from '../model/constants';
 import { selectApp, selectAuthorization, selectIsLoggedIn } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
@@ -28,7 +23,6 @@ const LONGEST_PAUSE = 60_000;
 const IDENTIFY_DELAY = 3_000;
 const WRITING_TIME = 200;
 const MEMBER_PAGES = '/profile/';
-const RENEWAL_START = 100;
 
 const REFUSALS = [
   {
@@ -65,12 +59,6 @@ function credentialsOf(
   if (username) return { credentials: { username, password: encodePassword(password), signInType, domain: 'WWW' } };
   return memberCredentials(member);
 }
-
-/** Settles when the client has seen no request for the length of the inactivity period: with the end of that. */
-const inactivity = () =>
-  new Promise<number>((resolve) => {
-    globalThis.tokenExpiredCallBack = resolve;
-  });
 
 const storedToken = () => storageUtils.retrieveToken().catch(() => null);
 
@@ -110,46 +98,6 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
     else yield* put(actions.updateUserInfo(EMPTY));
   }
   request.resolve?.();
-}
-
-/** Lasts until the next session, whatever other sign-ins are tried meanwhile. */
-export function* watchInactivity() {
-  const sessionEndTime = (yield* call(inactivity)) + types.TOKEN_WARNING_BUFFER_MINUTES * MINUTE;
-  yield* put(actions.warnOfSessionEnd({ sessionEndTime }));
-  yield* delay(sessionEndTime - Date.now());
-  forgetVisit();
-}
-
-export const usesInOtherTabs = () => eventChannel<true>((tell) => lastRequest.watchOtherTabs(() => tell(true)));
-
-/** Whoever stays connected in one tab need not say so in the others. */
-export function* endWarning() {
-  const { sessionTimer, authorizationToken } = yield* select(selectApp);
-  const isWarning = sessionTimer.isOn && Number(sessionTimer.sessionEndTime) > Date.now();
-  if (isWarning && authorizationToken.value) yield* put(actions.appLoaded(authorizationToken.value));
-}
-
-/** The backend knows the session no more, for it was left alone too long. */
-export const endedSessions = () =>
-  eventChannel<true>((tell) => {
-    clientApi.onRefusal = (refusal) => {
-      if (refusal?.status === types.SESSION_EXPIRED) tell(true);
-    };
-    return () => {
-      clientApi.onRefusal = undefined;
-    };
-  });
-
-/** Money has arrived, and the page says how its booking is still had. */
-const isBookingOwed = ({ prePayment }: AppState) => prePayment?.retryPayment;
-
-/** Nothing on the page can go on with it, unless whoever was refused renews it. */
-export function* tellSessionEnd() {
-  const { isRenewed } = yield* race({ isRenewed: take(types.AUTHENTICATE_TOKEN), isOver: delay(RENEWAL_START) });
-  const { isAuthenticated } = yield* select(selectAuthorization);
-  if (isRenewed || !isAuthenticated || (yield* select(isBookingOwed))) return;
-  yield* put(actions.warnOfSessionEnd({ sessionEndTime: types.SESSION_IS_OVER }));
-  forgetVisit();
 }
 
 export const otherTabs = () => eventChannel<true>((tell) => watchOtherTabs(TOKEN_LOCAL_STORAGE_KEY, () => tell(true)));
