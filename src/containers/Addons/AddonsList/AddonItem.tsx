@@ -34,7 +34,7 @@ export function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id:
           onEdit={(choice) => screen && openScreen(screen, choice)}
         />
       )}
-      footer={id === 'seats' && <AutoCheckInOption />}
+      option={id === 'seats' && <AutoCheckInOption />}
     >
       {id === 'wheelChair' && <FitnessGuidelines />}
     </Card>

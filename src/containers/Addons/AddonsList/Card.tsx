@@ -19,8 +19,8 @@ type Props = {
   /** Who has it. */
   renderRows: (isClosed: boolean) => ReactNode;
   children?: ReactNode;
-  /** Stands above the rows. */
-  footer?: ReactNode;
+  /** A choice of its own, above the rows. */
+  option?: ReactNode;
 };
 
 type ButtonProps = {
@@ -67,7 +67,7 @@ export const CardButton = ({
 };
 
 /** One add-on: what it is, from which price on, and who has it once the card is unfolded. */
-export function Card({ id, card, isUnfolded, onPress, renderRows, children, footer }: Props) {
+export function Card({ id, card, isUnfolded, onPress, renderRows, children, option }: Props) {
   const addons = useAddons();
   const addonsFlow = useAddonsFlow();
   const isChosen = isCardChosen(addons, addonsFlow, id);
@@ -115,7 +115,7 @@ export function Card({ id, card, isUnfolded, onPress, renderRows, children, foot
           onPress={() => onPress(isChosen)}
         />
       </View>
-      {footer}
+      {option}
       {isUnfolded && !leadsOn && <Rows>{renderRows(isClosed)}</Rows>}
     </View>
   );

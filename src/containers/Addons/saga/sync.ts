@@ -96,7 +96,7 @@ function* prepareCheckin(addons: LoadedAddons, { checkinJourneys }: SyncData, ch
 
 /** Everything that the booking lacks, in one request. Tells whether all of it was accepted. */
 function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData) {
-  const hasSeats = yield* call(changeSeats, booking, addons);
+  const areSeatsSaved = yield* call(changeSeats, booking, addons);
 
   const extraSeats = adjacentSeatChanges(addons);
   const held = yield* call(holdAdjacentSeats, booking, extraSeats);
@@ -106,12 +106,12 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
   };
 
   const changes = ssrChanges(addons);
-  const isRemoved = yield* call(removeSsrs, booking, [
+  const areSsrsRemoved = yield* call(removeSsrs, booking, [
     ...changes.flatMap(({ removed }) => removed),
     ...endedCheckins(addons, data.checkinJourneys),
   ]);
   const { order, feeKeys } = insuranceChange(addons, data);
-  const isUninsured = !feeKeys || (yield* call(attempt, api.deleteFees, booking, feeKeys));
+  const isInsuranceSettled = !feeKeys || (yield* call(attempt, api.deleteFees, booking, feeKeys));
 
   const keys = [
     ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
@@ -123,8 +123,8 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
   if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, booking);
   yield* call(settleAdjacentSeats, booking, held);
 
-  const isHeld = held.length === extraSeats.filter(({ chosen }) => chosen).length;
-  return hasSeats && isHeld && isRemoved && isUninsured;
+  const areEmptySeatsHeld = held.length === extraSeats.filter(({ chosen }) => chosen).length;
+  return areSeatsSaved && areEmptySeatsHeld && areSsrsRemoved && isInsuranceSettled;
 }
 
 /**

@@ -15,7 +15,7 @@ it('lets go of a choice that is pressed again, and of the tenure with its bank',
 });
 
 it('knows the smallest amount and the tenures of each bank', () => {
-  expect([emi.isBankInReach('AXIS', 2400), emi.isBankInReach('YES', 2400)]).toEqual([false, true]);
+  expect([emi.reachesMinimum('AXIS', 2400), emi.reachesMinimum('YES', 2400)]).toEqual([false, true]);
   expect(emi.tenuresOf({ bankCode: 'SBI' })).toEqual([3, 6, 9, 12]);
 });
 

@@ -9,7 +9,7 @@ import { RUPEE } from '#/utils/currency';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { chooseEmiPlan, choosePaymentMethod } from '../model/actions';
 import * as emi from '../model/rules/emi';
-import { emiBankOutOfReach, emiIncomplete } from '../model/rules/messages';
+import { emiAmountTooLow, emiIncomplete } from '../model/rules/messages';
 import { selectPrePayment, selectSale } from '../model/selectors';
 import { PictureChoices } from './PictureChoices';
 
@@ -34,9 +34,9 @@ export function Emi() {
 
   const chooseBank = (bankCode: string) =>
     dispatch(
-      emi.isBankInReach(bankCode, amount)
+      emi.reachesMinimum(bankCode, amount)
         ? chooseEmiPlan(emi.toggleBank(emiPlan, bankCode))
-        : addError(emiBankOutOfReach),
+        : addError(emiAmountTooLow),
     );
 
   const submit = () => {

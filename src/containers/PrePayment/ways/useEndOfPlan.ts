@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
 import { chooseEmiPlan } from '../model/actions';
-import { emiAmount, isBankInReach, isWholePlan } from '../model/rules/emi';
-import { emiBankOutOfReach, emiEnded } from '../model/rules/messages';
+import { emiAmount, isWholePlan, reachesMinimum } from '../model/rules/emi';
+import { emiAmountTooLow, emiEnded } from '../model/rules/messages';
 import { selectPrePayment, selectSale } from '../model/selectors';
 
 /** What speaks against the chosen instalments by now: a code rules them out, or a benefit leaves too little for them. */
@@ -12,7 +12,7 @@ function useObstacle(hasPlans: boolean) {
   const sale = useSelector(selectSale);
   if (!sale || !isWholePlan(emiPlan)) return undefined;
   if (!hasPlans) return emiEnded;
-  return isBankInReach(emiPlan.bankCode, emiAmount(sale)) ? undefined : emiBankOutOfReach;
+  return reachesMinimum(emiPlan.bankCode, emiAmount(sale)) ? undefined : emiAmountTooLow;
 }
 
 /** Nobody pays in a way that the page doesn't offer any more. */

@@ -22,7 +22,7 @@ import { isOnBooking, newInfantRequest } from './infantEntries';
 
 const PAGE = '/trips/details/addremoveinfant';
 
-const tellRemoval = (isPaidBack: boolean) =>
+const removalNotice = (isPaidBack: boolean) =>
   new ErrorItem({
     id: 'infants_removed',
     status: 200,
@@ -31,7 +31,7 @@ const tellRemoval = (isPaidBack: boolean) =>
     duration: 10_000,
   });
 
-function tellRefusal(failure: unknown) {
+function refusalNotice(failure: unknown) {
   const hasNoSeat = errorRecord(failure).statusText === 'nsk:Exceptions:CreateFailed';
   return errorFrom(failure, {
     id: 'infant_field_validation',
@@ -82,7 +82,8 @@ function* save(trip: OpenBooking, data: InfantChanges) {
 function* leadOn(trip: Booking, booking: Booking, { added, removed }: InfantChanges) {
   const { pathname, search } = navigation.location();
   const isDue = booking.breakdown.balanceDue > 0;
-  if (!isDue && added.length === 0 && removed.length > 0) yield* put(addError(tellRemoval(isMoneyBack(trip, booking))));
+  if (!isDue && added.length === 0 && removed.length > 0)
+    yield* put(addError(removalNotice(isMoneyBack(trip, booking))));
   if (pathname !== PAGE) return;
   if (isDue) {
     navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
@@ -105,7 +106,7 @@ function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfan
     yield* put(actions.setInfantLoader(false));
     yield* leadOn(trip, booking, data);
   } catch (failure) {
-    yield* put(addError(tellRefusal(failure), true));
+    yield* put(addError(refusalNotice(failure), true));
     yield* showAgain(shown);
     yield* put(actions.setInfantLoader(false));
   }

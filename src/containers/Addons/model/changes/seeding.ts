@@ -83,7 +83,7 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     businessClassFareJourneys: extractBusinessClassJourneys(booking),
     seatMealComboAddonSegments: getSeatMealComboData(booking),
     tarlaPlusComboAddonSegments: getTarlaPlusComboData(booking),
-    emptyAdjacentSeats: getAdjSeatDataFromBooking(booking),
+    emptyAdjacentSeats: booked.emptyAdjacentSeatsApi,
     insurance: seedInsurance(state, seed),
     travellersDobList: seed.travellersDobList,
     isZeroCancellationTnCChecked: getSSRCodesFromBookingsInAddonsPage(booking).includes(

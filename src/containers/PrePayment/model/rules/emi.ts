@@ -13,14 +13,15 @@ const bankOf = ({ bankCode }: EmiPlan) => banks.find((bank) => bank.bankCode ===
 /** What the instalments add up to, before the bank's interest. */
 export const emiAmount = ({ booking, fee = 0 }: Sale) => booking.breakdown.balanceDue + fee;
 
-/** A bank asks for a smallest amount. Pressed again, the chosen bank is given up. */
+/** Pressed again, the chosen bank is given up. */
 export const toggleBank = (plan: EmiPlan, bankCode: string): EmiPlan =>
   plan.bankCode === bankCode ? {} : { bankCode };
 
 export const toggleTenure = ({ bankCode, tenure }: EmiPlan, months: number): EmiPlan =>
   tenure === months ? { bankCode } : { bankCode, tenure: months };
 
-export const isBankInReach = (bankCode: string, amount: number) =>
+/** Each bank asks for a smallest amount. */
+export const reachesMinimum = (bankCode: string, amount: number) =>
   banks.some((bank) => bank.bankCode === bankCode && amount >= bank.minimumSpend);
 
 /** In months; all that any bank gives while none is chosen. */

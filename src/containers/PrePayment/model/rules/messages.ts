@@ -94,7 +94,7 @@ export const emiIncomplete = tell(
   'One or more details are not selected',
   'Invalid EMI Details',
 );
-export const emiBankOutOfReach = tellOfEmi('Amount is less', 'Amount is less than mininum spend');
+export const emiAmountTooLow = tellOfEmi('Amount is less', 'Amount is less than mininum spend');
 export const emiNeedsItsBank = tellOfEmi('Invalid EMI Bank Name', 'Please select the same bank as the card used.');
 export const emiNeedsCreditCard = tellOfEmi('Invalid Card Type', 'EMI available only on Credit Cards.');
 
