@@ -1,7 +1,7 @@
 /** What happens to a flight on its day. */
 export interface Course {
   readonly isCancelled: boolean;
-  /** Minutes that it leaves after its time. */
+  /** Minutes by which it leaves late. */
   readonly late: number;
   /** Minutes that it makes up on the way. */
   readonly gained: number;

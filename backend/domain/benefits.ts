@@ -176,7 +176,7 @@ export function takeOff(visitor: Visitor, now: Date, isMeant: (payment: Payment)
 /** Another booking takes the place of the open one, or none: what was redeemed for it and not booked comes back. */
 export function openInstead(visitor: Visitor, reservation: Reservation | undefined, now: Date) {
   const { current } = visitor;
-  // Nothing is booked any more for an order over a new booking that was left.
+  // Orders for a new booking that was left can't be booked any more.
   if (current?.recordLocator === null) for (const paid of pendingOn(current)) settle(visitor, paid, undefined, now);
   else takeOff(visitor, now);
   visitor.current = reservation;

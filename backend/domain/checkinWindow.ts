@@ -6,7 +6,7 @@ import { passKeysFor } from './passKeys';
 import type { BookedJourney, Reservation } from './reservation';
 
 const CHECKIN_OPENS = 48 * 60;
-/** Nor is the flight sold any more. */
+/** From then on the flight isn't sold either. */
 export const CHECKIN_CLOSES = 75;
 export const checkinHours = `Web check-in is open from ${CHECKIN_OPENS / 60} hours to ${CHECKIN_CLOSES} minutes before departure.`;
 

@@ -26,7 +26,7 @@ export const onFlight = (journey: BookedJourney, flight: Flight): Place => ({
 export const onLegs = (journey: BookedJourney, flight: Flight): readonly Place[] =>
   legRecordsOf(flight).map(({ legKey }) => ({ ...onFlight(journey, flight), legKey }));
 
-/** Those that can still be changed, and sold something for. */
+/** The journeys that haven't left yet: they can be changed, and extras are sold for them. */
 export const journeysAhead = ({ journeys }: Reservation, now: Date) =>
   journeys.filter((journey) => !journey.isCancelled && minutesToDeparture(journey, now) > 0);
 

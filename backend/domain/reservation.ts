@@ -43,7 +43,7 @@ export interface Reservation {
   /** The special fare that it was searched with. */
   readonly category?: string;
   readonly promotionCode?: string;
-  /** As a traveller sees a booking that somebody else has paid for. */
+  /** Somebody else has paid for the booking, and its travellers don't see the prices. */
   readonly hidesPrices?: boolean;
   /** Where a link to it leads on. */
   readonly redirectTo?: string;
@@ -55,7 +55,7 @@ export interface Payment extends BookingPayment {
   readonly redeemed?: {
     readonly from: string;
     readonly amount: number;
-    /** The bank has taken the rest: it is not given back any more. */
+    /** The bank has taken the rest of the price, so this amount isn't given back any more. */
     readonly isCharged?: boolean;
   };
 }

@@ -12,7 +12,7 @@ type Props = {
   heading?: ReactNode;
   /** Also for the back button of a phone. */
   goBack?: () => void;
-  /** Without it the page is the last one. */
+  /** False hides the arrow, where the traveller can't go back. */
   isBackButton?: boolean;
   backButtonTestID?: string;
   /** Stands at the end of the header. */

@@ -10,7 +10,7 @@ type Props = { isHidden: boolean; children: ReactNode };
  */
 export function KeptPage({ isHidden, children }: Props) {
   const store = useContext(ReactReduxContext);
-  // Selectors ask again when this record is another one.
+  // A new object makes the selectors below read the store again.
   const reopenedStore = store && { ...store, isHidden };
   return (
     <Activity mode={isHidden ? 'hidden' : 'visible'}>

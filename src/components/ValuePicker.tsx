@@ -5,7 +5,7 @@ import type { ValuePickerProps } from './valuePickerProps';
 /** The platform's own picker: a dropdown list on Android and the web, a wheel on iOS. */
 export function ValuePicker<Value extends string | number>(props: ValuePickerProps<Value>) {
   const { options, selectedValue, disabled } = props;
-  // A wheel turns all the same: it must have nothing else to offer.
+  // On iOS a disabled wheel still turns, so it gets no other option.
   const offered = disabled ? options.filter(({ value }) => value === selectedValue) : options;
   return (
     <View style={props.style}>

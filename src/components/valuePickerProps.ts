@@ -10,7 +10,7 @@ export type ValuePickerProps<Value> = {
   onFocus?: () => void;
   onBlur?: () => void;
   disabled?: boolean;
-  /** Its owner draws the line below it. */
+  /** The parent draws the line below it. */
   isOnLine?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

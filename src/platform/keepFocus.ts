@@ -8,9 +8,9 @@ const PRESSING_KEYS = ['Enter', 'Escape', ' '];
 /** Dialogs and notices lie over the page: whoever leaves one goes back to what is below. */
 const layers = '[aria-modal="true"], [role="alert"]';
 
-/** So long may the page take to draw what follows on a press. */
+/** How long the page may take to draw what follows a press. */
 const SETTLING_TIME = 50;
-/** So long may a page take to show again what was left there. */
+/** How long a page may take to show again what was left there. */
 const RETURN_TIME = 1_500;
 
 interface Place {

@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** Opens what another app or site has to go on with. */
+/** Leaves the page for another app or site, which goes on from there. */
 export const leaveFor = (address: string) => void Linking.openURL(address);

@@ -49,7 +49,7 @@ export interface UpiApp {
   readonly packageName: string;
 }
 
-/** None where the SDK tells something else: what fails in a listener would end the app. */
+/** Null for any other message. Must not throw: an error in a listener would end the app. */
 function readResult(text: string): Result | null {
   try {
     const { event, payload } = JSON.parse(text);

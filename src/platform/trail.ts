@@ -22,7 +22,7 @@ let keys: readonly string[] = [];
 
 const isStep = (record: Partial<Step> | null) => typeof record?.key === 'string' && typeof record.address === 'string';
 
-/** Whatever else stands in the storage, for one from an earlier release, is no way back. */
+/** Anything else in the storage, perhaps from an earlier release, is ignored. */
 function readSteps(): readonly Step[] {
   try {
     const stored = JSON.parse(keptTrail.read());

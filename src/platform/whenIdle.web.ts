@@ -1,4 +1,4 @@
-/** Without anything that arrives for so long, the page has what it asked for. */
+/** Once nothing has been loaded for this long, the page is complete. */
 const QUIET = 1000;
 
 /** Not every browser tells when it is idle. */

@@ -99,7 +99,7 @@ interface CommittedAddon extends Place {
   readonly ssr: SelectedSsr;
 }
 
-/** What the booking held when it was last committed. */
+/** What the booking held at its last commit. */
 export interface Committed {
   readonly addons: readonly CommittedAddon[];
   readonly seats: readonly (Place & { readonly price: number })[];

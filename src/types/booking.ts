@@ -205,9 +205,9 @@ export interface Segment {
   /** Set on the segments that the change in progress adds. */
   readonly isConfirming: boolean;
   readonly isStandby: boolean;
-  /** The backend knows from when until when. */
+  /** Whether web check-in is open. The backend decides, by its hours. */
   readonly isCheckinable: boolean;
-  /** Why it is not, in words for travellers. */
+  /** Why it is closed, in words for travellers. */
   readonly checkinableReason?: string;
   /** 1 and 2 mean that the flight was rescheduled. */
   readonly changeReasonCode?: number;

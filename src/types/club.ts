@@ -81,7 +81,7 @@ export interface PanData {
   readonly number: string;
   readonly name: MemberUpdate['name'];
   readonly gender: string;
-  /** Of whom it is known. */
+  /** Missing where it isn't known. */
   readonly dateOfBirth?: string;
   readonly birthCountry: string;
   readonly nationality: string;

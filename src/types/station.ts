@@ -14,7 +14,7 @@ export interface StationRecord {
   readonly currencyCode?: string;
   readonly currency?: string;
   readonly locationDetails?: StationLocation;
-  /** The search begins here until the traveller chooses: nobody has yet. */
+  /** Proposed by the app: the traveller hasn't chosen a station yet. */
   readonly isGuess?: boolean;
 }
 

@@ -16,7 +16,7 @@ type Props = {
 
 /** Asks for whom the points of a booking are claimed, then says what became of it. */
 export function ClaimDialogs({ passengers, status, isClaiming, claim, setPassengers, finish }: Props) {
-  // They outlive the list, which comes back to have them corrected.
+  // Kept here, because the list closes, and opens again when a number has to be corrected.
   const [typed, setTyped] = useState<TypedNumbers>({});
   return (
     <>

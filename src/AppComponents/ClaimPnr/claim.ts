@@ -11,7 +11,7 @@ export interface TypedNumber {
   readonly number: string;
 }
 
-/** By passenger and booking. */
+/** By `claimantKey`. */
 export type TypedNumbers = Readonly<Record<string, TypedNumber>>;
 
 export const claimantKey = ({ PNR, PassengerID }: Claimant) => `${PNR} ${PassengerID}`;

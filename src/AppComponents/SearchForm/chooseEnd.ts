@@ -9,7 +9,7 @@ export type TripEnd = 'origin' | 'destination';
 
 interface Options {
   readonly expires?: number;
-  /** Else fares are asked for in what is paid with where the trip begins. */
+  /** Keeps the currency of the fares. Otherwise a new origin brings its own. */
   readonly keepsCurrency?: boolean;
 }
 

@@ -22,7 +22,7 @@ export interface SearchFormOptions {
   readonly trackClick?: (label: string, value?: string) => void;
   /** Most special fares send the children home; with this they stay. */
   readonly keepsChildren?: boolean;
-  /** Else a search that is turned round takes the currency of its new origin. */
+  /** Keeps the currency of the fares. Otherwise swapping the stations brings that of the new origin. */
   readonly keepsCurrency?: boolean;
 }
 

@@ -10,7 +10,6 @@ import { addonsSaga } from './saga';
 const NOBODY: readonly CheckinSelection[] = [];
 
 type Props = {
-  /** Whoever shows the page knows which flow it is in. */
   flow: TripFlow;
   /** Who checks in; empty in all other flows. */
   checkinJourneys?: readonly CheckinSelection[];

@@ -19,7 +19,7 @@ import { selectFeatureConfig, selectIsLoggedIn } from './model/selectors';
 import type { ConfigRequest } from './model/types';
 
 const SPLASH_TIME = 3000;
-/** So long does the first page wait for the settings. The built-in ones hold until they come. */
+/** How long the first page waits for the settings. The built-in ones hold until they come. */
 const PATIENCE = 5000;
 
 const tokenRequest = (isLoggedIn: boolean, { disableTarlaClubAPI }: FeatureConfig) =>

@@ -19,11 +19,11 @@ type Props = {
   methods: readonly PaymentMethod[];
   /** What has to be declared before a card is charged. */
   declaration?: ComponentProps<typeof ForeignCurrencyDeclaration>;
-  /** Once the open one is ready. */
+  /** Missing until the open way of paying is ready. */
   pay?: () => void;
 };
 
-/** They have buttons of their own, and only make the rest less. */
+/** They have buttons of their own, and only reduce what is left to pay. */
 const BENEFITS: readonly PaymentMethodName[] = ['credit-shell', 'gift-card'];
 
 /** The ways of paying, one open at a time. */

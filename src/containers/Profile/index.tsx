@@ -47,7 +47,7 @@ function useFreshMember() {
   }, []);
 }
 
-/** Whether it was ever known who is here. Whoever signs in or out later stays on the page meanwhile. */
+/** Whether the page knows, or has known, who is signed in. So it stays while somebody signs in or out. */
 function useHasStarted() {
   const isMemberKnown = useSelector(selectIsMemberKnown);
   const [hasStarted, setHasStarted] = useState(isMemberKnown);

@@ -23,7 +23,7 @@ export function chargedJourneys({ journeys }: Booking) {
 /** A journey with a leg that isn't flown any more. */
 export const isCancelled = ({ segments }: Journey) => segments.some(hasCancelledLeg);
 
-/** The booking with what is flown of it. */
+/** The booking without its cancelled flights. */
 export const withFlownFlights = (booking: Booking): Booking => ({
   ...booking,
   journeys: booking.journeys.flatMap((journey) => {

@@ -9,7 +9,7 @@ interface Step {
   readonly shown: ShownBooking;
 }
 
-/** So many pages remember theirs. */
+/** How many pages are remembered. */
 const MEMORY = 50;
 
 const kept = keptText('shownBookings');

@@ -101,6 +101,6 @@ export const drinks: AddonRule = ({ byType, meals }, code) =>
     .filter((drink) => drink.ssrCode === code && firstCharge(drink) !== 0)
     .map((drink) => ({ ...tallyUnits(drink), title: code === 'BEER' ? undefined : drink.name }));
 
-/** It shows with the first flights that are left. */
+/** Insurance has its row with the first journey that isn't cancelled. */
 export const insurance: AddonRule = ({ booking, journey, extras: { insuranceFeePaid } }) =>
   journey === chargedJourneys(booking)[0] && insuranceFeePaid ? [tally(insuranceFeePaid)] : [];

@@ -69,7 +69,7 @@ const { boldFontWeight, lightGrey, primaryBtnFontSize, redBackground, semiBoldFo
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 40, backgroundColor: lightGrey },
   end: { width: 32, alignItems: 'center', justifyContent: 'center' },
-  /** All flights are in sight. */
+  /** Nothing to scroll to: all flights are in sight. */
   idleEnd: { opacity: 0.3 },
   tab: { justifyContent: 'center', paddingHorizontal: 16, borderBottomWidth: 2, borderBottomColor: lightGrey },
   currentTab: { borderBottomColor: redBackground },

@@ -55,7 +55,7 @@ export const setAddonsBooking = (
     readonly travellersDobList: readonly TravellerDobEntry[];
     /** Of all flights, in their order. */
     readonly seatMapData: readonly SegmentSeatMap[];
-    /** Given when the booking may have changed since. */
+    /** What the booking held at its last commit. Read from the booking when missing. */
     readonly committed?: Committed;
     readonly now: Date;
   },

@@ -46,7 +46,7 @@ export interface AddonsState {
   readonly selectedSSRs: SelectedSsrTable;
   /** All other meals. */
   readonly selectedSSRsLegLevel: LegSsrTable;
-  /** As of the last commit: what a later choice has taken the place of can come back. */
+  /** What the booking held at its last commit. Whatever a later choice replaces can come back from here. */
   readonly committed: Committed;
   /** What was added on this device since the booking was opened, by `ssrKey`; everything else counts as paid. */
   readonly currentSSRKeys: readonly string[];

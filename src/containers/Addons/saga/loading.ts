@@ -29,7 +29,7 @@ function* readUnpaidBooking(booking: OpenBooking) {
   return yield* call(readChanged, booking);
 }
 
-/** A look at the payment page has changed the booking since, perhaps. */
+/** What the booking held at its last commit. The device remembers it, as the payment page may change the booking. */
 function* recallCommitted(booking: Booking) {
   const { recordLocator, info, journeys } = booking;
   const sale = [recordLocator, info.modifiedDate, ...journeys.map(({ journeyKey }) => journeyKey)].join(' ');

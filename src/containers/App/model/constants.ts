@@ -72,11 +72,11 @@ export const FEATURE_CONFIG_STORAGE_CONSTANT = 'app/App/FEATURE-CONFIG-STORAGE-C
 export const META_INFO_STORAGE_CONSTANT = 'app/App/META-INFO-STORAGE-CONSTANT';
 export const MEALS_META_INFO_STORAGE_CONSTANT = 'app/App/MEALS-META-INFO-STORAGE-CONSTANT';
 
-/** The status of a refusal to whom the backend knows no more. */
+/** The status with which the backend refuses a session that has ended. */
 export const SESSION_EXPIRED = 440;
 /** Milliseconds without a request to the backend before the session warning. */
 export const TOKEN_WARNING_TIME = 780_000;
-/** In place of the time at which it will end. */
+/** Stands in `sessionEndTime` once the session has ended. */
 export const SESSION_IS_OVER = 0;
 /** Minutes from the warning to the end of the session. */
 export const TOKEN_WARNING_BUFFER_MINUTES = 1;

@@ -31,7 +31,7 @@ function addNotice(shown: Draft<ErrorItem>[], notice: ErrorItem) {
   else if (!isTold) shown[index] = notice;
 }
 
-/** Then only a new start helps: no notice says more, and the watch over the old session has no say. */
+/** Only a new session helps then, so further notices and warnings are left out. */
 const isSessionOver = ({ sessionTimer }: Draft<AppSlice>) =>
   sessionTimer.isOn && sessionTimer.sessionEndTime === types.SESSION_IS_OVER;
 

@@ -23,7 +23,7 @@ export function GstSection({ onToggle }: { onToggle: (isOn: boolean) => void }) 
   const isOn = useSelector(selectIsGstOn);
   const details = useSelector(selectGstForm);
   const messages = useSelector(selectGstMessages);
-  // A fare that was held without names has none yet.
+  // A fare that was held without names has no GST number yet, and can still get one.
   const isNumberFinal = flowOfBookingSteps(booking) === 'tripDetailsFlow' && Boolean(booking.contacts.G);
   const toggle = (isNowOn: boolean) => {
     dispatch(toggleGSTInfoVisibility(isNowOn));

@@ -6,7 +6,7 @@ export const selectIsWaiting = ({ app: { loading } }: AppState) => loading.getSt
 /** Until the first token, or the first failure to get one: the home screen also stands without its backend. */
 export const selectIsOpeningSession = ({ app }: AppState) => !app.authorizationToken.isAuthenticated && !app.error;
 
-/** What a press began would go to the session of before. */
+/** Meanwhile nothing may be started: its request would still go to the old session. */
 export const selectIsChangingSession = (state: AppState) => selectIsOpeningSession(state) || state.app.loading.logout;
 
 /** A window that is made narrower shows what it asked for while it was wide. */

@@ -40,12 +40,12 @@ function MemberTrips() {
   );
 }
 
-/** Without anything that arrives for so long, the sections in sight have what they need. */
+/** Once nothing has been loaded for this long, the sections in sight are complete. */
 const QUIET = 100;
 
 let isFirstView = true;
 
-/** Leaves the line to what is in sight; whoever comes back finds all of it. */
+/** Loads the lower sections after those in sight. On later visits they show at once. */
 function useLowerSections() {
   const [isShown, setIsShown] = useState(!isFirstView);
   useEffect(() => {

@@ -22,7 +22,7 @@ export const getSavedCards = (data: string) => ({ type: types.GET_SAVED_CARDS, d
 export const loadSavedCards = (data: { readonly cards: readonly SavedCard[]; readonly customer_id: string }) =>
   ({ type: types.LOAD_SAVED_CARDS, data }) as const;
 
-/** The first request for one has failed, and its exchange rate is wanted before Pay. */
+/** Asks again after a failure: the page needs the order's exchange rate before Pay is pressed. */
 export const createNewOrder = () => ({ type: types.CREATE_NEW_ORDER }) as const;
 export const setOrderId = (data: Pick<PrePaymentState, 'orderId' | 'currencyConversionData'>) =>
   ({ type: types.SET_ORDER_ID, data }) as const;

@@ -42,7 +42,7 @@ function* finishCheckin({ flow: { checkin, redirect } }: Sale, booking: Booking)
 }
 
 function* settle(booking: Booking) {
-  // Whoever comes back from the bank has seen none yet, and needs no ways of paying now.
+  // After a return from the bank the page isn't drawn yet, and has no use for its ways of paying now.
   const isPageDrawn = (yield* select(selectPrePayment)).currentBooking.journeys !== undefined;
   if (isPageDrawn) yield* put(actions.setPaymentBooking(withOwnJourneys(booking)));
   yield* put(resetUserBookings());

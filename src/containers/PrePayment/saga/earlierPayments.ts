@@ -72,7 +72,7 @@ function* bookCharged(order: StoredPaymentOrder, sale: OpenSale) {
   return true;
 }
 
-/** The flow of the order may lead on to a check-in, and so may the one that is gone now. */
+/** The order may belong to a check-in that the page itself doesn't know of any more. */
 const withFlowOf = ({ flow }: StoredPaymentOrder, sale: OpenSale): OpenSale =>
   flow && !sale.flow.checkin.isCheckinFlow ? { ...sale, flow } : sale;
 

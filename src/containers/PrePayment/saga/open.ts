@@ -66,7 +66,7 @@ function* ignoringFailure(request: (booking: OpenBooking) => Promise<unknown>, b
   }
 }
 
-/** So long does the page wait for what would move its ways of paying later: the offers, and a member's saved cards. */
+/** How long the page waits for offers and saved cards: if they came later, they would push its ways of paying down. */
 const PATIENCE = 1000;
 
 function* savedCardsLoaded() {

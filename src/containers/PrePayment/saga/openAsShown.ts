@@ -22,7 +22,7 @@ function* openBooking({ booking, flow }: Sale) {
   }
 }
 
-/** What the page shows, open for a press on it. Where it has changed, the page shows that instead. */
+/** Opens the sale that the page shows, for a payment. If it has changed since, the page shows the change instead. */
 export function* openAsShown(sale: Sale) {
   const { booking: shown } = sale;
   const booking = yield* call(openBooking, sale);

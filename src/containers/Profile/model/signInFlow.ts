@@ -8,7 +8,7 @@ interface SignInFlow {
   readonly backLink?: string;
 }
 
-/** What the current page has to hand on. */
+/** The sign-in that the current page belongs to, to be handed on to the next one. */
 export function currentSignIn(): SignInFlow {
   const { redirectTo, backLink } = navigation.location().state ?? {};
   return { redirectTo, backLink };

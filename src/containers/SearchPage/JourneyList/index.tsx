@@ -93,10 +93,10 @@ export function ListResults({ header }: { header?: ReactNode }) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  /** The rows that are drawn late are reckoned with, in browsers that would do so by themselves as in others. */
+  /** `useDrawnRows` keeps the list in its place while rows are added; browsers must not do so as well. */
   list: { overflowAnchor: 'none' },
   content: { flexGrow: 1 },
-  /** As high as most rows that are folded. */
+  /** The height of most closed rows. */
   blankRow: { height: 72 },
   row: { marginBottom: 0, borderBottomWidth: 1, borderBottomColor: baseStyleGuide.altoApproxColor },
   header: { padding: baseStyleGuide.defaultPadding },

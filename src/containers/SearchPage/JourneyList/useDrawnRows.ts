@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 const ROWS_AT_ONCE = 10;
-/** Between two drawings, for the taps of the traveller. */
+/** Leaves time for taps between two batches of rows. */
 const PAUSE = 50;
 
 interface Rows {

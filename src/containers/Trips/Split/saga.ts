@@ -81,7 +81,7 @@ function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
   yield* put(actions.splitDone());
 }
 
-/** It goes on for whoever leaves their trips. */
+/** Goes on even if the traveller leaves the trips' pages. */
 function* splitToTheEnd(action: ReturnType<typeof actions.splitBooking>) {
   yield* join(yield* spawn(splitTrip, action));
 }

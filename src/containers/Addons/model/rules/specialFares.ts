@@ -21,7 +21,7 @@ const isFreeMealOffered = ({ availableSSRs }: LoadedAddons, { segmentKey, passen
 const hasFreeMeal = ({ ssrs, legMeals: [firstLeg = []] }: PassengerOnBoard) =>
   Boolean(ssrs[MEAL_SSR_KEY]?.length) || firstLeg.some(({ finalAmountOfAddon }) => finalAmountOfAddon === 0);
 
-/** The fare for government employees comes with a seat and, where there is one, a free meal: once sold, there is none. */
+/** A government employee's fare includes a seat and, until the sale, a free meal where one is offered. */
 export function checkGovtRequiredAddons(addons: LoadedAddons, addonsFlow: AddonsFlow, now = new Date()) {
   const passengers = passengersOnBoard(addons, addonsFlow);
   return {

@@ -14,7 +14,7 @@ interface Departure {
 
 const wayOut = ({ origin, flightDate }: UserBookingSummary): Departure => ({ origin, departure: flightDate });
 
-/** Or the way out once the way back is cancelled. */
+/** The last flight that isn't cancelled. */
 const lastFlight = ({ bookingObj }: UserBookingSummary): Departure | undefined =>
   bookingObj?.journeys.filter(isLeft).at(-1)?.designator;
 
@@ -24,7 +24,7 @@ const leavesAt = ({ bookingObj }: UserBookingSummary, { origin, departure }: Dep
 const isAhead = (booking: UserBookingSummary, departure: Departure, now: Date) =>
   isTrip(booking) && leavesAt(booking, departure) >= now.getTime();
 
-/** To sort by: the next trip comes first. */
+/** For sorting: the next trip comes first. */
 export const compareDepartures = (one: UserBookingSummary, other: UserBookingSummary) =>
   leavesAt(one, wayOut(one)) - leavesAt(other, wayOut(other));
 

@@ -5,7 +5,7 @@ export const SET_VOUCHER_RESTRICTIONS = 'app/PrepaymentPage/SET_VOUCHER_RESTRICT
 export const APPLY_PROMOCODE = 'app/PrepaymentPage/APPLY_PROMOCODE';
 export const REMOVE_PROMOCODE = 'app/PrepaymentPage/REMOVE_PROMOCODE';
 export const SET_PROMOCODE_RESTRICTIONS = 'app/PrepaymentPage/SET_PROMOCODE_RESTRICTIONS';
-/** The back arrow was pressed while a code belongs to the price. */
+/** The back arrow was pressed while a promo code is applied that may not outlast the page. */
 export const LEAVE_WITHOUT_PROMOCODE = 'app/PrepaymentPage/LEAVE_WITHOUT_PROMOCODE';
 export const USE_LOYALTY_POINTS = 'app/PrePaymentPage/USE_LOYALTY_POINTS';
 export const SET_LOYALTY_POINTS = 'app/PrePaymentPage/SET_LOYALTY_POINTS';

@@ -45,7 +45,7 @@ export const entryKeyOf = ({ recordLocator, info }: Booking, journeyKey: string,
 const findDocument = (documents?: readonly TravelDocument[] | null) =>
   documents?.find(({ documentTypeCode }) => documentTypeCode === PASSPORT);
 
-/** Without the one that stood in for it while the fare was held. */
+/** The passport, unless it is only the placeholder of a held fare. */
 export function findPassport(documents?: readonly TravelDocument[] | null) {
   const document = findDocument(documents);
   return document?.number === PLACEHOLDER_DOCUMENT ? undefined : document;
