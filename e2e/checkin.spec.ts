@@ -137,6 +137,9 @@ test.describe('with a request that is refused', () => {
     await expect(page).toHaveURL('/checkin/addons');
     await page.reload();
     await expect(page.getByTestId('addon-seats')).toHaveText('Modify');
+    await page.goBack();
+    await goOn(page);
+    await expect(page.getByTestId('addon-seats')).toHaveText('Modify');
     const other = await context.newPage();
     await other.goto('/');
     await expect(other.getByText('Web Check-in').first()).toBeVisible();
