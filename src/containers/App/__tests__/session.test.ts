@@ -224,3 +224,12 @@ test('a log-out leaves nothing of the member, and is asked about while a payment
   expect((await retrieveBooking(trip)).recordLocator).toBe('ONEWAY');
   await storageUtils.forgetJuspayOrder('VL1');
 });
+
+test('whoever signs in where another member was finds nothing of that member', async () => {
+  const app = await startSignedIn();
+  app.store.inject('booking', bookingPageReducer);
+  app.dispatch(setTravellersBooking(await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' })));
+  app.dispatch(actions.authenticateToken({ username: 'arjun.mehta@example.com', password: 'Velora@123' }));
+  await app.until(({ app: { currentUserInfo } }) => currentUserInfo.name?.first === 'Arjun');
+  expect(JSON.stringify(app.state())).not.toMatch(/Priya|ONEWAY/);
+});

@@ -18,6 +18,9 @@ const unknownMember = {
 export function* getCurrentUserInfo() {
   try {
     const { data } = yield* call(readMember);
+    const { customerNumber } = yield* select(selectCurrentUserInfo);
+    // A tab that has slept learns of a log-out and the sign-in after it at once.
+    if (customerNumber && customerNumber !== data.customerNumber) yield* call(forgetMember);
     yield* put(actions.updateUserInfo(data));
   } catch (failure) {
     const known = yield* select(selectCurrentUserInfo);
