@@ -142,7 +142,7 @@ export function redeemPoints(
 }
 
 /** Takes what a payment was made with from its balance for a booking, or gives it back when no booking is named. */
-function settle(visitor: Visitor, { code, redeemed }: Payment, pnr: string | undefined, now: Date) {
+function moveBalance(visitor: Visitor, { code, redeemed }: Payment, pnr: string | undefined, now: Date) {
   if (!redeemed) return;
   const { from, amount } = redeemed;
   if (code === 'VO') {
@@ -157,6 +157,8 @@ function settle(visitor: Visitor, { code, redeemed }: Payment, pnr: string | und
   }
 }
 
+const giveBack = (visitor: Visitor, paid: Payment, now: Date) => moveBalance(visitor, paid, undefined, now);
+
 /** What was redeemed since the last commit. */
 const pendingOn = ({ payments, modifiedDate }: Reservation) =>
   payments.filter(({ createdDate }) => createdDate > modifiedDate);
@@ -169,7 +171,7 @@ export function takeOff(visitor: Visitor, now: Date, isMeant: (payment: Payment)
   const { current } = visitor;
   if (!current) return;
   const removed = pendingOn(current).filter((paid) => !paid.redeemed?.isCharged && isMeant(paid));
-  for (const paid of removed) settle(visitor, paid, undefined, now);
+  for (const paid of removed) giveBack(visitor, paid, now);
   visitor.current = { ...current, payments: current.payments.filter((paid) => !removed.includes(paid)) };
 }
 
@@ -177,7 +179,7 @@ export function takeOff(visitor: Visitor, now: Date, isMeant: (payment: Payment)
 export function openInstead(visitor: Visitor, reservation: Reservation | undefined, now: Date) {
   const { current } = visitor;
   // Orders for a new booking that was left can't be booked any more.
-  if (current?.recordLocator === null) for (const paid of pendingOn(current)) settle(visitor, paid, undefined, now);
+  if (current?.recordLocator === null) for (const paid of pendingOn(current)) giveBack(visitor, paid, now);
   else takeOff(visitor, now);
   visitor.current = reservation;
 }
@@ -191,11 +193,11 @@ export function takeForGood(visitor: Visitor, held: Reservation, now: Date): Res
   const taken: Payment[] = [];
   try {
     for (const paid of pending.filter((one) => !visitor.current?.payments.includes(one))) {
-      settle(visitor, paid, held.recordLocator ?? PENDING, now);
+      moveBalance(visitor, paid, held.recordLocator ?? PENDING, now);
       taken.push(paid);
     }
   } catch {
-    for (const paid of taken) settle(visitor, paid, undefined, now);
+    for (const paid of taken) giveBack(visitor, paid, now);
     return undefined;
   }
   const keep = (paid: Payment) =>
