@@ -92,33 +92,41 @@ function* isSignedUp({ countryDetails, mobileNumber, emailAddress }: SignupForm)
   }
 }
 
+/** The message goes after a while; the code can be typed again. */
+function* refuseOtp() {
+  yield* put(actions.setOtpDetails({ errorMsg: 'Incorrect Otp. Please try again', otpSentMsg: '' }));
+  yield* delay(MESSAGE_TIME);
+  yield* put(actions.setOtpDetails({ errorMsg: '' }));
+}
+
+function* tellNotSignedUp(failure: unknown) {
+  const isMember = errorRecord(failure).statusText?.includes('Member');
+  yield* tellFailure(failure, isMember ? 'User already exists' : 'Error');
+}
+
 export function* addNewUser({ data: { contactDetails, otp } }: ReturnType<typeof actions.addNewUser>) {
-  const username = userNameOf(contactDetails);
-  const { password } = contactDetails;
+  const credentials = { username: userNameOf(contactDetails), password: contactDetails.password };
   try {
     const { data } = yield* call(api.addMember, {
-      userInfo: { person: newMember(contactDetails), username, password },
+      userInfo: { person: newMember(contactDetails), ...credentials },
       otpInfo: { ...signUpOtpRequest(contactDetails), otp },
     });
     yield* put(actions.resetNewUser());
     if (data.error) {
-      yield* put(actions.setOtpDetails({ errorMsg: 'Incorrect Otp. Please try again', otpSentMsg: '' }));
-      yield* delay(MESSAGE_TIME);
-      yield* put(actions.setOtpDetails({ errorMsg: '' }));
+      yield* refuseOtp();
       return;
     }
   } catch (failure) {
-    const isIn = !isRefusal(failure) && (yield* isSignedUp(contactDetails));
+    const isMemberNow = !isRefusal(failure) && (yield* isSignedUp(contactDetails));
     yield* put(actions.resetNewUser());
-    if (!isIn) {
+    if (!isMemberNow) {
       yield* put(actions.toggleOtpScreen(false));
-      const isMember = errorRecord(failure).statusText?.includes('Member');
-      yield* tellFailure(failure, isMember ? 'User already exists' : 'Error');
+      yield* tellNotSignedUp(failure);
       return;
     }
   }
   yield* put(actions.toggleOtpScreen(false));
   yield* put(addError(signedUp));
-  yield* put(logUserIn({ username, password }, { onFailure: toSignIn }));
+  yield* put(logUserIn(credentials, { onFailure: toSignIn }));
   yield* put(actions.clearNewUser());
 }

@@ -29,7 +29,7 @@ export function useInfants({ kept, keep }: KeptInfants) {
   const [openIndex, setOpenIndex] = useState(0);
   const [isChecked, setIsChecked] = useState(false);
 
-  const type = (infants: readonly NewInfant[]) => {
+  const update = (infants: readonly NewInfant[]) => {
     setTyped(infants);
     keep(infants);
   };
@@ -71,14 +71,14 @@ export function useInfants({ kept, keep }: KeptInfants) {
     companionsOf: ({ assignedTo }: NewInfant) =>
       adults.filter(({ passengerKey }) => passengerKey === assignedTo || !takenAdults.includes(passengerKey)),
     enter: (place: number, entries: Partial<NewInfant>) =>
-      type(added.map((infant, index) => (index === place ? { ...infant, ...entries } : infant))),
-    drop: (place: number) => type(added.filter((_, index) => index !== place)),
+      update(added.map((infant, index) => (index === place ? { ...infant, ...entries } : infant))),
+    drop: (place: number) => update(added.filter((_, index) => index !== place)),
     takeOff: (passengerKey: string) => setRemoved([...removed, passengerKey]),
 
     add: () => {
       if (count >= MAX_INFANTS) dispatch(addError(tooManyInfants, true));
       else if (check()) {
-        type([...added, emptyInfant]);
+        update([...added, emptyInfant]);
         setOpenIndex(count);
       }
     },
