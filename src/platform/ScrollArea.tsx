@@ -1,5 +1,5 @@
 import { type ComponentPropsWithRef, type RefObject, useImperativeHandle, useRef } from 'react';
-// biome-ignore lint/style/noRestrictedImports: it only tells which one is typed in
+// biome-ignore lint/style/noRestrictedImports: `TextInput` only tells which field has the focus
 import { ScrollView, TextInput, type View } from 'react-native';
 import { ScrollAreaContext } from './scrollAreaContext';
 

@@ -3,6 +3,7 @@ import { feesOf, netAmount, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY } from './feeCodes';
 import { findJourney, isFeeOn, marketOf, segmentsOf } from './segments';
 
+/** These may name a flight, as the fees of add-ons do. */
 const FEES_OTHER_THAN_ADDONS = ['RCXL', 'CHG'];
 
 /** What the extras of a journey cost, also by the market of each segment ("DELBOM"). */
