@@ -106,7 +106,7 @@ export function chargeExtraSeats(reservation: Reservation, orders: readonly Extr
   return chargeFees(reservation, fees, now);
 }
 
-/** Takes back what a passenger is to pay for empty seats on a route. What is paid is forfeit. */
+/** Takes back what a passenger still has to pay for empty seats on a route. What was paid is lost. */
 export const dropExtraSeats = (reservation: Reservation, passengerKey: string, route: string): Reservation => ({
   ...reservation,
   fees: reservation.fees.filter(

@@ -94,10 +94,10 @@ async function openAgain(shown: ShownBooking) {
   return retrieveBooking({ pnr, lastName });
 }
 
-/** For a press on a page: its booking. */
+/** Opens the booking of a page, for a press on it. */
 export const openShown = (booking: Booking) => openAgain(shownBooking(booking));
 
-/** For a page that opens: the booking that it showed before, at its place in the history, or else whatever is open. */
+/** For a page that opens: the booking that it showed before at this place in the history, or else whatever is open. */
 export async function openForPage() {
   const shown = shownInHistory.find();
   return shown ? openAgain(shown) : readOpenBooking();

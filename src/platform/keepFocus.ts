@@ -88,7 +88,7 @@ let isNewPage = false;
 /** What was pressed on this page and gave way to what it opened, with the number of those like it that were left. */
 let openers: readonly (Mark & { readonly left: number })[] = [];
 
-/** The latest of them that is back, for what it opened has closed. */
+/** The latest opener that shows again, because what it had opened is closed. */
 function findOpener() {
   const place = openers.findLastIndex(({ name, left }) => namedLike(name).filter(isShown).length > left);
   const opener = openers[place];
@@ -96,7 +96,7 @@ function findOpener() {
   return opener && findMarked(opener);
 }
 
-/** What has already had its turn. */
+/** Elements that were there at the last press or change of focus: only newer ones take the focus. */
 let known: ReadonlySet<Element> = new Set();
 
 const allThatTakeFocus = () => [...document.querySelectorAll<HTMLElement>('[data-takes-focus]')];
@@ -161,7 +161,7 @@ function follow({ target }: Event) {
   if (!place.layer) known = new Set(allThatTakeFocus());
 }
 
-/** Also before a press, for the page may have changed since the focus came. */
+/** Notes the place once more before a press, as the page may have changed since it got the focus. */
 function notePress(event: Event) {
   awaited = undefined;
   wasPointed = event instanceof MouseEvent && event.detail > 0; // screen readers press without a pointer

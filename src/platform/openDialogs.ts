@@ -11,10 +11,10 @@ export const rememberPage = ({ hash }: { hash: string }) => {
   page = { hash, place: placeInHistory() };
 };
 
-/** What is to be navigated once the browser stands on the page below the dialog again; undefined while it does. */
+/** Navigations that wait until the browser is back on the page below the dialog; undefined while it is there. */
 let held: (() => void)[] | undefined;
 
-/** In between, the browser stands on the page before, and would write the new address over that one's. */
+/** Until then the browser is on the page before, and would overwrite that page's address. */
 export const onceInPlace = (navigate: () => void) => {
   if (held) held.push(navigate);
   else navigate();

@@ -17,7 +17,7 @@ function pageOf(address: string) {
 /** The pages of the history, as far as they are known, and which of them shows. */
 let steps: readonly Step[] = [];
 let position = 0;
-/** Of the page that shows, and of those whose place it has taken one after the other. */
+/** The key of the current page, and those of the pages that it has replaced. */
 let keys: readonly string[] = [];
 
 const isStep = (record: Partial<Step> | null) => typeof record?.key === 'string' && typeof record.address === 'string';
@@ -63,7 +63,7 @@ export const trail = {
 
   keysOfPage: () => keys,
 
-  /** Also on a page that has taken the place of the first one. */
+  /** Also true on a page that has replaced the first one. */
   isAtStart: () => position === 0,
 
   /** How many steps back the page lies that was last seen at the address; 0 where there is none. */

@@ -1,7 +1,7 @@
 import { shownInHistory } from './booking/shownInHistory';
 import { storageUtils } from './storageUtils';
 
-/** Whoever comes next finds neither what was typed here nor, by a step back, anybody's trip. */
+/** Keeps what was typed, and the trips behind a step back, from the next person at this device. */
 export function forgetVisit() {
   storageUtils.forgetTypedEntries();
   shownInHistory.forget();

@@ -4,7 +4,7 @@ import { navigation } from '#/platform/navigation';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { ErrorItem } from '#/utils/errorItem';
 
-/** A page whose booking is gone when it opens gives way to the one where its traveller begins anew. */
+/** Leaves a page whose booking is gone for the one where its traveller can begin anew. False after other failures. */
 export function* leaveGoneBooking(failure: unknown) {
   if (!(failure instanceof BookingGone)) return false;
   yield* put(addError(new ErrorItem({ ...failure, action: 'DISMISS', callback: undefined, duration: 7000 })));

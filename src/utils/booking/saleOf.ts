@@ -5,7 +5,7 @@ import { withOwnJourneys } from './ownJourneys';
 
 const isMoney = ({ code }: Booking['payments'][number]) => code === 'FL' || !ALTERNATIVE_PAYMENT_METHODS.includes(code);
 
-/** Tells one sale from another: a commit, and other flights, begin a new one. */
+/** Identifies a sale. A commit or other flights begin a new one. */
 export const saleOf = (booking: Booking): SoldSale => ({
   recordLocator: booking.recordLocator,
   lastName: booking.contacts.P?.name.last,
@@ -17,7 +17,7 @@ export const saleOf = (booking: Booking): SoldSale => ({
 export const isSameBooking = (one: SoldSale, other: SoldSale) =>
   one.createdDate === other.createdDate && String(one.journeyKeys) === String(other.journeyKeys);
 
-/** The order of this sale pays for the booking as it stands now. */
+/** Whether an order for the sale pays for the booking as it is now. */
 export function isStillDue(sale: SoldSale, booking: Booking) {
   const current = saleOf(booking);
   return isSameBooking(sale, current) && sale.modifiedDate === current.modifiedDate;
@@ -27,9 +27,9 @@ export function isStillDue(sale: SoldSale, booking: Booking) {
 export const isSoldFor = (sale: SoldSale, booking: Booking) =>
   sale.recordLocator ? sale.recordLocator === booking.recordLocator : isSameBooking(sale, saleOf(booking));
 
-/** The money of a charged order has reached its booking, though the answer may have been lost. */
+/** Whether the money of a charged order has reached its booking, even if the answer was lost. */
 export const isBooked = ({ modifiedDate }: SoldSale, { payments }: Booking) =>
   payments.some((paid) => isMoney(paid) && paid.amounts.amount > 0 && paid.createdDate > modifiedDate);
 
-/** The open booking still lacks what an order for it may have paid. */
+/** Whether the open booking still lacks what an order for it may have paid. */
 export const isUnbooked = (sale: SoldSale, booking: Booking) => isSoldFor(sale, booking) && !isBooked(sale, booking);

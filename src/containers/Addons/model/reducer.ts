@@ -26,7 +26,7 @@ function switchSubFlow(state: State, subFlow: SubFlow, isOn: boolean) {
   else if (state.subFlow === subFlow) state.subFlow = null;
 }
 
-/** Whoever gives the travellers' birth dates takes the insurance. */
+/** Entering the travellers' birth dates takes the insurance. */
 const TAKEN = { opt: true, id: 1 };
 
 const insuranceOf = (addons: LoadedAddons, choice: typeof TAKEN, now: Date) =>

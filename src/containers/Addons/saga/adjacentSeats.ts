@@ -8,7 +8,7 @@ import { type AdjacentSeatChange, holdOrderOf, matchHolds } from '../model/sync/
 
 type HeldSeats = ReturnType<typeof matchHolds>;
 
-/** Lets go of seats that were given up. What is paid for them is forfeit. */
+/** Releases seats that were given up. What was paid for them is lost. */
 function* cancel(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
   const CancelPsuedoPNR = changes.flatMap(({ booked }) =>
     booked ? { TXNID: booked.TXNID ?? '', PseudoPNR: booked.PseudoPNR ?? '' } : [],

@@ -2,7 +2,7 @@ import { call, select } from 'typed-redux-saga';
 import { openWithContacts } from '#/workers/openWithContacts';
 import { selectLoadedAddons } from '../model/selectors';
 
-/** The booking of this page, for a press on it. */
+/** Opens the booking of the add-ons' page, to read or change it. */
 export function* openAddonsBooking() {
   const addons = yield* select(selectLoadedAddons);
   if (!addons) throw new Error('The add-ons are not loaded.');

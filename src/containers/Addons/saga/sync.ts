@@ -56,7 +56,7 @@ const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
     fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
   );
 
-/** Goes on after a refusal, and tells of it. After anything else nobody knows what was done, and all stays chosen. */
+/** False after a refusal. Any other failure ends the saving, as nobody knows what was done: all stays chosen. */
 function* attempt<Args extends readonly unknown[]>(request: (...args: Args) => Promise<unknown>, ...args: Args) {
   try {
     yield* call(request, ...args);

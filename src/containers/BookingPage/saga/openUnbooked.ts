@@ -4,7 +4,7 @@ import type { Booking } from '#/types/booking';
 import { setTravellersBooking } from '../model/actions';
 import { bookedMeanwhile } from '../model/rules/messages';
 
-/** The booking of the travellers' pages, for a press on them. Once it is booked, its travellers are final. */
+/** Opens the booking of the travellers' pages, to change it. Fails once it is booked: its travellers are final then. */
 export function* openUnbooked(shown: Booking) {
   const booking = yield* call(openShown, shown);
   if (booking.recordLocator === shown.recordLocator) return booking;

@@ -3,7 +3,7 @@ import { openShown } from '#/api/openBooking';
 import type { Booking } from '#/types/booking';
 import { setTravellersBooking } from '../model/actions';
 
-/** Some of what was sent may have been saved before the rest failed. */
+/** Reads the booking again after a failure: part of what was sent may have been saved. */
 export function* refreshBooking(booking: Booking) {
   try {
     yield* put(setTravellersBooking(yield* call(openShown, booking)));

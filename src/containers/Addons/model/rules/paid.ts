@@ -1,7 +1,7 @@
 import type { SelectedSsr } from '#/types/addons';
 import type { AddonsFlow } from '../types';
 
-/** Whether an earlier payment covers what the booking holds. A change of flights brings it along, and marks it. */
+/** Whether an add-on was paid for earlier. A change of flights marks those that it takes along. */
 export const isPaid = (
   { flow }: AddonsFlow,
   { isAddedInStateRebook, isConfirmed }: Pick<SelectedSsr, 'isAddedInStateRebook' | 'isConfirmed'>,

@@ -23,7 +23,7 @@ const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly Fligh
     .flatMap(({ journeyKey, priceArray }) => priceArray.map((offer) => ({ journeyKey, ...offer })))
     .find((offer) => !offer.specialCatInventoryAvailable && fares.some((fare) => isSameFare(fare, offer)))?.toolTipText;
 
-/** Stands where the price would be. */
+/** Shows the reason in place of the price. */
 const giveReason = ({ description }: ErrorItem) =>
   setOverlapJourneyError({ stopLoading: true, reason: description, isPassing: false });
 

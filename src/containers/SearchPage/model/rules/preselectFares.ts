@@ -18,7 +18,7 @@ interface Offer {
 const isInTime = (onward: Designator, back: Designator) =>
   minutesBetween(onward.arrival, back.departure) >= SHORTEST_STAY;
 
-/** Each journey with its cheapest fare of those that can be bought, the cheapest in front. */
+/** The cheapest fare of each journey, the lowest price first. */
 const rankOffers = (offers: readonly Offer[]) =>
   [...offers]
     .sort((one, other) => one.fare.price - other.fare.price)
@@ -65,7 +65,7 @@ const findPair = (onwardOffers: readonly Offer[], returnOffers: readonly Offer[]
     })
     .sort((one, other) => one.price - other.price)[0]?.keys;
 
-/** The return fare that is held beside an onward one, or else the cheapest, if one can be reached. */
+/** The return fare for an onward one: the one held before, if its flight can be reached, or else the cheapest. */
 export function findReturn(
   results: FlightResults,
   { journeyKey }: FlightKeys,

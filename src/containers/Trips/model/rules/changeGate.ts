@@ -3,7 +3,7 @@ import type { BookingChange } from '#/types/club';
 import { OWN_ORGANIZATIONS } from '#/utils/booking/classification';
 import type { AcceptedCode } from '../types';
 
-/** Not by the airline itself, or nobody knows by whom: who changes a flight needs a code first. */
+/** Sold by an agent, or by somebody unknown. To change such a flight takes a one-time code. */
 export function isSoldElsewhere({ payments: [payment] }: Booking) {
   const seller = payment?.sourcePointOfSale?.organizationCode;
   return seller === undefined || !OWN_ORGANIZATIONS.includes(seller);

@@ -13,7 +13,7 @@ export const addonsStep = (booking: Booking, tripAddress: string): SaleStep =>
     ? { to: '/booking', state: { tripDetailsFlow: true } }
     : { to: '/trips/details/addons', state: { tripDetailsFlow: true, redirectTo: tripAddress } };
 
-/** Where a traveller pays what is due: a fare that is held only once the add-ons are chosen. */
+/** Where a traveller pays what is due. For a fare that is held, the add-ons come first. */
 export const paymentStep = (booking: Booking, tripAddress: string): SaleStep =>
   isHWSFAvailable(booking.passengers) || isHOSFAvailable(booking.passengers)
     ? addonsStep(booking, tripAddress)

@@ -19,7 +19,7 @@ const mayTakeInfant = (booking: Booking, now: Date) =>
   !booking.journeys.some(isCancelled) &&
   !passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => WITHOUT_INFANT.includes(ssrCode)));
 
-/** Those that are corrected already show as such. */
+/** Whether a name can be corrected, or has been: its page shows both. */
 const hasOpenName = (booking: Booking, now: Date) =>
   Object.values(booking.passengers).some((passenger) => nameStatusOf(booking, passenger, now) !== 'final');
 

@@ -17,7 +17,7 @@ export function isWhollyCancelled(booking: Booking) {
   return legs.length > 0 && legs.every(isLegCancelled);
 }
 
-/** Of a trip half over whose way back is cancelled, nothing is left to be changed or sold. */
+/** Whether a flight is left that can be changed: neither cancelled nor gone. */
 export const hasFlightsAhead = (booking: Booking, now = new Date()) =>
   !isWhollyCancelled(booking) &&
   booking.journeys.some((journey) => isLeft(journey) && getDepartureInstant(booking, journey) >= now);

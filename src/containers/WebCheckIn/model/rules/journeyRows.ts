@@ -5,7 +5,7 @@ import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils
 import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from '#/utils/booking/segmentPassengers';
 import { segmentsOf } from '#/utils/booking/segments';
 
-/** Checked in who is so for all flights of the journey. */
+/** Here `isBoardingPassGenerated` means: for all flights of the journey. */
 export interface JourneyPassenger extends PassengerSegmentInfo {
   readonly hasAnyPass: boolean;
 }
@@ -14,7 +14,7 @@ export interface JourneyPassenger extends PassengerSegmentInfo {
 export interface JourneyRows {
   readonly journey: Journey;
   readonly passengers: readonly JourneyPassenger[];
-  /** Passengers check in at the airport for all others. */
+  /** For flights from abroad, passengers check in at the airport. */
   readonly isFromIndia: boolean;
   /** Nobody checks in on the web for it. */
   readonly isBarred: boolean;

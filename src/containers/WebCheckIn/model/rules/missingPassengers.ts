@@ -14,7 +14,7 @@ export const missingPassengers = (booking: Booking, { journeyKey, segments }: Ch
   ),
 ];
 
-/** The passes that there are of those chosen: the flights, and who has one for any of them. */
+/** Which of the chosen passengers have a boarding pass, and for which flights. */
 export function passesHeld(booking: Booking, { journeyKey, segments }: CheckinSelection) {
   const held = segments.flatMap(({ segmentKey, passengers }) =>
     passengers
