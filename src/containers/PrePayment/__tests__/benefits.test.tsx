@@ -153,15 +153,15 @@ it('books a sale that a gift card has paid for although the answer gets lost, an
   expect(state().app.errorList).toEqual([]);
 });
 
-it('leads to the flights once a booking that a gift card was to pay for is gone', async () => {
+it('sends nobody to book again what a gift card may have paid for', async () => {
   const { meet, redeem } = await start('ONEWAY', () => bookFare());
   await redeem(richCard);
-  meet((path) => (path.endsWith('/makePayment') ? refusal(500) : undefined));
+  meet((path, carryOut) => (path.endsWith('/makePayment') ? carryOut().then(noNetwork) : undefined));
   pay();
   const again = await screen.findByText(prePaymentTexts.prePayment.bookingDetailsModal.actionBtn);
   await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
   fireEvent.press(again);
-  await isAt('/search');
+  expect(await screen.findByText(/look for your ticket in your e-mail/)).toBeVisible();
 });
 
 it('lets money that has arrived pay, and leaves the gift card that was redeemed meanwhile', async () => {

@@ -23,6 +23,9 @@ export const paidBookingNotLoaded = (orderId: string) =>
 export const bookingNotMade = (orderId: string) =>
   `Your payment has arrived, but your booking was not made, because another one was opened meanwhile. The amount will be auto refunded in 7 working days towards your account. You may ${contactHelpline(orderId)}`;
 
+/** The same for what gift cards, points or vouchers have paid for, after an answer that got lost. */
+export const perhapsBooked = `We could not find out whether your booking was made, because another one was opened meanwhile. Before you book again, please look for your ticket in your e-mail, or call us on ${helplines}.`;
+
 /** Another trip was opened while this one was being paid for. */
 export const paymentWaits = (recordLocator: string) =>
   `The payment for your booking ${recordLocator} has arrived. It waits until you open that booking again: then what you have paid for is added to it.`;
