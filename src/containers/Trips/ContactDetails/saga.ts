@@ -7,6 +7,7 @@ import { ErrorItem } from '#/utils/errorItem';
 import { openForChange } from '#/workers/openForChange';
 import { bookChange } from '#/workers/sendChange';
 import { showChanged } from '#/workers/showChanged';
+import { toTheEnd } from '#/workers/toTheEnd';
 import * as actions from '../model/actions';
 import { UPDATE_PRIMARY_CONTACT } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
@@ -51,5 +52,5 @@ function* updatePrimaryContact({ data: contact }: ReturnType<typeof actions.upda
 }
 
 export function* changesContacts() {
-  yield* takeLeading(UPDATE_PRIMARY_CONTACT, updatePrimaryContact);
+  yield* takeLeading(UPDATE_PRIMARY_CONTACT, toTheEnd(updatePrimaryContact));
 }

@@ -1,4 +1,4 @@
-import { call, join, put, select, spawn, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { splitBooking } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/containers/App/model/actions';
@@ -10,6 +10,7 @@ import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { openForChange } from '#/workers/openForChange';
 import { sendChange } from '#/workers/sendChange';
 import { showAgain, showChanged } from '#/workers/showChanged';
+import { toTheEnd } from '#/workers/toTheEnd';
 import * as actions from '../model/actions';
 import { SPLIT_BOOKING } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
@@ -81,11 +82,6 @@ function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
   yield* put(actions.splitDone());
 }
 
-/** Goes on even if the traveller leaves the trips' pages. */
-function* splitToTheEnd(action: ReturnType<typeof actions.splitBooking>) {
-  yield* join(yield* spawn(splitTrip, action));
-}
-
 export function* splitsBookings() {
-  yield* takeLeading(SPLIT_BOOKING, splitToTheEnd);
+  yield* takeLeading(SPLIT_BOOKING, toTheEnd(splitTrip));
 }
