@@ -2,10 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
-import { read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { HOUR } from '#/utils/durations';
 import NameCorrection from '..';
 import { nameCorrectionFee } from '../model/rules/corrections';
+import { nameStatusOf } from '../model/rules/nameStatus';
 
 const PAGE = '/nameCorrection?pnr=RETURN&last=Sharma';
 
@@ -84,4 +85,13 @@ test('correcting a name is free on the first day', () => {
   const feeAfter = (hours: number) =>
     nameCorrectionFee(booking, { fee }, new Date(Date.parse(booking.info.createdDate) + hours * HOUR));
   expect([feeAfter(23.9), feeAfter(24)]).toEqual([0, 1000]);
+});
+
+test.each([
+  ['ONEWAY', 'correctable'],
+  ['CANCEL', 'final'],
+])('the names of %s are %s', (pnr, status) => {
+  const booking = read(sampleOf(pnr));
+  const all = Object.values(booking.passengers).map((passenger) => nameStatusOf(booking, passenger, now));
+  expect(all).toEqual([status]);
 });

@@ -1,3 +1,4 @@
+import { hasFlightsAhead } from '#/containers/Trips/model/rules/tripState';
 import type { Booking, Passenger } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { getDepartureInstant } from '#/utils/booking/flight';
@@ -23,6 +24,7 @@ export function nameStatusOf(booking: Booking, passenger: Passenger, now = new D
   const isOpen =
     first?.segments.some(({ passengerSegment }) => passengerSegment[passenger.passengerKey]?.liftStatus === 0) &&
     getDepartureInstant(booking, first) > now &&
+    hasFlightsAhead(booking, now) &&
     info.status !== bookingInfoStatus.Hold &&
     !isGroupFare(booking) &&
     !isSodOrEltBooking(booking) &&
