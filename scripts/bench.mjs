@@ -135,8 +135,9 @@ async function measureWays(browser, address) {
     for (let round = 0; round < ROUNDS; round += 1) {
       const page = await openSlowPage(browser, stayGuest, `globalThis.whenDrawn = ${whenDrawn}`);
       await page.goto(address + start);
+      const control = page.locator('a, button:enabled').filter({ has: page.getByText(text, { exact: true }) });
       rounds.push(
-        await page.getByText(text, { exact: true }).evaluate(async (element, selector) => {
+        await control.evaluate(async (element, selector) => {
           const pressed = performance.now();
           element.click();
           return (await whenDrawn(() => document.querySelector(selector))) - pressed;
