@@ -53,6 +53,26 @@ async function measureResults(page, address) {
   };
 }
 
+/** Nobody comes to the seats without a contact and names. */
+async function enterTravellers(page, names) {
+  const enter = (field, text) => page.getByTestId(field).locator('input').fill(text);
+  await enter('contact-first-name', names[0]);
+  await enter('contact-last-name', 'Rao');
+  await enter('contact-email', 'rao@example.com');
+  await enter('booking-page-contact-mobile', '9876500000');
+  await page.getByText('Add Traveller').click();
+  for (const [index, name] of names.entries()) {
+    await page.getByRole('heading', { name: `Adult ${index + 1}` }).waitFor();
+    await enter('traveller-first-name', name);
+    await enter('traveller-last-name', 'Rao');
+    for (const part of ['Day', 'Month', 'Year']) {
+      await page.getByLabel(part, { exact: true }).first().selectOption({ index: 1 });
+    }
+    await page.getByTestId('traveller-save').click();
+  }
+  await page.getByText('Continue').click();
+}
+
 /** On a direct flight, which has eight seats abreast. */
 async function measureSeatMap(page, address) {
   await page.goto(address + searchFor('DEL', 'BKK', 2));
@@ -61,10 +81,8 @@ async function measureSeatMap(page, address) {
   await flight.waitFor();
   if (!(await fare.isVisible())) await flight.getByRole('button').first().click();
   await fare.click();
-  const booked = page.waitForResponse('**/booking/create*');
   await page.getByText('Add Travellers').click();
-  await booked;
-  await page.goto(`${address}booking/addons`);
+  await enterTravellers(page, ['Anita', 'Vikram']);
   const card = page.getByRole('button', { name: 'Add: Choose Your Seat' });
   await card.waitFor();
   await page.waitForTimeout(500);
