@@ -216,6 +216,19 @@ test.describe('when something fails', () => {
     await expect(page).toHaveURL(/trips\/details\/modify\?pnr=RETURN/);
   });
 
+  test('a hold that was refused is not what is paid for later', async ({ page, context }) => {
+    await openResults(page);
+    await page.getByText('Hold Fare Now').click();
+    await setCookie(page, 'refuse', '500 /booking/create');
+    await page.getByText('Hold fare with name').click();
+    await expect(page.getByRole('alert')).toContainText('Please try again');
+    await context.clearCookies({ name: 'refuse' });
+    await page.getByLabel('Close').click();
+    const ordered = page.waitForRequest('**/booking/create');
+    await page.getByText('Add Travellers').click();
+    expect((await ordered).postDataJSON()).not.toHaveProperty('fareLockCode');
+  });
+
   test('a refused booking shows no price until another fare is taken', async ({ page, context }) => {
     await openResults(page);
     await expect(total(page)).toBeVisible();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { setModifyDrawerState, setSearchParams, toggleContinueAsGuest } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
@@ -22,13 +22,11 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
   const dispatch = useDispatch();
   const [showCompareFares, setShowCompareFares] = useState(false);
   const [isModalForWarningOpen, setIsModalForWarningOpen] = useTravelNotice(search);
-  /** Once chosen, a hold stays with every booking that this page orders. */
-  const fareLock = useRef({ fareLockSelected: false, fareLockCode: '' });
   const isRoundTrip = search.returnDate !== '';
   const isLastList = !isRoundTrip || tripIndex === 1;
 
   function onFlightSelect(fare: FlightKeys) {
-    for (const action of chooseFare(store.getState(), tripIndex, fare, fareLock.current)) dispatch(action);
+    for (const action of chooseFare(store.getState(), tripIndex, fare)) dispatch(action);
     trackFareChoice(isRoundTrip, tripIndex === 1);
     if (isLastList) return;
     const returnList = { pathname: `/search/${RETURN_URL_STRING_IDENTIFIER}`, search: navigation.location().search };
@@ -36,8 +34,7 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
   }
 
   function createBookingMobile(fareLockCode?: string) {
-    if (fareLockCode) fareLock.current = { fareLockSelected: true, fareLockCode };
-    for (const action of continueBooking(store.getState(), fareLock.current, Boolean(fareLockCode))) dispatch(action);
+    for (const action of continueBooking(store.getState(), fareLockCode)) dispatch(action);
   }
 
   function modifySearch() {

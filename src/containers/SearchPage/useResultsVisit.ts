@@ -12,12 +12,12 @@ import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext
 import * as actions from './model/actions';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
-import { selectBookingPage, selectChosenBooking } from './model/selectors';
+import { selectBookingPage, selectChosenBooking, selectLowfares } from './model/selectors';
 import { requestFlights } from './requestFlights';
 
 /**
  * Searches for the flights of the address. The modify drawer's editors are pages of their own: whoever comes back from
- * them finds the drawer open, over results that still stand if their booking was made.
+ * them finds the drawer open, over results that still stand if their booking was made and the days beside them came.
  */
 function useFlightSearch(search: SearchFromUrl) {
   const store = useStore<AppState>();
@@ -29,7 +29,7 @@ function useFlightSearch(search: SearchFromUrl) {
   const searchAnew = useEffectEvent(() => {
     const state = store.getState();
     if (isDrawerOpen && state.search.searched === searched) {
-      if (selectChosenBooking(state)) answered.current = searched;
+      if (selectChosenBooking(state) && selectLowfares(state).length > 0) answered.current = searched;
       return;
     }
     // It was opened over other flights.

@@ -8,8 +8,6 @@ import { flightsTooClose } from '../model/rules/refusals';
 import type { FlightSearch, ResultJourney, SearchState, TripIndex } from '../model/types';
 import { oneWay, roundTrip, startResults } from './startResults';
 
-const noHold = { fareLockSelected: false, fareLockCode: '' };
-
 async function resultsOf(search: FlightSearch) {
   jest.useFakeTimers();
   const { dispatch, state, until } = await startResults();
@@ -71,7 +69,7 @@ describe('a tap on a fare', () => {
     const fare = { journeyKey: journey?.journeyKey ?? '', fareAvailabilityKey: flex?.fareAvailabilityKey ?? '' };
     const tapped = { ...fare, price: flex?.price, journeyIndex: tripIndex };
 
-    const actions = chooseFare(state, tripIndex, fare, noHold);
+    const actions = chooseFare(state, tripIndex, fare);
     expect(actions[0]?.data).toEqual(tapped);
     expect(outcome(actions)).toMatchObject({
       keys: [tapped, tripIndex === 0 ? returnFlightKeys : onwardFlightKeys],
@@ -83,8 +81,8 @@ describe('a tap on a fare', () => {
     const state = withStay(await resultsOf(roundTrip), 89);
     const { flightsList, onwardFlightKeys, returnFlightKeys } = state.search;
     if (!onwardFlightKeys.journeyKey || !returnFlightKeys.journeyKey) throw new Error('The search chose no fares');
-    expect(outcome(chooseFare(state, 1, returnFlightKeys, noHold))).toBe(tooClose);
-    expect(outcome(chooseFare(state, 0, onwardFlightKeys, noHold))).toMatchObject({
+    expect(outcome(chooseFare(state, 1, returnFlightKeys))).toBe(tooClose);
+    expect(outcome(chooseFare(state, 0, onwardFlightKeys))).toMatchObject({
       reason: flightsTooClose.description,
     });
 
@@ -94,14 +92,14 @@ describe('a tap on a fare', () => {
         ? { ...journey, designator: { ...journey.designator, departure: '2024-03-20T12:00:00' } }
         : journey,
     );
-    const taken = outcome(chooseFare(withLater, 0, onwardFlightKeys, noHold));
+    const taken = outcome(chooseFare(withLater, 0, onwardFlightKeys));
     expect(taken).toMatchObject({ keys: [{ journeyKey: onwardFlightKeys.journeyKey }, { journeyKey: later }] });
   });
 
   it('books nothing until every trip has a fare', async () => {
     const fare = { journeyKey: 'a', fareAvailabilityKey: 'b' };
     const tap = async (search: FlightSearch, tripIndex: TripIndex) =>
-      chooseFare(withSearch(await resultsOf(search), { onwardFlightKeys: {} }), tripIndex, fare, noHold);
+      chooseFare(withSearch(await resultsOf(search), { onwardFlightKeys: {} }), tripIndex, fare);
     expect(await tap(roundTrip, 1)).toHaveLength(1);
     expect(outcome(await tap(oneWay, 0))).toMatchObject({ keys: [fare] });
   });
@@ -120,8 +118,8 @@ describe('a tap on a fare', () => {
       journeyKey: journey?.journeyKey ?? '',
       fareAvailabilityKey: journey?.priceArray[index]?.fareAvailabilityKey ?? '',
     });
-    expect(outcome(chooseFare(state, 0, tap(1), noHold))).toBe('Sold out');
-    expect(outcome(chooseFare(state, 0, tap(0), noHold))).toMatchObject({ selectNotRedirect: true });
+    expect(outcome(chooseFare(state, 0, tap(1)))).toBe('Sold out');
+    expect(outcome(chooseFare(state, 0, tap(0)))).toMatchObject({ selectNotRedirect: true });
   });
 });
 
@@ -168,6 +166,7 @@ describe('the fares that the results begin with', () => {
 });
 
 describe('going on to the passengers', () => {
+  const ordered = { keys: expect.any(Array) };
   const students = (available: number) => (segment: Segment) => ({
     ...segment,
     legs: segment.legs.map((leg) => ({ ...leg, ssrs: [{ ssrNestCode: 'STUD', available }] })),
@@ -190,13 +189,9 @@ describe('going on to the passengers', () => {
     );
 
   it.each<[string, (state: AppState) => AppState, unknown]>([
-    ['with 90 minutes between the flights', (state) => withStay(state, 90), { fareLockSelected: false }],
+    ['with 90 minutes between the flights', (state) => withStay(state, 90), ordered],
     ['with 89', (state) => withStay(state, 89), tooClose],
-    [
-      'with seats for all students',
-      (state) => withParams(withBooking(state, students(2)), twoStudents),
-      { fareLockSelected: false },
-    ],
+    ['with seats for all students', (state) => withParams(withBooking(state, students(2)), twoStudents), ordered],
     [
       'with a seat for one of two students',
       (state) => withParams(withBooking(state, students(1)), twoStudents),
@@ -218,16 +213,15 @@ describe('going on to the passengers', () => {
       (state) => withBooking(state, soldAs('CP'), 'WMSFDISC'),
       'Please enter the valid promo code for selected fares.',
     ],
-    ['with a code that it takes', (state) => withBooking(state, soldAs('CP'), 'COMPANY'), { fareLockSelected: false }],
+    ['with a code that it takes', (state) => withBooking(state, soldAs('CP'), 'COMPANY'), ordered],
   ])('%s', async (_, change, expected) => {
-    const result = outcome(continueBooking(change(await resultsOf(roundTrip)), noHold, false));
+    const result = outcome(continueBooking(change(await resultsOf(roundTrip))));
     expect(result).toEqual(typeof expected === 'string' ? expected : expect.objectContaining(expected));
     expect(result).not.toHaveProperty('selectNotRedirect');
   });
 
   it('asks for no code while the fare is only held', async () => {
     const state = withBooking(await resultsOf(oneWay), soldAs('CP'));
-    const hold = { fareLockSelected: true, fareLockCode: 'HOSF' };
-    expect(outcome(continueBooking(state, hold, true))).toMatchObject(hold);
+    expect(outcome(continueBooking(state, 'HOSF'))).toMatchObject({ fareLockSelected: true, fareLockCode: 'HOSF' });
   });
 });

@@ -140,7 +140,7 @@ it('leaves the backend with the fare that was tapped last, however long the firs
   const [, flex, max] = (journey?.priceArray ?? []).map(({ fareAvailabilityKey = '' }) => fareAvailabilityKey);
   const tap = (fareAvailabilityKey = '') => {
     const fare = { journeyKey: journey?.journeyKey ?? '', fareAvailabilityKey };
-    for (const action of chooseFare(state(), 0, fare, {})) dispatch(action);
+    for (const action of chooseFare(state(), 0, fare)) dispatch(action);
   };
   meet((path) => {
     if (!path.endsWith('/booking/create')) return undefined;

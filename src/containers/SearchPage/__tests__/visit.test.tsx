@@ -6,8 +6,8 @@ import { openPages } from '#/testing/openPages';
 import { noAnswer } from '#/testing/startTestApp';
 import { makeSearchParams } from '#/utils/searchQuery';
 import SearchPage from '..';
-import { setBookingPageFlow } from '../model/actions';
-import { fareGone } from '../model/rules/refusals';
+import { setBookingPageFlow, setLowfares } from '../model/actions';
+import { fareGone, flightsTooClose } from '../model/rules/refusals';
 import { startStore } from './startResults';
 
 /** The key of the fare that is chosen for each trip. */
@@ -82,6 +82,16 @@ it.each([
   expect(choice(state())[0] === onwardFare.fareAvailabilityKey).toBe(notices.length === 0);
 });
 
+it('still says after a reload why no return flight is chosen', async () => {
+  const { until } = await open('/search');
+  const journeyKey = '2024-03-20_DEL_BOM_123'; // the last one of the day
+  const onwardFare = { journeyKey, fareAvailabilityKey: `${journeyKey}_TC` };
+  const sameDay = query.replace('return=2024-03-22', 'return=2024-03-20');
+  await act(async () => navigation.push(`/search/return-flight?${sameDay}`, { onwardFare }));
+  await act(() => until(({ search }) => search.flightsList.trips && !search.loading));
+  expect(screen.getByText(flightsTooClose.description ?? '')).toBeTruthy();
+});
+
 it('shows the onward flights of a one-way trip on the address of a return list', async () => {
   const { until } = await open(`/search/return-flight?${query.replace('tripType=2', 'tripType=1')}`);
   await act(() => until(({ search }) => search.currentBooking.journeys));
@@ -116,12 +126,14 @@ it('keeps the results for a traveller who is in an editor of the modify drawer, 
 });
 
 it.each([
-  ['other flights are searched for', query.replace('BOM', 'GOI'), false],
-  ['another fare was being booked when an editor of the modify drawer opened', query, true],
-])('searches again when %s', async (_, address, isBooking) => {
+  ['other flights are searched for', query.replace('BOM', 'GOI'), ''],
+  ['the days beside the searched one had not come when an editor of the modify drawer opened', query, 'the days'],
+  ['another fare was being booked when an editor of the modify drawer opened', query, 'a booking'],
+])('searches again when %s', async (_, address, awaited) => {
   const { dispatch, go, meet, searches, state, until } = await open(`/search?${query}`);
   await act(() => until(({ search }) => search.currentBooking.journeys && !search.loading));
-  if (isBooking) {
+  if (awaited === 'the days') act(() => void dispatch(setLowfares([])));
+  if (awaited === 'a booking') {
     meet((path) => (path.endsWith('/booking/create') ? noAnswer() : undefined));
     await act(async () => fireEvent.press(screen.getByTestId('fare-tarlamax')));
   }

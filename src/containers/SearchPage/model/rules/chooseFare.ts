@@ -29,6 +29,10 @@ const giveReason = ({ description }: ErrorItem) =>
 
 const refuse = (notice: ErrorItem) => [giveReason(notice), addError(notice)];
 
+/** Why no return flight is chosen. Where there are none, their list says so. */
+export const explainNoReturn = ({ trips }: Maybe<FlightResults>) =>
+  trips?.[1]?.journeysAvailable.length ? [giveReason(flightsTooClose)] : [];
+
 /** Orders a booking of the fares, or tells why there can be none. */
 export function orderBooking(
   { search, app: { searchParams } }: AppState,
@@ -44,16 +48,11 @@ export function orderBooking(
  * Takes the fare for its trip. Once every trip has one, the booking follows the choice. The return list opens after an
  * onward fare, and begins with the held one if it can still be reached.
  */
-export function chooseFare(
-  state: AppState,
-  tripIndex: TripIndex,
-  { journeyKey, fareAvailabilityKey }: FlightKeys,
-  fareLock: Pick<BookingOrder, 'fareLockSelected' | 'fareLockCode'>,
-) {
+export function chooseFare(state: AppState, tripIndex: TripIndex, { journeyKey, fareAvailabilityKey }: FlightKeys) {
   const { flightsList, onwardFlightKeys, returnFlightKeys } = state.search;
   const price = flightsList.faresAvailable?.[fareAvailabilityKey]?.passengerFares[0]?.fareAmount;
   const tapped: FlightKeys = { fareAvailabilityKey, journeyKey, price, journeyIndex: tripIndex };
-  const order = (keys: readonly FlightKeys[]) => orderBooking(state, keys, { ...fareLock, selectNotRedirect: true });
+  const order = (keys: readonly FlightKeys[]) => orderBooking(state, keys, { selectNotRedirect: true });
 
   if (tripIndex === 0) {
     if (!flightsList.trips || flightsList.trips.length < 2) return [storeOnwardFlightKeys(tapped), ...order([tapped])];
@@ -61,7 +60,7 @@ export function chooseFare(
     return [
       storeOnwardFlightKeys(tapped),
       storeReturnFlightKeys(back ?? EMPTY),
-      ...(back ? order([tapped, back]) : [giveReason(flightsTooClose)]),
+      ...(back ? order([tapped, back]) : explainNoReturn(flightsList)),
     ];
   }
 

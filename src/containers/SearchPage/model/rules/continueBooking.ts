@@ -7,7 +7,6 @@ import type { SearchParams } from '#/types/search';
 import { getJourneyFare } from '#/utils/booking/productClasses';
 import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { REBOOK } from '../constants';
-import type { BookingOrder } from '../types';
 import { isComplete, minutesOfStay, readChoice, SHORTEST_STAY } from './choice';
 import { orderBooking } from './chooseFare';
 import { flightsTooClose, promoCodeMissing, promoCodeNotAccepted, SEAT_STOCKS, sameFlightAgain } from './refusals';
@@ -59,12 +58,8 @@ const isSameFlight = (chosen: Booking, { journeys: earlier = [] }: Maybe<Booking
     );
   });
 
-/** Goes on to the passengers with the held fares, or tells what stands in the way. */
-export function continueBooking(
-  state: AppState,
-  fareLock: Pick<BookingOrder, 'fareLockSelected' | 'fareLockCode'>,
-  isHold: boolean,
-) {
+/** Goes on to the passengers with the chosen fares, to pay them or just a hold, or tells what stands in the way. */
+export function continueBooking(state: AppState, fareLockCode?: string) {
   const { currentBooking, currentBookingByPNR, flightsList } = state.search;
   const { searchParams, metaInfo } = state.app;
   const choice = readChoice(state.search);
@@ -72,10 +67,11 @@ export function continueBooking(
 
   const stay = minutesOfStay(flightsList, choice) ?? Number.POSITIVE_INFINITY;
   const refusal =
-    (!isHold && findPromoRefusal(currentBooking, metaInfo)) ||
+    (!fareLockCode && findPromoRefusal(currentBooking, metaInfo)) ||
     (stay <= 0 && flightsTooClose) ||
     (searchParams.flow === REBOOK && isSameFlight(currentBooking, currentBookingByPNR) && sameFlightAgain) ||
     findSeatRefusal(currentBooking, searchParams, choice[0]?.journeyKey) ||
     (stay < SHORTEST_STAY && flightsTooClose);
-  return refusal ? [addError(refusal)] : orderBooking(state, choice, fareLock);
+  if (refusal) return [addError(refusal)];
+  return orderBooking(state, choice, fareLockCode ? { fareLockSelected: true, fareLockCode } : {});
 }
