@@ -15,8 +15,16 @@ interface SanitizedTripDates extends TripDates {
   readonly returnDateString: string;
 }
 
-const getReturnDate = (start = new Date(), days = DAYS_AHEAD) => dateUtils.addDays(start, days);
-const getDepartureDate = (now = new Date()) => getReturnDate(now);
+/** Flights are sold for a year. */
+const lastDayOnSale = (now = new Date()) => new Date(new Date(now).setFullYear(now.getFullYear() + 1));
+
+const getDepartureDate = (now = new Date()) => dateUtils.addDays(now, DAYS_AHEAD);
+
+/** A week after the trip begins, as long as flights are sold for that day. */
+function getReturnDate(start = new Date(), now = new Date()) {
+  const [weekLater, lastDay] = [dateUtils.addDays(start, DAYS_AHEAD), lastDayOnSale(now)];
+  return dateUtils.isBefore(lastDay, weekLater) && !dateUtils.isBefore(lastDay, start) ? lastDay : weekLater;
+}
 
 const getFormattedDate = (date: TripDate = new Date(), pattern = DATE_PATTERN) => dateUtils.format(date, pattern);
 
@@ -29,9 +37,9 @@ function readTripDate(given: TripDate | string, fallback: Date): TripDate {
 
 /** Puts right what can't be a trip. An empty return date marks a one-way trip and stays; a missing one does not. */
 function sanitizeTripDates(given: GivenTripDates, now = new Date()): SanitizedTripDates {
-  const onWardDate = readTripDate(given.onWardDate, getReturnDate(now));
-  const weekAfter = getReturnDate(onWardDate || now);
-  const chosen = given.returnDate === undefined ? weekAfter : readTripDate(given.returnDate, getReturnDate(now));
+  const onWardDate = readTripDate(given.onWardDate, getDepartureDate(now));
+  const weekAfter = getReturnDate(onWardDate || now, now);
+  const chosen = given.returnDate === undefined ? weekAfter : readTripDate(given.returnDate, getDepartureDate(now));
   const returnDate = dateUtils.isBefore(chosen, onWardDate) ? weekAfter : chosen;
   return {
     onWardDate,
@@ -41,4 +49,4 @@ function sanitizeTripDates(given: GivenTripDates, now = new Date()): SanitizedTr
   };
 }
 
-export const trip = { getDepartureDate, getReturnDate, getFormattedDate, sanitizeTripDates };
+export const trip = { lastDayOnSale, getDepartureDate, getReturnDate, getFormattedDate, sanitizeTripDates };

@@ -71,6 +71,7 @@ describe.each(['America/New_York', 'America/Santiago', 'UTC', 'Asia/Kolkata'])('
     ['a return before the start', { onWardDate: '2024-01-05', returnDate: '2024-01-04' }, '2024-01-05', '2024-01-12'],
     ['an unreadable start', { onWardDate: 'soon' }, '2024-03-08', '2024-03-15'],
     ['an unreadable return', { onWardDate: '2024-01-05', returnDate: 'later' }, '2024-01-05', '2024-03-08'],
+    ['a start on the last day on sale', { onWardDate: '2025-03-01' }, '2025-03-01', '2025-03-01'],
     ['nothing chosen', { onWardDate: '', returnDate: '' }, '', ''],
   ])('a trip with %s', (_, given, onWardDateString, returnDateString) => {
     const dates = trip.sanitizeTripDates(given, new Date(2024, 2, 1, 12));

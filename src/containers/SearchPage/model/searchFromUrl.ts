@@ -46,7 +46,7 @@ export function readSearch(query: string, now = new Date()): SearchFromUrl | und
   const departure = readDay(given.departure);
   const onWardDate = departure ?? trip.getDepartureDate(now);
   const comeBack = tripType === TWO_WAY_TRIP ? readDay(given.return) : '';
-  const returnDate = comeBack ?? trip.getReturnDate(onWardDate);
+  const returnDate = comeBack ?? trip.getReturnDate(onWardDate, now);
   const counts = {
     adult: readCount(given.adult),
     child: readCount(given.child),

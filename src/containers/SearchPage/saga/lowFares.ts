@@ -3,8 +3,8 @@ import { searchLowFares } from '#/api/search';
 import { resetTravellersBooking } from '#/containers/BookingPage/model/actions';
 import type { LowFareMarket, LowFareResult } from '#/types/availability';
 import { dateUtils } from '#/utils/dateUtils';
+import { trip } from '#/utils/trip';
 import * as actions from '../model/actions';
-import { lastDayOnSale } from '../model/rules/searchDateLimits';
 import type { FlightSearch } from '../model/types';
 import { lowFareRequest } from './requests';
 
@@ -12,7 +12,7 @@ const indexOfDay = (days: readonly LowFareMarket[], day?: string) =>
   days.findIndex(({ departureDate }) => dateUtils.format(departureDate, 'YYYY-MM-DD') === day);
 
 const daysOnSale = ({ lowFareDateMarkets }: LowFareResult) =>
-  lowFareDateMarkets.filter(({ departureDate }) => !dateUtils.isBefore(lastDayOnSale(), departureDate));
+  lowFareDateMarkets.filter(({ departureDate }) => !dateUtils.isBefore(trip.lastDayOnSale(), departureDate));
 
 export function* showLowFares(search: FlightSearch, onward: LowFareResult, back?: LowFareResult) {
   const days = daysOnSale(onward);

@@ -2,6 +2,7 @@ import type { Booking, Designator } from '#/types/booking';
 import type { SearchParams } from '#/types/search';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { type DateInput, dateUtils } from '#/utils/dateUtils';
+import { trip } from '#/utils/trip';
 
 const AGE_OF_SUPER_SENIORS = 80;
 
@@ -46,12 +47,9 @@ function limitsOfBooking(booking: ChangedBooking, flight: ChangedFlight): GivenL
   return isForSuperSeniors ? { ...limits, minDate: firstDayOfSuperSeniors(booking) } : limits;
 }
 
-/** Flights are sold for a year. */
-export const lastDayOnSale = (now = new Date()) => new Date(new Date(now).setFullYear(now.getFullYear() + 1));
-
 /** The first and the last day that can be searched for. */
 export function searchDateLimits(flight: ChangedFlight, changedBooking?: ChangedBooking, now = new Date()) {
   const limits = changedBooking && limitsOfBooking(changedBooking, flight);
   const minDate = new Date(limits?.minDate ?? now);
-  return { minDate: minDate < now ? now : minDate, maxDate: new Date(limits?.maxDate ?? lastDayOnSale(now)) };
+  return { minDate: minDate < now ? now : minDate, maxDate: new Date(limits?.maxDate ?? trip.lastDayOnSale(now)) };
 }
