@@ -237,6 +237,9 @@ test('a family checks in for a flight abroad, and each has a pass that can be re
   await expect(page.getByText('Enter a valid expiry date')).toHaveCount(4);
   await expect(page.getByRole('heading', { name: 'Traveller 1' })).toBeInViewport();
   await passports.first().fill('');
+  const code = fields(page, 'Country Code').first();
+  await code.fill('91'); // as most people write it
+  await expect(code).toHaveValue('+91');
   await completeDetails(page);
   await page.getByTestId('nationalitySelection-field').last().click();
   await page.getByText('Nepal').click();

@@ -28,7 +28,7 @@ export const CodeField = ({ entry, messages, enter, testID }: Props) => (
     isTextInput
     title="Country Code"
     content={entry.dial_code}
-    onInputChange={(dial_code) => enter({ dial_code })}
+    onInputChange={(code) => enter({ dial_code: code.replace(/^(?=\d)/, '+') })}
     keyboardType="phone-pad"
     maxLength={5}
     errorMsg={messages.dial_code}
