@@ -1,6 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
 import { Page } from '#/AppComponents/Page';
 import FareRules from '#/containers/BookingPage/FareRules';
+import { navigation } from '#/platform/navigation';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { fetchChangeFees } from './model/actions';
 import { selectTrips } from './model/selectors';
@@ -9,7 +11,8 @@ import { useOpenBooking } from './useOpenBooking';
 /** What it costs to cancel or to move the flights of the open trip. */
 export default function FareRulesPage() {
   const dispatch = useDispatch();
-  const { booking } = useOpenBooking();
+  const { booking, addressOf } = useOpenBooking();
+  const from: string | undefined = useLocation().state?.redirectTo;
   const { cancelFee, modifyFee } = useSelector(selectTrips);
 
   useOnOpening(() => {
@@ -17,7 +20,7 @@ export default function FareRulesPage() {
   });
 
   return (
-    <Page title="Fare Rules">
+    <Page title="Fare Rules" goBack={() => navigation.backTo(from ?? addressOf())}>
       <FareRules booking={booking} cancelFee={cancelFee} modifyFee={modifyFee} />
     </Page>
   );
