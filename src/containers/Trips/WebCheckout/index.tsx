@@ -104,14 +104,15 @@ export default function WebCheckout() {
   }, [isSending]);
 
   const goBack = () => navigation.backTo(addressOf());
+  const choice =
+    journeys.length > 0
+      ? 'Please Select the Journey and passengers you want to checkout.'
+      : 'Nobody is checked in for this trip.';
+  const question = isAsked ? 'Are you sure do you want to checkout the selected journeys' : choice;
   return (
     <Page title="WEB CHECK-OUT" goBack={goBack} style={styles.page}>
       <PageContent contentContainerStyle={styles.content}>
-        <Text>
-          {isAsked
-            ? 'Are you sure do you want to checkout the selected journeys'
-            : 'Please Select the Journey and passengers you want to checkout.'}
-        </Text>
+        <Text>{question}</Text>
         {isAsked ? (
           <>
             <CButton
@@ -134,7 +135,7 @@ export default function WebCheckout() {
                 choose={togglePass}
               />
             ))}
-            <CButton actionText="Submit" onPress={submit} />
+            {journeys.length > 0 && <CButton actionText="Submit" onPress={submit} />}
           </>
         )}
       </PageContent>
