@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { splitBooking } from '#/api/bookings';
 import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
@@ -137,6 +138,24 @@ test('a service for a journey is sold once and stands on all its flights', async
   dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
   await until(({ addons: { loading } }) => !loading.booking);
   expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: [{ ssrCode: 'PCBF' }] }]);
+});
+
+test('what was chosen for somebody who has left the trip since is never called booked', async () => {
+  const { dispatch, addons, addonsFlow: flow, path, sentTo, state, until } = await visitAddons({ booked: 'RETURN' });
+  const { recordLocator, passengers } = addons().currentBooking;
+  const [, leaving = ''] = Object.keys(passengers);
+  const place = passengerPlaces(addons().currentBooking).find(({ passengerKey }) => passengerKey === leaving);
+  if (!place) throw new Error('Nobody leaves');
+  const ssrDetails = find(addons().availableSSRs.prevo?.[place.journeyKey], 'PCBF');
+  dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'prevo', ssrDetails }));
+
+  const open = await retrieveBooking({ pnr: recordLocator ?? '', lastName: 'Sharma' });
+  await splitBooking(open, [leaving]);
+  dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 499 }));
+  await until(({ addons: { loading } }) => !loading.booking);
+  expect(path()).toBe('/trips/details');
+  expect(state().app.errorList).toMatchObject([{ title: 'Your choices were not kept' }]);
+  expect(sentTo('/commit/update')).toEqual([]);
 });
 
 test('a booked trip keeps all that is paid, also what is not on sale any more', () => {

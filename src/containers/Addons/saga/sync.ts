@@ -7,17 +7,21 @@ import { setTravellersBooking } from '#/containers/BookingPage/model/actions';
 import { navigation } from '#/platform/navigation';
 import type { SelectedSsr } from '#/types/addons';
 import type { Booking } from '#/types/booking';
+import { BookingGone } from '#/utils/booking/bookingGone';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { shownBooking } from '#/utils/booking/shownBooking';
 import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { checkPassengersIn } from '#/workers/checkPassengersIn';
+import { leaveGoneBooking } from '#/workers/leaveGoneBooking';
 import * as actions from '../model/actions';
 import { isAfterSale } from '../model/rules/flow';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
 import { automaticCheckins, checkinOrders, endedCheckins } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
+import { passengerPlaces } from '../model/sync/places';
 import { seatChanges } from '../model/sync/seats';
 import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
 import { refundNotice } from '../model/texts';
@@ -160,13 +164,28 @@ function* readAgain() {
   }
 }
 
+/** Somebody has left the trip since, or one of its flights was cancelled: what was chosen there can't be booked. */
+function hasLostPlaces(shown: Booking, current: Booking) {
+  const places = passengerPlaces(current);
+  return passengerPlaces(shown).some(
+    ({ segmentKey, passengerKey }) =>
+      !places.some((place) => place.segmentKey === segmentKey && place.passengerKey === passengerKey),
+  );
+}
+
 /** Brings the booking in line with what the traveller has chosen, and goes on. */
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
   yield* put(actions.updateBooking());
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
   yield* put(deleteErrorItem(PARTLY_SAVED));
+  const shown = (yield* select(selectLoadedAddons))?.currentBooking;
   try {
     const booking = yield* call(openAddonsBooking);
+    if (shown && hasLostPlaces(shown, withOwnJourneys(booking))) {
+      yield* put(actions.endBookingUpdate());
+      yield* leaveGoneBooking(new BookingGone(shownBooking(shown)));
+      return;
+    }
     yield* put(actions.refreshBooking(withOwnJourneys(booking)));
     const addons = yield* select(selectLoadedAddons);
     const isComplete = !addons || (yield* call(sendChanges, booking, addons, data));
