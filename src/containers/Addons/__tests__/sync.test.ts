@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { splitBooking } from '#/api/bookings';
-import { retrieveBooking } from '#/api/openBooking';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
+import { cancelJourney } from '#/api/tripChanges';
 import { navigation } from '#/platform/navigation';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
@@ -140,22 +141,22 @@ test('a service for a journey is sold once and stands on all its flights', async
   expect(sentTo('/addSSRBulk')).toMatchObject([{ keys: [{ ssrCode: 'PCBF' }] }]);
 });
 
-test('what was chosen for somebody who has left the trip since is never called booked', async () => {
+test.each<[string, (trip: OpenBooking, place: Place) => Promise<unknown>]>([
+  ['somebody who has left the trip', (trip, { passengerKey }) => splitBooking(trip, [passengerKey])],
+  ['a flight that was cancelled', (trip, { journeyKey }) => cancelJourney(trip, { journeyKey })],
+])('what was chosen for %s since is never called booked', async (_, change) => {
   const { dispatch, addons, addonsFlow: flow, path, sentTo, state, until } = await visitAddons({ booked: 'RETURN' });
-  const { recordLocator, passengers } = addons().currentBooking;
-  const [, leaving = ''] = Object.keys(passengers);
-  const place = passengerPlaces(addons().currentBooking).find(({ passengerKey }) => passengerKey === leaving);
-  if (!place) throw new Error('Nobody leaves');
+  const [place] = passengerPlaces(addons().currentBooking);
+  if (!place) throw new Error('Nobody travels');
   const ssrDetails = find(addons().availableSSRs.prevo?.[place.journeyKey], 'PCBF');
   dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'prevo', ssrDetails }));
 
-  const open = await retrieveBooking({ pnr: recordLocator ?? '', lastName: 'Sharma' });
-  await splitBooking(open, [leaving]);
+  await change(await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' }), place);
   dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 499 }));
   await until(({ addons: { loading } }) => !loading.booking);
   expect(path()).toBe('/trips/details');
   expect(state().app.errorList).toMatchObject([{ title: 'Your choices were not kept' }]);
-  expect(sentTo('/commit/update')).toEqual([]);
+  expect(sentTo('/addSSRBulk')).toEqual([]);
 });
 
 test('a booked trip keeps all that is paid, also what is not on sale any more', () => {

@@ -8,6 +8,7 @@ import { navigation } from '#/platform/navigation';
 import type { SelectedSsr } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { BookingGone } from '#/utils/booking/bookingGone';
+import { withFlownFlights } from '#/utils/booking/cancelledFlights';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { shownBooking } from '#/utils/booking/shownBooking';
@@ -166,8 +167,8 @@ function* readAgain() {
 
 /** Somebody has left the trip since, or one of its flights was cancelled: what was chosen there can't be booked. */
 function hasLostPlaces(shown: Booking, current: Booking) {
-  const places = passengerPlaces(current);
-  return passengerPlaces(shown).some(
+  const places = passengerPlaces(withFlownFlights(current));
+  return passengerPlaces(withFlownFlights(shown)).some(
     ({ segmentKey, passengerKey }) =>
       !places.some((place) => place.segmentKey === segmentKey && place.passengerKey === passengerKey),
   );
