@@ -179,11 +179,15 @@ test('the chosen fare can be held without names', async ({ page }) => {
 test.describe('when something fails', () => {
   test.use({ expectsFaults: true });
 
-  test('a search without an answer can be tried again', async ({ page }) => {
-    await page.route('**/search/availability', (route) => route.abort(), { times: 1 });
+  test('a search without an answer can be tried again, or made again in the modify drawer', async ({ page }) => {
+    await page.route('**/search/availability', (route) => route.abort(), { times: 2 });
     await openResults(page);
     await expect(page.getByText('The flights could not be loaded.')).toBeVisible();
+    const secondAnswer = page.waitForEvent('requestfailed');
     await page.getByRole('button', { name: 'Try Again' }).click();
+    await secondAnswer;
+    await page.getByTestId('modify-search').click();
+    await dialog(page, 'Modify Search').getByTestId('search-submit-btn').click();
     await expect(journey(page, 0)).toBeVisible();
   });
 

@@ -12,7 +12,7 @@ import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext
 import * as actions from './model/actions';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
-import { selectBookingPage, selectChosenBooking, selectLowfares } from './model/selectors';
+import { selectBookingPage, selectChosenBooking, selectIsUnanswered, selectLowfares } from './model/selectors';
 import { requestFlights } from './requestFlights';
 
 /**
@@ -34,7 +34,7 @@ function useFlightSearch(search: SearchFromUrl) {
     }
     // It was opened over other flights.
     if (isDrawerOpen) dispatch(setModifyDrawerState());
-    if (answered.current === searched) return;
+    if (answered.current === searched && !selectIsUnanswered(state)) return;
     if (search.isChanged) {
       navigation.replace(`/search?${makeSearchParams(search)}`);
       return;

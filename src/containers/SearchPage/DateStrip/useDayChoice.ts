@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { addError } from '#/containers/App/model/actions';
 import type { AppState } from '#/containers/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { LowFareMarket } from '#/types/availability';
+import { MetaInfoContext } from '#/utils/appContexts';
 import { adobeAnalyticsHelper, trackClickEventOnSearchPage } from '../analytics';
 import { type ResultsPageState, useFlightResults } from '../FlightResultsContext';
 import { lowFareViewSegregation } from '../model/rules/lowFares';
@@ -13,10 +15,11 @@ import { selectChangedBooking } from '../model/selectors';
 export function useDayChoice() {
   const { search, tripIndex } = useFlightResults();
   const changedBooking = useSelector(selectChangedBooking);
+  const metaInfo = useContext(MetaInfoContext);
   const store = useStore<AppState>();
   return (day: LowFareMarket) => {
     if (day.isCurrentDate) return;
-    const refusal = refuseDay(day.departureDate, search, tripIndex, changedBooking);
+    const refusal = refuseDay(day.departureDate, search, tripIndex, changedBooking, metaInfo);
     if (refusal) {
       store.dispatch(addError(refusal));
       return;

@@ -5,9 +5,11 @@ import {
   HEALTHCARE_PROFESSIONAL,
   INDIAN_ARMED_FORCES,
   LTC,
+  PLATINUM_CITIZENS,
   SENIOR_CITIZEN,
   STUDENT,
   UNACCOMPANIED_MINOR,
+  WOMEN_PROFESSIONAL,
 } from '#/utils/booking/specialFares';
 import { specialFareTerms } from './specialFareTerms';
 
@@ -22,6 +24,8 @@ const specialFareNames: Readonly<Record<string, string>> = {
   [GOVT]: 'Govt. Employee',
   [HEALTHCARE_PROFESSIONAL]: 'Health Professional',
   [DOUBLEDOSE]: 'Vaccinated',
+  [WOMEN_PROFESSIONAL]: 'Women Special',
+  [PLATINUM_CITIZENS]: 'Super Senior Citizen',
 };
 
 /** The texts of the flight results. */

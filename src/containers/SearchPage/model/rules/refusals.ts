@@ -21,8 +21,11 @@ export const fareGone = refusal(
   'fare_gone',
 );
 
-export const dayTooEarly = (firstDay: string) =>
-  refusal('Please re-check the Date selected by you.', `Departure Date cannot be lesser than ${firstDay}.`);
+const wrongDay = (reason: string) => refusal('Please re-check the Date selected by you.', reason);
+
+export const dayTooEarly = (firstDay: string) => wrongDay(`Departure Date cannot be lesser than ${firstDay}.`);
+
+export const dayWithoutFare = (reason = 'The special fare is not available on this day.') => wrongDay(reason);
 
 export const sameFlightAgain = refusal(
   'Please verify the selected flight details.',

@@ -1,12 +1,14 @@
 import type { Booking } from '#/types/booking';
+import type { MetaInfo } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { type DateInput, dateUtils } from '#/utils/dateUtils';
 import { REBOOK } from '../constants';
 import type { SearchFromUrl } from '../searchFromUrl';
 import type { TripIndex } from '../types';
-import { daysOverlap, dayTooEarly } from './refusals';
+import { daysOverlap, dayTooEarly, dayWithoutFare } from './refusals';
 import { firstDayOfSuperSeniors } from './searchDateLimits';
+import { checkFareDates } from './specialFares';
 
 const checkOrder = (onward: DateInput, back?: DateInput) =>
   dateUtils.isBefore(back, onward) ? daysOverlap : undefined;
@@ -21,7 +23,15 @@ function refuseChange(day: string, { origin }: SearchFromUrl, { journeys, passen
 }
 
 /** Why a trip can't be moved to the day, if it can't. */
-export function refuseDay(day: string, search: SearchFromUrl, tripIndex: TripIndex, changed: Maybe<Booking>) {
+export function refuseDay(
+  day: string,
+  search: SearchFromUrl,
+  tripIndex: TripIndex,
+  changed: Maybe<Booking>,
+  metaInfo: MetaInfo,
+) {
   if (search.flow === REBOOK && changed.journeys) return refuseChange(day, search, changed);
-  return tripIndex === 0 ? checkOrder(day, search.returnDate) : checkOrder(search.onWardDate, day);
+  const dates = { ...search, [tripIndex === 0 ? 'onWardDate' : 'returnDate']: day };
+  const { isOutOfDate, message } = checkFareDates(search.specialCategory ?? '', dates, metaInfo);
+  return isOutOfDate ? dayWithoutFare(message) : checkOrder(dates.onWardDate, dates.returnDate);
 }

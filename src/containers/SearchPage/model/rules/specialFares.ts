@@ -42,7 +42,7 @@ export function tapSpecialCat(
 
 const dayText = (date: Date | string) => dateUtils.format(date, 'YYYY-MM-DD');
 
-const isWithin = (date: Date, { from, to }: DateWindow) =>
+const isWithin = (date: Date | string, { from, to }: DateWindow) =>
   dayText(date) >= dayText(from) && dayText(date) <= dayText(to);
 
 /** By special fare; the one for family and friends tells how many passengers it needs. */
@@ -88,9 +88,24 @@ const tillDateOf = (category: string, metaInfo: MetaInfo): DatedNotice | undefin
     [DOUBLEDOSE]: metaInfo.displayDoubledoseFareTillDate,
   })[category];
 
+interface TravelDates {
+  readonly onWardDate: Date | string;
+  readonly returnDate: Date | string;
+  readonly tripType: string;
+}
+
 /** A one-way search may still hold the return date of the one before. */
-const lastTravelDate = ({ onWardDate, returnDate, tripType }: SpecialFareContext['searchParams']) =>
+const lastTravelDate = ({ onWardDate, returnDate, tripType }: TravelDates) =>
   (tripType === TWO_WAY_TRIP && returnDate) || onWardDate;
+
+/** Whether a trip's dates rule a special fare out, and what the airline says about it. */
+export function checkFareDates(category: string, dates: TravelDates, metaInfo: MetaInfo) {
+  const date = lastTravelDate(dates);
+  const notice = tillDateOf(category, metaInfo);
+  if (notice && date && dayText(date) > notice.tillDate) return { isOutOfDate: true, message: notice.msg };
+  const travelWindow = category === PLATINUM_CITIZENS ? metaInfo.applicableTravelDatesSSCT : undefined;
+  return { isOutOfDate: Boolean(travelWindow && date && !isWithin(date, travelWindow)), message: undefined };
+}
 
 function isKeptFromAbroad({ id, disabledForIntlBooking }: SpecialFare, featureConfig: FeatureConfig) {
   const isDomestic = [DOUBLEDOSE, INDIAN_ARMED_FORCES, HEALTHCARE_PROFESSIONAL].includes(id);
@@ -100,15 +115,11 @@ function isKeptFromAbroad({ id, disabledForIntlBooking }: SpecialFare, featureCo
 /** Whether a special fare can be chosen for this trip, and what is said about it. */
 export function toolTipInformation(fare: SpecialFare, context: SpecialFareContext) {
   const { searchParams, isInternational, isLoggedIn, metaInfo, featureConfig } = context;
-  const date = lastTravelDate(searchParams);
-  const notice = tillDateOf(fare.id, metaInfo);
-  const isOver = Boolean(notice && date && dayText(date) > notice.tillDate);
-  const travelWindow = fare.id === PLATINUM_CITIZENS ? metaInfo.applicableTravelDatesSSCT : undefined;
-  /** These dates rule it out: it can't stay chosen either. */
-  const isOutOfDate = isOver || Boolean(travelWindow && date && !isWithin(date, travelWindow));
+  const { isOutOfDate, message } = checkFareDates(fare.id, searchParams, metaInfo);
 
   return {
-    tooltipData: isOver ? notice?.msg : fare.tooltipContent,
+    tooltipData: message ?? fare.tooltipContent,
+    /** It can't stay chosen either. */
     isOutOfDate,
     isDisabled:
       isOutOfDate ||
