@@ -36,8 +36,19 @@ async function send(booking: OpenBooking, changed: readonly CorrectedPassenger[]
   throw new ErrorItem({ id: ID, status: 500, description: data.message ?? NOT_CORRECTED, action: 'DISMISS' });
 }
 
+const hasLeft = new ErrorItem({
+  id: ID,
+  status: 400,
+  description: 'A traveller whose name you corrected has left this booking. Please check the names of the others.',
+  action: 'DISMISS',
+});
+
 function* correct(booking: Booking, entries: NameEntries) {
   const open = yield* call(openForChange, booking);
+  if (correctedPassengers(booking, entries).some(({ passengerKey }) => !open.passengers[passengerKey])) {
+    yield* put(actions.setBookingByPNR(open));
+    throw hasLeft;
+  }
   const changed = correctedPassengers(open, entries);
   yield* sendChange(
     open,

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { splitBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -77,6 +79,21 @@ test.each([
   await waitFor(() => expect(app.state().nameCorrection?.loading).toBe(false));
   await waitFor(() => expect(page()).toBe(nextPage));
   expect(app.state().app.errorList.map((item) => item.description)).toEqual(description ? [description] : []);
+});
+
+test('a correction for somebody who has left the booking since is not called done', async () => {
+  const { app, first, send } = await openNames();
+  fireEvent.changeText(first, 'Preeya');
+  const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+  await splitBooking(trip, Object.keys(trip.passengers).slice(0, 1));
+  send();
+  await waitFor(() =>
+    expect(app.state().app.errorList).toMatchObject([
+      { description: expect.stringContaining('has left this booking') },
+    ]),
+  );
+  expect(isSent(app)).toBe(0);
+  expect(page()).toBe('/nameCorrection');
 });
 
 test('correcting a name is free on the first day', () => {
