@@ -94,8 +94,9 @@ export function AddonsPage() {
 
   useShownBooking(currentBooking);
   const load = () => dispatch(fetchCurrentBooking({ flow, checkinJourneys, metaInfo }));
+  const { travelInsurance = EMPTY } = metaInfo;
+  useEffect(() => void dispatch(setTravelInsuranceMeta(travelInsurance)), [travelInsurance]);
   useOnOpening(() => {
-    dispatch(setTravelInsuranceMeta(metaInfo.travelInsurance ?? EMPTY));
     load();
     return () => void dispatch(resetState());
   });

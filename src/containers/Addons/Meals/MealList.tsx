@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import type { MealPlace } from '../model/rules/meals/heldMeals';
@@ -9,6 +10,9 @@ import { mealHeading } from '../model/rules/meals/mealHeading';
 import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
 import { MealFilters } from './MealFilters';
 import { type MealHandler, MealRow } from './MealRow';
+
+/** They show as soon as the airline's settings are there. */
+const NOT_LOADED = 'The meals could not be loaded yet. They will show here in a moment.';
 
 type Props = {
   place: MealPlace;
@@ -29,13 +33,14 @@ export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
   const { sections, categories } = filterMenu(menu, { isVeg, categoryId });
   const { title, subTitle, closed } = mealHeading(addons, place, metaInfo);
   const { currencyCode } = addons.currentBooking;
+  const isLoaded = mealsMetaInfo.mealsSetting !== undefined && metaInfo !== defaultMetaInfo;
 
   return (
     <View style={styles.list}>
       <Text style={styles.title}>{title}</Text>
       {subTitle && menu.length > 0 && <Text style={styles.subTitle}>{subTitle}</Text>}
       {menu.length === 0 ? (
-        <Text style={styles.message}>{closed}</Text>
+        <Text style={styles.message}>{isLoaded ? closed : NOT_LOADED}</Text>
       ) : (
         <MealFilters
           isVeg={isVeg}

@@ -5,10 +5,13 @@ import { HOUR } from '#/utils/durations';
 import { mealSettings } from '../../../../backend/data/meals';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import {
+  optInsurance,
   setChooseSeatsFlowStatus,
   setSeatMaps,
   setSeatMealComboFlowStatus,
   setTarlaMaxFlowDesktop,
+  setTravelInsuranceMeta,
+  setTravellersDobInsurance,
   toggleZeroCancellationTnC,
 } from '../model/actions';
 import { switchAutoCheckIn } from '../model/autoCheckIn';
@@ -18,6 +21,7 @@ import { nextFromList } from '../model/next/fromList';
 import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
 import type { Answers, NextStep } from '../model/next/step';
 import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
+import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { seatTap } from '../model/rules/seats/seatTap';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
 import { tapTick } from '../model/ticks';
@@ -108,6 +112,23 @@ test('the campaign is shown once in a new booking, to whoever has no TarlaMax ye
     ...placesOf(start).flatMap((place) => [switchMembership(place), sit(place), meal(start, place, 'VMAX')]),
   );
   expect(fromList(withTarlaMax, { campaignCount: 0 })).toEqual({ type: 'book' });
+});
+
+test('nothing is booked whose meal or price is in settings or rates that are still missing', () => {
+  const onTarlaMax = play(start, switchMembership(first), sit(first));
+  const withoutSettings = { ...app, metaInfo: initialState.metaInfo };
+  const answer = (addons: LoadedAddons) =>
+    nextFromList({ addons, addonsFlow: newBooking, app: withoutSettings, query: {}, answers: {}, now });
+  expect([answer(start), answer(onTarlaMax)]).toMatchObject([{ type: 'book' }, refusal('bundle_meals_missing')]);
+
+  const travellers = readTravellers(start.currentBooking, newBooking, []).map((traveller) => ({
+    ...traveller,
+    dob: '1990-03-05',
+    age: 34,
+  }));
+  const insured = play(start, setTravellersDobInsurance(travellers, now), optInsurance({ opt: true, id: 1 }, now));
+  const priced = play(insured, setTravelInsuranceMeta(metaInfo.travelInsurance, now));
+  expect([fromList(insured), fromList(priced)]).toMatchObject([refusal('travel_insurance_price'), { type: 'book' }]);
 });
 
 test('the terms of the zero cancellation are accepted with it, and not without it', () => {

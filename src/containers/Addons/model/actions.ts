@@ -177,8 +177,8 @@ export const optInsurance = (data: { readonly opt: boolean; readonly id: number 
   ({ type: types.OPT_INSURANCE, data, now }) as const;
 export const setTravellersDobInsurance = (travellersDobList: readonly TravellerDobEntry[], now = new Date()) =>
   ({ type: types.SET_TRAVELLERS_DOBS_INSURANCE, data: { travellersDobList }, now }) as const;
-export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>) =>
-  ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta } }) as const;
+export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>, now = new Date()) =>
+  ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta }, now }) as const;
 
 export const setCurrencyConversionData = (data: ExchangeRate, now = new Date()) =>
   ({ type: types.SET_CURRENCY_CONVERSION_DATA, data, now }) as const;

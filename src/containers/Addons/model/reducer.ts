@@ -39,6 +39,19 @@ const insuranceOf = (addons: LoadedAddons, choice: typeof TAKEN, now: Date) =>
     now,
   );
 
+/** What the price is made of may come after the choice. */
+function repriceInsurance(
+  state: State,
+  changes: Partial<Pick<AddonsState, 'travelInsuranceMeta' | 'currencyConversionData'>>,
+  now: Date,
+) {
+  const records = recordsOf(state);
+  update(state, changes);
+  if (!records) return;
+  const { opt, activeOptionId: id, isLocallyOpted } = records.insurance;
+  update(state, { insurance: { ...insuranceOf({ ...records, ...changes }, { opt, id }, now), isLocallyOpted } });
+}
+
 export const addOnsReducer = produce((state: State, action: AddonsAction) => {
   switch (action.type) {
     case types.FETCH_CURRENT_BOOKING:
@@ -167,7 +180,7 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       state.loading.insurance = false;
       break;
     case types.SET_TRAVEL_INSURANCE_META:
-      update(state, { travelInsuranceMeta: action.data.travelInsuranceMeta });
+      repriceInsurance(state, action.data, action.now);
       break;
     case types.SET_ZERO_CANCELLATION_TNC:
       state.isZeroCancellationTnCChecked = action.data.state;
@@ -185,15 +198,9 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       break;
     }
 
-    case types.SET_CURRENCY_CONVERSION_DATA: {
-      const records = recordsOf(state);
-      update(state, { currencyConversionData: action.data });
-      if (!records) break;
-      const { opt, activeOptionId: id, isLocallyOpted } = records.insurance;
-      const insurance = insuranceOf({ ...records, currencyConversionData: action.data }, { opt, id }, action.now);
-      update(state, { insurance: { ...insurance, isLocallyOpted } });
+    case types.SET_CURRENCY_CONVERSION_DATA:
+      repriceInsurance(state, { currencyConversionData: action.data }, action.now);
       break;
-    }
     case types.SET_CURRENCY_CONVERSION_DATA_TO_INR:
       state.currencyConversionDataToINR = action.data;
       break;

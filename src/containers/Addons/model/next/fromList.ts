@@ -1,12 +1,16 @@
+import { getAddonsInsuranceTotal, getInsuranceTotal } from '#/utils/booking/insurance';
 import { isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seats';
-import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { autoCheckInOption } from '../autoCheckIn';
 import { isAutoCheckInChosen, isCardChosen, isCardOpen } from '../cards';
+import { paidComboRefusal } from '../rules/bundles/comboToggles';
+import { isTarlaMaxPaid } from '../rules/bundles/tarlaMaxSold';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { isAfterSale } from '../rules/flow';
-import { hasSeat, passengersOnBoard } from '../rules/passengersOnBoard';
+import { hasSeat, isMember, type PassengerOnBoard, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
 import { refusalOf } from '../rules/refusalOf';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
@@ -31,6 +35,17 @@ const assistedSeats: Rule = ({ addons, addonsFlow }) =>
         'You have not selected mandatory seat(s) for your special assistance journey(s).',
       )
     : undefined;
+
+/** Only the airline's settings tell which meals belong to a bundle: without them it would be sold without one. */
+const bundleMeals: Rule = ({ addons, addonsFlow, app }) => {
+  const lacksMeal = (place: PassengerOnBoard) =>
+    !place.ssrs[MEAL_SSR_KEY]?.length &&
+    ((isOnTarlaMax(addons, place) && !isTarlaMaxPaid(addons, place)) ||
+      (isMember(addons.tarlaPlusComboAddonSegments, place) && !paidComboRefusal(addons, place)));
+  return app.metaInfo === defaultMetaInfo && passengersOnBoard(addons, addonsFlow).some(lacksMeal)
+    ? stop('bundle_meals_missing', 'The meals of your bundle could not be loaded yet. Please try again in a moment.')
+    : undefined;
+};
 
 /** Bundles, wheelchairs and fares that ask for a choice. */
 const gate: Rule = ({ addons, addonsFlow, app, now }) => {
@@ -99,6 +114,19 @@ const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {
     : undefined;
 };
 
+/** The total would leave it out. */
+const insurancePrice: Rule = ({ addons: { currentBooking, insurance } }) => {
+  const isAbroad = currentBooking.flags.isInternational.booking;
+  const isKnown =
+    getInsuranceTotal(currentBooking) > 0 || getAddonsInsuranceTotal(currentBooking, isAbroad, insurance) > 0;
+  return insurance.opt && insurance.eligiblePax > 0 && !isKnown
+    ? stop(
+        'travel_insurance_price',
+        'The price of your travel insurance could not be loaded. Please choose it again, or go on without it.',
+      )
+    : undefined;
+};
+
 const modification: Rule = ({ addonsFlow, answers }) =>
   addonsFlow.flow === 'modificationFlow' && !answers.isModificationConfirmed
     ? { type: 'ask', question: 'modification' }
@@ -121,10 +149,12 @@ const campaign: Rule = ({ addons, addonsFlow, app, answers, now }) => {
 const RULES = [
   flexMeals,
   assistedSeats,
+  bundleMeals,
   gate,
   checkinSeats,
   zeroCancellationTerms,
   insuredBirthDates,
+  insurancePrice,
   modification,
   campaign,
 ];
