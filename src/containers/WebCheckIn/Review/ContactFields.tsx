@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { CInput } from '#/components/CInput';
+import { getCountryCodeInfo } from '#/utils/countries';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { nationalNumber } from '#/utils/typedCharacters';
 import type { ReviewEntry, ReviewMessages } from '../model/rules/reviewForm';
 
 type Props = {
@@ -9,6 +12,10 @@ type Props = {
   /** Of the card. */
   testID: string;
 };
+
+/** Pasted numbers are longer than what is left of them: the field itself sets no limit. */
+const numberIn = (typed: string, dialCode: string) =>
+  nationalNumber(typed, getCountryCodeInfo(dialCode) ?? defaultCountryInfo);
 
 export const EmailField = ({ entry, messages, enter, testID, isMandatory }: Props & { isMandatory?: boolean }) => (
   <CInput
@@ -42,9 +49,8 @@ export const MobileField = ({ entry, messages, enter, testID, maxLength }: Props
     isTextInput
     title="Mobile No / TC Member ID"
     content={entry.mobileNumberWithoutCC}
-    onInputChange={(number) => /^\d*$/.test(number) && enter({ mobileNumberWithoutCC: number })}
+    onInputChange={(typed) => enter({ mobileNumberWithoutCC: numberIn(typed, entry.dial_code).slice(0, maxLength) })}
     keyboardType="phone-pad"
-    maxLength={maxLength}
     isMandatory
     errorMsg={messages.mobileNumberWithoutCC}
     customStyles={styles.number}
