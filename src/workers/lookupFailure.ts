@@ -1,7 +1,7 @@
 import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
 
 export const cancelledBooking = (id: string) =>
-  new ErrorItem({ id, description: 'This booking has been cancelled.', action: 'DISMISS' });
+  new ErrorItem({ id, status: 404, description: 'This booking has been cancelled.', action: 'DISMISS' });
 
 const NOT_FOUND = 'Unable to fetch your booking. Please check the inputs you have provided and try again.';
 

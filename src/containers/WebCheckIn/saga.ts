@@ -8,6 +8,7 @@ import { navigation } from '#/platform/navigation';
 import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
+import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { EMPTY } from '#/utils/empty';
@@ -122,6 +123,12 @@ function* fetchBoardingPassWithJourneyKey({
   if (booking && booking.breakdown.balanceDue > 0) {
     yield* put(addError(paymentDue));
     if (navigation.location() === page) navigation.replace('/checkin');
+    return;
+  }
+  const isHeld = (selection: CheckinSelection) => booking && passesHeld(booking, selection).passengerKeys.length > 0;
+  if (booking && !order.isNew && !order.selections.some(isHeld)) {
+    // A kept address outlives a change of flights, a check-out or a cancellation.
+    if (navigation.location() === page) navigation.replace(checkinDetailsOf(booking, order.selections));
     return;
   }
   try {

@@ -103,6 +103,15 @@ test('a new pass is mailed once, be it at the second attempt and after others we
   expect(mailedTo).toEqual([null, 'priya.sharma@example.com', 'priya.sharma@example.com']);
 });
 
+test.each([
+  ['whose flights were cancelled leads to what is left of the trip', 'CANCEL', '/checkin/trip-details'],
+  ['that has nothing left leads to the form', 'NOTHNG', '/checkin'],
+])('the kept pass of a trip %s', async (_, pnr, leadsTo) => {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, pages, (await passOf('CHCKIN')).replace('CHCKIN', pnr));
+  await waitFor(() => expect(navigation.location().pathname).toBe(leadsTo));
+});
+
 test('without a booking in its address the page leads to the form', async () => {
   const app = await startTestApp({ signedOn: true });
   await openPages(app, pages, '/checkin/boarding-pass');
