@@ -10,6 +10,7 @@ import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
+import { findJourney } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, isUnanswered } from '#/utils/errorItem';
@@ -22,7 +23,7 @@ import * as actions from './model/actions';
 import * as types from './model/constants';
 import { notCheckedIn, passesSent, paymentDue } from './model/notices';
 import { onlyTraveller } from './model/rules/journeyRows';
-import { passesHeld } from './model/rules/missingPassengers';
+import { missingPassengers, passesHeld } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
 import { selectCheckin } from './model/selectors';
 import type { BoardingPassOrder } from './model/types';
@@ -76,6 +77,15 @@ function* nextPage(booking: Booking, selections: readonly CheckinSelection[]) {
   return yield* call(checkPassengersIn, booking, selections);
 }
 
+/**
+ * The hours for check-in may end while the form is filled in: nobody buys a seat for it then. A seat that was just chosen
+ * and isn't paid closes it too.
+ */
+const isClosed = (booking: Booking, selection: CheckinSelection) =>
+  booking.breakdown.balanceDue <= 0 &&
+  !findJourney(booking, selection.journeyKey)?.segments[0]?.isCheckinable &&
+  missingPassengers(booking, selection).length > 0;
+
 /** Where anything isn't saved, the traveller stays with all that was typed. Whoever has left meanwhile is left in peace. */
 function* updatePrimaryContactDetailsCheckIn({
   data: selections,
@@ -84,14 +94,20 @@ function* updatePrimaryContactDetailsCheckIn({
   const page = navigation.location();
   try {
     if (!booking.journeys) throw notCheckedIn();
-    yield* call(saveContacts, booking, selections);
+    const current = yield* call(saveContacts, booking, selections);
+    if (selections.some((selection) => isClosed(current, selection))) {
+      yield* put(addError(notCheckedIn()));
+      if (navigation.location() === page) navigation.backTo(checkinDetailsOf(current, selections));
+      return;
+    }
     const { url, state } = { state: undefined, ...(yield* call(nextPage, booking, selections)) };
     if (navigation.location() === page) navigation.push(url, state);
   } catch (failure) {
     const notice = notCheckedIn();
     yield* put(addError(isUnanswered(failure) ? errorFrom(failure, { id: notice.id }) : notice));
+  } finally {
+    yield* put(actions.setReviewDetailLoader(false));
   }
-  yield* put(actions.setReviewDetailLoader(false));
 }
 
 /** Only who is checked in has a pass. */

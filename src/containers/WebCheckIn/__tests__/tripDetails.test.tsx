@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { noNetwork, refusal, startTestApp, type TestApp } from '#/testing/startTestApp';
+import { answer, noNetwork, refusal, startTestApp, type TestApp } from '#/testing/startTestApp';
 import WebCheckIn from '..';
 
 const LONG = { timeout: 20_000 };
@@ -41,19 +41,32 @@ it('stays with the details when they could not be saved', async () => {
   expect(navigation.location().pathname).toBe('/checkin/review-details');
 });
 
+it('leads nobody on to buy a seat once the hours for check-in are over', async () => {
+  const { state, meet } = await open('FAMOPN');
+  await screen.findAllByRole('checkbox', {}, LONG);
+  meet(async (path, carryOut) => {
+    const response = await carryOut();
+    if (!/getCurrent|retrieveBookingByPNR/.test(path)) return response;
+    return answer(JSON.parse((await response.text()).replaceAll('"isCheckinable":true', '"isCheckinable":false')));
+  });
+  await sendDetails();
+  await waitFor(() => expect(navigation.location().pathname).toBe('/checkin/trip-details'), LONG);
+  expect(state().app.errorList).toHaveLength(1);
+});
+
 it('does not lead on whoever has left while the details were saved', async () => {
-  let answer: () => void = () => undefined;
+  let save: () => void = () => undefined;
   const { state, sentTo } = await open('FAMOPN', (path, carryOut) =>
     path.endsWith(SAVED)
       ? new Promise((resolve) => {
-          answer = () => resolve(carryOut());
+          save = () => resolve(carryOut());
         })
       : undefined,
   );
   await sendDetails();
   await waitFor(() => expect(sentTo(SAVED)).toHaveLength(1), LONG);
   await act(async () => navigation.push('/checkin/checkinable-trips'));
-  await act(async () => answer());
+  await act(async () => save());
   await waitFor(() => expect(state().checkin?.loading).toBe(false), LONG);
   expect(navigation.location().pathname).toBe('/checkin/checkinable-trips');
 });
@@ -66,9 +79,9 @@ it('has ticked the only traveller', async () => {
 it.each([
   ['refused', () => refusal(404)],
   ['lost', noNetwork],
-])('leads to the form when the booking is %s, and says why', async (_, answer) => {
+])('leads to the form when the booking is %s, and says why', async (_, trouble) => {
   const { state } = await open('FAMOPN', (path) =>
-    /retrieveBookingByPNR|webCheckinRules/.test(path) ? answer() : undefined,
+    /retrieveBookingByPNR|webCheckinRules/.test(path) ? trouble() : undefined,
   );
   await waitFor(() => expect(navigation.location().pathname).toBe('/checkin'), LONG);
   expect(state().app.errorList).toHaveLength(1);
