@@ -94,14 +94,15 @@ export interface SelectedSsr
   readonly selectedCountryDetails?: CountryInfo;
 }
 
-interface CommittedAddon extends Place {
+/** An add-on, and who had it where. */
+export interface ReplacedAddon extends Place {
   readonly type: AddonType;
   readonly ssr: SelectedSsr;
 }
 
 /** What the booking held at its last commit. */
 export interface Committed {
-  readonly addons: readonly CommittedAddon[];
+  readonly addons: readonly ReplacedAddon[];
   readonly seats: readonly (Place & { readonly price: number })[];
 }
 

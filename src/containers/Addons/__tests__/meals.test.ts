@@ -16,10 +16,13 @@ import {
   toggleTarlaMaxForAllPassengers,
 } from '../model/actions';
 import { chosenPrices } from '../model/chosenPrices';
-import type { MealPlace } from '../model/rules/meals/heldMeals';
+import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
+import { heldMeals, type MealPlace } from '../model/rules/meals/heldMeals';
 import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
 import { mealTabs } from '../model/rules/meals/mealTabs';
 import { type MealStep, mealTap } from '../model/rules/meals/mealTap';
+import { playSteps } from '../model/rules/playSteps';
+import { endBundle } from '../model/rules/seats/seatBundle';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 
@@ -136,6 +139,18 @@ test('one free eatable comes with a flex fare', () => {
   const { after } = tap(start, place, 'VGS1', 'more');
   expect(codesIn(after)).toMatchObject({ SANDWICH: 'VGS1 NVS1! VGSW NVSW', SNACKS: expect.stringMatching(/^UPM1! /) });
   expect(codesIn(tap(after, place, 'VGS1', 'less').after)).toEqual(codesIn(start));
+});
+
+test('the free snack of a flex fare is back once TarlaMax is given up', () => {
+  const start = openAddons(travelling('DEL', 'BOM', 'TF'));
+  const [onLeg, onFlight] = [placeIn(start, 0), placeIn(start)];
+  const chosen = tap(start, onLeg, 'UPM1', 'more').after;
+  const joined = play(chosen, switchMembership(onFlight), setTarlaMaxFlowDesktop(true));
+  const served = tap(joined, onFlight, 'VMAX').after;
+  const mealsAfter = (addons: LoadedAddons) =>
+    heldMeals(play(addons, ...playSteps(addons, endBundle(addons, onFlight))), onLeg);
+  expect(heldMeals(served, onLeg)).toEqual([]);
+  expect([mealsAfter(joined), mealsAfter(served)]).toEqual([heldMeals(chosen, onLeg), heldMeals(chosen, onLeg)]);
 });
 
 test('TarlaMax brings one meal, which another one replaces; then it is the next passenger’s turn', () => {

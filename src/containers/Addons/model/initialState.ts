@@ -10,6 +10,7 @@ export const initialState: AddonsState = {
   selectedSSRs: EMPTY,
   selectedSSRsLegLevel: EMPTY,
   committed: { addons: [], seats: [] },
+  mealsBeforeTarlaMax: [],
   currentSSRKeys: [],
   soldSsrKeys: [],
   seatMap: [],

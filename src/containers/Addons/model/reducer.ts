@@ -7,6 +7,7 @@ import { readBooked, seedFromBooking, seedFromOffers } from './changes/seeding';
 import * as ssrs from './changes/ssrs';
 import * as types from './constants';
 import { initialState } from './initialState';
+import { keepMealsOfFare } from './rules/committed';
 import { isLoaded } from './selectors';
 import type { AddonsState, LoadedAddons, SubFlow } from './types';
 
@@ -153,9 +154,12 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       ssrs.describeWheelchair(state, action.data, { selectedCountryDetails: action.data.input });
       break;
 
-    case types.TOGGLE_TARLA_MAX_SSR_SEGMENT:
+    case types.TOGGLE_TARLA_MAX_SSR_SEGMENT: {
+      const records = recordsOf(state);
+      if (records) update(state, { mealsBeforeTarlaMax: keepMealsOfFare(records, action.data) });
       toggleTarlaMax(state, action.data);
       break;
+    }
     case types.TOGGLE_AUTO_CHECKIN_OPTION:
       toggleAutoCheckin(state, action.data);
       break;

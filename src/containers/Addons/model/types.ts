@@ -6,6 +6,7 @@ import type {
   Committed,
   InsuranceState,
   LegSsrTable,
+  ReplacedAddon,
   SelectedSeatTable,
   SelectedSsrTable,
   SoldSeatTable,
@@ -48,6 +49,8 @@ export interface AddonsState {
   readonly selectedSSRsLegLevel: LegSsrTable;
   /** What the booking held at its last commit. Whatever a later choice replaces can come back from here. */
   readonly committed: Committed;
+  /** The fare's free meals of those on TarlaMax, as they were before it. */
+  readonly mealsBeforeTarlaMax: readonly ReplacedAddon[];
   /** What was added on this device since the booking was opened, by `ssrKey`; everything else counts as paid. */
   readonly currentSSRKeys: readonly string[];
   readonly soldSsrKeys: readonly string[];

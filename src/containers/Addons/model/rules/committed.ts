@@ -1,4 +1,4 @@
-import type { AddonType, Committed, Place } from '#/types/addons';
+import type { AddonType, Committed, Place, ReplacedAddon } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { findSegment } from '#/utils/booking/segments';
 import { isPaidByCombo } from '#/utils/booking/selectionPrices';
@@ -10,16 +10,15 @@ import {
   SEAT_MEAL_COMBO_SSR_KEY,
   TARLA_PLUS_SSR_KEY,
 } from '#/utils/booking/ssrCodes';
-import { addSSR, addSSRHotMeals } from '../actions';
+import { addSSR, addSSRHotMeals, type toggleTarlaMaxForAllPassengers } from '../actions';
 import { passengerPlaces } from '../sync/places';
 import type { LoadedAddons } from '../types';
-import { isFree, mealsOnLegs } from './meals/heldMeals';
+import { isFree, mealsOfFare, mealsOnLegs } from './meals/heldMeals';
+import { isMember } from './passengersOnBoard';
 import { paidSeatPrice } from './seats/seatPrice';
 import { heldSsrs, keysOf } from './tapSteps';
 
 // What is paid may make room for something dearer. It comes back when that is given up.
-
-type CommittedAddon = Committed['addons'][number];
 
 const COMBOS: readonly AddonType[] = [SEAT_MEAL_COMBO_SSR_KEY, TARLA_PLUS_SSR_KEY];
 const REPLACEABLE: readonly AddonType[] = [...COMBOS, MEAL_SSR_KEY, BAGGAGE_SSR_KEY, ADDITIONAL_BAG_SSR_KEY];
@@ -46,8 +45,13 @@ export const committedSeatPrice = ({ committed }: LoadedAddons, place: Place) =>
   committed.seats.find(isAt(place))?.price;
 
 /** What the passenger doesn't hold any more. */
-export const replacedAddons = (addons: LoadedAddons, place: Place, types: readonly AddonType[]) =>
-  addons.committed.addons.filter(isAt(place)).filter(({ type, ssr }) => {
+export const replacedAddons = (
+  addons: LoadedAddons,
+  place: Place,
+  types: readonly AddonType[],
+  known = addons.committed.addons,
+) =>
+  known.filter(isAt(place)).filter(({ type, ssr }) => {
     if (!types.includes(type)) return false;
     const onLegs = type === MEAL_SSR_KEY ? mealsOnLegs(addons, place).map(({ meal }) => meal) : [];
     return ![...heldSsrs(addons, place, type), ...onLegs].some(
@@ -56,12 +60,12 @@ export const replacedAddons = (addons: LoadedAddons, place: Place, types: readon
     );
   });
 
-const isOfTarlaPlus = ({ committed }: LoadedAddons, addon: CommittedAddon) =>
+const isOfTarlaPlus = ({ committed }: LoadedAddons, addon: ReplacedAddon) =>
   isFree(addon.ssr) &&
   !isPaidByCombo(addon.ssr) &&
   committed.addons.filter(isAt(addon)).some(({ type }) => type === TARLA_PLUS_SSR_KEY);
 
-export const bringBack = (addons: LoadedAddons, replaced: readonly CommittedAddon[]) =>
+export const bringBack = (addons: LoadedAddons, replaced: readonly ReplacedAddon[]) =>
   replaced.map((addon) => {
     const { journeyKey, segmentKey, type, ssr } = addon;
     const data = { ...keysOf(addon), ssrType: type, ssrDetails: ssr };
@@ -72,11 +76,24 @@ export const bringBack = (addons: LoadedAddons, replaced: readonly CommittedAddo
       : addSSR(data);
   });
 
+/** Whoever joins TarlaMax may choose its meal in place of the fare's. */
+export function keepMealsOfFare(addons: LoadedAddons, data: ReturnType<typeof toggleTarlaMaxForAllPassengers>['data']) {
+  const { currentJourneyKey: journeyKey, currentSegmentKey: segmentKey, pk } = data;
+  const place = { journeyKey, segmentKey, passengerKey: String(pk) };
+  const { mealsBeforeTarlaMax, tarlaMaxAddonPax } = addons;
+  if (isMember(tarlaMaxAddonPax, place)) return mealsBeforeTarlaMax;
+  const isOther = (addon: ReplacedAddon) => !isAt(place)(addon);
+  const meals = mealsOfFare(addons, place).map(
+    ({ meal }): ReplacedAddon => ({ ...place, type: MEAL_SSR_KEY, ssr: meal }),
+  );
+  return [...mealsBeforeTarlaMax.filter(isOther), ...meals];
+}
+
 /** The combo and the free meal that another bundle had taken the place of. */
 export const bringBackBundle = (addons: LoadedAddons, place: Place) =>
-  bringBack(
-    addons,
-    replacedAddons(addons, place, [...COMBOS, MEAL_SSR_KEY]).filter(
+  bringBack(addons, [
+    ...replacedAddons(addons, place, [...COMBOS, MEAL_SSR_KEY]).filter(
       ({ type, ssr }) => ssr.isConfirmed && (type !== MEAL_SSR_KEY || isFree(ssr)),
     ),
-  );
+    ...replacedAddons(addons, place, [MEAL_SSR_KEY], addons.mealsBeforeTarlaMax).filter(({ ssr }) => !ssr.isConfirmed),
+  ]);
