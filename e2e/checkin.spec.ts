@@ -243,6 +243,8 @@ test('a family checks in for a flight abroad, and each has a pass that can be re
   await completeDetails(page);
   await page.getByTestId('nationalitySelection-field').last().click();
   await page.getByText('Nepal').click();
+  await page.reload();
+  await expect(passports.first()).toHaveValue('Z1234567');
   await expect(page.getByTestId('nationalitySelection-field').last()).toContainText('Nepal');
   await goOn(page);
   await expect(page).toHaveURL('/checkin/addons');

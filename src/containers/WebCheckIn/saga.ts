@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { listCheckinBookings } from '#/api/bookings';
 import { checkInAutomatically, readBoardingPasses, readCheckinRules } from '#/api/checkin';
 import { openForPage, openShown } from '#/api/openBooking';
@@ -26,7 +26,7 @@ import { onlyTraveller } from './model/rules/journeyRows';
 import { missingPassengers, passesHeld } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
 import { selectCheckin } from './model/selectors';
-import type { BoardingPassOrder } from './model/types';
+import type { BoardingPassOrder, CheckinState } from './model/types';
 
 /** The add-ons don't charge again for what is sold. */
 function rememberSold(booking: Booking) {
@@ -181,7 +181,27 @@ function* getWebCheckinRules() {
   }
 }
 
+interface KeptContacts {
+  readonly checkin?: CheckinState['contactDetails'];
+}
+
+function* keepContacts() {
+  const { contactDetails: checkin } = yield* select(selectCheckin);
+  storageUtils.editTypedEntries<KeptContacts>((earlier) => ({ ...earlier, checkin }));
+}
+
+/** Takes up what was typed before the page was loaded anew. */
+function* takeUpContacts() {
+  const { checkin } = yield* call(storageUtils.retrieveTypedEntries<KeptContacts>);
+  const { contactDetails } = yield* select(selectCheckin);
+  for (const [key, entry] of Object.entries(checkin ?? {})) {
+    if (!contactDetails[key]) yield* put(actions.setContactDetails({ key, entry }));
+  }
+}
+
 export function* WebCheckInSaga() {
+  yield* fork(takeUpContacts);
+  yield* takeLatest(types.SET_CONTACT_DETAILS, keepContacts);
   yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNRDetails);
   yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
   yield* takeLatest(types.GET_CHECKIN_INFO_STATIC, getWebCheckinRules);
