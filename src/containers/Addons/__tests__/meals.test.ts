@@ -6,10 +6,12 @@ import { mealCategories, mealSettings } from '../../../../backend/data/meals';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import { addSsrs } from '../../../../backend/domain/addons';
 import { journeysOn } from '../../../../backend/domain/journeys';
+import { offerTable } from '../../../../backend/domain/offerTable';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { commit } from '../../../../backend/domain/selling';
 import {
   addSSR,
+  setBookingSSRs,
   setHotMealFlowStatus,
   setSeatMealComboFlowStatus,
   setTarlaMaxFlowDesktop,
@@ -170,6 +172,18 @@ test('TarlaMax brings one meal, which another one replaces; then it is the next 
   expect(tap(chosen.after, place, 'VMAX')).toMatchObject({ after: chosen.after });
   const { after } = tap(chosen.after, place, 'NMAX');
   expect(entriesOf(after, place).map(({ count }) => count)).toEqual([0, 1]);
+});
+
+test('offers that come late don’t bring back what was given up before', () => {
+  const reservation = travelling();
+  const place = placeIn(openAddons(reservation), 0);
+  const ssrs = offerTable(reservation, 'INR', now);
+  const offer = ssrs.meals?.[place.segmentKey]?.ssrs.find(({ ssrCode }) => ssrCode === 'VGML');
+  const { ssrKey = '' } = offer?.passengersAvailability[place.passengerKey] ?? {};
+  const booked = openAddons(addSsrs(reservation, [{ ssrKey }], now));
+  expect(heldMeals(booked, place)).toHaveLength(1);
+  const without = tap(booked, place, 'VGML', 'less').after;
+  expect(heldMeals(play(without, setBookingSSRs({ ssrs, metaInfo: {} })), place)).toEqual([]);
 });
 
 describe('the meal of a Seat + Meal Combo', () => {

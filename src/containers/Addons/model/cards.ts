@@ -86,6 +86,7 @@ export function isCardOpen(
     return false;
   }
   if (id === 'tarlaMax') return passengersOnBoard(addons, addonsFlow).some((place) => isTarlaMaxOffered(addons, place));
+  if (id === 'additionalBaggage') return Object.keys(addons.availableSSRs).length > 0;
   if (id === 'seats') return !isAutoCheckInChosen(addons, addonsFlow);
   if (id === 'tarlaPlus') return isOnPlainFare(addons, addonsFlow);
   if (isCover(id)) {

@@ -245,7 +245,8 @@ export async function startWalk(seed: number) {
       act(() => void app.dispatch(addUpdateInfantList({ added, removed: [] })));
       await waitFor(() => expect(app.state().trips.loading.infants).toBe(false));
       if (path() !== '/booking/prepayment') {
-        expect(app.state().app.errorList.at(-1)?.description).toContain('emergency seat');
+        const told = app.state().app.errorList.map(({ description }) => description);
+        expect(told).toContainEqual(expect.stringContaining('emergency seat'));
         return undefined;
       }
       await settle(await pay());

@@ -7,6 +7,7 @@ import { getDepartureInstant } from '#/utils/booking/flight';
 import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
 import { extractBusinessClassJourneys, extractTarlaFlexData, hasFareOf } from '#/utils/booking/productClasses';
 import { getTarlaMaxSeats } from '#/utils/booking/seats';
+import { segmentsOf } from '#/utils/booking/segments';
 import {
   getAddonsFromBookings,
   getAddonsFromBookingsInAddonsPage,
@@ -118,9 +119,13 @@ export function seedFromOffers(
   { ssrs, metaInfo }: ReturnType<typeof setBookingSSRs>['data'],
 ): Partial<AddonsState> {
   const availableSSRs = restockMaxMeals(addons, ssrs);
+  const tellsLegs = segmentsOf(addons.currentBooking).every(({ segmentKey }) => ssrs.meals?.[segmentKey]?.legs);
   return {
     availableSSRs,
-    selectedSSRsLegLevel: getAddonsLeglevelFromBookings(addons.currentBooking, availableSSRs),
+    // The offers may come late: what was given up before doesn't come back with them.
+    selectedSSRsLegLevel: tellsLegs
+      ? addons.selectedSSRsLegLevel
+      : getAddonsLeglevelFromBookings(addons.currentBooking, availableSSRs),
     selectedSSRs: addWheelChairData(addons.selectedSSRs, availableSSRs, metaInfo),
   };
 }
