@@ -19,8 +19,9 @@ export function* getCurrentUserInfo() {
   try {
     const { data } = yield* call(readMember);
     const { customerNumber } = yield* select(selectCurrentUserInfo);
+    const isAnother = customerNumber && data.customerNumber && customerNumber !== data.customerNumber;
     // A tab that has slept learns of a log-out and the sign-in after it at once.
-    if (customerNumber && customerNumber !== data.customerNumber) yield* call(forgetMember);
+    if (isAnother) yield* call(forgetMember);
     yield* put(actions.updateUserInfo(data));
   } catch (failure) {
     const known = yield* select(selectCurrentUserInfo);
