@@ -85,7 +85,7 @@ export function AddonsPage() {
   const { pathname, state } = useLocation();
   const [redirectTo] = useState<string | undefined>(state?.redirectTo);
   const { path, title, backTestID } = findAddonRoute(listPath, pathname);
-  const isBusy = loading.booking || loading.addons || loading.insurance;
+  const isBusy = loading.booking || loading.addons;
   const hasBooking = currentBooking.journeys !== undefined;
 
   // Before the first offers arrive, every add-on would seem to be sold out. Later loads only cover the page.
