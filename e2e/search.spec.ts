@@ -57,7 +57,7 @@ test('a round trip is chosen flight by flight, and its days stay in order', asyn
   await page.getByTestId('modify-search').click();
   await page.goBack();
   await expect(dialog(page, 'Modify Search')).toBeHidden();
-  await expect(page.getByText('Select Return Journey')).toBeVisible();
+  await expect(page).toHaveURL(/return-flight/);
   await page.goBack();
   await expect(fare(page, 'flex')).toHaveAttribute('aria-pressed', 'true');
 
