@@ -70,9 +70,9 @@ function Row({ id, text, subText, open }: Tab & { open: () => void }) {
         <Text style={styles.title}>{text}</Text>
         <Text style={styles.subText}>{standing?.text ?? subText}</Text>
       </View>
-      {standing && (
-        <View style={[styles.pill, gradient(...standing.colors, 'to bottom')]}>
-          <Text style={styles.points}>{standing.points}</Text>
+      {standing?.balance && (
+        <View style={[styles.pill, gradient(...standing.balance.colors, 'to bottom')]}>
+          <Text style={styles.points}>{standing.balance.points}</Text>
         </View>
       )}
     </Touchable>

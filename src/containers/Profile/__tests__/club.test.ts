@@ -86,7 +86,10 @@ it('shows a guest the club alone, and a member without a known tier no points', 
   const memberOf = (Current_Tier: string) => ({
     clubInfo: { clubUserInfo: { MobileNumber: '919' }, clubWalletInfo: { Current_Tier } },
   });
-  expect(clubStanding(memberOf('GOLD'))).toMatchObject({ text: 'Gold:919', points: '0 Points' });
+  expect(clubStanding(memberOf('GOLD'))).toMatchObject({ text: 'Gold:919', balance: { points: '0 Points' } });
+  expect(clubStanding({ clubInfo: { clubUserInfo: { MobileNumber: '919' }, clubWalletInfo: {} } })).toEqual({
+    text: '919',
+  });
   expect([clubStanding(memberOf('Bronze')), clubStanding({ clubInfo: {} })]).toEqual([undefined, undefined]);
 });
 

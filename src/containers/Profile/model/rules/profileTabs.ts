@@ -51,14 +51,17 @@ export function profileTabs(isLoggedIn: boolean, isLoyaltyOff = false): readonly
 
 export const isClubMember = ({ clubInfo }: UserInfo) => Boolean(clubInfo?.clubUserInfo?.MobileNumber);
 
-/** A club member's tier and points; nothing for a tier that isn't known. */
+/** A club member's tier and points, without them while the club is down; nothing for a tier that isn't known. */
 export function clubStanding(member: UserInfo) {
+  if (!isClubMember(member)) return undefined;
   const { clubUserInfo, clubWalletInfo } = member.clubInfo ?? {};
-  const tier = clubWalletInfo && getClubStatusInfo(clubWalletInfo.Current_Tier);
-  if (!isClubMember(member) || !tier) return undefined;
-  return {
-    text: `${tier.text}:${clubUserInfo?.MobileNumber}`,
-    points: `${clubWalletInfo.AvailableLoyaltyPoints ?? 0} Points`,
-    colors: tier.colorsArray,
-  };
+  const { Current_Tier, AvailableLoyaltyPoints } = clubWalletInfo ?? {};
+  if (!Current_Tier && AvailableLoyaltyPoints === undefined) return { text: clubUserInfo?.MobileNumber };
+  const tier = getClubStatusInfo(Current_Tier);
+  return (
+    tier && {
+      text: `${tier.text}:${clubUserInfo?.MobileNumber}`,
+      balance: { points: `${AvailableLoyaltyPoints ?? 0} Points`, colors: tier.colorsArray },
+    }
+  );
 }
