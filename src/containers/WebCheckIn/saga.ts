@@ -100,7 +100,7 @@ function* updatePrimaryContactDetailsCheckIn({
       if (navigation.location() === page) navigation.backTo(checkinDetailsOf(current, selections));
       return;
     }
-    const { url, state } = { state: undefined, ...(yield* call(nextPage, booking, selections)) };
+    const { url, state } = { state: undefined, ...(yield* call(nextPage, current, selections)) };
     if (navigation.location() === page) navigation.push(url, state);
   } catch (failure) {
     const notice = notCheckedIn();
