@@ -4,6 +4,7 @@ import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification
 import { isBookingInModifyFlow } from '../../dev/bookingRules/classification';
 import { createBackend } from '..';
 import { toBooking } from '../domain/bookingRecord';
+import { cancelJourney } from '../domain/cancelling';
 import { createBooking } from '../domain/createBooking';
 import { faresOf } from '../domain/fares';
 import { journeysOn } from '../domain/journeys';
@@ -94,4 +95,16 @@ test('travellers who part share what each payment was, and both bookings are pai
   ]);
   const half = [0, 'VO 200', 'TL 500', `JP ${total / 2 - 700}`];
   expect(halves).toEqual([half, half]);
+});
+
+test('travellers part without a payment when all was paid back', () => {
+  const { visitor } = new Visitors().open(now);
+  const booked = visitor.reservations.get('RETURN');
+  if (!booked) throw new Error('No such booking');
+  visitor.current = booked.journeys.reduce(
+    (left, { journeyKey }) => cancelJourney(left, journeyKey, true, now),
+    booked,
+  );
+  const moved = splitBooking(visitor, { recordLocator: 'RETURN', newPaxList: ['passenger2'] }, now);
+  expect([moved.payments, moved.breakdown.balanceDue]).toEqual([[], 0]);
 });

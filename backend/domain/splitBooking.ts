@@ -29,7 +29,8 @@ const withAmount = (payment: Payment, amount: number): Payment => ({
 
 /** Takes an amount off the payments, the same share of each. */
 function sharePayments(payments: readonly Payment[], amount: number) {
-  const share = amount / sum(payments.map(({ amounts }) => amounts.amount));
+  const total = sum(payments.map(({ amounts }) => amounts.amount));
+  const share = total && amount / total; // all of it may have been paid back
   let paid = 0;
   const shares = payments.map((payment) => {
     const before = roundToCents(paid * share);
