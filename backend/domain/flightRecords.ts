@@ -32,7 +32,7 @@ function inventoryOf(legKey: string, category: string) {
   return ssrNestCode ? [{ ssrNestCode, available: Math.floor(12 * chance(`${ssrNestCode} ${legKey}`)) }] : [];
 }
 
-export function legRecord({ number, aircraft }: Flight, leg: FlightLeg, category?: string): Leg {
+function legRecord({ number, aircraft }: Flight, leg: FlightLeg, category?: string): Leg {
   const { origin, destination, departure, arrival } = leg;
   const designator = { origin: origin.code, destination: destination.code, departure, arrival };
   const ownTerminals = {
