@@ -92,18 +92,12 @@ function* loadOrder(sale: OpenSale, feeLoaded: Task) {
 /** The address names an order where its traveller comes back from the bank, or asks for it on the home page. */
 const askedOrder = () => new URLSearchParams(navigation.location().search).get('orderId');
 
-/** The bank leads back to an address alone: the order has kept what led to the payment. */
-function* readOrigin() {
-  const known: PaymentOrigin | null = navigation.location().state;
-  if (known) return known;
+/** What led to the payment, and what the page showed then. The bank leads back to an address alone: the order knows. */
+function* readEarlierVisit() {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  return orders.find(({ orderId }) => orderId === askedOrder())?.page ?? EMPTY;
-}
-
-/** What the page showed before, also to whoever comes back from the bank. */
-function* shownBefore() {
-  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  return shownInHistory.find() ?? orders.find(({ orderId }) => orderId === askedOrder())?.shown;
+  const order = orders.find(({ orderId }) => orderId === askedOrder());
+  const page: PaymentOrigin = navigation.location().state ?? order?.page ?? EMPTY;
+  return { page, shown: shownInHistory.find() ?? order?.shown };
 }
 
 /** Once the order has its answer, the address must not ask for it again. */
@@ -134,8 +128,7 @@ function leadElsewhere({ booking }: OpenSale) {
 
 function* load() {
   if (!keepsRecords()) yield* put(addError(messages.nothingStored));
-  const page = yield* readOrigin();
-  const shown = yield* shownBefore();
+  const { page, shown } = yield* readEarlierVisit();
   const unsettled = yield* settle(page);
   if (!unsettled) return;
   if (shown && areChoicesGone(shown, unsettled)) {
