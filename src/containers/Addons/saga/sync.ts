@@ -17,6 +17,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import { checkPassengersIn } from '#/workers/checkPassengersIn';
 import { leaveGoneBooking } from '#/workers/leaveGoneBooking';
 import * as actions from '../model/actions';
+import { isAt } from '../model/rules/committed';
 import { isAfterSale } from '../model/rules/flow';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
@@ -168,10 +169,7 @@ function* readAgain() {
 /** Somebody has left the trip since, or one of its flights was cancelled: what was chosen there can't be booked. */
 function hasLostPlaces(shown: Booking, current: Booking) {
   const places = passengerPlaces(withFlownFlights(current));
-  return passengerPlaces(withFlownFlights(shown)).some(
-    ({ segmentKey, passengerKey }) =>
-      !places.some((place) => place.segmentKey === segmentKey && place.passengerKey === passengerKey),
-  );
+  return passengerPlaces(withFlownFlights(shown)).some((place) => !places.some(isAt(place)));
 }
 
 /** Brings the booking in line with what the traveller has chosen, and goes on. */
