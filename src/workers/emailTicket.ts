@@ -1,9 +1,10 @@
-import { call, put, spawn, takeEvery } from 'typed-redux-saga';
+import { call, put, takeEvery } from 'typed-redux-saga';
 import { emailItinerary, sendItinerary } from '#/api/itinerary';
 import { addError } from '#/containers/App/model/actions';
 import * as actions from '#/containers/Trips/model/actions';
 import { SEND_EMAIL_FOR_BOOKING, SET_EMAIL_ITINERARY } from '#/containers/Trips/model/constants';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { toTheEnd } from './toTheEnd';
 
 const ID = 'trip_details';
 const sent = new ErrorItem({ id: ID, status: 200, description: 'Email sent successfully', action: 'DISMISS' });
@@ -28,8 +29,6 @@ function* sendEmail({ data }: ReturnType<typeof actions.sendEmailForBooking>) {
 
 /** Whoever shows tickets runs it. A ticket that is on its way gets there though the page closes. */
 export function* emailsTickets() {
-  yield* takeEvery(SET_EMAIL_ITINERARY, function* (action: ReturnType<typeof actions.emailItinerary>) {
-    yield* spawn(emailTicket, action);
-  });
+  yield* takeEvery(SET_EMAIL_ITINERARY, toTheEnd(emailTicket));
   yield* takeEvery(SEND_EMAIL_FOR_BOOKING, sendEmail);
 }
