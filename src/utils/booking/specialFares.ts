@@ -109,6 +109,3 @@ export const DOMESTIC_ONLY_SPECIAL_CATS: readonly string[] = [
 ];
 
 export const PROMO_CODE_SPECIAL_CATS = DOMESTIC_ONLY_SPECIAL_CATS;
-
-/** Aadhaar card, driving licence, PAN card, voter card, seafarer's document: only the number is asked for. */
-export const SPECIAL_CAT_DOCS_NEEDING_ONLY_NUMBER: readonly string[] = ['A', 'DL', 'PC', 'VOTR', 'CDCN'];

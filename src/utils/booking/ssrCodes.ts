@@ -24,8 +24,6 @@ export const EXCESS_CABIN_BAGGAGE_SSR_KEY = 'excessCabinBaggage';
 export const EXCESS_CABIN_BAGGAGE_SSR_KEY_BACKEND = 'EXCB';
 export const CHECKIN_BAGGAGE_SSR_KEY = 'checkInBaggage';
 export const CHECKIN_BAGGAGE_SSR_CODES: readonly string[] = ['BAG1', 'BAG2', 'BAG3'];
-/** The fare break-up's row of charges that no other row knows. */
-export const UNKNOWN_SSR_CODES = 'unknownSsrCodes';
 export const AUTO_CHECKIN_SSR_KEY = 'autoCheckIn';
 export const AUTO_CHECKIN_SSR_KEY_BACKEND = 'AUTC';
 export const ZERO_CANCELLATION_SSR_KEY = 'zeroCancellation';
@@ -54,10 +52,6 @@ export const SPECAIL_ASSIST_SSR_DEAF_KEY_BACKEND = 'DEAF';
 export const SEAT_SSR_KEY = 'seats';
 
 export const SEAT_MEAL_COMBO_MEALS: readonly string[] = ['VGML', 'NVML', 'VGSW', 'NVSW'];
-/** The combo's meals where a segment offers either of them. */
-export const PREFERRED_SEAT_MEAL_COMBO_MEALS: readonly string[] = ['VGML', 'NVML'];
-/** The combo's meals elsewhere. */
-export const FALLBACK_SEAT_MEAL_COMBO_MEALS: readonly string[] = ['VGSW', 'NVSW'];
 export const TARLA_MAX_CODES: readonly string[] = ['VMAX', 'NMAX'];
 /** The groups of economy seats that the TarlaMax bundle covers. */
 export const TARLA_MAX_SEAT_GROUPS: readonly number[] = [1, 4, 5, 9, 25];
