@@ -15,17 +15,9 @@ const outcomeUnknown = new ErrorItem({
   duration: 10_000,
 });
 
-function* readOutcome(trip: Booking) {
+function* readOutcome(trip: Booking, open: typeof openShown | typeof openForChange) {
   try {
-    return yield* call(openShown, trip);
-  } catch {
-    throw outcomeUnknown;
-  }
-}
-
-function* readTrip(trip: Booking) {
-  try {
-    return yield* openForChange(trip);
+    return yield* call(open, trip);
   } catch {
     throw outcomeUnknown;
   }
@@ -39,7 +31,8 @@ export function* sendChange(trip: OpenBooking, request: () => Promise<unknown>, 
   try {
     yield* call(request);
   } catch (failure) {
-    if (isRefusal(failure) || failure instanceof ErrorItem || !isDone(yield* readOutcome(trip))) throw failure;
+    if (isRefusal(failure) || failure instanceof ErrorItem || !isDone(yield* readOutcome(trip, openShown)))
+      throw failure;
   }
 }
 
@@ -55,7 +48,7 @@ export function* bookChange(
   try {
     return (yield* call(request)).data;
   } catch (failure) {
-    const current = yield* readTrip(trip);
+    const current = yield* readOutcome(trip, openForChange);
     if (isDone(current)) return current;
     yield* showTrip(current);
     throw failure;
