@@ -1,12 +1,12 @@
+import { CONTROLS, controlsIn, countShown, findMarked, type Mark, marksOf } from './controlMarks';
 import { findShown, focusOn, isFocusLost, isShown } from './lostFocus';
 
-const controls = 'a[href], button, input, select, textarea, iframe, [tabindex="0"]:not([role="none"])';
-const entries = 'input, select, textarea';
+const ENTRIES = 'input, select, textarea';
 
 const PRESSING_KEYS = ['Enter', 'Escape', ' '];
 
 /** Dialogs and notices lie over the page: whoever leaves one goes back to what is below. */
-const layers = '[aria-modal="true"], [role="alert"]';
+const LAYERS = '[aria-modal="true"], [role="alert"]';
 
 /** How long the page may take to draw what follows a press. */
 const SETTLING_TIME = 50;
@@ -24,43 +24,34 @@ interface Place {
   readonly mark?: Mark;
 }
 
-/** Finds a control again on a page that was drawn anew. */
-interface Mark {
-  readonly name: string;
-  /** Among those of the same name. */
-  readonly index: number;
-}
-
-const controlsIn = (part: ParentNode) => [...part.querySelectorAll<HTMLElement>(controls)];
-
-const nameOf = (control: HTMLElement) =>
-  control.id || control.dataset.testid || control.getAttribute('aria-label') || control.textContent || control.tagName;
-
-const namedLike = (name: string) => controlsIn(document).filter((control) => nameOf(control) === name);
-
-function marksOf(marked: readonly HTMLElement[]): readonly Mark[] {
-  const all = controlsIn(document);
-  const names = all.map(nameOf);
-  return marked.map((control) => {
-    const name = nameOf(control);
-    return { name, index: names.slice(0, all.indexOf(control)).filter((other) => other === name).length };
-  });
-}
-
+/** Where somebody stands on the current page; undefined until something on it had the focus or was pressed. */
+let place: Place | undefined;
+/** What was pressed on this page and gave way to what it opened, with the number of those like it that were left. */
+let openers: readonly { readonly mark: Mark; readonly left: number }[] = [];
+/** What waited for the focus at the last press or change of focus: only what is newer takes it. */
+let known: ReadonlySet<Element> = new Set();
 let wasPointed = false;
+
+let page = { number: 0, path: '' };
+/** Another page has come, and nothing on it has the focus yet. */
+let isNewPage = false;
+/** What was pressed last on each page of the history, and the controls next to it. */
+const marks: (readonly Mark[] | undefined)[] = [];
+/** What a page that was come back to still has to show. */
+let awaited: { readonly marks: readonly Mark[]; readonly end: number } | undefined;
 
 /** What would open by itself for whoever points at the page: the keyboard on a touched screen, a list under a mouse. */
 const opensUnasked = (control: HTMLElement) =>
-  control.matches(matchMedia('(pointer: coarse)').matches ? entries : '[role="combobox"]') && wasPointed;
+  control.matches(matchMedia('(pointer: coarse)').matches ? ENTRIES : '[role="combobox"]') && wasPointed;
 
 const canTakeOver = (control: HTMLElement) =>
   control.isConnected && isShown(control) && !control.matches(':disabled') && !opensUnasked(control);
 
-const findMarked = ({ name, index }: Mark) => namedLike(name).slice(index).find(canTakeOver);
+const findAgain = (mark: Mark) => findMarked(mark).find(canTakeOver);
 
 function placeOf(control: HTMLElement, last?: Place): Place {
-  const layer = control.closest(layers);
-  const all = controlsIn(layer ?? document).filter((other) => other.closest(layers) === layer);
+  const layer = control.closest(LAYERS);
+  const all = controlsIn(layer ?? document).filter((other) => other.closest(LAYERS) === layer);
   const position = all.indexOf(control);
   const others = [...all.slice(position + 1), ...all.slice(0, Math.max(position, 0)).reverse()];
   const below = last?.layer === layer ? last?.below : last;
@@ -76,35 +67,20 @@ function giveFocusTo(control?: HTMLElement) {
   control.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
-/** Where the traveller is, on which page, and what was pressed last on each page before it. */
-let place: Place | undefined;
-let page = { number: 0, path: '' };
-const marks: (readonly Mark[] | undefined)[] = [];
-/** What a page that was come back to still has to show. */
-let awaited: { readonly marks: readonly Mark[]; readonly end: number } | undefined;
-/** Another page has come, and nothing on it has the focus yet. */
-let isNewPage = false;
-
-/** What was pressed on this page and gave way to what it opened, with the number of those like it that were left. */
-let openers: readonly (Mark & { readonly left: number })[] = [];
-
 /** The latest opener that shows again, because what it had opened is closed. */
 function findOpener() {
-  const place = openers.findLastIndex(({ name, left }) => namedLike(name).filter(isShown).length > left);
-  const opener = openers[place];
-  if (opener) openers = openers.slice(0, place);
-  return opener && findMarked(opener);
+  const latest = openers.findLastIndex(({ mark, left }) => countShown(mark) > left);
+  const opener = openers[latest];
+  if (opener) openers = openers.slice(0, latest);
+  return opener && findAgain(opener.mark);
 }
-
-/** Elements that were there at the last press or change of focus: only newer ones take the focus. */
-let known: ReadonlySet<Element> = new Set();
 
 const allThatTakeFocus = () => [...document.querySelectorAll<HTMLElement>('[data-takes-focus]')];
 
 /** What has come since the last press or step, and waited for the focus below a loader: a field before a title. */
 function findArrived() {
   const arrived = allThatTakeFocus().filter((element) => !known.has(element) && canTakeOver(element));
-  return arrived.find((element) => element.matches(entries)) ?? arrived[0];
+  return arrived.find((element) => element.matches(ENTRIES)) ?? arrived[0];
 }
 
 const currentPage = () => ({
@@ -112,6 +88,7 @@ const currentPage = () => ({
   path: window.location.pathname + window.location.hash,
 });
 
+/** A step to another page begins anew there, or awaits what was left on it. */
 function followPage() {
   const last = page;
   page = currentPage();
@@ -132,22 +109,22 @@ function followPage() {
 function returnTo({ marks: [pressed, ...others], end }: NonNullable<typeof awaited>) {
   if (findShown('[aria-modal="true"]')) return;
   const isLate = Date.now() >= end;
-  const found = (pressed && findMarked(pressed)) ?? (isLate ? others.map(findMarked).find(Boolean) : undefined);
+  const found = (pressed && findAgain(pressed)) ?? (isLate ? others.map(findAgain).find(Boolean) : undefined);
   if (!found && !isLate) return;
   awaited = undefined;
   giveFocusTo(found);
 }
 
+/** Finds a new place for whoever has lost theirs. */
 function check() {
   followPage();
   if (awaited) returnTo(awaited);
   const isLost = isFocusLost(document);
-  if (!isLost && document.activeElement?.matches(controls)) return;
+  if (!isLost && document.activeElement?.matches(CONTROLS)) return;
   const opener = findOpener();
+  const wasLeftOnPurpose = place ? canTakeOver(place.control) : !isNewPage;
   if (opener) giveFocusTo(opener);
-  if (opener || !isLost) return;
-  if (place ? canTakeOver(place.control) : !isNewPage) return; // it was left on purpose
-  giveFocusTo(findArrived() ?? nearestTo(place) ?? findShown('h1'));
+  else if (isLost && !wasLeftOnPurpose) giveFocusTo(findArrived() ?? nearestTo(place) ?? findShown('h1'));
 }
 
 function follow({ target }: Event) {
@@ -155,7 +132,7 @@ function follow({ target }: Event) {
   if (!(target instanceof HTMLElement)) return;
   isNewPage = false;
   if (place?.mark && !isShown(place.control)) {
-    openers = [...openers, { ...place.mark, left: namedLike(place.mark.name).filter(isShown).length }];
+    openers = [...openers, { mark: place.mark, left: countShown(place.mark) }];
   }
   place = placeOf(target, place);
   if (!place.layer) known = new Set(allThatTakeFocus());
@@ -167,7 +144,7 @@ function notePress(event: Event) {
   wasPointed = event instanceof MouseEvent && event.detail > 0; // screen readers press without a pointer
   if (event instanceof KeyboardEvent && !PRESSING_KEYS.includes(event.key)) return;
   known = new Set(allThatTakeFocus());
-  const control = event.target instanceof Element && event.target.closest<HTMLElement>(controls);
+  const control = event.target instanceof Element && event.target.closest<HTMLElement>(CONTROLS);
   if (!control) return;
   const pressed = placeOf(control, place);
   const pageMarks = marksOf([control, ...pressed.others.slice(0, 3)]);
