@@ -1,13 +1,4 @@
-import {
-  type RefObject,
-  Suspense,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type RefObject, Suspense, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
@@ -18,6 +9,7 @@ import { whenIdle } from '#/platform/whenIdle';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { selectIsWaiting } from '../model/selectors';
 import { SearchCard } from '../SearchCard';
 import { AirlineServices } from './AirlineServices';
@@ -48,12 +40,13 @@ let isFirstView = true;
 /** Loads the lower sections after those in sight. On later visits they show at once. */
 function useLowerSections() {
   const [isShown, setIsShown] = useState(!isFirstView);
-  useEffect(() => {
+  useOnOpening(() => {
+    if (isShown) return;
     whenIdle(() => {
       isFirstView = false;
       setIsShown(true);
     }, QUIET);
-  }, []);
+  });
   return isShown;
 }
 
