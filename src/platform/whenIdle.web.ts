@@ -5,7 +5,7 @@ const QUIET = 1000;
 const afterDrawing = (start: () => void) =>
   'requestIdleCallback' in globalThis ? requestIdleCallback(start) : start();
 
-/** Starts what can wait once the page has its pictures, or whatever else it is still getting, and nothing is left to do. */
+/** Starts what can wait once the page has all that it was loading, and nothing else is left to do. */
 export function whenIdle(start: () => void, quiet = QUIET) {
   let timer: ReturnType<typeof setTimeout>;
   const arrivals = new PerformanceObserver(wait);

@@ -23,7 +23,10 @@ function* forgetNotices() {
   for (const item of yield* select(selectErrorList)) yield* put(deleteErrorItem(item));
 }
 
-/** Runs while a profile page is open. What changes the member or sends a code is done once, however often its button is pressed. */
+/**
+ * Runs while a profile page is open. What changes the member or sends a code is done once, however often its button is
+ * pressed.
+ */
 export function* profileSaga() {
   yield* takeEvery(attempts, forgetNotices);
 
