@@ -20,8 +20,8 @@ export function FareNotes() {
   const addons = useAddons();
   const addonsFlow = useAddonsFlow();
   const [read, setRead] = useState<readonly string[]>([]);
-  const { booking, addons: offers, insurance } = addons.loading;
-  const isBusy = booking || offers || insurance;
+  const { loading } = addons;
+  const isBusy = loading.booking || loading.addons;
   const note = isBusy ? undefined : notesFor(addons, addonsFlow).find(({ ssrId }) => !read.includes(ssrId));
   return note && <AddonTnCs {...note} setAddonTnCDetailsVisibility={(ssrId) => setRead([...read, ssrId])} />;
 }
