@@ -55,7 +55,7 @@ const REFUND = new ErrorItem({
   action: 'DISMISS',
 });
 
-/** Whether the booking owes money that nobody has asked for since its last commit, as a fee would show. Its commit pays it. */
+/** Whether the next commit pays money back: the booking owes it, and no fee has claimed it since the last one. */
 const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
   breakdown.balanceDue < 0 &&
   !Object.values(passengers).some(({ fees }) =>

@@ -15,7 +15,10 @@ async function isKnown(address: string) {
   }
 }
 
-/** Asks whether somebody can be asked for money at a UPI address. The verdict holds for that address alone; there is none without an answer. */
+/**
+ * Asks whether somebody can be asked for money at a UPI address. The verdict holds for that address alone; there is none
+ * without an answer.
+ */
 export function useAddressCheck(address: string) {
   const dispatch = useDispatch();
   const [verdict, setVerdict] = useState<{ address: string; isValid: boolean }>();

@@ -39,7 +39,7 @@ function findPriceRefusal(addons: LoadedAddons, { map, isBarredFromExits }: Cabi
   return paid !== undefined && paid > price ? refuseSeat('', 'You cannot downgrade to the lower price') : undefined;
 }
 
-/** Nobody pays for the seat of a bundle whose other parts can't be booked. A fare that is paid has paid for them, too. */
+/** Nobody pays for the seat of a bundle whose other parts can't be booked. A paid fare has paid for them, too. */
 function findTarlaMaxRefusal(addons: LoadedAddons, addonsFlow: AddonsFlow, { isTarlaMaxFare }: Cabin, place: Place) {
   const isPaid = isTarlaMaxFare && isAfterSale(addonsFlow);
   return isPaid || isOnTarlaMax(addons, place) || isTarlaMaxOffered(addons, place)
