@@ -17,7 +17,6 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { selectTrips } from '../model/selectors';
 import { useOpenBooking } from '../useOpenBooking';
-import { birthdaysOfInfants } from './infantEntries';
 import { NewInfantFields } from './NewInfantFields';
 import { type KeptInfants, useInfants } from './useInfants';
 
@@ -44,8 +43,7 @@ const Row = ({ infants: { openIndex, toggle }, index, onRemove, children }: RowP
 
 /** Those on the trip can only be taken off. */
 function InfantRows({ infants }: { infants: Infants }) {
-  const days = birthdaysOfInfants(useOpenBooking().booking);
-  const { staying, added, isChecked, takeOff, drop, enter, companionsOf } = infants;
+  const { days, staying, added, isChecked, takeOff, drop, enter, companionsOf } = infants;
   return (
     <>
       {staying.map((passenger, index) => {

@@ -57,6 +57,7 @@ export function useInfants({ kept, keep }: KeptInfants) {
   };
 
   return {
+    days,
     staying,
     added,
     count,
