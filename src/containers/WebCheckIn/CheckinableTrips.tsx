@@ -44,13 +44,9 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
       style={styles.page}
     >
       <PageContent contentContainerStyle={styles.blocks}>
-        {checkin.haveUserBookingsFailed && (
+        {(checkin.haveUserBookingsFailed || trips.length > 0) && (
           <Section title="Your Trips">
-            <TripsNotLoaded load={() => dispatch(fetchUserBookings())} />
-          </Section>
-        )}
-        {trips.length > 0 && (
-          <Section title="Your Trips">
+            {checkin.haveUserBookingsFailed && <TripsNotLoaded load={() => dispatch(fetchUserBookings())} />}
             {trips.map((trip) => (
               <TripCard key={trip.recordLocator} trip={trip}>
                 <TripCardButton
