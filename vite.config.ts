@@ -40,10 +40,10 @@ function standInBackend(): Plugin {
     configureServer(server) {
       server.middlewares.use(serve(() => server.ssrLoadModule('/backend/index.ts') as Promise<BackendModule>));
     },
-    /** It knows nothing of what the open page has got from the one before. */
-    hotUpdate({ file }) {
-      const { name, hot } = this.environment;
-      if (name === 'client' && file.startsWith(`${root}backend/`)) hot.send({ type: 'full-reload' });
+    /** After a change to any of its modules, it knows nothing of what the open page has got from the one before. */
+    hotUpdate({ modules, server }) {
+      if (this.environment.name === 'ssr' && modules.length > 0)
+        server.environments.client.hot.send({ type: 'full-reload' });
     },
     configurePreviewServer(server) {
       const imported = runnerImport<BackendModule>('./backend/index.ts', { root, resolve: { alias } });
