@@ -1,5 +1,11 @@
 /** A text about this tab's history, which outlives a reload. */
 export const keptText = (key: string) => ({
   read: () => sessionStorage.getItem(key) ?? '',
-  write: (text: string) => sessionStorage.setItem(key, text),
+  write(text: string) {
+    try {
+      sessionStorage.setItem(key, text);
+    } catch {
+      // A browser that keeps nothing begins anew after a reload.
+    }
+  },
 });

@@ -54,11 +54,7 @@ export const trail = {
       position++;
       steps = [...steps.slice(0, position), step];
     } else steps = steps.map((known, place) => (place === position ? step : known));
-    try {
-      keptTrail.write(JSON.stringify(steps));
-    } catch {
-      // After a reload the way back is that of a first page.
-    }
+    keptTrail.write(JSON.stringify(steps));
   },
 
   keysOfPage: () => keys,

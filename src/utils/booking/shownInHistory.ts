@@ -35,11 +35,7 @@ function withLocator({ key, shown }: Step, booked: ShownBooking): Step {
 
 function writeSteps(changed: readonly Step[]) {
   steps = changed;
-  try {
-    kept.write(JSON.stringify(steps));
-  } catch {
-    // After a reload the page shows whatever is open.
-  }
+  kept.write(JSON.stringify(steps));
 }
 
 /** Which booking each step of the browser's history has shown: a reload, Back and Forward find it again. */
