@@ -22,7 +22,8 @@ const getDepartureDate = (now = new Date()) => dateUtils.addDays(now, DAYS_AHEAD
 
 /** A week after the trip begins, as long as flights are sold for that day. */
 function getReturnDate(start = new Date(), now = new Date()) {
-  const [weekLater, lastDay] = [dateUtils.addDays(start, DAYS_AHEAD), lastDayOnSale(now)];
+  const weekLater = dateUtils.addDays(start, DAYS_AHEAD);
+  const lastDay = lastDayOnSale(now);
   return dateUtils.isBefore(lastDay, weekLater) && !dateUtils.isBefore(lastDay, start) ? lastDay : weekLater;
 }
 

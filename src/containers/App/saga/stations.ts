@@ -11,12 +11,8 @@ import type { StationQuery } from '../model/types';
 const POPULAR_STATIONS = ['DEL', 'BOM', 'BLR', 'PNQ'];
 
 function* chooseStations(stations: readonly StationRecord[], query: StationQuery) {
-  const origin = stations.find(({ stationCode }) => stationCode === query.origin);
-  const destination = stations.find(({ stationCode }) => stationCode === query.destination);
-  for (const [end, station] of [
-    ['origin', origin],
-    ['destination', destination],
-  ] as const) {
+  for (const end of ['origin', 'destination'] as const) {
+    const station = stations.find(({ stationCode }) => stationCode === query[end]);
     const { searchParams } = yield* select(selectApp);
     if (station) yield* all(chooseEnd(end, station, searchParams, { expires: DAY }).map((action) => put(action)));
   }
