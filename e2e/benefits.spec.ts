@@ -8,7 +8,7 @@ const openPayment = (page: Page) => page.goto('/booking/prepayment');
 test.beforeEach(async ({ page }) => {
   await openAddons(page);
   await openPayment(page);
-  await expect(page.getByText('Reference Id')).toBeVisible();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
 });
 
 test('a guest signs in for a voucher and points, and the bank asks for the rest', async ({ page }) => {

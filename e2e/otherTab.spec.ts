@@ -26,7 +26,7 @@ async function takePriority(page: Page) {
   await page.getByRole('button', { name: 'Add: Prevo' }).click();
   await page.getByRole('checkbox', { name: 'DEL - BOM' }).first().click();
   await page.getByText('Review & Pay').click();
-  await expect(page.getByText('Reference Id')).toBeVisible();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
 }
 
 test.beforeEach(({ page }) => {
@@ -36,7 +36,7 @@ test.beforeEach(({ page }) => {
 
 test('the trip that the page shows is paid, and only once', async ({ page }) => {
   await openPayment(page);
-  await expect(page.getByText('Reference Id')).toBeVisible();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
   await openElsewhere(page);
   const order = await payByBank(page);
   await page.getByRole('button', { name: 'Approve' }).click();
@@ -57,7 +57,7 @@ test('a gift card pays for the trip that the page shows', async ({ page }) => {
 test('a new booking that is gone leads to its flights, and its travellers are known there', async ({ page }) => {
   await openAddons(page);
   await page.getByText('Review & Pay').click();
-  await expect(page.getByText('Reference Id')).toBeVisible();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
   await searchElsewhere(page);
   await page.getByTestId('payment-method-gift-card').click();
   await page.getByTestId('gift-card-number').fill('4723-134589-3641');
@@ -134,7 +134,7 @@ test('nobody pays without names and a contact, or for a booking that the results
   await page.getByText(/Hold fare without name/).click();
   await expect(page.getByText('Contact Details')).toBeVisible();
   await page.goto('/booking/prepayment');
-  await expect(page.getByText('Reference Id')).toBeVisible();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
 });
 
 test('the flight of the trip that the page shows is changed', async ({ page }) => {

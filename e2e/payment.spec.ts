@@ -40,7 +40,7 @@ test('a card that is half typed outlasts a change of the window', async ({ page 
 });
 
 test('the settings can stop all payments', async ({ page }) => {
-  await expect(page.getByText('Reference Id')).toBeVisible();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
   await changeSettings(page, '/getAllFeatureConfig', { disableJuspay: true });
   await page.reload();
   await expect(page.getByText('Payments are not possible at the moment')).toBeVisible();

@@ -43,7 +43,7 @@ it('says that a card was refused, and makes a new order for the next one', async
   typeCard(REFUSED_CARD);
   pay();
   await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'payment_failure' }));
-  await screen.findByText(/Reference Id/);
+  await screen.findByText(/Reference Id: VL/);
   typeCard();
   pay();
   await isAt('/booking/confirmation');

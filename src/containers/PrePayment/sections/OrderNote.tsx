@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
+import { FeatureConfigContext } from '#/utils/appContexts';
 import { RUPEE } from '#/utils/currency';
 import { selectPrePayment } from '../model/selectors';
 
@@ -15,11 +17,13 @@ type Props = {
 /** What to name to the airline when a payment fails. It keeps its room while the order is made: nothing below it moves. */
 export function OrderNote({ booking, rupees }: Props) {
   const { orderId, loading } = useSelector(selectPrePayment);
+  const { disableJuspay } = useContext(FeatureConfigContext);
   const isAwaited = orderId === null && (loading.currentBooking || loading.creatingOrder);
-  if (orderId === null && !isAwaited) return null;
+  // The settings may stop all payments once the order is there.
+  if (disableJuspay || (orderId === null && !isAwaited)) return null;
   return (
     <View style={isAwaited && styles.awaited} aria-hidden={isAwaited}>
-      <Section title="Important Notification" info={`Reference Id: ${orderId}`}>
+      <Section title="Important Notification" info={`Reference Id: ${orderId ?? ''}`}>
         <Text>Please contact support in case of payment failure.</Text>
         {(rupees !== undefined || (isAwaited && booking.currencyCode !== 'INR')) && (
           <Text>{`Payment will be done in the equivalent INR amount (${RUPEE} ${rupees}).`}</Text>
