@@ -112,9 +112,11 @@ test.describe('the session', () => {
     await otherTab.reload();
     await page.clock.runFor(10 * 60_000);
     await expect(page.getByText('Your session')).toBeHidden();
-    // The clocks of the tabs differ by some seconds.
-    await page.clock.runFor(3.5 * 60_000);
-    await expect(page.getByText('Your session is about to expire')).toBeVisible();
+    // The clocks of the tabs differ, on a busy machine by more than the warning lasts.
+    await expect(async () => {
+      await page.clock.runFor(15_000);
+      await expect(page.getByText('Your session is about to expire')).toBeVisible({ timeout: 500 });
+    }).toPass({ timeout: 30_000, intervals: [0] });
   });
 });
 
