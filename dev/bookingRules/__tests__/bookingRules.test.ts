@@ -9,10 +9,7 @@ import {
   segmentOf,
   ssrOf,
 } from '#/utils/booking/__tests__/bookings';
-import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
-import { segmentKeyOf } from '../../../backend/domain/flightRecords';
-import type { Reservation } from '../../../backend/domain/reservation';
-import { commit, sellSsrs } from '../../../backend/domain/selling';
+import { now, read, sampleOf, sellMealAndDrink } from '#/utils/booking/__tests__/samples';
 import {
   getSSRCodesFromCheckingInAddonsPage,
   getWebCheckinBack,
@@ -159,17 +156,11 @@ test.each([
 });
 
 describe('meals and drinks are paid once their fees are committed', () => {
-  const extras = sampleOf('EXTRAS');
-  const segmentKeys = extras.journeys[0]?.flights.map(segmentKeyOf) ?? [];
-  const sell = (reservation: Reservation, ssrCode: string) =>
-    sellSsrs(reservation, [{ passengerKey: 'passenger1', ssrCode, segmentKeys, amount: 400 }], now);
-  const chosen = sell(sell(extras, 'VGML'), 'BEER');
-  const [journey] = extras.journeys;
-  const place = { journeyKey: journey?.journeyKey ?? '', segmentKey: segmentKeys[0] ?? '', passengerKey: 'passenger1' };
+  const { place, chosen, committed } = sellMealAndDrink();
 
   test.each([
     ['before the commit', chosen, false],
-    ['after the commit', commit(chosen, 'EXTRAS', now), true],
+    ['after the commit', committed, true],
   ])('%s', (_, reservation, isSold) => {
     const booking = read(reservation);
     expect(isMealSSRSold(booking, place, 'VGML', 2)).toBe(isSold);

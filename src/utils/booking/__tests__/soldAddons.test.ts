@@ -1,5 +1,4 @@
 import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
-import type { Reservation } from '../../../../backend/domain/reservation';
 import { commit, sellSsrs } from '../../../../backend/domain/selling';
 import { getSSRType } from '../addonCatalogue';
 import { getAddonsCharges } from '../addonCharges';
@@ -9,7 +8,7 @@ import { getAddonsFromBookings, getAddonsFromBookingsInAddonsPage, getAddonsLegl
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '../soldSeats';
 import { isSSRSold } from '../ssrSold';
 import { bookingOf, chargeOf, fareOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
-import { now, read, sampleOf } from './samples';
+import { now, read, sampleOf, sellMealAndDrink } from './samples';
 
 test.each([
   ['BEER', 'meals'],
@@ -27,17 +26,11 @@ test.each([
 });
 
 describe('an add-on is sold once its fee is committed', () => {
-  const extras = sampleOf('EXTRAS');
-  const segmentKeys = extras.journeys[0]?.flights.map(segmentKeyOf) ?? [];
-  const sell = (reservation: Reservation, ssrCode: string) =>
-    sellSsrs(reservation, [{ passengerKey: 'passenger1', ssrCode, segmentKeys, amount: 400 }], now);
-  const chosen = sell(sell(extras, 'VGML'), 'BEER');
-  const [journey] = extras.journeys;
-  const place = { journeyKey: journey?.journeyKey ?? '', segmentKey: segmentKeys[0] ?? '', passengerKey: 'passenger1' };
+  const { place, chosen, committed } = sellMealAndDrink();
 
   test.each([
     ['before the commit', chosen, false],
-    ['after the commit', commit(chosen, 'EXTRAS', now), true],
+    ['after the commit', committed, true],
   ])('%s', (_, reservation, isSold) => {
     const booking = read(reservation);
     expect(isSSRSold(booking, place, 'VGML')).toBe(true);
