@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openAddons } from './addons';
-import { expect, expectToBeUsableByAll, setCookie, test } from './page';
+import { expect, expectToBeUsableByAll, setCookie, skipGreeting, test } from './page';
+import { openTrip } from './paying';
 
 const total = (page: Page) => page.getByTestId('price-footer-amount').innerText();
 const priorityTick = (page: Page) => page.getByRole('checkbox', { name: 'DEL - BOM' }).first();
@@ -66,5 +67,28 @@ test.describe('with requests that fail', () => {
     await context.clearCookies({ name: 'refuse' });
     await page.getByText('Review & Pay').click();
     await expect(page).toHaveURL('/booking/prepayment');
+  });
+
+  test('a paid seat stays until another one is there', async ({ page, context }) => {
+    const isPaid = (seat: string) => expect(page.getByTestId(seat)).toHaveAttribute('aria-pressed', 'true');
+    await skipGreeting(page);
+    await openTrip(page, 'EXTRAS');
+    await page.getByRole('button', { name: /^Add-ons/ }).click();
+    await page.getByTestId('addon-seats').click();
+    await page.getByRole('button', { name: /Edit Miss. Priya/ }).click();
+    await page.getByTestId('seat-20A').click();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await setCookie(page, 'refuse', '400 /seat/assign');
+    await page.getByText('Review & Pay').click();
+    await expect(page.getByText('seat 20A for Miss. Priya Sharma on BLR - DEL (12A stays)')).toBeVisible();
+    await isPaid('seat-12A');
+
+    await context.clearCookies({ name: 'refuse' });
+    await page.getByTestId('seat-20D').click();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByText('Review & Pay').click();
+    await expect(page).toHaveURL('/booking/confirmation');
+    await openTrip(page, 'EXTRAS');
+    await expect(page.getByText('20D').first()).toBeVisible();
   });
 });

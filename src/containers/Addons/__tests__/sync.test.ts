@@ -13,7 +13,7 @@ import { switchAutoCheckIn } from '../model/autoCheckIn';
 import { chosenPrices } from '../model/chosenPrices';
 import { enterBirthday, readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
-import { keysOf } from '../model/rules/tapSteps';
+import { chooseSeat, keysOf } from '../model/rules/tapSteps';
 import { passengerPlaces } from '../model/sync/places';
 import { seatChanges } from '../model/sync/seats';
 import { ssrChanges } from '../model/sync/ssrs';
@@ -233,8 +233,8 @@ describe('check-in', () => {
     meet((address) => (address.endsWith('/seat/assign') ? refusal(400) : undefined));
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
-    expect(path()).toBe('/');
-    expect(state().app.errorList).toMatchObject([{ title: 'Please check your add-ons' }]);
+    expect(path()).toBe('/booking/addons/seatmap');
+    expect(state().app.errorList).toMatchObject([{ title: 'Please choose another seat' }]);
     expect(sentTo('/checkinForBooking')).toEqual([]);
 
     meet(() => undefined);
@@ -250,7 +250,7 @@ describe('check-in', () => {
     meet((address) => (address.endsWith('/commit/update') ? refusal(500) : undefined));
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
-    expect(path()).toBe('/');
+    expect(path()).toBe('/booking/addons');
     expect(state().app.errorList).toMatchObject([{ title: 'Your add-ons could not be saved' }]);
     expect(sentTo('/checkinForBooking')).toEqual([]);
   });
@@ -275,11 +275,128 @@ describe('once another tab has opened another booking', () => {
     await openAnother();
     dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
     await until(({ addons: { loading } }) => !loading.booking);
-    expect(path()).toBe('/');
+    expect(path()).toBe('/booking/addons');
     expect(state().app.errorList).toMatchObject([{ title: 'Your booking is not open any more' }]);
     expect(addons().currentBooking.recordLocator).toBeNull();
     expect(sentTo('/addSSRBulk')).toEqual([]);
   });
+});
+
+describe('a seat that somebody else has taken', () => {
+  const seatsOf = ({ selectedSeats }: LoadedAddons, table = selectedSeats) =>
+    Object.values(table).flatMap((segments) =>
+      Object.values(segments).flatMap((seats) => Object.values(seats).map(({ unitDesignator }) => unitDesignator)),
+    );
+
+  /** Refuses the seat that is asked for as the first, second and so on. */
+  const refuseSeat = (turn: number) => {
+    let asked = 0;
+    return (address: string) => (address.endsWith('/seat/assign') && asked++ === turn ? refusal(400) : undefined);
+  };
+
+  test('ends the saving: its bundle is not sold, all else waits, and the seat map opens', async () => {
+    const { dispatch, addons, until, meet, path, state, sentTo, open } = await visitAddons({ from: 'DEL', to: 'BOM' });
+    for (const action of chooseEverything(addons())) dispatch(action);
+    const [first, second] = seatsOf(addons());
+    const sync = actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 });
+    meet(refuseSeat(1));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/booking/addons/seatmap');
+    expect(state().app.errorList).toMatchObject([
+      {
+        title: 'Please choose another seat',
+        description: expect.stringContaining(
+          `Not available any more: Seat + Meal Combo with seat ${second} on DEL - BOM.`,
+        ),
+      },
+    ]);
+    expect(sentTo('/addSSRBulk')).toEqual([]);
+    expect(seatsOf(addons())).toEqual([first, undefined]);
+
+    meet(() => undefined);
+    const price = priceOf(addons());
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/booking/prepayment');
+    expect(sentTo('/seat/assign')).toHaveLength(2);
+    await open();
+    expect(addons().currentBooking.breakdown.balanceDue).toBe(price);
+  });
+
+  test('names what is sold out, and sells nothing else', async () => {
+    const { dispatch, addons, until, meet, path, state } = await visitAddons({ from: 'DEL', to: 'BOM' });
+    for (const action of chooseEverything(addons())) dispatch(action);
+    const { prevo: _, ...offers } = addons().availableSSRs;
+    meet((address) => {
+      if (address.endsWith('/ssrsForBooking')) return answer(offers);
+      return address.endsWith('/addSSRBulk') ? refusal(400) : undefined;
+    });
+    const price = priceOf(addons());
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect([path(), priceOf(addons())]).toEqual(['/booking/addons', price]);
+    expect(state().app.errorList.map(({ description }) => description)).toEqual([
+      'Not on sale any more: Prevo on DEL - BOM. Please take it off your choice.',
+    ]);
+  });
+
+  test('leaves both where they are who wanted to swap', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, meet, sentTo } = await visitAddons({ booked: 'EXTRAS' });
+    const booked = seatsOf(addons());
+    const places = passengerPlaces(addons().currentBooking);
+    const seats = places.map(
+      ({ journeyKey, segmentKey, passengerKey }) =>
+        addons().selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey] ?? {},
+    );
+    for (const [index, place] of places.entries()) dispatch(chooseSeat(place, seats[1 - index] ?? {}));
+    expect(seatsOf(addons())).toEqual(booked.toReversed());
+    meet(refuseSeat(1));
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(sentTo('/commit/update')).toEqual([]);
+    expect(seatsOf(addons(), addons().storedSeats)).toEqual(booked);
+    expect(addons().currentBooking.breakdown.balanceDue).toBe(0);
+  });
+
+  test('leaves the one that is paid, and commits nothing', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, meet, sentTo } = await visitAddons({ booked: 'EXTRAS' });
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    const booked = seatsOf(addons());
+    dispatch(takeSeat(addons(), place, 5));
+    expect(seatsOf(addons())).not.toEqual(booked);
+    meet(refuseSeat(0));
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(sentTo('/seat/remove')).toEqual([]);
+    expect(sentTo('/commit/update')).toEqual([]);
+    expect(seatsOf(addons(), addons().storedSeats)).toEqual(booked);
+    expect(seatsOf(addons())).toEqual(booked);
+    expect([seatChanges(addons()), ssrChanges(addons())]).toEqual([{ removals: [], assignments: [] }, []]);
+  });
+});
+
+test('those who swap seats give theirs back first, and whoever follows somebody waits for them', async () => {
+  const { addons } = await visitAddons({ booked: 'EXTRAS' });
+  const { storedSeats, currentBooking } = addons();
+  const [journey] = currentBooking.journeys;
+  const [priya = '', dev = ''] = Object.keys(currentBooking.passengers);
+  const segmentKey = journey?.segments[0]?.segmentKey ?? '';
+  const seats = storedSeats[journey?.journeyKey ?? '']?.[segmentKey] ?? {};
+  const choose = (chosen: typeof seats) =>
+    seatChanges({ ...addons(), selectedSeats: { [journey?.journeyKey ?? '']: { [segmentKey]: chosen } } });
+  const [own = {}, other = {}] = [seats[priya], seats[dev]];
+  const free = { unitKey: 'free' };
+  const seatOf = (changes: readonly { readonly unitKey: string }[]) => changes.map(({ unitKey }) => unitKey);
+
+  const swap = choose({ [priya]: other, [dev]: own });
+  expect([swap.removals, swap.assignments].map(seatOf)).toEqual([
+    [own.unitKey, other.unitKey],
+    [other.unitKey, own.unitKey],
+  ]);
+  const follow = choose({ [priya]: other, [dev]: free });
+  expect([follow.removals, follow.assignments].map(seatOf)).toEqual([[], ['free', other.unitKey]]);
 });
 
 describe('what fails', () => {
@@ -294,7 +411,7 @@ describe('what fails', () => {
     meet((address) => (address.endsWith('/addSSRBulk') ? refusal(500) : undefined));
     dispatch(sync);
     await until(({ addons: { loading } }) => !loading.booking);
-    expect(path()).toBe('/');
+    expect(path()).toBe('/booking/addons');
     expect(state().app.errorList).toMatchObject([{ title: 'Your add-ons could not be saved' }]);
     expect(priceOf(addons())).toBe(price);
 
@@ -307,7 +424,7 @@ describe('what fails', () => {
   });
 
   test('keeps the traveller and their choices, unless it is a refusal', async () => {
-    const { dispatch, addons, until, meet, open, path, state } = await visitAddons(trip);
+    const { dispatch, addons, until, meet, open, path, state, sentTo } = await visitAddons(trip);
     const send = async (address: string, fail: () => Response) => {
       meet((requested) => (requested.endsWith(address) ? fail() : undefined));
       dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
@@ -316,19 +433,25 @@ describe('what fails', () => {
     };
     for (const action of chooseEverything(addons())) dispatch(action);
     const price = priceOf(addons());
-    expect(await send('/seat/assign', () => refusal(500))).toEqual(['/', 'addons_not_saved', price]);
-    expect(await send('/seat/assign', noNetwork)).toEqual(['/', 'addons_not_saved', price]);
+    expect(await send('/seat/assign', () => refusal(500))).toEqual(['/booking/addons', 'addons_not_saved', price]);
+    expect(await send('/seat/assign', noNetwork)).toEqual(['/booking/addons', 'addons_not_saved', price]);
     expect(await send('/seat/assign', () => refusal(400))).toEqual([
-      '/booking/prepayment',
-      'addons_partly_saved',
+      '/booking/addons/seatmap',
+      'addons_not_saved',
       expect.any(Number),
     ]);
 
-    navigation.push('/');
+    navigation.push('/booking/addons');
+    expect(await send('/nothing', noNetwork)).toEqual(['/booking/prepayment', undefined, expect.any(Number)]);
+    navigation.push('/booking/addons');
     await open();
     for (const action of dropBags(addons())) dispatch(action);
     const withoutBags = priceOf(addons());
-    expect(await send('/deleteSSR', noNetwork)).toEqual(['/', 'addons_not_saved', withoutBags]);
+    const orders = sentTo('/addSSRBulk').length;
+    expect(await send('/deleteSSR', () => refusal(400))).toEqual(['/booking/addons', 'addons_not_saved', withoutBags]);
+    expect(state().app.errorList[0]?.description).toContain('on DEL - BOM could not be taken off');
+    expect(sentTo('/addSSRBulk')).toHaveLength(orders);
+    expect(await send('/deleteSSR', noNetwork)).toEqual(['/booking/addons', 'addons_not_saved', withoutBags]);
   });
 
   test('announces no refund until the change is saved', async () => {

@@ -1,7 +1,7 @@
 import { bookFlights } from '#/api/bookings';
 import { retrieveBooking } from '#/api/openBooking';
 import { searchFlights } from '#/api/search';
-import { attachRouter } from '#/platform/navigation';
+import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
 import { startTestApp } from '#/testing/startTestApp';
 import { createBackend } from '../../../../backend';
@@ -80,6 +80,7 @@ export async function visitAddons(visit: Visit) {
   const app = await startTestApp({ backend: createBackend({ now: () => now }), signedOn: true });
   const router = createRouter([{ path: '*', element: null }]);
   attachRouter(router);
+  navigation.replace('/booking/addons');
   app.store.inject('addons', addOnsReducer);
   app.store.runSaga(addonsSaga);
   const ownFlow = await start(visit);

@@ -12,40 +12,28 @@ import { withFlownFlights } from '#/utils/booking/cancelledFlights';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { shownBooking } from '#/utils/booking/shownBooking';
-import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { checkPassengersIn } from '#/workers/checkPassengersIn';
 import { leaveGoneBooking } from '#/workers/leaveGoneBooking';
 import * as actions from '../model/actions';
 import { isAt } from '../model/rules/committed';
-import { isAfterSale } from '../model/rules/flow';
+import { playSteps } from '../model/rules/playSteps';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
 import { automaticCheckins, checkinOrders, endedCheckins } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
 import { passengerPlaces } from '../model/sync/places';
-import { seatChanges } from '../model/sync/seats';
+import { keptInsurance, keptSsr, NOT_SAVED, Refused, soldOut, takenSeats } from '../model/sync/refusals';
+import { type SeatChange, seatChanges } from '../model/sync/seats';
 import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
 import { refundNotice } from '../model/texts';
-import type { LoadedAddons } from '../model/types';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
+import { attempt } from './attempt';
 import { openAddonsBooking } from './openAddonsBooking';
 
 type SyncData = ReturnType<typeof actions.syncAddonsWithBooking>['data'];
-
-const NOT_SAVED = {
-  id: 'addons_not_saved',
-  title: 'Your add-ons could not be saved',
-  description: 'Nothing that you chose is lost. Please try again.',
-};
-
-const PARTLY_SAVED = new ErrorItem({
-  id: 'addons_partly_saved',
-  status: 'addons_partly_saved',
-  title: 'Please check your add-ons',
-  description: 'Some of your changes could not be made. Your seat may have been taken by someone else.',
-  action: 'DISMISS',
-});
 
 const REFUND = new ErrorItem({
   id: 'addons_refund',
@@ -62,35 +50,33 @@ const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
     fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
   );
 
-/** False after a refusal. Any other failure ends the saving, as nobody knows what was done: all stays chosen. */
-function* attempt<Args extends readonly unknown[]>(request: (...args: Args) => Promise<unknown>, ...args: Args) {
-  try {
-    yield* call(request, ...args);
-    return true;
-  } catch (failure) {
-    if (!isRefusal(failure)) throw failure;
-    return false;
-  }
-}
-
-function* changeSeats(booking: OpenBooking, addons: LoadedAddons) {
+/** A new seat takes the place of the old one. All of them are tried, so that one notice names all that are gone. */
+function* changeSeats(booking: OpenBooking, addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const { removals, assignments } = seatChanges(addons);
-  let isDone = true;
-  for (const seat of removals) isDone = (yield* call(attempt, api.removeSeat, booking, seat)) && isDone;
-  for (const seat of assignments) isDone = (yield* call(attempt, api.assignSeat, booking, seat)) && isDone;
-  return isDone;
+  for (const seat of removals) yield* call(api.removeSeat, booking, seat);
+  const taken: SeatChange[] = [];
+  for (const seat of assignments) if (!(yield* call(attempt, api.assignSeat, booking, seat))) taken.push(seat);
+  if (taken.length === 0) return;
+  // Those who wanted to swap get their own seats back: whoever has the other one already goes first.
+  const swapped = removals.filter((seat) => assignments.some(isAt(seat)));
+  const isTaken = (seat: SeatChange) => taken.some(isAt(seat));
+  if (swapped.some(isTaken)) {
+    for (const seat of [...swapped.filter((own) => !isTaken(own)), ...swapped.filter(isTaken)]) {
+      yield* call(attempt, api.assignSeat, booking, seat);
+    }
+  }
+  throw takenSeats(addons, addonsFlow, taken);
 }
 
-function* removeSsrs(booking: OpenBooking, removed: readonly SelectedSsr[]) {
-  let isDone = true;
-  for (const { ssrKey = '', ssrCode } of removed) {
-    isDone = (yield* call(attempt, api.deleteSsr, booking, { ssrKey, ssrCode })) && isDone;
+function* removeSsrs(booking: OpenBooking, addons: LoadedAddons, removed: readonly SelectedSsr[]) {
+  for (const ssr of removed) {
+    const { ssrKey = '', ssrCode } = ssr;
+    if (!(yield* call(attempt, api.deleteSsr, booking, { ssrKey, ssrCode }))) throw keptSsr(addons, ssr);
   }
   const creditFees = removed.flatMap(({ code, passengerFeeKey }) =>
     code === TARLA_CREDIT_FEE_KEY && passengerFeeKey ? passengerFeeKey : [],
   );
-  if (creditFees.length > 0) isDone = (yield* call(attempt, api.deleteFees, booking, creditFees)) && isDone;
-  return isDone;
+  if (creditFees.length > 0) yield* call(api.deleteFees, booking, creditFees);
 }
 
 /** The payment page has to know whom the airline checks in by itself. */
@@ -100,45 +86,43 @@ function* prepareCheckin(addons: LoadedAddons, { checkinJourneys }: SyncData, ch
   return checkinOrders(addons, checkinJourneys, automatic.length > 0);
 }
 
-/** Everything that the booking lacks, in one request. Tells whether all of it was accepted. */
+/**
+ * All that the booking lacks: first what others may have taken meanwhile, then the rest, in one request. Whatever is
+ * refused ends it, so that nothing is sold without what it belongs to.
+ */
 function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData) {
-  const areSeatsSaved = yield* call(changeSeats, booking, addons);
-
+  yield* call(changeSeats, booking, addons, data);
   const extraSeats = adjacentSeatChanges(addons);
-  const held = yield* call(holdAdjacentSeats, booking, extraSeats);
+  const held = yield* call(holdAdjacentSeats, booking, addons, extraSeats);
   const seatNote = (journeyKey: string, passengerKey: string) => {
     const own = held.find((seats) => seats.journeyKey === journeyKey && seats.passengerKey === passengerKey);
     return own && `${own.hold.PseudoPNR}$${own.hold.TXNID}`;
   };
 
   const changes = ssrChanges(addons);
-  const areSsrsRemoved = yield* call(removeSsrs, booking, [
+  yield* call(removeSsrs, booking, addons, [
     ...changes.flatMap(({ removed }) => removed),
     ...endedCheckins(addons, data.checkinJourneys),
   ]);
   const { order, feeKeys } = insuranceChange(addons, data);
-  const isInsuranceSettled = !feeKeys || (yield* call(attempt, api.deleteFees, booking, feeKeys));
+  if (feeKeys && !(yield* call(attempt, api.deleteFees, booking, feeKeys))) throw keptInsurance();
 
   const keys = [
     ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
     ...(data.flow === 'webCheckInFlow' ? yield* call(prepareCheckin, addons, data, changes) : []),
     ...(order ? [order] : []),
   ];
-  if (keys.length > 0) yield* call(api.addSsrs, booking, keys);
+  if (keys.length > 0 && !(yield* call(attempt, api.addSsrs, booking, keys))) {
+    const offers = yield* call(api.readAvailableSsrs, booking, booking.currencyCode);
+    throw soldOut(addons, changes, offers) ?? new Refused(NOT_SAVED.title, NOT_SAVED.description);
+  }
   if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, booking);
   if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, booking);
-  yield* call(settleAdjacentSeats, booking, held);
-
-  const areEmptySeatsHeld = held.length === extraSeats.filter(({ chosen }) => chosen).length;
-  return areSeatsSaved && areEmptySeatsHeld && areSsrsRemoved && isInsuranceSettled;
+  yield* call(settleAdjacentSeats, booking, extraSeats, held);
 }
 
-/**
- * A trip that was paid before is done when nothing is due; all others go on to the payment. With a change refused it
- * isn't, and nobody is checked in: the traveller stays.
- */
-function* finish(open: OpenBooking, data: SyncData, isComplete: boolean) {
-  const { flow, checkinJourneys, ssrAmountToPay } = data;
+/** A trip that was paid before is done when nothing is due; all others go on to the payment. */
+function* finish(open: OpenBooking, { flow, checkinJourneys, ssrAmountToPay }: SyncData) {
   const payment = {
     url: '/booking/prepayment',
     state: flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined,
@@ -146,15 +130,26 @@ function* finish(open: OpenBooking, data: SyncData, isComplete: boolean) {
   if (flow === 'bookingFlow') return payment;
   const booking = yield* call(readChanged, open);
   const isCheckin = flow === 'webCheckInFlow';
-  const isRefused = !isComplete && isAfterSale(data);
-  if (booking.breakdown.balanceDue > 0 || (!isCheckin && !isRefused && ssrAmountToPay > 0)) return payment;
+  if (booking.breakdown.balanceDue > 0 || (!isCheckin && ssrAmountToPay > 0)) return payment;
 
   const { data: booked } = yield* call(commitBooking, booking);
   if (isRefundDue(booking)) yield* put(addError(REFUND));
-  if (isRefused) return undefined;
   if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
   yield* put(setTravellersBooking(withOwnJourneys(booked)));
   return { ...payment, url: '/booking/confirmation' };
+}
+
+/** Takes what is refused off the choice, and leads to where it can be chosen again. */
+function* askAgain({ notice, lost }: Refused, listPath: string) {
+  const addons = yield* select(selectLoadedAddons);
+  if (addons && lost) {
+    for (const action of playSteps(addons, lost.giveUp)) yield* put(action);
+    const { place, subFlow } = lost;
+    const data = { currentSegmentKey: place.segmentKey, paxKey: place.passengerKey };
+    const isOnList = navigation.location().pathname === listPath;
+    if (isOnList) navigation.push(`${listPath}/seatmap`, { subFlow, data });
+  }
+  yield* put(addError(notice));
 }
 
 /** What the booking holds now, for the next attempt. */
@@ -176,7 +171,7 @@ function hasLostPlaces(shown: Booking, current: Booking) {
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
   yield* put(actions.updateBooking());
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
-  yield* put(deleteErrorItem(PARTLY_SAVED));
+  const listPath = navigation.location().pathname;
   const shown = (yield* select(selectLoadedAddons))?.currentBooking;
   try {
     const booking = yield* call(openAddonsBooking);
@@ -187,15 +182,15 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
     }
     yield* put(actions.refreshBooking(withOwnJourneys(booking)));
     const addons = yield* select(selectLoadedAddons);
-    const isComplete = !addons || (yield* call(sendChanges, booking, addons, data));
-    const next = yield* call(finish, booking, data, isComplete);
-    if (!isComplete) yield* put(addError(PARTLY_SAVED));
+    if (addons) yield* call(sendChanges, booking, addons, data);
+    const next = yield* call(finish, booking, data);
     if (!next) yield* call(readAgain);
     yield* put(actions.endBookingUpdate());
     if (next) navigation.push(next.url, next.state);
   } catch (failure) {
     yield* call(readAgain);
+    if (failure instanceof Refused) yield* call(askAgain, failure, listPath);
+    else yield* put(addError(errorFrom(failure, NOT_SAVED)));
     yield* put(actions.endBookingUpdate());
-    yield* put(addError(errorFrom(failure, NOT_SAVED)));
   }
 }

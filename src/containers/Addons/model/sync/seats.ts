@@ -1,18 +1,46 @@
+import type { Place } from '#/types/addons';
 import type { LoadedAddons } from '../types';
 import { passengerPlaces } from './places';
 
-/** The seats to give back, and those to take. Two passengers may swap theirs, so all are given back first. */
+/** A passenger's seat on a flight. */
+export interface SeatChange extends Place {
+  readonly unitKey: string;
+}
+
+interface Move extends Place {
+  readonly booked?: string;
+  readonly chosen: string;
+}
+
+/** Whoever takes over another one's seat waits until it is free. Those who swap wait for each other. */
+function sortMoves(moves: readonly Move[]): { readonly ordered: readonly Move[]; readonly swaps: readonly Move[] } {
+  const free = moves.filter(({ chosen }) => !moves.some(({ booked }) => booked === chosen));
+  if (free.length === 0) return { ordered: moves, swaps: moves };
+  const { ordered, swaps } = sortMoves(moves.filter((move) => !free.includes(move)));
+  return { ordered: [...free, ...ordered], swaps };
+}
+
+/**
+ * The seats to take, each in place of the one that the passenger has: that stays if the new one is refused. Only those
+ * who swap have to give theirs back first, as does whoever wants none any more.
+ */
 export function seatChanges({ currentBooking, storedSeats, selectedSeats }: LoadedAddons) {
   const changes = passengerPlaces(currentBooking)
-    .map(({ journeyKey, segmentKey, passengerKey }) => ({
-      passengerKey,
-      booked: storedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey,
-      chosen: selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey,
-    }))
+    .map((place) => {
+      const { journeyKey, segmentKey, passengerKey } = place;
+      return {
+        ...place,
+        booked: storedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey,
+        chosen: selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey,
+      };
+    })
     .filter(({ booked, chosen }) => booked !== chosen);
+  const { ordered, swaps } = sortMoves(changes.flatMap(({ chosen, ...rest }) => (chosen ? { ...rest, chosen } : [])));
 
   return {
-    removals: changes.flatMap(({ passengerKey, booked }) => (booked ? { passengerKey, unitKey: booked } : [])),
-    assignments: changes.flatMap(({ passengerKey, chosen }) => (chosen ? { passengerKey, unitKey: chosen } : [])),
+    removals: [...changes.filter(({ chosen }) => !chosen), ...swaps].flatMap(({ booked, chosen: _, ...place }) =>
+      booked ? { ...place, unitKey: booked } : [],
+    ),
+    assignments: ordered.map(({ chosen, booked: _, ...place }): SeatChange => ({ ...place, unitKey: chosen })),
   };
 }

@@ -9,7 +9,11 @@ import { clearSeat, dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuse } fro
 /** The bundles of a seat and a meal that are bought for one price. */
 export type Combo = typeof SEAT_MEAL_COMBO_SSR_KEY | typeof TARLA_PLUS_SSR_KEY;
 
-const NAMES: Readonly<Record<Combo, string>> = { seatMealCombo: 'Seat + Meal Combo', tarlaPlus: 'TarlaPlus Combo' };
+export const BUNDLE_NAMES: Readonly<Record<Combo | 'tarlaMax', string>> = {
+  seatMealCombo: 'Seat + Meal Combo',
+  tarlaPlus: 'TarlaPlus Combo',
+  tarlaMax: 'TarlaMax',
+};
 
 export const comboOf = (addons: LoadedAddons, place: Place) =>
   ([TARLA_PLUS_SSR_KEY, SEAT_MEAL_COMBO_SSR_KEY] as const).find((combo) => heldSsrs(addons, place, combo).length > 0);
@@ -19,7 +23,7 @@ export function paidComboRefusal(addons: LoadedAddons, place: Place) {
   const combo = comboOf(addons, place);
   const [held] = combo ? heldSsrs(addons, place, combo) : [];
   if (!combo || !held || !isSSRSold(addons.currentBooking, place, held.ssrCode)) return undefined;
-  const name = NAMES[combo];
+  const name = BUNDLE_NAMES[combo];
   return refuse(`cannot_remove_SSR_${place.passengerKey}`, `Cannot remove ${name}`, `${name} fee is already paid`);
 }
 

@@ -113,6 +113,18 @@ export function emptySeatOffer(addons: LoadedAddons, place: Place) {
   };
 }
 
+/** Goes back to the empty seats that the booking holds beside the passenger. */
+export function keepBookedSeatsEmpty(addons: LoadedAddons, place: Place) {
+  const { journeyKey, passengerKey } = place;
+  const seatInfo = addons.emptyAdjacentSeatsApi[journeyKey]?.[passengerKey];
+  const [ssrDetails] = heldSsrs({ selectedSSRs: addons.storedSSRs }, place, ADJACENT_SEAT);
+  const isHeld = heldSsrs(addons, place, ADJACENT_SEAT).length > 0;
+  return [
+    seatInfo ? setEmptyAdjacentSeats({ currentJourneyKey: journeyKey, selectedPassenger: passengerKey, seatInfo }) : [],
+    ssrDetails && !isHeld ? addSSR({ ...keysOf(place), ssrType: ADJACENT_SEAT, ssrDetails }) : [],
+  ].flat();
+}
+
 export function keepSeatsEmpty(addons: LoadedAddons, { flow }: AddonsFlow, place: Place, kind: EmptySeatKind) {
   const { journeyKey, passengerKey } = place;
   const seats = emptySeatOffer(addons, place)[kind].flatMap(({ designator }) => designator ?? []);
@@ -131,15 +143,7 @@ export function keepSeatsEmpty(addons: LoadedAddons, { flow }: AddonsFlow, place
   const slot = { ...keysOf(place), ssrType: ADJACENT_SEAT } as const;
   const { name, passengerTypeCode } = addons.currentBooking.passengers[passengerKey] ?? {};
   const booked = addons.emptyAdjacentSeatsApi[journeyKey]?.[passengerKey];
-  if (booked?.seats.join() === seats.join()) {
-    const [ssrDetails = offer] = heldSsrs({ selectedSSRs: addons.storedSSRs }, place, ADJACENT_SEAT);
-    const keep = setEmptyAdjacentSeats({
-      currentJourneyKey: journeyKey,
-      selectedPassenger: passengerKey,
-      seatInfo: booked,
-    });
-    return [keep, ...(held ? [] : [addSSR({ ...slot, ssrDetails })])];
-  }
+  if (booked?.seats.join() === seats.join()) return keepBookedSeatsEmpty(addons, place);
   return [
     setEmptyAdjacentSeats({
       currentJourneyKey: journeyKey,
