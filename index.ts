@@ -1,7 +1,7 @@
 import '#/platform/randomValues';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { ConfigureApp, startApp } from '#/containers/App/ConfigureApp';
+import { ConfigureApp, startApp } from '#/features/App/ConfigureApp';
 import { warmUpPaymentSdk } from '#/platform/paymentSdk';
 import { settings } from '#/utils/settings';
 

@@ -1,5 +1,5 @@
 import { createRoot } from 'react-dom/client';
-import { ConfigureApp, startApp } from '#/containers/App/ConfigureApp';
+import { ConfigureApp, startApp } from '#/features/App/ConfigureApp';
 import { keepFocus } from '#/platform/keepFocus';
 import { letKeysScroll } from '#/platform/scrollingKeys';
 import { dropStrayClicks } from '#/platform/strayClicks';

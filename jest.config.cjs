@@ -9,6 +9,6 @@ module.exports = {
   testTimeout: 90_000,
   // The app's timer for idle sessions runs on for minutes.
   forceExit: true,
-  testMatch: ['<rootDir>/{src,backend,dev}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,backend,workshop}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${compiled}|`)),
 };

@@ -109,7 +109,7 @@ export default defineConfig(({ mode }): UserConfig => {
             inlineChunks: { maxSize: 20_000 },
             groups: [
               { name: 'app', tags: ['$initial'], priority: 2 },
-              { name: 'home', test: /src\/containers\/Home\/index/, priority: 1 },
+              { name: 'home', test: /src\/features\/Home\/index/, priority: 1 },
             ],
           },
         },

@@ -1,7 +1,7 @@
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
-import { isBookingInModifyFlow } from '../../dev/bookingRules/classification';
+import { isBookingInModifyFlow } from '../../workshop/bookingRules/classification';
 import { createBackend } from '..';
 import { toBooking } from '../domain/bookingRecord';
 import { cancelJourney } from '../domain/cancelling';

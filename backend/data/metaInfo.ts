@@ -1,4 +1,4 @@
-import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '#/containers/PrePayment/model/paymentMethodList';
+import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '#/features/PrePayment/model/paymentMethodList';
 import type { MetaInfo, ServerMetaInfo } from '#/types/config';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { settings } from '#/utils/settings';

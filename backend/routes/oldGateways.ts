@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Answer } from '#/api/answer';
-import type * as api from '../../dev/oldGateways/requests';
+import type * as api from '../../workshop/oldGateways/requests';
 import { CODE, isReachable } from '../domain/oneTimeCodes';
 import type { Env } from '../env';
 import { Refusal } from '../refusal';

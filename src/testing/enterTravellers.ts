@@ -1,8 +1,8 @@
 import { addPrimaryContact, savePassenger } from '#/api/bookings';
 import { readOpenBooking } from '#/api/openBooking';
-import { contactRequest } from '#/containers/BookingPage/model/rules/contactRequest';
-import { travellerForm } from '#/containers/BookingPage/model/rules/travellerForm';
-import { passengerUpdate } from '#/containers/BookingPage/model/rules/travellerRequest';
+import { contactRequest } from '#/features/BookingPage/model/rules/contactRequest';
+import { travellerForm } from '#/features/BookingPage/model/rules/travellerForm';
+import { passengerUpdate } from '#/features/BookingPage/model/rules/travellerRequest';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 
 /** A new booking is paid with its travellers. */

@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { FeatureStoreContext } from '#/AppComponents/FeatureState';
 import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
+import { FeatureStoreContext } from '#/shared/FeatureState';
 import type { TestApp } from './startTestApp';
 
 /** Draws pages at an address, by the path of each; every other page is empty. */

@@ -1,7 +1,7 @@
 import type { Saga } from 'redux-saga';
-import { authenticateToken } from '#/containers/App/model/actions';
-import type { AppState } from '#/containers/App/model/appState';
-import { configureStore } from '#/containers/App/store';
+import { authenticateToken } from '#/features/App/model/actions';
+import type { AppState } from '#/features/App/model/appState';
+import { configureStore } from '#/features/App/store';
 import { createBackend } from '../../backend';
 
 /**

@@ -1,8 +1,0 @@
-import { showTotal } from '#/AppComponents/FareBreakUp/amounts';
-import { useFlightResults } from './FlightResultsContext';
-
-/** Writes amounts in the currency of the search, as the total below them is written. */
-export function useAmount() {
-  const { currency } = useFlightResults().search;
-  return (amount: number) => showTotal(currency, amount);
-}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '#/features/App/model/appState';
+import { navigation } from '#/platform/navigation';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
+import { tidyUp } from '../model/backOnList';
+import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
+import { selectLoadedAddons } from '../model/selectors';
+import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
+import { useAddonScreens } from '../useAddonScreens';
+
+/** Puts the choices in order whenever the traveller comes to the list, and leads on at once to a seat that is due. */
+export function useArrival() {
+  const store = useStore<AppState>();
+  const addonsFlow = useAddonsFlow();
+  const { loading } = useAddons();
+  const isReady = !loading.booking && !loading.addons;
+  const openScreen = useAddonScreens();
+  const wasSeatMapOpened = useRef(false);
+
+  const arrive = useEffectEvent(() => {
+    const addons = selectLoadedAddons(store.getState());
+    if (!isReady || !addons) return;
+    for (const action of tidyUp(addons, addonsFlow)) store.dispatch(action);
+
+    if (isSpecialAssistanceSeatMissing(addons, addonsFlow)) {
+      navigation.replace(`${addonsFlow.listPath}/seatmap`, { subFlow: 'chooseSeats' });
+    } else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, addonsFlow)) {
+      wasSeatMapOpened.current = true;
+      openScreen({ path: 'seatmap', subFlow: 'tarlaMax' });
+    }
+  });
+  useEffect(() => arrive(), [isReady]);
+}

@@ -1,0 +1,188 @@
+import { initialState } from '#/features/App/model/initialState';
+import type { Place } from '#/types/addons';
+import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { HOUR } from '#/utils/durations';
+import { mealSettings } from '../../../../backend/data/meals';
+import { metaInfo } from '../../../../backend/data/metaInfo';
+import {
+  optInsurance,
+  setChooseSeatsFlowStatus,
+  setSeatMaps,
+  setSeatMealComboFlowStatus,
+  setTarlaMaxFlowDesktop,
+  setTravelInsuranceMeta,
+  setTravellersDobInsurance,
+  toggleZeroCancellationTnC,
+} from '../model/actions';
+import { switchAutoCheckIn } from '../model/autoCheckIn';
+import { tidyUp } from '../model/backOnList';
+import { isAutoCheckInChosen } from '../model/cards';
+import { nextFromList } from '../model/next/fromList';
+import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
+import type { Answers, NextStep } from '../model/next/step';
+import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
+import { readTravellers } from '../model/rules/insurance/insuredTravellers';
+import { seatTap } from '../model/rules/seats/seatTap';
+import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
+import { tapTick } from '../model/ticks';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
+import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
+
+const app = {
+  ...initialState,
+  metaInfo: { ...initialState.metaInfo, ...metaInfo },
+  mealsmetaInfo: { ...initialState.mealsmetaInfo, mealsSetting: { meals: mealSettings } },
+};
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
+/** Two passengers to Goa and back. */
+const reservation = { ...sampleOf('RETURN'), recordLocator: null };
+const start = openAddons(reservation);
+const [first, second] = placesOf(start) as [Place, Place];
+
+const asking =
+  (decide: typeof nextFromList) =>
+  (addons: LoadedAddons, answers: Answers = {}, addonsFlow = newBooking): NextStep =>
+    decide({ addons, addonsFlow, app, query: {}, answers, now });
+const fromList = asking(nextFromList);
+const fromSeatMap = asking(nextFromSeatMap);
+const fromMeals = asking(nextFromMeals);
+
+const refusal = (id: string) => ({ type: 'refuse', reason: { id } });
+
+test('a fare with a seat and a meal leads to whichever is missing', () => {
+  const addons = play(openAddons(withFare(reservation, 'TC')), setTarlaMaxFlowDesktop(true));
+  expect(fromList(addons)).toMatchObject({
+    reason: {
+      description: 'You have not selected free seat(s) and meal(s) for your TarlaMax journey(s): DEL - GOI, GOI - DEL',
+    },
+  });
+  expect(fromSeatMap(addons)).toMatchObject(refusal('tarlamax_seat_selection'));
+  const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
+  expect([areTarlaMaxSeatsDue(addons, newBooking), areTarlaMaxSeatsDue(seated, newBooking)]).toEqual([true, false]);
+  expect(fromList(seated)).toEqual({ type: 'open', path: 'meals', subFlow: 'tarlaMax' });
+  expect(fromMeals(seated)).toMatchObject(refusal('tarlamax_meal_selection'));
+  const served = play(seated, ...placesOf(addons).map((place) => meal(addons, place, 'VMAX')));
+  expect([fromMeals(served), fromList(served)]).toEqual([{ type: 'open', path: '' }, { type: 'book' }]);
+});
+
+test('whoever comes from the wheelchairs is done once all have a seat on the first journey', () => {
+  const next = (addons: LoadedAddons) =>
+    nextFromSeatMap({ addons, addonsFlow: newBooking, app, query: { fromWheelChairScreen: 'true' }, answers: {}, now });
+  const choosing = play(start, setChooseSeatsFlowStatus(true), sit(first));
+  expect(next(choosing)).toMatchObject(refusal('checkin_seat_selection'));
+  expect(next(play(choosing, sit(second)))).toEqual({ type: 'open', path: '' });
+});
+
+test.each([
+  ['TarlaMax', 'TC', { type: 'open', path: 'meals', subFlow: 'tarlaMax' }],
+  ['TarlaFlex', 'TF', refusal('special_seat_meal_selection')],
+])('%s asks for its meal until it is chosen on board', (_, productClass, request) => {
+  const oneWay = { ...reservation, journeys: reservation.journeys.slice(0, 1) };
+  const addons = openAddons(withFare(oneWay, productClass));
+  const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
+  const departure = `${addons.currentBooking.journeys[0]?.designator.departure}+05:30`;
+  const answerBefore = (hours: number) =>
+    nextFromList({
+      ...{ addons: seated, addonsFlow: newBooking, app, query: {}, answers: {} },
+      now: new Date(new Date(departure).getTime() - hours * HOUR),
+    });
+  expect(answerBefore(7)).toMatchObject(request);
+  expect(answerBefore(6.9)).toEqual({ type: 'book' });
+});
+
+test('a combo without its meal is gone once the traveller is back on the list', () => {
+  const choosing = play(start, sit(second), setSeatMealComboFlowStatus(true), combo(start, first), sit(first));
+  expect(fromMeals(choosing)).toMatchObject(refusal('seatMealCombo_meal_selection'));
+
+  const seatsAfter = (addons: LoadedAddons) => {
+    const { selectedSeats, seatMealComboAddonSegments } = play(addons, ...tidyUp(addons, newBooking));
+    const isSeated = ({ journeyKey, segmentKey, passengerKey }: Place) =>
+      Boolean(selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey);
+    return [isSeated(first), isSeated(second), seatMealComboAddonSegments[first.segmentKey]];
+  };
+  expect(seatsAfter(choosing)).toEqual([false, true, []]);
+  expect(seatsAfter(play(choosing, meal(start, first, 'VGML')))).toEqual([true, true, [first.passengerKey]]);
+});
+
+test('the campaign is shown once in a new booking, to whoever has no TarlaMax yet', () => {
+  expect(fromList(start, { campaignCount: 0 })).toEqual({ type: 'ask', question: 'campaign' });
+  expect(fromList(start, { campaignCount: 1 })).toEqual({ type: 'book' });
+  const withTarlaMax = play(
+    start,
+    ...placesOf(start).flatMap((place) => [switchMembership(place), sit(place), meal(start, place, 'VMAX')]),
+  );
+  expect(fromList(withTarlaMax, { campaignCount: 0 })).toEqual({ type: 'book' });
+});
+
+test('nothing is booked whose meal or price is in settings or rates that are still missing', () => {
+  const onTarlaMax = play(start, switchMembership(first), sit(first));
+  const withoutSettings = { ...app, metaInfo: initialState.metaInfo };
+  const answer = (addons: LoadedAddons) =>
+    nextFromList({ addons, addonsFlow: newBooking, app: withoutSettings, query: {}, answers: {}, now });
+  expect([answer(start), answer(onTarlaMax)]).toMatchObject([{ type: 'book' }, refusal('bundle_meals_missing')]);
+
+  const travellers = readTravellers(start.currentBooking, newBooking, []).map((traveller) => ({
+    ...traveller,
+    dob: '1990-03-05',
+    age: 34,
+  }));
+  const insured = play(start, setTravellersDobInsurance(travellers, now), optInsurance({ opt: true, id: 1 }, now));
+  const priced = play(insured, setTravelInsuranceMeta(metaInfo.travelInsurance, now));
+  expect([fromList(insured), fromList(priced)]).toMatchObject([refusal('travel_insurance_price'), { type: 'book' }]);
+});
+
+test('the terms of the zero cancellation are accepted with it, and not without it', () => {
+  const accepted = toggleZeroCancellationTnC(true);
+  const insured = play(start, ...tapTick(start, newBooking, 'zeroCancellation', first));
+  expect(fromList(insured)).toMatchObject(refusal('zero_cancellation_tnc_not_checked'));
+  expect(fromList(play(start, accepted))).toMatchObject(refusal('zero_cancellation_no_user_selected'));
+  expect(fromList(play(insured, accepted))).toEqual({ type: 'book' });
+});
+
+test('a change of flights is confirmed before it is booked', () => {
+  const changed = {
+    ...sampleOf('RETURN'),
+    journeys: sampleOf('RETURN').journeys.map((journey) => ({ ...journey, isConfirming: true })),
+  };
+  const addonsFlow: AddonsFlow = { flow: 'modificationFlow', checkinJourneys: [] };
+  const addons = openAddons(changed, addonsFlow);
+  expect(fromList(addons, {}, addonsFlow)).toEqual({ type: 'ask', question: 'modification' });
+  expect(fromList(addons, { isModificationConfirmed: true }, addonsFlow)).toEqual({ type: 'book' });
+});
+
+/** Everybody checks in for the first flight. */
+function startCheckin(pnr: string) {
+  const booked = sampleOf(pnr);
+  const [place] = placesOf(openAddons(booked)) as [Place];
+  const { journeyKey, segmentKey } = place;
+  const passengers = booked.travellers.map(({ passengerKey }) => passengerKey);
+  const addonsFlow: AddonsFlow = {
+    flow: 'webCheckInFlow',
+    checkinJourneys: [{ journeyKey, segments: [{ segmentKey, passengers }] }],
+  };
+  return { addons: openAddons(booked, addonsFlow), addonsFlow, place };
+}
+
+test('whoever checks in has a seat, or leaves it to the airline', () => {
+  const { addons, addonsFlow, place } = startCheckin('OPENED');
+  expect(fromList(addons, {}, addonsFlow)).toEqual({ type: 'ask', question: 'seat' });
+  const partly = play(addons, sit(place));
+  expect(fromList(partly, {}, addonsFlow)).toMatchObject(refusal('checkin_seat_selection'));
+  const automatic = play(addons, ...switchAutoCheckIn(addons, addonsFlow, true));
+  expect(fromList(automatic, { isSeatPromptAnswered: true }, addonsFlow)).toEqual({ type: 'book' });
+
+  const cabin = play(automatic, setSeatMaps(automatic.seatMapAll));
+  const free = Object.values(cabin.seatMap[0]?.rows ?? {})
+    .flat()
+    .find(({ availability }) => availability === 5);
+  const { actions } = seatTap(cabin, addonsFlow, place, free?.designator ?? '', {}, ['awaitSeatFare']);
+  expect(isAutoCheckInChosen(play(cabin, ...actions), addonsFlow)).toBe(false);
+});
+
+test('with an infant the seat is not left to the airline', () => {
+  const { addons, addonsFlow } = startCheckin('GULFAM');
+  expect(fromList(addons, {}, addonsFlow)).toMatchObject({
+    ...refusal('checkin_seat_selection'),
+    remedy: { path: 'seatmap' },
+  });
+});

@@ -1,0 +1,142 @@
+import { all, call, fork, put, select } from 'typed-redux-saga';
+import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addons';
+import { isPageLeft, type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
+import { removePendingPayments } from '#/api/payments';
+import { addError } from '#/features/App/model/actions';
+import { setTravellersBooking } from '#/features/BookingPage/model/actions';
+import { navigation } from '#/platform/navigation';
+import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
+import { fetchRates } from '#/sagas/exchangeRates';
+import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
+import type { Booking } from '#/types/booking';
+import type { MetaInfo } from '#/types/config';
+import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { findJourney } from '#/utils/booking/segments';
+import { errorFrom } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { findPendingPayments } from '../model/pendingPayments';
+import { readCommitted } from '../model/rules/committed';
+import { selectLoadedAddons } from '../model/selectors';
+import type { AddonsFlow } from '../model/types';
+import { openAddonsBooking } from './openAddonsBooking';
+
+function* readUnpaidBooking(booking: OpenBooking) {
+  const pending = findPendingPayments(booking);
+  if (!pending) return booking;
+  yield* call(removePendingPayments, booking, pending);
+  return yield* call(readChanged, booking);
+}
+
+/** What the booking held at its last commit. The device remembers it, as the payment page may change the booking. */
+function* recallCommitted(booking: Booking) {
+  const { recordLocator, info, journeys } = booking;
+  const sale = [recordLocator, info.modifiedDate, ...journeys.map(({ journeyKey }) => journeyKey)].join(' ');
+  const known = yield* call(storageUtils.retrieveCommitted, sale);
+  if (known) return known;
+  const committed = readCommitted(booking);
+  storageUtils.storeCommitted(sale, committed);
+  return committed;
+}
+
+/**
+ * A check-in that is opened anew has lost its contacts, and after a reload nobody knows them: they are asked for again.
+ * Nor is there anything to add where nobody of the open booking checks in.
+ */
+function* openForCheckin(checkinJourneys: AddonsFlow['checkinJourneys']) {
+  const isLeft = yield* call(isPageLeft);
+  const booking = yield* call(openForPage);
+  const isOwn = checkinJourneys.some(({ journeyKey }) => findJourney(booking, journeyKey));
+  if (isOwn && !isLeft) return booking;
+  navigation.backTo(isOwn ? checkinDetailsOf(booking, checkinJourneys) : '/checkin');
+  return undefined;
+}
+
+export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCurrentBooking>) {
+  const { metaInfo, ...flow } = data;
+  yield* call(clearPartialPaymentState);
+  yield* call(storageUtils.clearJuspayOrderId);
+  try {
+    const isCheckin = flow.flow === 'webCheckInFlow';
+    const open = yield* isCheckin ? openForCheckin(flow.checkinJourneys) : call(openForPage);
+    if (!open) return;
+    const { unpaid, seatMaps, isInsuranceLocallyOpted, travellersDobList } = yield* all({
+      unpaid: call(readUnpaidBooking, open),
+      seatMaps: call(readAllSeatMaps, open),
+      isInsuranceLocallyOpted: call(storageUtils.retrieveInsuranceOptedFlag),
+      travellersDobList: call(storageUtils.retrieveInsuredTravellers),
+    });
+    const booking = withOwnJourneys(unpaid);
+    yield* put(
+      actions.setAddonsBooking({
+        ...flow,
+        bookingData: booking,
+        seatMapData: seatMaps.data,
+        committed: yield* call(recallCommitted, booking),
+        isInsuranceLocallyOpted,
+        travellersDobList,
+        now: new Date(),
+      }),
+    );
+    yield* put(setTravellersBooking(booking));
+    yield* fork(loadOffers, open, metaInfo);
+    yield* fork(loadInsuranceFee, open);
+    yield* fork(loadRates, booking);
+  } catch (failure) {
+    if (yield* leaveGoneBooking(failure)) return;
+    // The page has nothing to show then, and offers to load again.
+    yield* put(actions.endBookingUpdate());
+    yield* put(actions.endAvailableSSRs());
+    yield* put(actions.setInsuranceFee());
+  }
+}
+
+const loadRates = ({ currencyCode }: Booking) =>
+  fetchRates(currencyCode, actions.setCurrencyConversionData, actions.setCurrencyConversionDataToINR);
+
+/** Insurance has a price in rupees: whoever takes it needs the rate, which may have failed to load. */
+export function* rememberInsurance({ data: { opt } }: ReturnType<typeof actions.optInsurance>) {
+  storageUtils.storeInsuranceOptedFlag(opt);
+  const addons = yield* select(selectLoadedAddons);
+  if (opt && addons?.currencyConversionData.exchangeRate === 0) yield* call(loadRates, addons.currentBooking);
+}
+
+function* loadOffers(booking: OpenBooking, metaInfo: MetaInfo) {
+  const { addedKeys, soldSeats, soldKeys } = yield* all({
+    addedKeys: call(storageUtils.retrieveSSRKeys),
+    soldSeats: call(storageUtils.retrieveSoldSeatsInfo),
+    soldKeys: call(storageUtils.retrieveSoldSsrKeys),
+  });
+  yield* put(actions.setCurrentSSRKeys(addedKeys));
+  yield* put(actions.setSoldSeatsInfo(soldSeats));
+  yield* put(actions.setSoldSsrKeys(soldKeys));
+  try {
+    const ssrs = yield* call(readAvailableSsrs, booking, booking.currencyCode);
+    yield* put(actions.setBookingSSRs({ ssrs, metaInfo }));
+  } catch {
+    // The page tells that there are no offers, and asks for them again.
+  }
+  yield* put(actions.endAvailableSSRs());
+}
+
+/** Asks for them again. */
+export function* fetchAvailableSSRs({ data: metaInfo }: ReturnType<typeof actions.getAvailableSSRs>) {
+  try {
+    yield* call(loadOffers, yield* call(openAddonsBooking), metaInfo);
+  } catch (failure) {
+    yield* put(actions.endAvailableSSRs());
+    yield* put(addError(errorFrom(failure)));
+  }
+}
+
+/** The backend works the price out; it is charged once the insurance is taken. */
+function* loadInsuranceFee(booking: OpenBooking) {
+  const [paxKey = ''] = Object.keys(booking.passengers);
+  try {
+    yield* call(readInsuranceFee, booking, paxKey);
+  } catch {
+    // The price list of the settings holds.
+  }
+  yield* put(actions.setInsuranceFee());
+}

@@ -1,0 +1,41 @@
+import { call, put } from 'typed-redux-saga';
+import { readEmptySeatFare, readSeatMaps } from '#/api/addons';
+import { addError } from '#/features/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { EMPTY } from '#/utils/empty';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { openAddonsBooking } from './openAddonsBooking';
+
+const noSeatMaps = new ErrorItem({
+  id: 'seat_map_not_fetched',
+  status: 400,
+  description: 'Something went wrong. Please try again.',
+  duration: 6000,
+});
+
+export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
+  const { pathname } = navigation.location();
+  try {
+    const seatMaps = yield* call(readSeatMaps, yield* call(openAddonsBooking), data.journeyKey);
+    if (seatMaps.data.length === 0) throw noSeatMaps;
+    yield* put(actions.setSeatMaps(seatMaps.data));
+  } catch (failure) {
+    yield* put(actions.setSeatMaps([]));
+    const hasGoneOn = navigation.location().pathname !== pathname;
+    if (hasGoneOn) return;
+    yield* put(addError(errorFrom(failure, noSeatMaps)));
+    navigation.replace(data.redirectUrl);
+  }
+}
+
+/** Without a fare the seat is chosen all the same, and none is offered beside it. */
+export function* fetchEmptySeatFare({ data }: ReturnType<typeof actions.fetchEmptySeatFare>) {
+  try {
+    const { data: fareData } = yield* call(readEmptySeatFare, yield* call(openAddonsBooking), data);
+    yield* put(actions.keepSeatFare({ Depature: data.DepatureStation, Arrival: data.ArrivalStation, fareData }));
+    yield* put(actions.setEmptySeatFare(fareData));
+  } catch {
+    yield* put(actions.setEmptySeatFare(EMPTY));
+  }
+}

@@ -1,0 +1,196 @@
+import { call, put, select } from 'typed-redux-saga';
+import * as api from '#/api/addons';
+import { commitBooking } from '#/api/bookings';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
+import { addError, deleteErrorItem } from '#/features/App/model/actions';
+import { setTravellersBooking } from '#/features/BookingPage/model/actions';
+import { navigation } from '#/platform/navigation';
+import { checkPassengersIn } from '#/sagas/checkPassengersIn';
+import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
+import type { SelectedSsr } from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import { BookingGone } from '#/utils/booking/bookingGone';
+import { withFlownFlights } from '#/utils/booking/cancelledFlights';
+import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { shownBooking } from '#/utils/booking/shownBooking';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { isAt } from '../model/rules/committed';
+import { playSteps } from '../model/rules/playSteps';
+import { selectLoadedAddons } from '../model/selectors';
+import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
+import { automaticCheckins, checkinOrders, endedCheckins } from '../model/sync/checkin';
+import { insuranceChange } from '../model/sync/insurance';
+import { passengerPlaces } from '../model/sync/places';
+import { keptInsurance, keptSsr, NOT_SAVED, Refused, soldOut, takenSeats } from '../model/sync/refusals';
+import { type SeatChange, seatChanges } from '../model/sync/seats';
+import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
+import { refundNotice } from '../model/texts';
+import type { AddonsFlow, LoadedAddons } from '../model/types';
+import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
+import { attempt } from './attempt';
+import { openAddonsBooking } from './openAddonsBooking';
+
+type SyncData = ReturnType<typeof actions.syncAddonsWithBooking>['data'];
+
+const REFUND = new ErrorItem({
+  id: 'addons_refund',
+  status: 'addons_refund',
+  title: 'Booking Updated',
+  description: refundNotice,
+  action: 'DISMISS',
+});
+
+/** Whether the next commit pays money back: the booking owes it, and no fee has claimed it since the last one. */
+const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
+  breakdown.balanceDue < 0 &&
+  !Object.values(passengers).some(({ fees }) =>
+    fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
+  );
+
+/** A new seat takes the place of the old one. All of them are tried, so that one notice names all that are gone. */
+function* changeSeats(booking: OpenBooking, addons: LoadedAddons, addonsFlow: AddonsFlow) {
+  const { removals, assignments } = seatChanges(addons);
+  for (const seat of removals) yield* call(api.removeSeat, booking, seat);
+  const taken: SeatChange[] = [];
+  for (const seat of assignments) if (!(yield* call(attempt, api.assignSeat, booking, seat))) taken.push(seat);
+  if (taken.length === 0) return;
+  // Those who wanted to swap get their own seats back: whoever has the other one already goes first.
+  const swapped = removals.filter((seat) => assignments.some(isAt(seat)));
+  const isTaken = (seat: SeatChange) => taken.some(isAt(seat));
+  if (swapped.some(isTaken)) {
+    for (const seat of [...swapped.filter((own) => !isTaken(own)), ...swapped.filter(isTaken)]) {
+      yield* call(attempt, api.assignSeat, booking, seat);
+    }
+  }
+  throw takenSeats(addons, addonsFlow, taken);
+}
+
+function* removeSsrs(booking: OpenBooking, addons: LoadedAddons, removed: readonly SelectedSsr[]) {
+  for (const ssr of removed) {
+    const { ssrKey = '', ssrCode } = ssr;
+    if (!(yield* call(attempt, api.deleteSsr, booking, { ssrKey, ssrCode }))) throw keptSsr(addons, ssr);
+  }
+  const creditFees = removed.flatMap(({ code, passengerFeeKey }) =>
+    code === TARLA_CREDIT_FEE_KEY && passengerFeeKey ? passengerFeeKey : [],
+  );
+  if (creditFees.length > 0) yield* call(api.deleteFees, booking, creditFees);
+}
+
+/** The payment page has to know whom the airline checks in by itself. */
+function* prepareCheckin(addons: LoadedAddons, { checkinJourneys }: SyncData, changes: readonly SsrChange[]) {
+  const automatic = automaticCheckins(changes);
+  yield* call(storageUtils.storeAutoCheckInSsrs, automatic);
+  return checkinOrders(addons, checkinJourneys, automatic.length > 0);
+}
+
+/**
+ * All that the booking lacks: first what others may have taken meanwhile, then the rest, in one request. Whatever is
+ * refused ends it, so that nothing is sold without what it belongs to.
+ */
+function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData) {
+  yield* call(changeSeats, booking, addons, data);
+  const extraSeats = adjacentSeatChanges(addons);
+  const held = yield* call(holdAdjacentSeats, booking, addons, extraSeats);
+  const seatNote = (journeyKey: string, passengerKey: string) => {
+    const own = held.find((seats) => seats.journeyKey === journeyKey && seats.passengerKey === passengerKey);
+    return own && `${own.hold.PseudoPNR}$${own.hold.TXNID}`;
+  };
+
+  const changes = ssrChanges(addons);
+  yield* call(removeSsrs, booking, addons, [
+    ...changes.flatMap(({ removed }) => removed),
+    ...endedCheckins(addons, data.checkinJourneys),
+  ]);
+  const { order, feeKeys } = insuranceChange(addons, data);
+  if (feeKeys && !(yield* call(attempt, api.deleteFees, booking, feeKeys))) throw keptInsurance();
+
+  const keys = [
+    ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
+    ...(data.flow === 'webCheckInFlow' ? yield* call(prepareCheckin, addons, data, changes) : []),
+    ...(order ? [order] : []),
+  ];
+  if (keys.length > 0 && !(yield* call(attempt, api.addSsrs, booking, keys))) {
+    const offers = yield* call(api.readAvailableSsrs, booking, booking.currencyCode);
+    throw soldOut(addons, changes, offers) ?? new Refused(NOT_SAVED.title, NOT_SAVED.description);
+  }
+  if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, booking);
+  if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, booking);
+  yield* call(settleAdjacentSeats, booking, extraSeats, held);
+}
+
+/** A trip that was paid before is done when nothing is due; all others go on to the payment. */
+function* finish(open: OpenBooking, { flow, checkinJourneys, ssrAmountToPay }: SyncData) {
+  const payment = {
+    url: '/booking/prepayment',
+    state: flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined,
+  };
+  if (flow === 'bookingFlow') return payment;
+  const booking = yield* call(readChanged, open);
+  const isCheckin = flow === 'webCheckInFlow';
+  if (booking.breakdown.balanceDue > 0 || (!isCheckin && ssrAmountToPay > 0)) return payment;
+
+  const { data: booked } = yield* call(commitBooking, booking);
+  if (isRefundDue(booking)) yield* put(addError(REFUND));
+  if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
+  yield* put(setTravellersBooking(withOwnJourneys(booked)));
+  return { ...payment, url: '/booking/confirmation' };
+}
+
+/** Takes what is refused off the choice, and leads to where it can be chosen again. */
+function* askAgain({ notice, lost }: Refused, listPath: string) {
+  const addons = yield* select(selectLoadedAddons);
+  if (addons && lost) {
+    for (const action of playSteps(addons, lost.giveUp)) yield* put(action);
+    const { place, subFlow } = lost;
+    const data = { currentSegmentKey: place.segmentKey, paxKey: place.passengerKey };
+    const isOnList = navigation.location().pathname === listPath;
+    if (isOnList) navigation.push(`${listPath}/seatmap`, { subFlow, data });
+  }
+  yield* put(addError(notice));
+}
+
+/** What the booking holds now, for the next attempt. */
+function* readAgain() {
+  try {
+    yield* put(actions.refreshBooking(withOwnJourneys(yield* call(openAddonsBooking))));
+  } catch {
+    // The next attempt reads it first.
+  }
+}
+
+/** Somebody has left the trip since, or one of its flights was cancelled: what was chosen there can't be booked. */
+function hasLostPlaces(shown: Booking, current: Booking) {
+  const places = passengerPlaces(withFlownFlights(current));
+  return passengerPlaces(withFlownFlights(shown)).some((place) => !places.some(isAt(place)));
+}
+
+/** Brings the booking in line with what the traveller has chosen, and goes on. */
+export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
+  yield* put(actions.updateBooking());
+  yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
+  const listPath = navigation.location().pathname;
+  const shown = (yield* select(selectLoadedAddons))?.currentBooking;
+  try {
+    const booking = yield* call(openAddonsBooking);
+    if (shown && hasLostPlaces(shown, withOwnJourneys(booking))) {
+      yield* put(actions.endBookingUpdate());
+      yield* leaveGoneBooking(new BookingGone(shownBooking(shown)));
+      return;
+    }
+    yield* put(actions.refreshBooking(withOwnJourneys(booking)));
+    const addons = yield* select(selectLoadedAddons);
+    if (addons) yield* call(sendChanges, booking, addons, data);
+    const next = yield* call(finish, booking, data);
+    if (!next) yield* call(readAgain);
+    yield* put(actions.endBookingUpdate());
+    if (next) navigation.push(next.url, next.state);
+  } catch (failure) {
+    yield* call(readAgain);
+    if (failure instanceof Refused) yield* call(askAgain, failure, listPath);
+    else yield* put(addError(errorFrom(failure, NOT_SAVED)));
+    yield* put(actions.endBookingUpdate());
+  }
+}

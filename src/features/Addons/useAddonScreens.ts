@@ -1,0 +1,50 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { useLocation } from 'react-router';
+import type { AppState } from '#/features/App/model/appState';
+import { navigation } from '#/platform/navigation';
+import type { EditedPlace } from './AddonScreen/usePaxStrip';
+import { useAddonsFlow } from './AddonsContext';
+import type { Choice } from './model/choices';
+import { selectAddons } from './model/selectors';
+import { beginSubFlow } from './model/subFlows';
+import type { SubFlow } from './model/types';
+
+export interface AddonScreen {
+  readonly path: string;
+  /** The card from which it is opened; without one, that of the screen before. */
+  readonly subFlow?: SubFlow;
+  readonly query?: string;
+}
+
+/** Stands in the history with the screen's address. */
+interface Opening extends EditedPlace {
+  readonly subFlow: SubFlow | null;
+}
+
+const toEdited = ({ segmentKey, legKey, passengerKey }: Choice): EditedPlace => ({
+  data: { currentSegmentKey: segmentKey, currentLegKey: legKey, paxKey: passengerKey },
+});
+
+/** Opens the screen of a card, on the passenger and flight that are to be changed. */
+export function useAddonScreens() {
+  const store = useStore<AppState>();
+  const { listPath } = useAddonsFlow();
+  return ({ path, subFlow, query }: AddonScreen, choice?: Choice) => {
+    const opening: Opening = {
+      ...(choice && toEdited(choice)),
+      subFlow: subFlow ?? selectAddons(store.getState()).subFlow,
+    };
+    navigation.push({ pathname: `${listPath}/${path}`, search: query }, opening);
+  };
+}
+
+/** Tells each screen its card before it is painted, also after a reload and the browser's Forward. */
+export function useOpenedCard() {
+  const dispatch = useDispatch();
+  const { key, state }: { key: string; state: Partial<Opening> | null } = useLocation();
+  const begin = useEffectEvent(() => {
+    if (state?.subFlow) dispatch(beginSubFlow(state.subFlow));
+  });
+  useLayoutEffect(() => begin(), [key]);
+}

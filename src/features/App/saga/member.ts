@@ -1,0 +1,99 @@
+import { call, put, select } from 'typed-redux-saga';
+import { closeSession, joinClub, readMember } from '#/api/members';
+import { navigation } from '#/platform/navigation';
+import { EMPTY } from '#/utils/empty';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { forgetVisit } from '#/utils/forgetVisit';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { selectCurrentUserInfo } from '../model/selectors';
+
+const unknownMember = {
+  id: 'no_member',
+  title: 'Your details could not be loaded',
+  description: 'Please log in again',
+};
+
+/** A member whose record can't be read again stays as they are; one who has just come goes on as a guest. */
+export function* getCurrentUserInfo() {
+  try {
+    const { data } = yield* call(readMember);
+    const { customerNumber } = yield* select(selectCurrentUserInfo);
+    const isAnother = customerNumber && data.customerNumber && customerNumber !== data.customerNumber;
+    // A tab that has slept learns of a log-out and the sign-in after it at once.
+    if (isAnother) yield* call(forgetMember);
+    yield* put(actions.updateUserInfo(data));
+  } catch (failure) {
+    const known = yield* select(selectCurrentUserInfo);
+    yield* put(actions.updateUserInfo(known));
+    if (known === EMPTY) yield* put(actions.addError(errorFrom(failure, unknownMember)));
+  }
+}
+
+/** Whoever comes next finds nothing of the member. */
+export function* forgetMember() {
+  forgetVisit();
+  yield* put(actions.updateUserInfo(EMPTY));
+  yield* put(actions.setSuccessLogout());
+  navigation.backTo('/');
+}
+
+const LOG_OUT_NOTICE = { id: 'user_logout' };
+
+/** Whether a payment may be unfinished: a log-out would lose sight of it. */
+function* mayHavePaid() {
+  if ((yield* call(storageUtils.retrieveOrdersAtBank)).length === 0) return false;
+  try {
+    const { findUnfinishedPayment } = yield* call(() => import('#/features/PrePayment/model/findUnfinishedPayment'));
+    return (yield* call(findUnfinishedPayment)) !== undefined;
+  } catch {
+    return true;
+  }
+}
+
+export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actions.logoutCurrentUser>) {
+  yield* put(actions.deleteErrorItem(LOG_OUT_NOTICE));
+  if (!isSure && (yield* call(mayHavePaid))) {
+    yield* put(actions.doubtLogout(true));
+    return;
+  }
+  try {
+    const { data } = yield* call(closeSession);
+    storageUtils.storeToken(data.token);
+    storageUtils.storeUserDetails('');
+    yield* put(actions.setUserTokenDetails({ userToken: null, authToken: data.token }));
+    yield* put(actions.appLoaded(data.token));
+    yield* call(forgetMember);
+    const description = 'You have been successfully logged out.';
+    yield* put(actions.addError(new ErrorItem({ ...LOG_OUT_NOTICE, description, action: 'DISMISS' })));
+  } catch (failure) {
+    yield* put(actions.logoutFailed());
+    yield* put(actions.addError(errorFrom(failure, LOG_OUT_NOTICE)));
+  }
+}
+
+const JOINING_NOTICE = { id: 'profile_createwallet' };
+
+/** Whether an earlier try has worked although its answer was lost: the next one is refused then. */
+function* hasJoined() {
+  try {
+    const { data } = yield* call(readMember);
+    if (data.clubInfo) yield* put(actions.updateUserInfo(data));
+    return Boolean(data.clubInfo);
+  } catch {
+    return false;
+  }
+}
+
+export function* enableTarlaClub() {
+  yield* put(actions.deleteErrorItem(JOINING_NOTICE));
+  yield* put(actions.updateTarlaClubLoader());
+  try {
+    const { data } = yield* call(joinClub);
+    yield* put(actions.updateUserInfo(data));
+  } catch (failure) {
+    if (yield* hasJoined()) return;
+    yield* put(actions.updateTarlaClubLoader({ hideLoader: true }));
+    yield* put(actions.addError(errorFrom(failure, JOINING_NOTICE)));
+  }
+}

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { useDispatch } from 'react-redux';
+import { addError } from '#/features/App/model/actions';
+import { MobileNumber } from '#/shared/MobileNumber';
+import { onlyDigits } from './model/rules/messages';
+import type { Mobile } from './model/types';
+
+type Props = Pick<ComponentProps<typeof MobileNumber>, 'title' | 'editable' | 'errorMsg' | 'testID'> & {
+  mobile: Mobile;
+  enter: (mobile: Mobile) => void;
+};
+
+const MAX_NUMBER_LENGTH = 20;
+
+/** Says so where it can't take what was typed. */
+export function MobileField({ mobile, enter, testID, ...input }: Props) {
+  const dispatch = useDispatch();
+
+  const change = (mobileNumberWithoutCC: string) => {
+    if (mobileNumberWithoutCC === mobile.mobileNumberWithoutCC) dispatch(addError(onlyDigits));
+    else enter({ ...mobile, mobileNumberWithoutCC });
+  };
+
+  return (
+    <MobileNumber
+      {...input}
+      country={mobile.countryDetails}
+      number={mobile.mobileNumberWithoutCC}
+      onNumberChange={change}
+      maxLength={MAX_NUMBER_LENGTH}
+      testID={`booking-page-${testID}`}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { Suspense, useEffect } from 'react';
+import { matchPath, Route, Routes } from 'react-router';
+import { lazyScreen } from '#/components/lazyScreen';
+import { navigation } from '#/platform/navigation';
+import { whenIdle } from '#/platform/whenIdle';
+import { FeatureState } from '#/shared/FeatureState';
+import { Loader } from '#/shared/Loader';
+import { BookingAddons } from './BookingAddons';
+import { BookingVisit } from './BookingVisit';
+import { bookingPageReducer } from './model/reducer';
+import { BookingSaga } from './saga';
+
+const Confirmation = lazyScreen(() => import('./Confirmation'));
+const AddPassenger = lazyScreen(() => import('./AddPassenger'));
+const EditPassenger = lazyScreen(() => import('./EditPassenger'));
+const Infants = lazyScreen(() => import('./Infants'));
+const PassengerInfo = lazyScreen(() => import('./PassengerInfo'));
+
+/** The last one shows for every address that has no page of its own. */
+const pages = {
+  'addons/*': BookingAddons,
+  'confirmation/*': Confirmation,
+  addTraveller: AddPassenger,
+  'editTraveller/*': EditPassenger,
+  'infants/*': Infants,
+  '*': PassengerInfo,
+};
+
+function preloadPages() {
+  const { pathname } = navigation.location();
+  const [, shown] = Object.entries(pages).find(([path]) => matchPath(`/booking/${path}`, pathname)) ?? [];
+  shown?.preload();
+  whenIdle(() => {
+    for (const page of Object.values(pages)) page.preload();
+  });
+}
+
+/** The steps from the chosen flights to the payment, and the booking after it. */
+export default function BookingPage() {
+  // While the booking loads.
+  useEffect(preloadPages, []);
+
+  return (
+    <FeatureState name="booking" reducer={bookingPageReducer} saga={BookingSaga}>
+      <BookingVisit>
+        <Suspense fallback={<Loader />}>
+          <Routes>
+            {Object.entries(pages).map(([path, Page]) => (
+              <Route key={path} path={path} element={<Page />} />
+            ))}
+          </Routes>
+        </Suspense>
+      </BookingVisit>
+    </FeatureState>
+  );
+}

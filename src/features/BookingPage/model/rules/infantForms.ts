@@ -1,0 +1,88 @@
+import { createSelector } from 'reselect';
+import type { AppState } from '#/features/App/model/appState';
+import type { Booking, Passenger } from '#/types/booking';
+import type { InfantRequest } from '#/types/travellers';
+import { isBookingInternational } from '#/utils/booking/classification';
+import { isWithin } from '#/utils/calendarDay';
+import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { validations } from '#/utils/validations';
+import type { InfantForm, InfantMessages } from '../types';
+import { infantBirthdays, passportExpiryDays } from './birthdays';
+import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
+import { identityDocumentOf, knownBirthday, knownName, knownPapers } from './travellerForm';
+import { dayRequest, genderOf } from './travellerRequest';
+
+const MINIMUM_PASSPORT_LENGTH = 7;
+
+function infantForm({ passengerKey, infant }: Passenger): InfantForm {
+  const document = identityDocumentOf(infant?.travelDocuments);
+  return {
+    title: infant?.name?.title || 'MR',
+    first: knownName(infant?.name?.first),
+    last: knownName(infant?.name?.last),
+    dateOfBirth: knownBirthday(infant?.dateOfBirth, infant?.name?.first),
+    assignedTo: passengerKey,
+    ...knownPapers(document),
+    nationality: document?.nationality ?? defaultCountryInfo.code,
+  };
+}
+
+/** The infants as the booking has them. */
+export const infantsOf = (booking: Booking) =>
+  Object.values(booking.passengers)
+    .filter(({ infant }) => infant)
+    .map(infantForm);
+
+/** The infants as they were changed, or as the booking has them. */
+export const selectInfantForms = createSelector(
+  [({ booking }: AppState) => booking.infantList, ({ booking }: AppState) => booking.currentBooking],
+  (changed, booking) => changed ?? (booking.journeys ? infantsOf(booking) : []),
+);
+
+/** The grown-ups whom an infant may travel with: each takes one. */
+export const companionsOf = ({ passengers }: Booking, infants: readonly InfantForm[], { assignedTo }: InfantForm) =>
+  Object.values(passengers).filter(
+    ({ passengerKey, passengerTypeCode }) =>
+      passengerTypeCode !== 'CHD' &&
+      (passengerKey === assignedTo || !infants.some((infant) => infant.assignedTo === passengerKey)),
+  );
+
+function checkPassport({ number, nationality }: InfantForm) {
+  if (number.length < MINIMUM_PASSPORT_LENGTH) return 'Minimum length should be 7 characters';
+  return nationality === 'IN' ? validations.validatePassport(number) : validations.validatePassportOthers(number);
+}
+
+/** A message for each field of the infant that can't be saved as it is; a passport may be given later. */
+export function checkInfant(booking: Booking, infant: InfantForm): InfantMessages {
+  const number = infant.number ? checkPassport(infant) : undefined;
+  return {
+    ...(!infant.first.trim() && { first: 'Please fill in the First Name' }),
+    ...(!infant.last.trim() && { last: 'Please fill in the Last Name' }),
+    ...(!isWithin(infantBirthdays(booking), infant.dateOfBirth) && { dateOfBirth: BIRTHDAY_MISSING }),
+    ...(number && { number }),
+    ...(isBookingInternational(booking) &&
+      infant.number &&
+      !isWithin(passportExpiryDays(booking), infant.expirationDate) && { expirationDate: EXPIRY_MISSING }),
+  };
+}
+
+export function infantRequest(booking: Booking, infant: InfantForm): InfantRequest {
+  const { title, first, last, dateOfBirth, assignedTo, number, nationality, expirationDate } = infant;
+  const document = identityDocumentOf(booking.passengers[assignedTo]?.infant?.travelDocuments);
+  return {
+    dateOfBirth: dayRequest(dateOfBirth),
+    gender: genderOf(title),
+    name: { first: first.trim(), middle: '', last: last.trim(), title: title.toUpperCase(), suffix: '' },
+    specialCategoryInfo: {
+      assignedTo,
+      nationality,
+      issuedByCode: nationality,
+      number,
+      passengerTravelDocumentKey: document?.passengerTravelDocumentKey ?? '',
+      ...(isBookingInternational(booking) && {
+        documentTypeCode: 'P',
+        expirationDate: dayRequest(expirationDate),
+      }),
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { addPrimaryContact, changePrimaryContact, saveHeldTravellers } from '#/api/bookings';
+import type { OpenBooking } from '#/api/openBooking';
+import { selectApp } from '#/features/App/model/selectors';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { selectContactForm } from '../model/rules/contactForm';
+import { contactRequest, heldTravellersRequest } from '../model/rules/contactRequest';
+import { retainedContactKey } from './retainedContact';
+
+/** How long the backend takes to hold the fare. */
+const SETTLING_TIME = 2000;
+
+export function* saveContact(booking: OpenBooking) {
+  const { currentUserInfo } = yield* select(selectApp);
+  const contact = contactRequest(booking, yield* select(selectContactForm), currentUserInfo);
+  const { data } = yield* call(booking.contacts.P ? changePrimaryContact : addPrimaryContact, booking, contact);
+  yield* put(actions.setTravellersBooking(data));
+}
+
+/** For the next booking on this device. */
+function* retainContact() {
+  const { currentUserInfo } = yield* select(selectApp);
+  const { mobile, ...contact } = yield* select(selectContactForm);
+  yield* call(storageUtils.setRetainDetails, retainedContactKey(currentUserInfo), {
+    ...contact,
+    retainDetails: true,
+    customerNumber: mobile.mobileNumberWithoutCC,
+    countryDetails: mobile.countryDetails,
+  });
+}
+
+/** A fare that is held without names takes the contact alone. */
+export function* holdWithoutNames(booking: OpenBooking) {
+  const { currentUserInfo } = yield* select(selectApp);
+  const request = heldTravellersRequest(booking, yield* select(selectContactForm), currentUserInfo);
+  yield* call(retainContact);
+  const { error } = yield* call(saveHeldTravellers, booking, request);
+  if (error) throw error;
+  yield* delay(SETTLING_TIME);
+}

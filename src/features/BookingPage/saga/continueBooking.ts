@@ -1,0 +1,59 @@
+import { call, put, select } from 'typed-redux-saga';
+import type { OpenBooking } from '#/api/openBooking';
+import { addError } from '#/features/App/model/actions';
+import type { AppState } from '#/features/App/model/appState';
+import { deviceStorage } from '#/platform/deviceStorage';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import { isFareLockBooking } from '#/utils/booking/classification';
+import { flowOfBookingSteps } from '#/utils/booking/flow';
+import { errorFrom } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { isHeldWithoutNames } from '../model/rules/bookingStage';
+import { checkBooking } from '../model/rules/checkBooking';
+import { somethingWentWrong } from '../model/rules/messages';
+import { selectBooking } from '../model/selectors';
+import { saveAssistance } from './assistance';
+import { holdWithoutNames, saveContact } from './contact';
+import { saveGst } from './gst';
+import { openUnbooked } from './openUnbooked';
+import { refreshBooking } from './refreshBooking';
+
+/** Whether the add-ons may still offer the TarlaMax bundle: once in a new booking. */
+const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
+
+function* saveBooking(booking: OpenBooking) {
+  const flow = flowOfBookingSteps(booking);
+  yield* call(() =>
+    deviceStorage.setItem(CAMPAIGN_PROMPTS, flow === 'bookingFlow' ? '0' : '-1').catch(() => undefined),
+  );
+  if (isHeldWithoutNames(booking)) {
+    yield* call(holdWithoutNames, booking);
+    return;
+  }
+  yield* call(saveAssistance, booking);
+  yield* call(saveGst, booking);
+  // A change of flights keeps the contact that the trip was booked with.
+  if (!booking.contacts.P || flow !== 'modificationFlow') yield* call(saveContact, booking);
+}
+
+function* goOn(booking: Booking) {
+  yield* call(saveBooking, yield* call(openUnbooked, booking));
+  navigation.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
+}
+
+/** Saves what the travellers' page holds, once nothing is missing, and goes on to the next step. */
+export function* continueBooking({ data: { isNoteRead } }: ReturnType<typeof actions.updateContactDetails>) {
+  const { currentBooking } = yield* select(selectBooking);
+  const obstacles = checkBooking(yield* select((state: AppState) => state), isNoteRead);
+  for (const obstacle of obstacles) yield* put(obstacle);
+  if (currentBooking.journeys && obstacles.length === 0) {
+    try {
+      yield* call(goOn, currentBooking);
+    } catch (failure) {
+      yield* put(addError(errorFrom(failure, somethingWentWrong)));
+      yield* call(refreshBooking, currentBooking);
+    }
+  }
+  yield* put(actions.resetLoadingInfo('saveContactDetails'));
+}

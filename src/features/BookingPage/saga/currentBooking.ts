@@ -1,0 +1,57 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { readAvailableSsrs } from '#/api/addons';
+import { type OpenBooking, openForPage } from '#/api/openBooking';
+import { addError } from '#/features/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
+import { fetchRates } from '#/sagas/exchangeRates';
+import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
+import { isPNRGenerated } from '#/utils/booking/classification';
+import { errorFrom, isRefusal } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { somethingWentWrong } from '../model/rules/messages';
+import { selectBooking } from '../model/selectors';
+import { isConfirmationPage } from '../model/steps';
+import { takeUpEntries } from './entries';
+
+function* fetchAvailableSSRs(booking: OpenBooking) {
+  try {
+    yield* put(actions.setBookingSSRs(yield* call(readAvailableSsrs, booking)));
+  } catch {
+    // What was offered before still stands.
+  }
+}
+
+/**
+ * Without a booking there is nothing to do here. Where it may only not have come, its traveller stays to load it again:
+ * a new one stands in no list. So does who has just paid, or they would book and pay again.
+ */
+function* tellFailure(failure: unknown) {
+  if (yield* leaveGoneBooking(failure)) return;
+  const { currentBooking } = yield* select(selectBooking);
+  const isPaid = isConfirmationPage(navigation.location().pathname);
+  if (currentBooking.journeys || !isPaid) yield* put(addError(errorFrom(failure, somethingWentWrong)));
+  if (!currentBooking.journeys && !isPaid && isRefusal(failure)) navigation.replace('/');
+}
+
+export function* fetchCurrentBooking() {
+  yield* call(clearPartialPaymentState);
+  yield* call(storageUtils.clearJuspayOrderId);
+  try {
+    const booking = yield* call(openForPage);
+    yield* fork(fetchAvailableSSRs, booking);
+    if (isPNRGenerated(booking) && isConfirmationPage(navigation.location().pathname))
+      storageUtils.forgetTypedEntries();
+    yield* put(actions.setTravellersBooking(yield* call(takeUpEntries, booking)));
+    yield* fork(
+      fetchRates,
+      booking.currencyCode,
+      actions.setCurrencyConversionData,
+      actions.setCurrencyConversionDataToINR,
+    );
+  } catch (failure) {
+    yield* call(tellFailure, failure);
+  }
+  yield* put(actions.resetLoadingInfo('fetchCurrentBooking'));
+}

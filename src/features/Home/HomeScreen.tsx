@@ -1,0 +1,109 @@
+import { Suspense, useContext, useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { WidePage } from '#/components/Centred';
+import { lazyExtra, lazyPart } from '#/components/lazyScreen';
+import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from '#/features/App/model/selectors';
+import { whenIdle } from '#/platform/whenIdle';
+import { Footer } from '#/shared/Footer';
+import { Loader } from '#/shared/Loader';
+import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { gradient } from '#/utils/gradient';
+import { safeArea } from '#/utils/safeArea';
+import { baseStyleGuide } from '#/utils/styleGuide';
+import { useLasting } from '#/utils/useLasting';
+import { AppBanner } from './AppBanner';
+import { HomeHeader } from './HomeHeader';
+import { selectIsChangingSession } from './model/selectors';
+import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
+import { Sections } from './sections';
+import { useHomeOpening } from './useHomeOpening';
+
+const MemberMenu = lazyPart(() => import('./MemberMenu'));
+const NewExperienceModal = lazyExtra(() => import('./NewExperienceModal'));
+const SiteHeader = lazyPart(() => import('./SiteHeader'));
+
+function preload() {
+  preloadSubScreens();
+  MemberMenu.preload();
+}
+
+function TabBar() {
+  return (
+    <Footer
+      featureConfig={useContext(FeatureConfigContext)}
+      metaInfo={useContext(MetaInfoContext)}
+      isLoggedIn={useSelector(selectIsLoggedIn)}
+      userTokenDetails={useSelector(selectUserTokenDetails)}
+    />
+  );
+}
+
+function NewExperience() {
+  const { disableNewExpModal } = useContext(FeatureConfigContext);
+  const isUnseen = useSelector(selectShowNewExpModal);
+  if (Platform.OS !== 'web' || disableNewExpModal || !isUnseen) return null;
+  return (
+    <Suspense>
+      <NewExperienceModal />
+    </Suspense>
+  );
+}
+
+type TopBarProps = { isMenuOpen: boolean; setIsMenuOpen: (isOpen: boolean) => void };
+
+function TopBar({ isMenuOpen, setIsMenuOpen }: TopBarProps) {
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const { isDesktop } = useContext(ScreenDimsContext);
+  if (isDesktop) {
+    return (
+      <View style={styles.siteHeader}>
+        <Suspense>
+          <SiteHeader />
+        </Suspense>
+      </View>
+    );
+  }
+  return (
+    <>
+      <HomeHeader toggleMenu={() => setIsMenuOpen(!isMenuOpen)} />
+      {isMenuOpen && isLoggedIn && (
+        <Suspense>
+          <MemberMenu close={() => setIsMenuOpen(false)} />
+        </Suspense>
+      )}
+    </>
+  );
+}
+
+export function HomeScreen() {
+  const { hash } = useLocation();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const scrollOffset = useRef(0);
+  const isChangingSession = useLasting(useSelector(selectIsChangingSession));
+  useHomeOpening();
+  useEffect(() => whenIdle(preload), []);
+
+  if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
+  return (
+    <WidePage value>
+      <View style={styles.screen}>
+        {safeArea.renderSafeAreaView()}
+        <AppBanner />
+        <TopBar isMenuOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />
+        <Sections scrollOffset={scrollOffset} />
+        <TabBar />
+        <Loader visible={isChangingSession} />
+        <NewExperience />
+      </View>
+    </WidePage>
+  );
+}
+
+const { primaryColor, primaryColorFirstShade } = baseStyleGuide;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, ...gradient(primaryColor, primaryColorFirstShade) },
+  siteHeader: { zIndex: 1, height: 60 },
+});

@@ -1,0 +1,24 @@
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { listBookings } from '#/api/bookings';
+import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
+import * as actions from './model/actions';
+import * as types from './model/constants';
+import { selectAreBannersLoading, selectBanners } from './model/selectors';
+
+function* fetchUserBookings() {
+  yield* call(clearPartialPaymentState);
+  try {
+    const { data } = yield* call(listBookings);
+    yield* put(actions.setUserBookings(data));
+  } catch {
+    yield* put(actions.resetUserBookings());
+  }
+}
+
+/** Runs while the home screen is open: each action cancels the worker that still serves the one before. */
+export function* homeSaga() {
+  yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
+  // When the app opens on this page, it has asked for them already.
+  const isAsked = yield* select(selectAreBannersLoading);
+  if (!isAsked && !(yield* select(selectBanners)).length) yield* put(actions.fetchBanners());
+}

@@ -1,0 +1,33 @@
+import { hasFlightsAhead } from '#/features/Trips/model/rules/tripState';
+import type { Booking, Passenger } from '#/types/booking';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { getDepartureInstant } from '#/utils/booking/flight';
+import { segmentsOf } from '#/utils/booking/segments';
+import { isSodOrEltBooking } from '#/utils/booking/standby';
+
+const CORRECTION_FEES: readonly (string | null)[] = ['NCF', 'SNCF'];
+const AUTOMATIC_CHECKIN = 'WEBC';
+
+const isGroupFare = (booking: Booking) => segmentsOf(booking).some(({ fares: [fare] }) => fare?.classOfService === 'G');
+
+type NameStatus = 'corrected' | 'correctable' | 'final';
+
+const isCorrected = ({ comments }: Booking, { passengerKey, fees }: Passenger) =>
+  fees.some(({ code }) => CORRECTION_FEES.includes(code)) ||
+  comments.some(({ type, text }) => type === 0 && text.includes('Name Correction:') && text.includes(passengerKey));
+
+/** Each name is corrected once, before the trip begins and its traveller checks in. */
+export function nameStatusOf(booking: Booking, passenger: Passenger, now = new Date()): NameStatus {
+  if (isCorrected(booking, passenger)) return 'corrected';
+  const { journeys, info } = booking;
+  const [first] = journeys;
+  const isOpen =
+    first?.segments.some(({ passengerSegment }) => passengerSegment[passenger.passengerKey]?.liftStatus === 0) &&
+    getDepartureInstant(booking, first) > now &&
+    hasFlightsAhead(booking, now) &&
+    info.status !== bookingInfoStatus.Hold &&
+    !isGroupFare(booking) &&
+    !isSodOrEltBooking(booking) &&
+    !passenger.fees.some(({ code }) => code === AUTOMATIC_CHECKIN);
+  return isOpen ? 'correctable' : 'final';
+}

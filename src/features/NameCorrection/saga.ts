@@ -1,0 +1,79 @@
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { correctNames } from '#/api/bookings';
+import type { OpenBooking } from '#/api/openBooking';
+import { addError } from '#/features/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { lookUpBooking } from '#/sagas/lookUpBooking';
+import { openForChange, openTrip } from '#/sagas/openForChange';
+import { sendChange } from '#/sagas/sendChange';
+import type { Booking } from '#/types/booking';
+import type { CorrectedPassenger } from '#/types/travellers';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from './model/actions';
+import * as types from './model/constants';
+import { correctedPassengers, holdsNames } from './model/rules/corrections';
+import { selectNameCorrection } from './model/selectors';
+import type { NameEntries } from './model/types';
+
+const ID = 'name_correction';
+const NOT_CORRECTED = 'Error on name update';
+
+function* fetchBookingByPNR({ data }: ReturnType<typeof actions.fetchBookingByPNR>) {
+  yield* lookUpBooking(data, {
+    notice: 'travel_certificate',
+    retrieve: openTrip,
+    found: actions.setBookingByPNR,
+    missed: actions.bookingByPNRFailed,
+    formAddress: '/',
+    canTryAgain: true,
+  });
+}
+
+async function send(booking: OpenBooking, changed: readonly CorrectedPassenger[]) {
+  const { data } = await correctNames(booking, changed, await storageUtils.retrieveUserDetails());
+  if (data.success) return;
+  throw new ErrorItem({ id: ID, status: 500, description: data.message ?? NOT_CORRECTED, action: 'DISMISS' });
+}
+
+const hasLeft = new ErrorItem({
+  id: ID,
+  status: 400,
+  description: 'A traveller whose name you corrected has left this booking. Please check the names of the others.',
+  action: 'DISMISS',
+});
+
+function* correct(booking: Booking, entries: NameEntries) {
+  const open = yield* call(openForChange, booking);
+  if (correctedPassengers(booking, entries).some(({ passengerKey }) => !open.passengers[passengerKey])) {
+    yield* put(actions.setBookingByPNR(open));
+    throw hasLeft;
+  }
+  const changed = correctedPassengers(open, entries);
+  yield* sendChange(
+    open,
+    () => send(open, changed),
+    (current) => holdsNames(current, changed),
+  );
+}
+
+/** The corrections are booked once they are paid for, be it with nothing. */
+function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePassengerDetails>) {
+  const { bookingByPNR } = yield* select(selectNameCorrection);
+  if (!bookingByPNR.journeys) return;
+  try {
+    yield* call(correct, bookingByPNR, data);
+    yield* put(actions.setLoadingFlag(false));
+    const { pathname, search } = navigation.location();
+    navigation.replace(pathname + search, { entries: data }); // for whoever comes back from the payment
+    navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
+  } catch (failure) {
+    yield* put(actions.setLoadingFlag(false));
+    yield* put(addError(errorFrom(failure, { id: ID, description: NOT_CORRECTED })));
+  }
+}
+
+export function* nameSaga() {
+  yield* takeLatest(types.FETCH_BOOKING_BY_PNR, fetchBookingByPNR);
+  yield* takeLeading(types.UPDATE_PASSENGER_DETAILS, updatePassengerDetails);
+}

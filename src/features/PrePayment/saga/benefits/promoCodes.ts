@@ -1,0 +1,73 @@
+import { call, delay, join, put, race, select, spawn } from 'typed-redux-saga';
+import * as api from '#/api/benefits';
+import { findOpenBooking } from '#/api/openBooking';
+import { addError } from '#/features/App/model/actions';
+import { navigation } from '#/platform/navigation';
+import { choosePaymentMethod } from '../../model/actions';
+import type * as actions from '../../model/benefits/actions';
+import { setPromoRestrictions } from '../../model/benefits/actions';
+import { promoFailure, promoForBank, promoNotRemoved } from '../../model/benefits/rules/benefitMessages';
+import { isOnTrip } from '../../model/rules/paymentFlow';
+import { selectPrePayment, selectSale } from '../../model/selectors';
+import type { OpenSale, Sale } from '../../model/types';
+import { changeBooking } from './changeBooking';
+
+export function* loadPromoRestrictions(promocode: string) {
+  try {
+    const { restrictions } = (yield* call(api.getAppliedPromoRestrictions, promocode)).data;
+    yield* put(setPromoRestrictions(restrictions));
+    const { selectedPaymentMethod } = yield* select(selectPrePayment);
+    const isCardNeeded = restrictions.paymentMethodType === 'CARD' && selectedPaymentMethod !== 'saved-cards';
+    if (isCardNeeded) yield* put(choosePaymentMethod('credit-debit-cards'));
+    return restrictions.paymentCardIssuer;
+  } catch {
+    // Every way of paying stays open.
+  }
+}
+
+export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromocode>, { booking, flow }: OpenSale) {
+  const { promocode } = data;
+  const isCheckin = Boolean(flow.checkin.isCheckinFlow);
+  const isModify = flow.isModifyFlow || Boolean(flow.redirect.state.tripDetailsFlow);
+  try {
+    const { typeOfSale } = yield* changeBooking(booking, async () => {
+      await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });
+      return undefined;
+    });
+    const bank = yield* call(loadPromoRestrictions, typeOfSale.promotionCode ?? promocode);
+    if (bank) yield* put(addError(promoForBank(bank)));
+  } catch (failure) {
+    yield* put(addError(promoFailure(promocode, failure)));
+  }
+}
+
+export function* removePromocode({ booking, flow }: OpenSale) {
+  try {
+    yield* changeBooking(booking, async () => {
+      await api.removePromocode(booking, isOnTrip(flow));
+      return undefined;
+    });
+    yield* put(setPromoRestrictions(null));
+  } catch (failure) {
+    yield* put(addError(promoNotRemoved(failure)));
+  }
+}
+
+function* dropPromocode(sale: Sale | undefined) {
+  try {
+    const open = sale && (yield* call(findOpenBooking, sale.booking));
+    if (open) yield* call(api.removePromocode, open, isOnTrip(sale.flow));
+  } catch {
+    // The price stays the one with the code.
+  }
+}
+
+const PATIENCE = 1_000;
+
+/** Whoever leaves the page gets where they want to go, whatever becomes of the booking and its code. */
+export function* leaveWithoutPromocode({ data }: ReturnType<typeof actions.leaveWithoutPromocode>) {
+  const sale = yield* select(selectSale);
+  const removal = yield* spawn(dropPromocode, sale);
+  yield* race([join(removal), delay(PATIENCE)]);
+  navigation.backTo(data.nextPage);
+}

@@ -1,0 +1,127 @@
+import { call, put, select } from 'typed-redux-saga';
+import { addError } from '#/features/App/model/actions';
+import { bookOrder } from '#/sagas/bookOrder';
+import type { StoredPaymentOrder } from '#/types/storage';
+import { isFareLockBookingOnly } from '#/utils/booking/classification';
+import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
+import { shownInHistory } from '#/utils/booking/shownInHistory';
+import { isRefusal } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import { trackOutcome } from '../analytics';
+import * as actions from '../model/actions';
+import * as messages from '../model/rules/messages';
+import { selectPrePayment } from '../model/selectors';
+import type { EarlierPayment, OpenSale } from '../model/types';
+import { finish } from './afterCommit';
+import { alone } from './alone';
+import { commitOrder, commitUnpaid } from './commit';
+import { askOrder, forgetOrder, isOrderOpen } from './order';
+
+/** Adds to what the page says of earlier payments. */
+function* tell(notice: string) {
+  const { paymentErrorMessage } = yield* select(selectPrePayment);
+  yield* put(actions.setPaymentError(paymentErrorMessage ? `${paymentErrorMessage}\n\n${notice}` : notice));
+}
+
+/** An order that has come to nothing here: the next payment gets a new one. */
+function* giveUp(orderId: string) {
+  yield* call(forgetOrder, orderId);
+  trackOutcome(orderId);
+}
+
+/** Where nothing can be said now, Pay asks again before it takes any money. */
+function* outcomeOf(order: Parameters<typeof askOrder>[0]) {
+  try {
+    return yield* call(askOrder, order);
+  } catch {
+    yield* put(addError(messages.outcomeUnknown));
+    return undefined;
+  }
+}
+
+/** What an earlier visit was refused may be booked by now. */
+function* isRefusedAgain({ booking }: OpenSale, order: StoredPaymentOrder) {
+  if (order.lastCommit !== 'refused') return false;
+  try {
+    yield* call(bookOrder, booking, order);
+    return false;
+  } catch (failure) {
+    return isRefusal(failure);
+  }
+}
+
+/** The answer to an earlier commit was lost. Since then, more may have been chosen for the booking. */
+function* goOnFromBooked({ orderId, sale: sold }: StoredPaymentOrder, sale: OpenSale) {
+  const { booking } = sale;
+  yield* call(forgetOrder, orderId);
+  if (booking.breakdown.balanceDue <= 0) yield* alone(commitUnpaid, sale, finish);
+  else if (sold.recordLocator === null && isFareLockBookingOnly(booking)) yield* alone(finish, sale, booking);
+  else return false;
+  return true;
+}
+
+/** Books what an order has paid for the open booking: true when that leaves nothing to pay here. */
+function* bookCharged(order: StoredPaymentOrder, sale: OpenSale) {
+  if (isBooked(order.sale, sale.booking)) return yield* call(goOnFromBooked, order, sale);
+  if (yield* call(isRefusedAgain, sale, order)) {
+    yield* call(giveUp, order.orderId);
+    yield* call(tell, messages.failureNotice(order.orderId));
+    return false;
+  }
+  yield* alone(commitOrder, sale, order);
+  return true;
+}
+
+/** The order may belong to a check-in that the page itself doesn't know of any more. */
+const withFlowOf = ({ flow }: StoredPaymentOrder, sale: OpenSale): OpenSale =>
+  flow && !sale.flow.checkin.isCheckinFlow ? { ...sale, flow } : sale;
+
+/** What to say of an order that pays for another booking than the open one. */
+function answerOf({ orderId, sale, lastCommit }: StoredPaymentOrder, isCharged: boolean): EarlierPayment {
+  const { recordLocator: pnr, lastName } = sale;
+  if (isCharged && pnr) return { notice: messages.paymentWaits(pnr), trip: { pnr, lastName } };
+  const isNotMade = isCharged && lastCommit !== 'unanswered';
+  return { notice: isNotMade ? messages.bookingNotMade(orderId) : messages.failureNotice(orderId) };
+}
+
+/** True when an order leaves nothing to pay here. Whoever asks for one of another booking gets its answer alone. */
+function* settleOrder(order: StoredPaymentOrder, sale: OpenSale | undefined, isAskedFor: boolean) {
+  const isOwn = sale !== undefined && isSoldFor(order.sale, sale.booking);
+  const status = yield* call(outcomeOf, order);
+  const isCharged = status === 'CHARGED';
+  if (isCharged && isOwn) return yield* call(bookCharged, order, withFlowOf(order, sale));
+
+  const answer = answerOf(order, isCharged);
+  const isAnsweredAlone = isAskedFor && !isOwn;
+  // A page with nothing to pay leads on before anybody can read it: the home page tells of that payment.
+  const canTell = isAnsweredAlone || !sale || sale.booking.breakdown.balanceDue > 0;
+  const isOver = status !== undefined && !isOrderOpen(status) && !answer.trip;
+  if (isOver && canTell) yield* call(giveUp, order.orderId);
+  if (isAnsweredAlone) {
+    yield* put(actions.setEarlierPayment(answer));
+    // After a reload the page is that of the booking which was not paid, not of the one that is open.
+    if (!answer.trip && order.shown) shownInHistory.keep(order.shown);
+  } else if (isOver && canTell) yield* call(tell, answer.notice);
+  return isAnsweredAlone;
+}
+
+/** The bank may lead back to another browser, which can't book what was paid. */
+function* answerUnknownOrder(orderId: string) {
+  if (orderId === (yield* call(storageUtils.retrieveBookedOrder))) return false;
+  const isCharged = (yield* call(outcomeOf, { orderId, isHandedOver: true })) === 'CHARGED';
+  if (isCharged) yield* put(actions.setEarlierPayment({ notice: messages.failureNotice(orderId) }));
+  return isCharged;
+}
+
+/** Earlier visits may have paid already: true when there is nothing left to pay here. */
+export function* settleEarlierPayments(
+  orders: readonly StoredPaymentOrder[],
+  sale: OpenSale | undefined,
+  askedFor: string | null,
+) {
+  for (const order of orders) {
+    if (yield* call(settleOrder, order, sale, order.orderId === askedFor)) return true;
+  }
+  const isUnknown = askedFor !== null && orders.every(({ orderId }) => orderId !== askedFor);
+  return isUnknown && (yield* call(answerUnknownOrder, askedFor));
+}

@@ -1,0 +1,40 @@
+import { call, put } from 'typed-redux-saga';
+import { addError } from '#/features/App/model/actions';
+import { openWithContacts } from '#/sagas/openWithContacts';
+import { checkinSelections } from '#/utils/booking/checkinHandover';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { isStillDue, saleOf } from '#/utils/booking/saleOf';
+import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
+import { lookupOf } from '#/utils/bookingPageQuery';
+import { ErrorItem } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import { prepaymentActions, setEarlierPayment, setPaymentBooking } from '../model/actions';
+import { bookingChanged, choicesNotKept, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
+import type { OpenSale, Sale } from '../model/types';
+
+function* openBooking({ booking, flow }: Sale) {
+  const atBank = yield* call(storageUtils.retrieveOrdersAtBank);
+  try {
+    return yield* call(openWithContacts, booking, checkinSelections(flow.checkin));
+  } catch (failure) {
+    if (failure instanceof ErrorItem) throw failure;
+    throw atBank.length > 0 ? outcomeUnknown : paymentNotStarted;
+  }
+}
+
+/** Opens the sale that the page shows, for a payment. If it has changed since, the page shows the change instead. */
+export function* openAsShown(sale: Sale) {
+  const { booking: shown } = sale;
+  const booking = yield* call(openBooking, sale);
+  const isSameSale = isStillDue(saleOf(shown), booking);
+  if (isSameSale && booking.breakdown.balanceDue === shown.breakdown.balanceDue) {
+    return { ...sale, booking } satisfies OpenSale;
+  }
+  if (areChoicesGone(shownBooking(shown), booking)) {
+    yield* put(setEarlierPayment({ notice: choicesNotKept, trip: lookupOf(booking) }));
+    return undefined;
+  }
+  yield* put(isSameSale ? setPaymentBooking(withOwnJourneys(booking)) : prepaymentActions());
+  if (booking.breakdown.balanceDue > 0) yield* put(addError(bookingChanged));
+  return undefined;
+}

@@ -1,0 +1,126 @@
+import { Platform } from 'react-native';
+import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { findOpenBooking } from '#/api/openBooking';
+import { createOrder, readOrder } from '#/api/payments';
+import {
+  selectAppLoading,
+  selectCurrentUserInfo,
+  selectFeatureConfig,
+  selectMetaInfo,
+} from '#/features/App/model/selectors';
+import type { OrderRecord } from '#/types/payment';
+import type { StoredPaymentOrder } from '#/types/storage';
+import { isStillDue, isUnbooked, saleOf } from '#/utils/booking/saleOf';
+import { EMPTY } from '#/utils/empty';
+import { errorRecord } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
+import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
+import type { OpenOrder, OpenSale, Sale } from '../model/types';
+
+export function* selectUnsupportedCurrency() {
+  const { unsupportedCurrency } = yield* select(selectMetaInfo);
+  return unsupportedCurrency;
+}
+
+export const isOrderOpen = (status: string) => ['NEW', 'CREATED'].includes(status);
+
+const showOrder = ({ order_id, currencyConversionData }: OrderRecord) =>
+  put(actions.setOrderId({ orderId: order_id, currencyConversionData }));
+
+export function* forgetOrder(orderId: string) {
+  yield* call(storageUtils.forgetJuspayOrder, orderId);
+  yield* put(actions.setOrderId({ orderId: null, currencyConversionData: EMPTY }));
+}
+
+/** What became of an order that the device remembers; nothing when the gateway doesn't know it. */
+export function* askOrder({ orderId, isHandedOver }: Pick<StoredPaymentOrder, 'orderId' | 'isHandedOver'>) {
+  try {
+    const record = yield* call(readOrder, orderId);
+    yield* showOrder(record);
+    return record.status;
+  } catch (failure) {
+    if (errorRecord(failure).status !== 404) throw isHandedOver ? outcomeUnknown : failure;
+    yield* call(forgetOrder, orderId);
+  }
+}
+
+/** Where a sale may have been paid already. */
+function* ordersAtBank({ booking }: Sale) {
+  const orders = yield* call(storageUtils.retrieveOrdersAtBank);
+  return orders.filter(({ sale }) => isUnbooked(sale, booking));
+}
+
+/** The order that has paid for a sale, also where benefits have left nothing due since. */
+export function* chargedOrder(sale: Sale) {
+  for (const order of yield* call(ordersAtBank, sale)) {
+    if ((yield* call(askOrder, order)) === 'CHARGED') return order;
+  }
+  return undefined;
+}
+
+/** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
+export function* readMember() {
+  while ((yield* select(selectAppLoading)).getUserInfo) yield* take('*');
+  return yield* select(selectCurrentUserInfo);
+}
+
+function* openNewOrder(sale: OpenSale) {
+  const user = yield* readMember();
+  const record = yield* call(createOrder, sale.booking, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
+  // The session may have gone on to another booking on the way here: the order would be for that one.
+  if (!(yield* call(findOpenBooking, sale.booking))) throw paymentNotStarted;
+  const order: OpenOrder = {
+    orderId: record.order_id,
+    paymentMethodCode: 'juspay',
+    clientAuthToken: record.juspay?.client_auth_token ?? '',
+    os: Platform.OS,
+    sale: saleOf(sale.booking),
+    amount: sale.booking.breakdown.balanceDue,
+    customerId: orderCustomer(sale.booking, user),
+  };
+  return { order, record };
+}
+
+/** The orders that the device keeps for a sale. Whoever signs in needs one of their own, unless money may be on its way. */
+function* keptOrders(sale: Sale) {
+  const atBank = yield* call(ordersAtBank, sale);
+  const latest = yield* call(storageUtils.retrieveJuspayOrderId);
+  const customerId = orderCustomer(sale.booking, yield* readMember());
+  const isUsable = latest.orderId && !latest.isHandedOver && latest.customerId === customerId;
+  return isUsable ? [...atBank, latest] : atBank;
+}
+
+/** The order that the next payment of the sale goes to, or the one that has paid for it already. */
+export function* orderFor(sale: OpenSale): SagaGenerator<{ readonly order: OpenOrder; readonly isCharged: boolean }> {
+  const kept = yield* call(keptOrders, sale);
+  for (const order of kept) {
+    const { clientAuthToken = '', sale: sold } = order;
+    const status = yield* call(askOrder, order);
+    const isCharged = status === 'CHARGED';
+    const isOpen = status && isOrderOpen(status) && clientAuthToken && isStillDue(sold, sale.booking);
+    if (isCharged || isOpen) return { order: { ...order, clientAuthToken }, isCharged };
+  }
+  const { order, record } = yield* call(openNewOrder, sale);
+  // Meanwhile another tab, or a quick press of Pay, may have handed over an order of its own: that one counts.
+  const atBank = yield* call(ordersAtBank, sale);
+  if (atBank.some(({ orderId }) => kept.every((known) => known.orderId !== orderId)))
+    return yield* call(orderFor, sale);
+  yield* call(storageUtils.setJuspayOrderId, order);
+  yield* showOrder(record);
+  return { order, isCharged: false };
+}
+
+/** The order is wanted ahead of Pay for its reference and its exchange rate; without one, Pay makes it. */
+export function* prepareOrder(sale: OpenSale) {
+  const { disableJuspay } = yield* select(selectFeatureConfig);
+  if (disableJuspay || sale.fee === undefined || sale.booking.breakdown.balanceDue <= 0) return;
+  yield* put(actions.setLoading('creatingOrder', true));
+  try {
+    yield* call(orderFor, sale);
+  } catch {
+    // The page says where its rate is missing.
+  }
+  yield* put(actions.setLoading('creatingOrder', false));
+}

@@ -1,0 +1,149 @@
+import type { Task } from 'redux-saga';
+import { call, put, race, spawn, take } from 'typed-redux-saga';
+import { findOpenBooking } from '#/api/openBooking';
+import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
+import { addError } from '#/features/App/model/actions';
+import { keepsRecords } from '#/platform/keepsRecords';
+import { navigation } from '#/platform/navigation';
+import { whenCharged } from '#/platform/paymentSdk';
+import { shownBooking } from '#/utils/booking/shownBooking';
+import { currencySymbol } from '#/utils/currency';
+import { ErrorItem } from '#/utils/errorItem';
+import { storageUtils } from '#/utils/storageUtils';
+import * as actions from '../model/actions';
+import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
+import * as messages from '../model/rules/messages';
+import { cardReference, orderCurrency } from '../model/rules/orderRequest';
+import type { OpenOrder, OpenSale, Payment, Sale } from '../model/types';
+import { alone, untilDone } from './alone';
+import { commitOrder } from './commit';
+import { openAsShown } from './openAsShown';
+import {
+  askOrder,
+  chargedOrder,
+  forgetOrder,
+  isOrderOpen,
+  orderFor,
+  prepareOrder,
+  selectUnsupportedCurrency,
+} from './order';
+
+/** Some payments are charged after the gateway has answered, such as one that waits for another app. */
+let waiting: Task | undefined;
+
+/** Without an answer, the commit itself tells. */
+function* findBooking({ booking }: OpenSale) {
+  try {
+    return yield* call(findOpenBooking, booking);
+  } catch {
+    return booking;
+  }
+}
+
+/**
+ * Where another booking was opened since, the order waits on the device, and the home page tells of it: to open its own
+ * again would drop what another page is choosing.
+ */
+function* commitLateCharge(sale: OpenSale, order: OpenOrder) {
+  yield* call(whenCharged, order.orderId);
+  yield* call(untilDone);
+  const booking = yield* call(findBooking, sale);
+  if (booking) yield* alone(commitOrder, { ...sale, booking }, order);
+}
+
+/** Nobody pays an amount that they were not shown. */
+function* isFeeAsShown({ booking, fee = 0 }: OpenSale) {
+  const { data } = yield* call(fetchConvenienceFee, booking);
+  if (data.feeAmount === fee) return true;
+  yield* put(actions.setConvenienceFee(data));
+  yield* put(addError(messages.feeHasChanged(`${currencySymbol(booking.currencyCode)} ${data.feeAmount}`)));
+  return false;
+}
+
+/** Holds the booking and names the price. From then on, money may be taken for the order. */
+function* handOver({ booking, flow }: OpenSale, order: OpenOrder, { selectedPaymentMethod }: Payment) {
+  const { orderId } = order;
+  const amount = booking.breakdown.balanceDue;
+  const currency = orderCurrency(booking, yield* selectUnsupportedCurrency());
+  const reference = selectedPaymentMethod === 'credit-debit-cards' ? cardReference(currency) : { metadata: null };
+  if (!reference) throw new Error(`Nobody takes cards in ${currency}`);
+  yield* call(holdForPayment, booking, orderId, {
+    isCheckinFlow: Boolean(flow.checkin.isCheckinFlow),
+    isModifyFlow: flow.isModifyFlow,
+  });
+  yield* call(editOrder, booking, { orderId, ...reference, currency, amount });
+  yield* call(storageUtils.setJuspayOrderId, order);
+}
+
+/** Hands the order to the gateway, and tells what became of it. Meanwhile its own screens show, or another app. */
+function* takeMoney(sale: OpenSale, order: OpenOrder, payment: Payment) {
+  yield* call(handOver, sale, order, payment);
+  try {
+    const { outcome } = yield* call(payment.start, order);
+    yield* put(actions.setLoading('paying', true));
+    yield* put(actions.setLoading('redirecting', false));
+    return yield* call(() => outcome);
+  } catch (failure) {
+    throw failure instanceof ErrorItem ? failure : messages.outcomeUnknown;
+  }
+}
+
+/** The payment SDK calls a payment failed as soon as it has lost sight of it, too: only the order itself knows. */
+function* settleFailure(sale: OpenSale, order: OpenOrder) {
+  const status = yield* call(askOrder, order);
+  if (status === 'CHARGED') {
+    yield* call(commitOrder, sale, order);
+    return;
+  }
+  if (status && !isOrderOpen(status)) yield* call(forgetOrder, order.orderId);
+  yield* put(addError(messages.paymentFailed));
+  yield* put(actions.setLoading('paying', false));
+  yield* call(prepareOrder, sale);
+}
+
+function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
+  const { booking, flow } = sale;
+  const amount = booking.breakdown.balanceDue;
+  const order: OpenOrder = {
+    ...opened,
+    flow,
+    page: navigation.location().state,
+    shown: shownBooking(booking),
+    amount,
+    isHandedOver: true,
+  };
+  const { status } = yield* race({
+    status: call(takeMoney, sale, order, payment),
+    // The page asks for itself what became of the order.
+    isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
+  });
+  if (status === 'CHARGED') yield* call(commitOrder, sale, order);
+  else if (!status || isOrderOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
+  else yield* call(settleFailure, sale, order);
+}
+
+function* payWithMoney(sale: OpenSale, payment: Payment) {
+  const { order, isCharged } = yield* call(orderFor, sale);
+  if (isCharged) yield* call(commitOrder, sale, order);
+  else if (yield* call(isFeeAsShown, sale)) yield* call(payOrder, sale, order, payment);
+}
+
+/** Where benefits have left nothing due, money may have arrived all the same: then it pays, and they come back. */
+function* payWithBenefits(sale: OpenSale) {
+  yield* call(commitOrder, sale, yield* call(chargedOrder, sale));
+}
+
+/** From the press of Pay to the booking. Without a payment when nothing is due. */
+export function* pay(sale: Sale, payment?: Payment) {
+  waiting?.cancel();
+  yield* put(actions.setLoading('redirecting', true));
+  try {
+    if (payment && !keepsRecords()) throw messages.nothingStored;
+    const open = yield* call(openAsShown, sale);
+    if (open) yield* payment ? payWithMoney(open, payment) : payWithBenefits(open);
+  } catch (failure) {
+    yield* put(addError(failure instanceof ErrorItem ? failure : messages.paymentNotStarted));
+  }
+  yield* put(actions.setLoading('paying', false));
+  yield* put(actions.setLoading('redirecting', false));
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { addError } from '#/features/App/model/actions';
+import { copyText } from '#/platform/clipboard';
+import type { ClubVoucher } from '#/types/user';
+import { ErrorItem } from '#/utils/errorItem';
+
+const notice = (description: string) =>
+  new ErrorItem({ id: 'copy-clip-board', description, action: 'DISMISS', duration: 3000 });
+
+/** The voucher whose code shows, if any. */
+export function useVoucherCode() {
+  const dispatch = useDispatch();
+  const [voucher, setVoucher] = useState<ClubVoucher>();
+  return {
+    voucher,
+    show: setVoucher,
+    hide: () => setVoucher(undefined),
+    copy: (code: string) =>
+      copyText(code).then(
+        () => dispatch(addError(notice('Voucher Number is copied'))),
+        () => dispatch(addError(notice('The voucher number could not be copied'))),
+      ),
+  };
+}

@@ -1,0 +1,123 @@
+import { call, put, select } from 'typed-redux-saga';
+import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
+import { addError, setSearchParams } from '#/features/App/model/actions';
+import { selectApp } from '#/features/App/model/selectors';
+import { resetTravellersBooking } from '#/features/BookingPage/model/actions';
+import { navigation } from '#/platform/navigation';
+import { fetchRates } from '#/sagas/exchangeRates';
+import type { AvailabilityLowFareRequest, AvailabilityResult, SearchEcho } from '#/types/availability';
+import type { Booking } from '#/types/booking';
+import type { Maybe } from '#/types/maybe';
+import { EMPTY } from '#/utils/empty';
+import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
+import * as actions from '../model/actions';
+import { REBOOK, RETURN_URL_STRING_IDENTIFIER } from '../model/constants';
+import { explainNoReturn } from '../model/rules/chooseFare';
+import { formatSearchResults } from '../model/rules/formatSearchResults';
+import { isChoiceGone, preselectFares } from '../model/rules/preselectFares';
+import { fareGone } from '../model/rules/refusals';
+import { takeOverSearch } from '../model/rules/takeOverSearch';
+import { withoutBookedFlights } from '../model/rules/withoutBookedFlights';
+import { selectSearch } from '../model/selectors';
+import type { FlightResults, FlightSearch, SearchState } from '../model/types';
+import { fetchEarlierBooking } from './earlierBooking';
+import { showLowFares } from './lowFares';
+import { availabilityRequest, lowFareRequest } from './requests';
+
+const combinedRequest = (search: FlightSearch): AvailabilityLowFareRequest => ({
+  availabilityBody: availabilityRequest(search),
+  lowFareBody: lowFareRequest(search, 0),
+  lowFareReturnBody: search.returnDateString ? lowFareRequest(search, 1) : null,
+});
+
+const NO_FLIGHTS = { title: 'No flights found', description: 'Please try again with different journey dates.' };
+
+/** For a day without flights, and for stations that the airline doesn't know. */
+const FOUND_NOTHING = [404, 400];
+
+/** A search that never came to an answer must not read as one without flights. */
+function* tellFailure(failure: unknown) {
+  const { status = 500 } = errorRecord(failure);
+  const notice = (status === 404 && NO_FLIGHTS) || (status >= 500 && NO_ANSWER);
+  if (!FOUND_NOTHING.includes(status)) yield* put(actions.setSearchUnanswered());
+  if (notice) yield* put(addError(errorFrom(failure, { ...notice, id: 'searchpage_fetchFlights', status })));
+  yield* put(actions.setFlights(EMPTY));
+}
+
+/** Fares that were chosen when the same search ran before must not give way to others unseen. */
+function* tellLostChoice(results: FlightResults, { onwardFlightKeys, returnFlightKeys }: SearchState) {
+  const { metaInfo } = yield* select(selectApp);
+  const isOnwardGone = isChoiceGone(results, 0, onwardFlightKeys, metaInfo);
+  if (!isOnwardGone && !isChoiceGone(results, 1, returnFlightKeys, metaInfo)) return;
+  yield* put(addError(fareGone));
+  const { pathname, search } = navigation.location();
+  if (isOnwardGone && pathname.includes(RETURN_URL_STRING_IDENTIFIER)) navigation.replace(`/search${search}`);
+}
+
+/** The booking follows the choice from the start, so that the page can name its price. */
+function* bookFirstFares(results: FlightResults, searchParams: SearchEcho, earlier: Maybe<Booking> = EMPTY) {
+  const chosen = yield* select(selectSearch);
+  const { metaInfo } = yield* select(selectApp);
+  const keys = preselectFares(results, chosen, metaInfo, earlier);
+  yield* put(actions.storeOnwardFlightKeys(keys[0] ?? EMPTY));
+  yield* put(actions.storeReturnFlightKeys(keys[1] ?? EMPTY));
+
+  yield* call(tellLostChoice, results, chosen);
+
+  if (keys.length < results.trips.length) {
+    if (keys.length) for (const reason of explainNoReturn(results)) yield* put(reason);
+    yield* put(actions.setCreateBookingApiLoader(false));
+    return;
+  }
+  const { currency } = searchParams;
+  yield* put(actions.createBookingOnSearch({ keys, searchParams, currency, selectNotRedirect: true }));
+}
+
+function* beginSearch(search: FlightSearch) {
+  const { searchParams, stations } = yield* select(selectApp);
+  yield* put(setSearchParams(takeOverSearch(search, searchParams, stations)));
+}
+
+/** Waits for the flights. A day without any leads to another one, for which the booking to change must be known too. */
+function* ask<Answer>(search: FlightSearch, flights: Promise<Answer>) {
+  flights.catch(() => undefined); // it fails below
+  const earlier = yield* call(fetchEarlierBooking, search);
+  return { answer: yield* call(() => flights), earlier };
+}
+
+function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, search: FlightSearch) {
+  const { metaInfo, modifyDrawerState } = yield* select(selectApp);
+  const { stationCodeTimeZoneOffsets } = answer;
+  const { currency, redirectTo = answer.searchParams.redirectTo } = search;
+  const searchParams = { specialCategory: '', ...answer.searchParams, currency, redirectTo };
+  const results = formatSearchResults(earlier ? withoutBookedFlights(answer, earlier) : answer, metaInfo);
+  yield* put(actions.setFlights(results));
+  yield* put(actions.setStationTimeZones({ stationCodeTimeZoneOffsets }));
+  // In the modify drawer the traveller is already writing the next search.
+  if (!modifyDrawerState) yield* put(setSearchParams(searchParams));
+  yield* call(bookFirstFares, results, searchParams, earlier);
+  yield* call(fetchRates, currency, actions.setCurrencyConversionData, actions.setCurrencyConversionDataToINR);
+}
+
+export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchFlights>) {
+  yield* call(beginSearch, search);
+  try {
+    const { answer, earlier } = yield* ask(search, searchFlights(availabilityRequest(search)));
+    yield* call(showFlights, answer.data, earlier, search);
+  } catch (failure) {
+    yield* call(tellFailure, failure);
+  }
+}
+
+export function* fetchFlightsAndLowFares({ data: search }: ReturnType<typeof actions.fetchFlightsAndLowFare>) {
+  yield* call(beginSearch, search);
+  if (search.flow !== REBOOK) yield* put(resetTravellersBooking());
+  try {
+    const { answer, earlier } = yield* ask(search, searchFlightsAndLowFares(combinedRequest(search)));
+    const [flights, onward, back] = answer;
+    yield* call(showLowFares, search, onward.data, search.returnDateString ? back.data : undefined);
+    yield* call(showFlights, flights.data, earlier, search);
+  } catch (failure) {
+    yield* call(tellFailure, failure);
+  }
+}

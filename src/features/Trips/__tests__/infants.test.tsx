@@ -1,0 +1,140 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { assignSeat, readAllSeatMaps } from '#/api/addons';
+import { commitBooking } from '#/api/bookings';
+import { retrieveBooking } from '#/api/openBooking';
+import { dateOf } from '#/components/dayChoice';
+import { AT_EXIT, isEmergencySeat } from '#/features/Addons/model/rules/seats/exitRow';
+import { navigation } from '#/platform/navigation';
+import { openPages } from '#/testing/openPages';
+import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
+import { setDeviceZone } from '#/utils/__tests__/deviceZone';
+import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { calendarDay } from '#/utils/calendarDay';
+import Trips from '..';
+import { birthdaysOfInfants, newInfantRequest } from '../Infants/infantEntries';
+import { addUpdateInfantList } from '../model/actions';
+
+const tara = { title: 'MS', first: 'Tara', last: 'Sharma', dateOfBirth: '2026-03-05', assignedTo: 'passenger1' };
+const mira = { ...tara, first: 'Mira', assignedTo: 'passenger2' };
+
+async function openInfants(pnr = 'RETURN') {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, { '/trips/*': <Trips /> }, `/trips/details/addremoveinfant?pnr=${pnr}&last=Sharma`);
+  await screen.findByText('Infant 1');
+  const isIdle = () => waitFor(() => expect(app.state().trips.loading.infants).toBe(false));
+  const infants = () =>
+    Object.values(app.state().trips.bookingByPNR.passengers ?? {}).flatMap(({ infant }) => infant?.name?.first ?? []);
+  const change = async (changes: Parameters<typeof addUpdateInfantList>[0]) => {
+    act(() => {
+      app.dispatch(addUpdateInfantList(changes));
+      app.dispatch(addUpdateInfantList(changes));
+    });
+    await isIdle();
+  };
+  return { app, change, infants };
+}
+
+const page = () => navigation.location().pathname;
+
+test('an infant is paid for, also after a step back', async () => {
+  const { app, change, infants } = await openInfants();
+  await change({ added: [tara], removed: [] });
+  await waitFor(() => expect(page()).toBe('/booking/prepayment'));
+  expect(app.sentTo('/infant/add')).toHaveLength(1);
+
+  act(() => navigation.backTo('/trips/details/addremoveinfant?pnr=RETURN&last=Sharma'));
+  await screen.findByText('Miss Tara Sharma');
+  await change({ added: [], removed: [] });
+  await waitFor(() => expect(page()).toBe('/booking/prepayment'));
+  expect(app.sentTo('/commit/update')).toHaveLength(1);
+
+  act(() => navigation.backTo('/trips/details/addremoveinfant?pnr=RETURN&last=Sharma'));
+  await screen.findByText('Miss Tara Sharma');
+  await change({ added: [], removed: ['passenger1'] });
+  await waitFor(() => expect(page()).toBe('/trips/details'));
+  expect(infants()).toEqual([]);
+  expect(app.state().trips.bookingByPNR.breakdown?.balanceDue).toBe(0);
+});
+
+test('nobody at an emergency exit takes an infant along', async () => {
+  const { app, change, infants } = await openInfants();
+  const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+  const { data: maps } = await readAllSeatMaps(trip);
+  const seats = Object.values(maps[0]?.rows ?? {}).flat();
+  const exit = seats.find((seat) => seat.availability === 5 && isEmergencySeat(seat));
+  await assignSeat(trip, { passengerKey: 'passenger1', unitKey: exit?.unitKey ?? '' });
+  await commitBooking(trip);
+  await change({ added: [tara], removed: [] });
+  expect(app.state().app.errorList).toMatchObject([{ description: AT_EXIT }]);
+  expect(infants()).toEqual([]);
+});
+
+test.each([
+  ['/infant/add', () => refusal(400), 'Please try again after sometime'],
+  ['/infant/add', () => refusal(500), 'Please try again after sometime'],
+  ['/commit/update', () => refusal(500), 'Please try again after sometime'],
+  ['/retrieveBookingByPNR', noNetwork, 'Please check your Internet connectivity'],
+])('%s refused: nothing is changed, and the form stays', async (end, trouble, description) => {
+  const { app, change, infants } = await openInfants();
+  let requests = 0;
+  // The second infant meets it, after the first one was saved.
+  app.meet((path) => (path.endsWith(end) && (end !== '/infant/add' || ++requests > 1) ? trouble() : undefined));
+  await change({ added: [tara, mira], removed: [] });
+  expect(app.state().app.errorList).toMatchObject([{ description }]);
+  expect(infants()).toEqual([]);
+  expect(page()).toBe('/trips/details/addremoveinfant');
+});
+
+test.each(['/infant/add', '/commit/update'])('%s carried out, its answer lost: once is enough', async (end) => {
+  const { app, change } = await openInfants();
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith(end)) return undefined;
+    await carryOut();
+    return noNetwork();
+  });
+  await change({ added: [tara], removed: [] });
+  await waitFor(() => expect(page()).toBe('/booking/prepayment'));
+  expect(app.sentTo(end)).toHaveLength(1);
+  expect(app.state().app.errorList).toEqual([]);
+});
+
+test('an infant that was taken off can be entered again under the same name', async () => {
+  const { app } = await openInfants('FAMILY');
+  fireEvent.press(screen.getByText('Remove Infant'));
+  fireEvent.press(screen.getByText('Add Infants'));
+  fireEvent(screen.getByLabelText('Travelling With*'), 'select', { nativeEvent: { position: 1 } });
+  fireEvent.changeText(screen.getByLabelText('First Name *'), 'Veer');
+  fireEvent.changeText(screen.getByLabelText('Last Name *'), 'Sharma');
+  expect(screen.getByLabelText('First Name *').props.value).toBe('Veer');
+  for (const part of ['Day', 'Month', 'Year'])
+    fireEvent(screen.getByLabelText(part), 'select', { nativeEvent: { position: 1 } });
+  fireEvent.press(screen.getByText('Master'));
+  fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(page()).toBe('/booking/confirmation'));
+  expect([app.sentTo('/infant/delete'), app.sentTo('/infant/add')].map(({ length }) => length)).toEqual([1, 1]);
+  expect(app.state().app.errorList).toEqual([]);
+});
+
+test('an infant that was typed is still there after a look at the trip', async () => {
+  await openInfants();
+  fireEvent.changeText(screen.getByLabelText('First Name *'), 'Tara');
+  act(() => navigation.backTo('/trips/details?pnr=RETURN&last=Sharma'));
+  fireEvent.press(await screen.findByText('Add/Remove Infant'));
+  expect(await screen.findByDisplayValue('Tara')).toBeVisible();
+});
+
+test('a flight may have no room for another infant', async () => {
+  const { app, change } = await openInfants('NOSEAT');
+  await change({ added: [mira], removed: [] });
+  expect(app.state().app.errorList).toMatchObject([{ description: 'Infant seat not available' }]);
+});
+
+describe.each(['Asia/Tokyo', 'America/New_York'])('on a device in %s', (zone) => {
+  setDeviceZone(zone);
+
+  test('an infant is born on the day that was chosen', () => {
+    const dateOfBirth = calendarDay.chosen(dateOf({ day: 5, month: 2, year: 2023 }));
+    expect(newInfantRequest({ ...tara, dateOfBirth }).dateOfBirth).toBe('2023-03-05T00:00:00.000Z');
+    expect(birthdaysOfInfants(read(sampleOf('RETURN')), now)).toEqual({ min: '2022-03-22', max: '2024-02-28' });
+  });
+});

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authenticateToken } from '#/features/App/model/actions';
+import WebCheckIn from '#/features/WebCheckIn';
+import { navigation } from '#/platform/navigation';
+import { openPages } from '#/testing/openPages';
+import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
+import Trips from '..';
+
+const PAGES = { '/trips/*': <Trips /> };
+
+async function open(address: string, fails?: { readonly at: string; readonly how: () => Response }) {
+  const app = await startTestApp({ signedOn: true });
+  if (fails) app.meet((path) => (path.includes(fails.at) ? fails.how() : undefined));
+  return { app, ...(await openPages(app, PAGES, address)) };
+}
+
+const details = (pnr: string) => `/trips/details?pnr=${pnr}&last=Sharma`;
+
+test('a trip that is closed while it loads is not opened after all', async () => {
+  const { app, go } = await open('/trips');
+  let answer: () => void = () => undefined;
+  app.meet((path, carryOut) =>
+    path.endsWith('/retrieveBookingByPNR')
+      ? new Promise((resolve) => {
+          answer = () => resolve(carryOut());
+        })
+      : undefined,
+  );
+  await go(details('ONEWAY'));
+  await waitFor(() => expect(app.sentTo('/retrieveBookingByPNR')).toHaveLength(1));
+  await go('/trips');
+  await act(async () => answer());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(app.state().trips.bookingByPNR).toEqual({});
+  expect(navigation.location().pathname).toBe('/trips');
+});
+
+test.each([
+  ['the trip', '/retrieveBookingByPNR', 'ONEWAY'],
+  ['its rate of exchange', '/currencyConverter', 'DIRHAM'],
+])('without an answer on %s it can be loaded again', async (_, at, pnr) => {
+  const { app } = await open(details(pnr), { at, how: noNetwork });
+  const again = await screen.findByText('Load Again');
+  expect(app.state().app.errorList).toMatchObject([{ title: 'Network Error' }]);
+  app.meet(() => undefined);
+  fireEvent.press(again);
+  expect(await screen.findByText('Total Fare')).toBeTruthy();
+});
+
+test('a refused rate of exchange is not blamed on what was typed', async () => {
+  const { app } = await open(details('DIRHAM'), { at: '/currencyConverter', how: () => refusal(400) });
+  await screen.findByText('Load Again');
+  expect(app.state().app.errorList[0]?.description).toContain('convert the prices of your trip to AED');
+});
+
+test('a list that could not be loaded does not say that there are no trips', async () => {
+  const { app } = await open('/trips/upcoming', { at: '/booking/user', how: () => refusal(500) });
+  const again = await screen.findByText('Load Again');
+  app.meet(() => undefined);
+  fireEvent.press(again);
+  expect(await screen.findByText('There are no upcoming trips')).toBeTruthy();
+});
+
+test.each(['/trips', '/checkin', '/checkin/checkinable-trips'])(
+  'a member whose trips could not be loaded can load them again on %s',
+  async (address) => {
+    const app = await startTestApp({ signedOn: true });
+    const priya = { username: '919876543210', password: 'Velora@123' };
+    await new Promise((resolve) => app.dispatch(authenticateToken({ ...priya, resolve })));
+    app.meet((path) => (path.endsWith('/booking/user') ? noNetwork() : undefined));
+    await openPages(app, { ...PAGES, '/checkin/*': <WebCheckIn /> }, address);
+    const again = await screen.findByText('Load Again');
+    app.meet(() => undefined);
+    fireEvent.press(again);
+    expect((await screen.findAllByText('Check-in')).length).toBeGreaterThan(0);
+    expect(screen.queryByText('Your trips could not be loaded.')).toBeNull();
+  },
+);

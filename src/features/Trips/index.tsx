@@ -1,0 +1,69 @@
+import { Suspense, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Route, Routes } from 'react-router';
+import { lazyScreen } from '#/components/lazyScreen';
+import { selectCurrentUserInfo, selectIsLoggedIn } from '#/features/App/model/selectors';
+import { whenIdle } from '#/platform/whenIdle';
+import { FeatureState } from '#/shared/FeatureState';
+import { GuestUser } from '#/shared/GuestUser';
+import { Loader } from '#/shared/Loader';
+import { NoMatch } from '#/shared/NoMatch';
+import { EMPTY } from '#/utils/empty';
+import { CancelConfirmation } from './CancelConfirmation';
+import { CreditNotice } from './CreditNotice';
+import { fetchBookingByPNR, fetchUserBookings, resetUserBookings, setPnrCredit } from './model/actions';
+import { tripsReducer } from './model/reducer';
+import { selectTrips } from './model/selectors';
+import { tripsSaga } from './saga';
+import { TripList } from './TripList';
+
+const TripDetails = lazyScreen(() => import('./TripDetails'));
+const AddOns = lazyScreen(() => import('#/features/Addons'));
+
+const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
+
+function BookingSearch() {
+  const dispatch = useDispatch();
+  const { loading, error, userBookings } = useSelector(selectTrips);
+  useEffect(() => whenIdle(TripDetails.preload), []);
+  return (
+    <GuestUser
+      header={header}
+      loading={loading.userBookings || loading.guestBookingByPNR}
+      isLoggedIn={useSelector(selectIsLoggedIn)}
+      currentUserInfo={useSelector(selectCurrentUserInfo)}
+      userBookings={userBookings}
+      hasFailed={error.userBookings}
+      fetchUserBookings={() => dispatch(fetchUserBookings())}
+      fetchBookingByPNR={(request) => dispatch(fetchBookingByPNR(request))}
+    />
+  );
+}
+
+/** The traveller's trips, and all that can be done with one of them. */
+export default function Trips() {
+  const dispatch = useDispatch();
+  useEffect(
+    () => () => {
+      dispatch(resetUserBookings());
+      dispatch(setPnrCredit(EMPTY));
+    },
+    [],
+  );
+  return (
+    <FeatureState name="trips" reducer={tripsReducer} saga={tripsSaga}>
+      <Suspense fallback={<Loader />}>
+        <Routes>
+          <Route index element={<BookingSearch />} />
+          <Route path="upcoming" element={<TripList isUpcoming />} />
+          <Route path="completed" element={<TripList isUpcoming={false} />} />
+          <Route path="details/addons/*" element={<AddOns flow="tripDetailsFlow" />} />
+          <Route path="details/*" element={<TripDetails />} />
+          <Route path="*" element={<NoMatch />} />
+        </Routes>
+      </Suspense>
+      <CreditNotice />
+      <CancelConfirmation />
+    </FeatureState>
+  );
+}

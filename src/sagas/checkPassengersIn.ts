@@ -1,0 +1,84 @@
+import { call, put } from 'typed-redux-saga';
+import { checkIn } from '#/api/checkin';
+import { retrieveBooking } from '#/api/openBooking';
+import { addError } from '#/features/App/model/actions';
+import { boardingPassPage } from '#/features/WebCheckIn/model/boardingPassPage';
+import { checkinRequest, isAutomatic } from '#/features/WebCheckIn/model/checkinRequest';
+import { notCheckedIn } from '#/features/WebCheckIn/model/notices';
+import { missingPassengers } from '#/features/WebCheckIn/model/rules/missingPassengers';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import type { CheckinSelection } from '#/types/checkin';
+import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
+import { getDepartureInstant } from '#/utils/booking/flight';
+import { findJourney, marketOf } from '#/utils/booking/segments';
+import { lookupOf } from '#/utils/bookingPageQuery';
+import { MINUTE } from '#/utils/durations';
+import { ErrorItem, errorRecord, isRefusal } from '#/utils/errorItem';
+
+/** Where those go whom the airline checks in by itself. How soon they fly tells when their boarding passes come. */
+export function checkedInPage(booking: Booking, [first]: readonly CheckinSelection[]) {
+  const journey = first && findJourney(booking, first.journeyKey);
+  return {
+    url: '/checkin/checked-in-sucess',
+    state: { departure: journey && getDepartureInstant(booking, journey).getTime() },
+  };
+}
+
+/** Leads back to the choice of passengers. */
+const checkInAgain = (booking: Booking, selections: readonly CheckinSelection[]) =>
+  new ErrorItem({
+    id: 'webcheckin-booking_already_modified',
+    status: 400,
+    title: 'Booking was modified in another session',
+    description: 'Please retry and checkin again',
+    action: 'RETRY',
+    callback: () => navigation.push(checkinDetailsOf(booking, selections)),
+    duration: MINUTE,
+  });
+
+interface Failure {
+  readonly selection: CheckinSelection;
+  readonly reason: unknown;
+}
+
+const isModified = ({ reason }: Failure) => errorRecord(reason).statusText?.includes('BookingWasModified');
+
+/** A request may have been carried out although its answer got lost: the booking tells. */
+function* findMissing(booking: Booking, failures: readonly Failure[]) {
+  try {
+    const current = yield* call(retrieveBooking, lookupOf(booking));
+    return failures.filter(({ selection }) => missingPassengers(current, selection).length > 0);
+  } catch {
+    return failures.filter(({ reason }) => isRefusal(reason));
+  }
+}
+
+function* tellOf(failures: readonly Failure[], booking: Booking) {
+  if (failures.some(isModified)) {
+    const selections = failures.map(({ selection }) => selection);
+    yield* put(addError(checkInAgain(booking, selections)));
+    return;
+  }
+  const missing = yield* call(findMissing, booking, failures);
+  const routes = missing.flatMap(({ selection }) => findJourney(booking, selection.journeyKey) ?? []);
+  if (routes.length > 0)
+    yield* put(addError(notCheckedIn(routes.map((journey) => marketOf(journey, ' - ')).join(', '))));
+}
+
+/** Checks in whoever was chosen, and tells which page shows it: the boarding passes also after a refusal. */
+export function* checkPassengersIn(booking: Booking, selections: readonly CheckinSelection[]) {
+  const asked = selections.filter((selection) => !isAutomatic(booking, selection));
+  const failures: Failure[] = [];
+  for (const selection of asked) {
+    try {
+      yield* call(checkIn, checkinRequest(booking, selection));
+    } catch (reason) {
+      failures.push({ selection, reason });
+    }
+  }
+  if (failures.length > 0) yield* call(tellOf, failures, booking);
+  return asked.length > 0
+    ? { url: boardingPassPage(booking, asked), state: { isNewBoardingPass: true } }
+    : checkedInPage(booking, selections);
+}

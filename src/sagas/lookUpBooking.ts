@@ -1,0 +1,56 @@
+import type { Action } from 'redux';
+import { call, put } from 'typed-redux-saga';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
+import { addError, deleteErrorItem } from '#/features/App/model/actions';
+import type { BookingRequest } from '#/features/Home/model/types';
+import { navigation } from '#/platform/navigation';
+import type { Booking } from '#/types/booking';
+import type { BookingLookup } from '#/types/bookingLookup';
+import { isRefusal } from '#/utils/errorItem';
+import { bookEarlierPayment } from './bookEarlierPayment';
+import { forgetEarlierChoices } from './forgetEarlierChoices';
+import { cancelledBooking, lookupFailure } from './lookupFailure';
+
+const CHECKIN_NOTICE = 'checkin_trip_details';
+
+/** How a feature looks up a booking. */
+interface Steps {
+  /** Names the notice that tells of a failure. */
+  readonly notice: string;
+  /** May refuse the booking by throwing the notice. */
+  readonly retrieve: (lookup: BookingLookup) => Promise<OpenBooking>;
+  readonly found: (booking: Booking) => Action;
+  readonly missed: () => Action;
+  readonly formAddress: string;
+  /** The page of the address offers another attempt when no answer came. */
+  readonly canTryAgain?: boolean;
+}
+
+/** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
+export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, ...page }: Steps) {
+  yield* call(forgetEarlierChoices);
+  try {
+    const booking = yield* call(bookEarlierPayment, yield* call(retrieve, request));
+    yield* put(found(booking));
+    // An earlier attempt may have failed a moment ago.
+    yield* put(deleteErrorItem({ id: notice }));
+    request.resolve?.();
+    return booking;
+  } catch (failure) {
+    yield* put(missed());
+    yield* put(addError(lookupFailure(notice, failure)));
+    if (!request.resolve && !(page.canTryAgain && !isRefusal(failure))) navigation.replace(page.formAddress);
+    return undefined;
+  }
+}
+
+/** Nobody checks in for a booking that has no flights left. */
+export const checkinLookup = {
+  notice: CHECKIN_NOTICE,
+  formAddress: '/checkin',
+  async retrieve(lookup: BookingLookup) {
+    const booking = await retrieveBooking(lookup);
+    if (booking.journeys.length === 0) throw cancelledBooking(CHECKIN_NOTICE);
+    return booking;
+  },
+};

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '#/components/Text';
+import { selectCurrentUserInfo } from '#/features/App/model/selectors';
+import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
+import type { Booking } from '#/types/booking';
+import { agentCode, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
+import type { SplitChoices } from '#/utils/booking/splitData';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
+import { getPromotionDiscount } from '#/utils/fareBreakUp/promotionDiscount';
+import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { BookingRows } from './BookingRows';
+import { HoldNotice } from './HoldNotice';
+import { PayableAmount } from './PayableAmount';
+import { PaymentRows } from './PaymentRows';
+import { PriceRow } from './PriceRow';
+import { PriceSheet } from './PriceSheet';
+import { fareBreakUpTexts } from './texts';
+
+type Props = {
+  currentBooking: Booking;
+  heading: string;
+  onCloseClick?: () => void;
+  /** What the traveller has chosen but not bought yet. */
+  choices?: SplitChoices;
+  isFareBreakupHidden?: boolean;
+  convertedInrAmount?: number;
+  /** Closes the sheet in place of what was paid and is still to pay. */
+  children?: ReactNode;
+};
+
+/** The agent who is signed in, or who sold the booking. */
+function useAgent(booking: Booking) {
+  const { additionalAgentInfo } = useSelector(selectCurrentUserInfo);
+  return additionalAgentInfo?.isAgent ? additionalAgentInfo.agentId?.toUpperCase() : agentCode(booking);
+}
+
+/** What a booking costs, what for, what was paid already and what is still to pay. */
+export function FareBreakUp({
+  currentBooking,
+  heading,
+  onCloseClick,
+  choices,
+  isFareBreakupHidden,
+  convertedInrAmount,
+  children,
+}: Props) {
+  const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
+  const breakUp = getFareBreakUp(currentBooking, choices);
+  const agent = useAgent(currentBooking);
+  if (journeys.length === 0) return null;
+
+  const isHeld = isHWSFAvailable(passengers) || isHOSFAvailable(passengers);
+  const isHoldPaid = payments.some(({ code }) => code === 'FL');
+  const isHoldOffered = isHeld && recordLocator === null && !isHoldPaid;
+  const discount = getPromotionDiscount(currentBooking);
+
+  return (
+    <PriceSheet heading={heading} onClose={onCloseClick}>
+      <JourneyDetails booking={currentBooking} breakUp={breakUp} isFareBreakupHidden={isFareBreakupHidden} />
+      {!isFareBreakupHidden && (
+        <View style={[baseStyleSheet.topBorder, styles.group]}>
+          <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
+          {discount > 0 && (
+            <PriceRow
+              title={`${fareBreakUpTexts.additionalDiscount} (included)`}
+              value={-discount}
+              currencyCode={currencyCode}
+            />
+          )}
+          {!children && <PaymentRows booking={currentBooking} />}
+        </View>
+      )}
+      {children || (
+        <>
+          {isHoldOffered && <HoldNotice booking={currentBooking} holdFee={breakUp.amountToPay} />}
+          <PayableAmount
+            booking={currentBooking}
+            amountToPay={breakUp.amountToPay}
+            isHoldFee={isHoldOffered}
+            convertedInrAmount={convertedInrAmount}
+          />
+        </>
+      )}
+      {agent ? <Text style={styles.agent}>{agent}</Text> : null}
+    </PriceSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { paddingVertical: 8 },
+  agent: { marginTop: 4, color: baseStyleGuide.grayApproxColor },
+});

@@ -1,0 +1,55 @@
+import { CButton } from '#/components/CButton';
+import { BottomSheet } from '#/shared/BottomSheet';
+import { BookingRows } from '#/shared/FareBreakUp/BookingRows';
+import { PriceSheet } from '#/shared/FareBreakUp/PriceSheet';
+import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
+import type { Booking } from '#/types/booking';
+import type { ExchangeRate } from '#/types/exchangeRate';
+import type { UserInfo } from '#/types/user';
+import { getFareBreakUp } from '#/utils/fareBreakUp';
+import { EarnBadge } from './EarnBadge';
+import { Price, PriceBar } from './PriceBar';
+import { fareFooterTexts } from './texts';
+import { useFareBreakUpSheet } from './useFareBreakUpSheet';
+import { useInsuranceOfChange } from './useInsuranceOfChange';
+
+type Props = {
+  /** What the backend holds for the chosen fares; its journeys are what the sheet shows. */
+  currentBooking: Booking;
+  currentUserInfo: UserInfo;
+  currencyConversionDataToINR: ExchangeRate;
+  /** A booked flight is being changed: what is still to pay for that counts, not the whole booking. */
+  isChange?: boolean;
+  /** Goes on to the travellers. */
+  navigateTo: () => void;
+};
+
+/** The results' price bar. Its page places it below the list once every trip has a fare. */
+export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...member }: Props) {
+  const sheet = useFareBreakUpSheet();
+  const breakUp = getFareBreakUp(currentBooking, useInsuranceOfChange(currentBooking, isChange));
+  const heading = fareFooterTexts.fareBreakup.defaultLabel;
+
+  return (
+    <>
+      <PriceBar
+        price={
+          <Price
+            title={fareFooterTexts.paymentFooter[isChange ? 'prepaymentLabel' : 'defaultLabel']}
+            amount={isChange ? breakUp.amountToPay : breakUp.totalAmount}
+            currencyCode={currentBooking.currencyCode}
+            onPress={sheet.open}
+          />
+        }
+        badge={<EarnBadge booking={currentBooking} addonsTotal={breakUp.addonsTotal} {...member} />}
+        button={<CButton actionText="Add Travellers" actionSubText="Next:" onPress={navigateTo} />}
+      />
+      <BottomSheet title={heading} isOpen={sheet.isOpen} onClose={sheet.close}>
+        <PriceSheet heading={heading} onClose={sheet.close}>
+          <JourneyDetails booking={currentBooking} breakUp={breakUp} />
+          <BookingRows breakUp={breakUp} currencyCode={currentBooking.currencyCode} />
+        </PriceSheet>
+      </BottomSheet>
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { changeSsrs, readAvailableSsrs } from '#/api/addons';
+import { commitBooking } from '#/api/bookings';
+import { addError } from '#/features/App/model/actions';
+import { orderSsrs } from '#/features/BookingPage/model/rules/assistance';
+import { selectBookingByPNR } from '#/features/Trips/model/selectors';
+import { openForChange } from '#/sagas/openForChange';
+import { bookChange } from '#/sagas/sendChange';
+import { showAgain, showChanged } from '#/sagas/showChanged';
+import type { Booking } from '#/types/booking';
+import { ErrorItem } from '#/utils/errorItem';
+import * as actions from './state';
+import { compareWheelchairs, wheelchairsOf } from './wheelchairs';
+
+const refuse = (description: string) =>
+  new ErrorItem({ id: 'special_assistance_error', status: 400, description, action: 'DISMISS' });
+
+const nobodyChosen = refuse('Please select at least one passenger and journey for the wheelchair.');
+const kindMissing = refuse(
+  'Please make sure you select till where you want the wheelchair and reason for the selected passenger(s).',
+);
+const failed = refuse('Some error occured. Please try again.');
+
+function findObstacle(booking: Booking, extras: actions.TripExtras) {
+  const wheelchairs = Object.keys(booking.passengers).map((key) => wheelchairsOf(booking, extras, key));
+  if (wheelchairs.every(({ booked, journeyKeys }) => booked.length + journeyKeys.length === 0)) return nobodyChosen;
+  const missing = compareWheelchairs(booking, extras).flatMap((passenger) => passenger.missing);
+  return missing.some(({ ssrCode, note }) => !ssrCode || !note) ? kindMissing : undefined;
+}
+
+const isAsChosen = (booking: Booking, extras: actions.TripExtras) =>
+  compareWheelchairs(booking, extras).every(({ deleted, missing }) => deleted.length + missing.length === 0);
+
+function* save(shown: Booking, extras: actions.TripExtras) {
+  const trip = yield* call(openForChange, shown);
+  if (isAsChosen(trip, extras)) return trip;
+  const offers = yield* call(readAvailableSsrs, trip);
+  const changes = compareWheelchairs(trip, extras).map(({ deleted, missing }) => {
+    const added = orderSsrs(missing, offers);
+    if (added.length < missing.length) throw failed;
+    return { deleted, added };
+  });
+  yield* call(changeSsrs, trip, changes);
+  return yield* bookChange(
+    trip,
+    () => commitBooking(trip),
+    (current) => isAsChosen(current, extras),
+  );
+}
+
+function* updateSpecialAssistanceSsrsForBooking() {
+  const extras = yield* select(actions.selectTripExtras);
+  const shown = yield* select(selectBookingByPNR);
+  if (!shown.journeys) return;
+  const obstacle = findObstacle(shown, extras);
+  if (obstacle) yield* put(addError(obstacle));
+  if (obstacle || isAsChosen(shown, extras)) return;
+
+  yield* put(actions.setTripDetailsLoader(true));
+  try {
+    yield* showChanged(yield* call(save, shown, extras));
+    yield* put(actions.resetSpecialAssistanceSsrs());
+  } catch (failure) {
+    yield* put(addError(failure instanceof ErrorItem ? failure : failed));
+    yield* put(actions.setSpecialAssistanceTnCStatus(false));
+    yield* showAgain(shown);
+  }
+  yield* put(actions.setTripDetailsLoader(false));
+}
+
+export function* changesAssistance() {
+  yield* takeLeading(actions.UPDATE_SPECIAL_ASSISTANCE_SSRS_FOR_BOOKING, updateSpecialAssistanceSsrsForBooking);
+}
