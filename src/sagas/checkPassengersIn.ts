@@ -14,7 +14,7 @@ import { getDepartureInstant } from '#/utils/booking/flight';
 import { findJourney, marketOf } from '#/utils/booking/segments';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { MINUTE } from '#/utils/durations';
-import { ErrorItem, errorRecord, isRefusal } from '#/utils/errorItem';
+import { errorRecord, isRefusal, notice } from '#/utils/errorItem';
 
 /** Where those go whom the airline checks in by itself. How soon they fly tells when their boarding passes come. */
 export function checkedInPage(booking: Booking, [first]: readonly CheckinSelection[]) {
@@ -27,11 +27,8 @@ export function checkedInPage(booking: Booking, [first]: readonly CheckinSelecti
 
 /** Leads back to the choice of passengers. */
 const checkInAgain = (booking: Booking, selections: readonly CheckinSelection[]) =>
-  new ErrorItem({
-    id: 'webcheckin-booking_already_modified',
-    status: 400,
+  notice('webcheckin-booking_already_modified', 'Please retry and checkin again', {
     title: 'Booking was modified in another session',
-    description: 'Please retry and checkin again',
     action: 'RETRY',
     callback: () => navigation.push(checkinDetailsOf(booking, selections)),
     duration: MINUTE,

@@ -3,15 +3,10 @@ import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/club';
 import { addError, getCurrentUserInfo } from '#/features/App/model/actions';
 import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
-import { ErrorItem, errorFrom, isRefusal, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, isRefusal, NO_ANSWER, notice } from '#/utils/errorItem';
 
-const notFound = new ErrorItem({
-  id: 'loyalty_get_passengers_pnr_failure',
-  status: 400,
+const notFound = notice('loyalty_get_passengers_pnr_failure', 'Please verify the PNR and try again', {
   title: 'PNR not found',
-  description: 'Please verify the PNR and try again',
-  action: 'DISMISS',
-  duration: 5000,
 });
 
 /** A cancelled booking has nobody to claim for, which is as good as none. */

@@ -3,11 +3,11 @@ import { emailItinerary, sendItinerary } from '#/api/itinerary';
 import { addError } from '#/features/App/model/actions';
 import * as actions from '#/features/Trips/model/actions';
 import { SEND_EMAIL_FOR_BOOKING, SET_EMAIL_ITINERARY } from '#/features/Trips/model/constants';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { errorFrom, notice } from '#/utils/errorItem';
 import { toTheEnd } from './toTheEnd';
 
 const ID = 'trip_details';
-const sent = new ErrorItem({ id: ID, status: 200, description: 'Email sent successfully', action: 'DISMISS' });
+const sent = notice(ID, 'Email sent successfully', { status: 200 });
 
 function* emailTicket({ data }: ReturnType<typeof actions.emailItinerary>) {
   try {

@@ -1,7 +1,6 @@
-import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
+import { errorFrom, isRefusal, notice } from '#/utils/errorItem';
 
-export const cancelledBooking = (id: string) =>
-  new ErrorItem({ id, status: 404, description: 'This booking has been cancelled.', action: 'DISMISS' });
+export const cancelledBooking = (id: string) => notice(id, 'This booking has been cancelled.', { status: 404 });
 
 const NOT_FOUND = 'Unable to fetch your booking. Please check the inputs you have provided and try again.';
 

@@ -1,19 +1,15 @@
 import { call } from 'typed-redux-saga';
 import { type OpenBooking, openShown } from '#/api/openBooking';
 import type { Booking } from '#/types/booking';
-import { ErrorItem, isRefusal } from '#/utils/errorItem';
+import { ErrorItem, isRefusal, notice } from '#/utils/errorItem';
 import { openForChange } from './openForChange';
 import { showTrip } from './showChanged';
 
-const outcomeUnknown = new ErrorItem({
-  id: 'change_unknown',
-  status: 500,
-  title: 'No answer',
-  description:
-    'We could not find out yet whether your booking has changed. Please open it again before you try once more.',
-  action: 'DISMISS',
-  duration: 10_000,
-});
+const outcomeUnknown = notice(
+  'change_unknown',
+  'We could not find out yet whether your booking has changed. Please open it again before you try once more.',
+  { status: 500, title: 'No answer', duration: 10_000 },
+);
 
 function* readOutcome(trip: Booking, open: typeof openShown | typeof openForChange) {
   try {

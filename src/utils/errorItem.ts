@@ -19,6 +19,12 @@ export class ErrorItem {
   }
 }
 
+export const REFUSED = 400;
+
+/** What the app tells by itself: `errorFrom` tells of a request that has failed. */
+export const notice = (id: string, description: string | undefined, more: ErrorItem = {}) =>
+  new ErrorItem({ id, status: REFUSED, description, action: 'DISMISS', ...more });
+
 /** The backend's error record, or an empty one where no answer came or none that could be read. */
 export function errorRecord(failure: unknown): Partial<ErrorRecord> {
   return typeof failure === 'object' && failure !== null && !isUnanswered(failure) ? failure : {};

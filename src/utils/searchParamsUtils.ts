@@ -1,7 +1,7 @@
 import type { SearchParams } from '#/types/search';
 import { FAMILY_AND_FRIENDS } from './booking/specialFares';
 import { dateUtils } from './dateUtils';
-import { ErrorItem } from './errorItem';
+import { type ErrorItem, notice } from './errorItem';
 
 const ROUND_TRIP = '2';
 const ERROR_ID = 'home_search_';
@@ -42,7 +42,7 @@ function findFault(search: Search, now: Date) {
 function isSearchParamsCorrect(search: Search, now = new Date()) {
   const [fault, description] = findFault(search, now) ?? [];
   if (!fault) return { isCorrect: true } as const;
-  const error = new ErrorItem({ id: ERROR_ID + fault, description, action: 'DISMISS', status: 400 });
+  const error = notice(ERROR_ID + fault, description);
   return { isCorrect: false, error } as const;
 }
 

@@ -8,7 +8,7 @@ import {
 import type { Booking, Passenger } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import { SECOND } from '#/utils/durations';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { validations } from '#/utils/validations';
 
 const MINIMUM_ADDRESS_LENGTH = 15;
@@ -69,10 +69,4 @@ export function checkIfContactDetailsAreCorrect(
 /** Names who has another's number. */
 export const duplicateNotice = ({ name }: Passenger, { mobileNumberWithoutCC }: FlatMessages) =>
   mobileNumberWithoutCC === DUPLICATE &&
-  new ErrorItem({
-    id: '',
-    status: 400,
-    description: `Duplicate  numbers at ${name?.first} ${name?.last}`,
-    action: 'DISMISS',
-    duration: 6 * SECOND,
-  });
+  notice('', `Duplicate  numbers at ${name?.first} ${name?.last}`, { duration: 6 * SECOND });

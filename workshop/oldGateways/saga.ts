@@ -2,14 +2,13 @@ import { call, delay, put, select, takeLatest } from 'typed-redux-saga';
 import { clientConfig } from '#/clientConfig';
 import { addError } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
-import { ErrorItem, errorFrom, isRefusal } from '#/utils/errorItem';
+import { errorFrom, isRefusal, notice } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { loadJuspay, openRazorpay } from './checkouts';
 import * as api from './requests';
 import * as state from './state';
 
-const tell = (id: string, description: string) =>
-  addError(new ErrorItem({ id, status: 400, description, action: 'DISMISS', duration: 5000 }));
+const tell = (id: string, description: string) => addError(notice(id, description));
 
 const tellOfTrouble = (failure: unknown, id: string, description = 'Something went wrong. Please try again.') =>
   addError(errorFrom(failure, { id, status: 500, description }));

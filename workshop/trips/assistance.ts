@@ -8,12 +8,11 @@ import { openForChange } from '#/sagas/openForChange';
 import { bookChange } from '#/sagas/sendChange';
 import { showAgain, showChanged } from '#/sagas/showChanged';
 import type { Booking } from '#/types/booking';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, notice } from '#/utils/errorItem';
 import * as actions from './state';
 import { compareWheelchairs, wheelchairsOf } from './wheelchairs';
 
-const refuse = (description: string) =>
-  new ErrorItem({ id: 'special_assistance_error', status: 400, description, action: 'DISMISS' });
+const refuse = (description: string) => notice('special_assistance_error', description);
 
 const nobodyChosen = refuse('Please select at least one passenger and journey for the wheelchair.');
 const kindMissing = refuse(

@@ -8,7 +8,7 @@ import { openForChange, openTrip } from '#/sagas/openForChange';
 import { sendChange } from '#/sagas/sendChange';
 import type { Booking } from '#/types/booking';
 import type { CorrectedPassenger } from '#/types/travellers';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { errorFrom, notice } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from './model/actions';
 import * as types from './model/constants';
@@ -33,15 +33,13 @@ function* fetchBookingByPNR({ data }: ReturnType<typeof actions.fetchBookingByPN
 async function send(booking: OpenBooking, changed: readonly CorrectedPassenger[]) {
   const { data } = await correctNames(booking, changed, await storageUtils.retrieveUserDetails());
   if (data.success) return;
-  throw new ErrorItem({ id: ID, status: 500, description: data.message ?? NOT_CORRECTED, action: 'DISMISS' });
+  throw notice(ID, data.message ?? NOT_CORRECTED, { status: 500 });
 }
 
-const hasLeft = new ErrorItem({
-  id: ID,
-  status: 400,
-  description: 'A traveller whose name you corrected has left this booking. Please check the names of the others.',
-  action: 'DISMISS',
-});
+const hasLeft = notice(
+  ID,
+  'A traveller whose name you corrected has left this booking. Please check the names of the others.',
+);
 
 function* correct(booking: Booking, entries: NameEntries) {
   const open = yield* call(openForChange, booking);

@@ -17,8 +17,7 @@ import type { BookingChange } from '#/types/club';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { getReviewBookingDetails } from '#/utils/booking/bookingSummary';
 import { isCancelled } from '#/utils/booking/cancelledFlights';
-import { SECOND } from '#/utils/durations';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { isSoldElsewhere } from './model/rules/changeGate';
@@ -48,13 +47,7 @@ const looks = {
 } as const;
 
 /** Nobody changes a flight without knowing what that costs. */
-export const feeUnknown = (purpose: BookingChange) =>
-  new ErrorItem({
-    id: looks[purpose].failure,
-    description: looks[purpose].unable,
-    action: 'DISMISS',
-    duration: 5 * SECOND,
-  });
+export const feeUnknown = (purpose: BookingChange) => notice(looks[purpose].failure, looks[purpose].unable);
 
 export const trackChange = (adobeEvent: string, currentBooking: Booking, pgPgInfoPageName?: string) =>
   trackAdobeEvent.updateDigitalDataWithParams({

@@ -7,7 +7,7 @@ import { emailsTickets } from '#/sagas/emailTicket';
 import { lookUpBooking } from '#/sagas/lookUpBooking';
 import { openTrip } from '#/sagas/openForChange';
 import type { ExchangeRate } from '#/types/exchangeRate';
-import { ErrorItem, isUnanswered } from '#/utils/errorItem';
+import { isUnanswered, notice } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { cancelsFlights } from './CancelTrip/workers';
 import { changesContacts } from './ContactDetails/saga';
@@ -38,7 +38,7 @@ async function readRate(currencyCode: string) {
   } catch (failure) {
     if (isUnanswered(failure)) throw failure;
     const description = `We could not convert the prices of your trip to ${currencyCode}. Please try again.`;
-    throw new ErrorItem({ id: NOTICE, description, action: 'DISMISS' });
+    throw notice(NOTICE, description, { status: 500 });
   }
 }
 

@@ -4,12 +4,12 @@ import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
 import { navigation } from '#/platform/navigation';
+import { REFUSED } from '#/utils/errorItem';
 import { queryParams } from '#/utils/queryParams';
 import { useAddonsFlow } from '../AddonsContext';
 import { syncAddonsWithBooking } from '../model/actions';
 import { amountToPay } from '../model/chosenPrices';
 import type { Answers, NextStep, Question } from '../model/next/step';
-import { isRefusalItem } from '../model/rules/refusalOf';
 import { selectLoadedAddons } from '../model/selectors';
 import { findAddonRoute } from '../routes';
 import { useAddonScreens } from '../useAddonScreens';
@@ -64,7 +64,7 @@ export function useNextStep() {
       const state = store.getState();
       const addons = selectLoadedAddons(state);
       // Whatever was missing is there by now, or is told again.
-      for (const refusal of state.app.errorList.filter(isRefusalItem)) store.dispatch(deleteErrorItem(refusal));
+      for (const item of state.app.errorList) if (item.status === REFUSED) store.dispatch(deleteErrorItem(item));
       if (addons && !addons.loading.booking) {
         const { pathname, search } = navigation.location();
         const { decide } = findAddonRoute(listPath, pathname).next;

@@ -3,7 +3,7 @@ import { isComplete } from './rules/bundles/bundleCheck';
 import { checkTarlaMaxAddons } from './rules/bundles/tarlaMax';
 import { isOnTarlaMax, isTarlaMaxOffered } from './rules/bundles/tarlaMaxToggle';
 import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
-import { refuse } from './rules/tapSteps';
+import { refuseTap } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** The bundle comes with the fares of a new booking, and somebody's seat is still to be chosen. */
@@ -24,9 +24,9 @@ export const isTarlaMaxActive = (addons: LoadedAddons, addonsFlow: AddonsFlow) =
 /** What keeps the card open: somebody with the bundle has no seat or no meal yet. */
 export const checkTarlaMaxChoices = (addons: LoadedAddons, addonsFlow: AddonsFlow, metaInfo: MetaInfo) =>
   isTarlaMaxActive(addons, addonsFlow) && !isComplete(checkTarlaMaxAddons(addons, addonsFlow, metaInfo))
-    ? refuse(
+    ? refuseTap(
         'tarlaMax_paxList_collapse',
-        'Oh hang on!',
         'You have not chosen your free seat and/or meal for the selected passenger(s).',
+        'Oh hang on!',
       )
     : null;

@@ -9,7 +9,7 @@ import { addSSR, deleteSSR } from './actions';
 import { type CancellationCover, canBeCovered, isCover, isOfInsuredAge } from './rules/cancellationCovers';
 import { isPaid } from './rules/paid';
 import { type PassengerOnBoard, passengersOnBoard } from './rules/passengersOnBoard';
-import { heldSsrs, keysOf, refuse } from './rules/tapSteps';
+import { heldSsrs, keysOf, refuseTap } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** Services for a whole journey, which a passenger has or has not. */
@@ -118,7 +118,9 @@ export function tapTick(addons: LoadedAddons, addonsFlow: AddonsFlow, type: Tick
   const [held] = heldSsrs(addons, place, type);
   if (held && isPaid(addonsFlow, held)) {
     const name = NAMES[type];
-    return [refuse(`cannot_remove_SSR_${place.passengerKey}`, `Cannot remove ${name}`, `${name} fee is already paid`)];
+    return [
+      refuseTap(`cannot_remove_SSR_${place.passengerKey}`, `${name} fee is already paid`, `Cannot remove ${name}`),
+    ];
   }
   const passengerKeys = isForAll(type) ? Object.keys(addons.currentBooking.passengers) : [place.passengerKey];
   return passengerKeys.map((passengerKey) => {

@@ -3,16 +3,11 @@ import { readEmptySeatFare, readSeatMaps } from '#/api/addons';
 import { addError } from '#/features/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { EMPTY } from '#/utils/empty';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { errorFrom, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { openAddonsBooking } from './openAddonsBooking';
 
-const noSeatMaps = new ErrorItem({
-  id: 'seat_map_not_fetched',
-  status: 400,
-  description: 'Something went wrong. Please try again.',
-  duration: 6000,
-});
+const noSeatMaps = notice('seat_map_not_fetched', 'Something went wrong. Please try again.', { duration: 6000 });
 
 export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
   const { pathname } = navigation.location();

@@ -14,7 +14,7 @@ import { withFlownFlights } from '#/utils/booking/cancelledFlights';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { shownBooking } from '#/utils/booking/shownBooking';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, notice } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { isAt } from '../model/rules/committed';
@@ -35,13 +35,7 @@ import { openAddonsBooking } from './openAddonsBooking';
 
 type SyncData = ReturnType<typeof actions.syncAddonsWithBooking>['data'];
 
-const REFUND = new ErrorItem({
-  id: 'addons_refund',
-  status: 'addons_refund',
-  title: 'Booking Updated',
-  description: refundNotice,
-  action: 'DISMISS',
-});
+const REFUND = notice('addons_refund', refundNotice, { status: 'addons_refund', title: 'Booking Updated' });
 
 /** Whether the next commit pays money back: the booking owes it, and no fee has claimed it since the last one. */
 const isRefundDue = ({ breakdown, passengers, info }: Booking) =>

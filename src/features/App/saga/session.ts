@@ -7,7 +7,7 @@ import { watchOtherTabs } from '#/platform/otherTabs';
 import type { StoredUserDetails } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
 import { encodePassword } from '#/utils/encodePassword';
-import { ErrorItem, errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, errorRecord, isRefusal, NO_ANSWER, notice } from '#/utils/errorItem';
 import { identifyVisitor } from '#/utils/fullStory';
 import { handOverPassword } from '#/utils/passwordHandover';
 import { TOKEN_LOCAL_STORAGE_KEY } from '#/utils/storageKeys';
@@ -117,12 +117,7 @@ export function* followOtherTab() {
   else if (isLoggedIn) yield* call(forgetMember);
 }
 
-const signedOut = new ErrorItem({
-  id: 'no_member',
-  title: 'You have been logged out',
-  description: 'Please log in again',
-  action: 'DISMISS',
-});
+const signedOut = notice('no_member', 'Please log in again', { title: 'You have been logged out' });
 
 /** Whoever comes back with a session that the backend refuses goes on as a new guest. */
 function* signOnOrAsGuest(request: TokenRequest) {

@@ -11,7 +11,7 @@ import { BoardingPassIcon, FlightStatusIcon, RightChveron, WebCheckInIcon } from
 import type { IconComponent } from '#/icons/CreateIcon';
 import type { FeatureConfig } from '#/types/config';
 import { FeatureConfigContext } from '#/utils/appContexts';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { airLineServiceIconClickHandler, trackClickEventOnHomePage } from '../model/clickAnalytics';
 import { Section } from './Section';
@@ -23,7 +23,7 @@ interface Service {
   readonly testID: string;
   readonly isDisabled?: boolean;
   /** What a tap on the disabled service tells. */
-  readonly notice: string;
+  readonly reason: string;
   readonly guestLink: string;
   readonly memberLink: string;
   readonly Icon: IconComponent;
@@ -39,7 +39,7 @@ const getAirlineServicesList = ({ disableFlightStatus, disableWebCheckin }: Feat
     name: 'Flight Status',
     testID: 'flightStatus',
     isDisabled: disableFlightStatus,
-    notice: 'This feature is currently unavailable',
+    reason: 'This feature is currently unavailable',
     guestLink: '/flight-status',
     memberLink: '/flight-status',
     Icon: FlightStatusIcon,
@@ -50,7 +50,7 @@ const getAirlineServicesList = ({ disableFlightStatus, disableWebCheckin }: Feat
     name: 'Web Check-in',
     testID: 'webcheckin',
     isDisabled: disableWebCheckin,
-    notice: checkInNotice,
+    reason: checkInNotice,
     guestLink: '/checkin',
     memberLink: '/checkin/checkinable-trips',
     Icon: WebCheckInIcon,
@@ -61,7 +61,7 @@ const getAirlineServicesList = ({ disableFlightStatus, disableWebCheckin }: Feat
     name: 'Boarding Pass',
     testID: 'boardingPass',
     isDisabled: disableWebCheckin,
-    notice: checkInNotice,
+    reason: checkInNotice,
     guestLink: '/checkin',
     memberLink: '/checkin/checkedin-trips',
     Icon: BoardingPassIcon,
@@ -75,7 +75,7 @@ function track(name: string) {
   trackClickEventOnHomePage(name);
 }
 
-function Chip({ name, testID, isDisabled, notice, guestLink, memberLink, Icon, size, color }: Service) {
+function Chip({ name, testID, isDisabled, reason, guestLink, memberLink, Icon, size, color }: Service) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const content = (
@@ -87,15 +87,7 @@ function Chip({ name, testID, isDisabled, notice, guestLink, memberLink, Icon, s
   );
 
   const showNotice = () => {
-    const item = new ErrorItem({
-      id: 'feature_unavailable',
-      status: 400,
-      title: '',
-      description: notice,
-      action: 'DISMISS',
-      duration: 5000,
-    });
-    dispatch(addError(item));
+    dispatch(addError(notice('feature_unavailable', reason, { title: '' })));
   };
   if (isDisabled) {
     return (

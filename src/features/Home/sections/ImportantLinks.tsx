@@ -7,7 +7,7 @@ import { Touchable } from '#/components/Touchable';
 import { addError } from '#/features/App/model/actions';
 import type { IconComponent } from '#/icons/CreateIcon';
 import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { updateDigitalDataWithParamsUtilFunction } from '../model/clickAnalytics';
@@ -59,15 +59,11 @@ function GstTile() {
       pgPgInfoPageName: 'Home Page',
       data: { pgPlnTravel: 'GST Invoice' },
     });
-    const notice = new ErrorItem({
-      id: 'remove_SSR_gst',
-      status: 400,
+    const elsewhere = notice('remove_SSR_gst', `Please visit ${staticPagesUrl} to download GST Invoice`, {
       title: 'GST Alert',
-      description: `Please visit ${staticPagesUrl} to download GST Invoice`,
-      action: 'DISMISS',
       duration: 7000,
     });
-    dispatch(addError(notice));
+    dispatch(addError(elsewhere));
   };
   return (
     <Touchable onPress={showNotice} style={isDesktop ? desktopStyles.tile : phoneStyles.tile}>

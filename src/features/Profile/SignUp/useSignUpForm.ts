@@ -2,19 +2,14 @@ import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { addError } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { stringFormatting } from '#/utils/stringFormatting';
 import * as actions from '../model/actions';
 import { type Complaints, complaintsAbout } from '../model/rules/signUpForm';
 import { selectProfile } from '../model/selectors';
 import type { SignupForm } from '../model/types';
 
-const termsNotAccepted = new ErrorItem({
-  id: 'signup_tnc',
-  description: 'Please agree to the terms and conditions before proceeding',
-  action: 'DISMISS',
-  duration: 5000,
-});
+const termsNotAccepted = notice('signup_tnc', 'Please agree to the terms and conditions before proceeding');
 
 /** The parts of the form, from top to bottom. */
 const sections = {

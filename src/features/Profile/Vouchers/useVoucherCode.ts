@@ -3,10 +3,9 @@ import { useDispatch } from 'react-redux';
 import { addError } from '#/features/App/model/actions';
 import { copyText } from '#/platform/clipboard';
 import type { ClubVoucher } from '#/types/user';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 
-const notice = (description: string) =>
-  new ErrorItem({ id: 'copy-clip-board', description, action: 'DISMISS', duration: 3000 });
+const tellOfCopy = (description: string) => notice('copy-clip-board', description, { duration: 3000 });
 
 /** The voucher whose code shows, if any. */
 export function useVoucherCode() {
@@ -18,8 +17,8 @@ export function useVoucherCode() {
     hide: () => setVoucher(undefined),
     copy: (code: string) =>
       copyText(code).then(
-        () => dispatch(addError(notice('Voucher Number is copied'))),
-        () => dispatch(addError(notice('The voucher number could not be copied'))),
+        () => dispatch(addError(tellOfCopy('Voucher Number is copied'))),
+        () => dispatch(addError(tellOfCopy('The voucher number could not be copied'))),
       ),
   };
 }

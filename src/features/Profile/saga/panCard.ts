@@ -2,19 +2,13 @@ import { call, put, select } from 'typed-redux-saga';
 import { savePanCard } from '#/api/accounts';
 import { addError, getCurrentUserInfo } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
-import { ErrorItem, errorFrom, isRefusal, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, isRefusal, NO_ANSWER, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { panCardOf, panDocument } from '../model/rules/memberForm';
 
 const id = 'profile_updatePanCard';
 const refused = { title: 'PAN card already exists', description: '' };
-const saved = new ErrorItem({
-  id,
-  status: 200,
-  title: 'PAN card successfully added',
-  description: '',
-  action: 'DISMISS',
-});
+const saved = notice(id, '', { status: 200, title: 'PAN card successfully added' });
 
 export function* updateUserPanCard({ data: { panCard } }: ReturnType<typeof actions.updatePanCardRequest>) {
   const member = yield* select(selectCurrentUserInfo);

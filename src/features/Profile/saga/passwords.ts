@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError, unsetResetPassword } from '#/features/App/model/actions';
 import { encodePassword } from '#/utils/encodePassword';
-import { ErrorItem, isRefusal } from '#/utils/errorItem';
+import { isRefusal, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp } from '../model/notices';
@@ -11,7 +11,7 @@ import { toSignIn } from '../model/signInFlow';
 const FORGOT = 'FORGOT' as const;
 
 function* tell(id: string, description: string, duration = 6000) {
-  yield* put(addError(new ErrorItem({ id, status: id, description, action: 'DISMISS', duration })));
+  yield* put(addError(notice(id, description, { status: id, duration })));
 }
 
 export function* sendForgotPasswordOtp({ data }: ReturnType<typeof actions.sendForgotPasswordOtp>) {

@@ -1,7 +1,7 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError } from '#/features/App/model/actions';
-import { ErrorItem, errorFrom, errorRecord, isRefusal, NO_ANSWER } from '#/utils/errorItem';
+import { errorFrom, errorRecord, isRefusal, NO_ANSWER, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { OTP_SCREEN_STATUS } from '../model/constants';
 import { logUserIn } from '../model/logUserIn';
@@ -59,12 +59,7 @@ function* timeResend() {
   yield* put(actions.setOtpDetails({ isResendActive: true }));
 }
 
-const sendingFailed = new ErrorItem({
-  id: 'sendOtpError',
-  status: 'sendOtpError',
-  description: 'Unable to send OTP. Please try again.',
-  action: 'DISMISS',
-});
+const sendingFailed = notice('sendOtpError', 'Unable to send OTP. Please try again.', { status: 'sendOtpError' });
 
 export function* sendOtp({ data }: ReturnType<typeof actions.sendOtp>) {
   yield* put(actions.setOtpDetails({ isResendActive: false }));

@@ -6,7 +6,7 @@ import { selectApp } from '#/features/App/model/selectors';
 import { forgetEarlierChoices } from '#/sagas/forgetEarlierChoices';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
-import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
@@ -24,17 +24,26 @@ const NO_INFANTS = 'nsk:Trip:SellInfantsUnavailable';
 
 const FAILURE = 'searchpage_fetchFlights';
 
-const tell = (title?: string, description?: string) =>
-  new ErrorItem({ id: FAILURE, title, description, action: 'DISMISS', duration: 7000 });
-
 /** By a part of what the backend says. */
 const REFUSALS = [
   { code: 'JourneysOverlap', message: flightsTooClose },
   { code: 'MinimumTimeBetweenJourneysError', message: flightsTooClose },
-  { code: NO_INFANTS, message: tell('Booking Error', 'Infant booking is not available for this flight.') },
-  { code: 'Duplicate Booking', message: tell(sameFlightAgain.title, sameFlightAgain.description) },
+  {
+    code: NO_INFANTS,
+    message: notice(FAILURE, 'Infant booking is not available for this flight.', {
+      title: 'Booking Error',
+      duration: 7000,
+    }),
+  },
+  {
+    code: 'Duplicate Booking',
+    message: notice(FAILURE, sameFlightAgain.description, { title: sameFlightAgain.title, duration: 7000 }),
+  },
 ];
-const unknownFailure = tell('Booking Error', 'Something went wrong. Please try again.');
+const unknownFailure = notice(FAILURE, 'Something went wrong. Please try again.', {
+  title: 'Booking Error',
+  duration: 7000,
+});
 
 const findRefusal = (text: string) => REFUSALS.find(({ code }) => text.includes(code));
 

@@ -1,5 +1,5 @@
 import { SECOND } from '#/utils/durations';
-import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
 
 const ID = 'change_flight';
 
@@ -32,10 +32,8 @@ export function cancelFailure(failure: unknown) {
   return errorFrom(failure, { id: ID, title, description, duration: 5 * SECOND });
 }
 
-export const refundChanged = new ErrorItem({
-  id: ID,
-  title: 'Your refund has changed',
-  description: 'Your flight is not cancelled. Please look at the new amount before you go on.',
-  action: 'DISMISS',
-  duration: 10 * SECOND,
-});
+export const refundChanged = notice(
+  ID,
+  'Your flight is not cancelled. Please look at the new amount before you go on.',
+  { title: 'Your refund has changed', duration: 10 * SECOND },
+);

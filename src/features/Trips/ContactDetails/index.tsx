@@ -12,7 +12,7 @@ import { BusyCover } from '#/shared/Loader/BusyCover';
 import { MobileNumber } from '#/shared/MobileNumber';
 import { Page } from '#/shared/Page';
 import type { PrimaryContact } from '#/types/booking';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import { updatePrimaryContact } from '../model/actions';
@@ -24,11 +24,8 @@ import { type ContactEntries, entriesOf, getContactNewObj } from './contactEntri
 
 const MAX_EMAIL_LENGTH = 100;
 
-const unchanged = new ErrorItem({
-  id: 'Alert',
+const unchanged = notice('Alert', 'As there is no change in Email or Mobile, Update is not allowed.', {
   title: 'Alert',
-  description: 'As there is no change in Email or Mobile, Update is not allowed.',
-  action: 'DISMISS',
   duration: 6000,
 });
 

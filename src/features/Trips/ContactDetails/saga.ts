@@ -7,26 +7,18 @@ import { showChanged } from '#/sagas/showChanged';
 import { toTheEnd } from '#/sagas/toTheEnd';
 import type { PrimaryContact } from '#/types/booking';
 import type { ContactChange } from '#/types/travellers';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { UPDATE_PRIMARY_CONTACT } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
 
-const done = new ErrorItem({
-  id: 'primary_contact_update_updated_success',
+const done = notice('primary_contact_update_updated_success', 'Booking contact details updated successfully', {
   status: 200,
-  description: 'Booking contact details updated successfully',
-  action: 'DISMISS',
   duration: 6000,
 });
 
-const failed = new ErrorItem({
-  id: 'primary_contact_update_error',
-  status: 400,
+const failed = notice('primary_contact_update_error', 'Please try again after some time.', {
   title: 'Failed to update primary contact details.',
-  description: 'Please try again after some time.',
-  action: 'DISMISS',
-  duration: 5000,
 });
 
 const holds = (contact: PrimaryContact | undefined, { emailAddress, phoneNumbers: [phone] }: ContactChange) =>

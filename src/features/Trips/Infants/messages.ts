@@ -1,15 +1,10 @@
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 
-const refuse = (id: string, title: string, description: string) =>
-  new ErrorItem({ id, status: 400, title, description, action: 'DISMISS', duration: 7000 });
-
-export const tooManyInfants = refuse(
-  'cannot_add_more_than_four_infants',
-  'Cannot Add Infant',
-  'Cannot add more than 4 Infants',
-);
-export const detailsMissing = refuse(
-  'infant_field_validation',
-  'Mandatory fields should not empty',
-  'Please provide all mandatory details',
-);
+export const tooManyInfants = notice('cannot_add_more_than_four_infants', 'Cannot add more than 4 Infants', {
+  title: 'Cannot Add Infant',
+  duration: 7000,
+});
+export const detailsMissing = notice('infant_field_validation', 'Please provide all mandatory details', {
+  title: 'Mandatory fields should not empty',
+  duration: 7000,
+});

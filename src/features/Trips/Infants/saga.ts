@@ -1,7 +1,6 @@
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { addInfant, commitInfants, removeInfant } from '#/api/bookings';
 import { type OpenBooking, openShown } from '#/api/openBooking';
-import { refusalOf } from '#/features/Addons/model/rules/refusalOf';
 import { AT_EXIT, isEmergencySeat } from '#/features/Addons/model/rules/seats/exitRow';
 import { refundNotice } from '#/features/Addons/model/texts';
 import { addError } from '#/features/App/model/actions';
@@ -13,7 +12,7 @@ import { showAgain, showChanged } from '#/sagas/showChanged';
 import type { Booking } from '#/types/booking';
 import { isMoneyBack } from '#/utils/booking/refunds';
 import { segmentsOf } from '#/utils/booking/segments';
-import { ErrorItem, errorFrom, errorRecord } from '#/utils/errorItem';
+import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { ADD_UPDATE_INFANT } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
@@ -23,11 +22,8 @@ import { isOnBooking, newInfantRequest } from './infantEntries';
 const PAGE = '/trips/details/addremoveinfant';
 
 const removalNotice = (isPaidBack: boolean) =>
-  new ErrorItem({
-    id: 'infants_removed',
+  notice('infants_removed', isPaidBack ? `Infant removed. ${refundNotice}` : 'Infant removed', {
     status: 200,
-    description: isPaidBack ? `Infant removed. ${refundNotice}` : 'Infant removed',
-    action: 'DISMISS',
     duration: 10_000,
   });
 
@@ -44,7 +40,7 @@ function refusalNotice(failure: unknown) {
 const sitsAtExit = (trip: Booking, passengerKey: string) =>
   segmentsOf(trip).some((segment) => segment.passengerSegment[passengerKey]?.seats.some(isEmergencySeat));
 
-const atExit = refusalOf({ id: 'infant_field_validation', title: 'Infant Add Error', description: AT_EXIT });
+const atExit = notice('infant_field_validation', AT_EXIT, { title: 'Infant Add Error', duration: 7000 });
 
 /** What an earlier request has booked already, whose answer got lost, is not asked for again. */
 const changesLeft = (trip: Booking, { added, removed }: InfantChanges): InfantChanges => ({

@@ -11,7 +11,7 @@ import { Loader } from '#/shared/Loader';
 import { Page } from '#/shared/Page';
 import type { Journey } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -20,12 +20,11 @@ import { selectTrips } from '../model/selectors';
 import { useOpenBooking } from '../useOpenBooking';
 import { checkoutSegments, isSamePass, type Pass, passesOf } from './checkedIn';
 
-const nobodyChosen = new ErrorItem({
-  id: 'select_aleast_one_pax_webcheckout',
-  status: 400,
-  description: 'Please select atleast one passenger for selected Journey',
-  duration: 7000,
-});
+const nobodyChosen = notice(
+  'select_aleast_one_pax_webcheckout',
+  'Please select atleast one passenger for selected Journey',
+  { duration: 7000 },
+);
 
 type CardProps = {
   journey: Journey;

@@ -6,7 +6,7 @@ import { sendChange } from '#/sagas/sendChange';
 import { showAgain } from '#/sagas/showChanged';
 import type { Booking } from '#/types/booking';
 import type { CheckoutSegment } from '#/types/checkin';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { errorFrom, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { CHECKOUT_FOR_BOOKING } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
@@ -14,7 +14,7 @@ import { passesOf } from './checkedIn';
 
 const ID = 'web_checkout';
 
-const done = new ErrorItem({ id: ID, status: 200, description: 'Web check-out successful', action: 'DISMISS' });
+const done = notice(ID, 'Web check-out successful', { status: 200 });
 
 const failed = {
   id: ID,

@@ -8,16 +8,12 @@ import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { segmentsOf } from '#/utils/booking/segments';
 import { SECOND } from '#/utils/durations';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { namesForAirport } from '../model/checkinRequest';
 import { passesSent } from '../model/notices';
 import type { PassRecord } from '../model/rules/passRecords';
 
-const notSent = new ErrorItem({
-  id: 'Email sending failed',
-  status: 400,
-  description: 'Failed to send email. Please try again after sometime.',
-  action: 'DISMISS',
+const notSent = notice('Email sending failed', 'Failed to send email. Please try again after sometime.', {
   duration: 4 * SECOND,
 });
 

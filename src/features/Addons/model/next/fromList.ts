@@ -4,6 +4,7 @@ import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes'
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { notice } from '#/utils/errorItem';
 import { autoCheckInOption } from '../autoCheckIn';
 import { isAutoCheckInChosen, isCardChosen, isCardOpen } from '../cards';
 import { paidComboRefusal } from '../rules/bundles/comboToggles';
@@ -12,7 +13,6 @@ import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { isAfterSale } from '../rules/flow';
 import { hasSeat, isMember, type PassengerOnBoard, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
-import { refusalOf } from '../rules/refusalOf';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
 import { isSpecialAssistanceSeatMissing } from './specialAssistance';
 import { type NextStep, type Situation, stop } from './step';
@@ -98,7 +98,7 @@ const zeroCancellationTerms: Rule = ({ addons, addonsFlow }) => {
         id: 'zero_cancellation_no_user_selected',
         description: 'Please select at least one passenger before proceeding with Zero Cancellation',
       };
-  return { type: 'refuse', reason: refusalOf({ ...reason, title }) };
+  return { type: 'refuse', reason: notice(reason.id, reason.description, { title, duration: 7000 }) };
 };
 
 const insuredBirthDates: Rule = ({ addons, app: { featureConfig } }) => {

@@ -1,7 +1,6 @@
 import type { AppSlice } from '#/features/App/model/types';
-import type { ErrorItem } from '#/utils/errorItem';
+import { type ErrorItem, notice } from '#/utils/errorItem';
 import type { queryParams } from '#/utils/queryParams';
-import { refusalOf } from '../rules/refusalOf';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
 
 /** What the traveller is asked before the choices are booked. */
@@ -46,5 +45,5 @@ export const toList: NextStep = { type: 'open', path: '' };
 export const stop = (id: string, description: string, remedy?: OpenScreen): NextStep => ({
   type: 'refuse',
   remedy,
-  reason: refusalOf({ id, title: 'Oh hang on!', description }),
+  reason: notice(id, description, { title: 'Oh hang on!', duration: 7000 }),
 });

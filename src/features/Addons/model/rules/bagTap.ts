@@ -3,20 +3,24 @@ import { addSSR, deleteSSR } from '../actions';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { type BagType, isPaidBag, TWO_MORE_BAGS } from './bags';
 import { bringBack, replacedAddons } from './committed';
-import { heldSsrs, keysOf, refuse } from './tapSteps';
+import { heldSsrs, keysOf, refuseTap } from './tapSteps';
 
 /** The refusal of a bag that what is paid leaves no room for. */
 function refusalOf(type: BagType, paid: readonly SelectedSsr[], { passengerKey }: Place, { ssrCode }: SsrOffer) {
   if (paid.length === 0) return undefined;
   if (type === 'carrymoreonboard') {
-    return refuse('cannot_delete_cmo', 'Cannot Remove Carry More On-board', 'Carry More On-board fee is already paid.');
+    return refuseTap(
+      'cannot_delete_cmo',
+      'Carry More On-board fee is already paid.',
+      'Cannot Remove Carry More On-board',
+    );
   }
   if (paid.some((bag) => bag.ssrCode === ssrCode)) {
-    return refuse('cannot_delete_baggage', 'Cannot Remove Baggage', 'Baggage fee is already paid.');
+    return refuseTap('cannot_delete_baggage', 'Baggage fee is already paid.', 'Cannot Remove Baggage');
   }
   const isFull = type === 'checkInBaggage' || paid.some((bag) => bag.ssrCode === TWO_MORE_BAGS);
   return isFull
-    ? refuse(`cannot_add_baggage_${passengerKey}`, 'Cannot Add Baggage', 'Extra baggage is already added.')
+    ? refuseTap(`cannot_add_baggage_${passengerKey}`, 'Extra baggage is already added.', 'Cannot Add Baggage')
     : undefined;
 }
 

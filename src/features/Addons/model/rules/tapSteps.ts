@@ -3,9 +3,9 @@ import type { AddonType, Place, SelectedSeat } from '#/types/addons';
 import { ADJACENT_SEAT, PREVO_SSR_KEY, PREVO_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import { EMPTY } from '#/utils/empty';
+import { notice } from '#/utils/errorItem';
 import { deleteSSR, setEmptyAdjacentSeats, setSelectedSeats } from '../actions';
 import type { LoadedAddons } from '../types';
-import { refusalOf } from './refusalOf';
 
 export const keysOf = ({ journeyKey, segmentKey, passengerKey }: Place) => ({
   currentJourneyKey: journeyKey,
@@ -53,5 +53,6 @@ export function dropAdjacentSeats(addons: LoadedAddons, place: Place) {
   ].flat();
 }
 
-export const refuse = (id: string, title: string, description: string) =>
-  addError(refusalOf({ id, title, description }));
+/** Why a tap changes nothing, shown until it is read. */
+export const refuseTap = (id: string, description: string, title: string) =>
+  addError(notice(id, description, { title, duration: 7000 }));

@@ -2,11 +2,10 @@ import type { AvailableSsrTable, Place, SelectedSeatTable, SelectedSsr, SsrOffer
 import type { Journey, Segment } from '#/types/booking';
 import { findJourney, findSegment, marketOf } from '#/utils/booking/segments';
 import { nameOf } from '#/utils/booking/travellerNames';
-import { ErrorItem } from '#/utils/errorItem';
+import { type ErrorItem, notice } from '#/utils/errorItem';
 import { BUNDLE_NAMES, comboOf } from '../rules/bundles/comboToggles';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import type { Step } from '../rules/playSteps';
-import { refusalOf } from '../rules/refusalOf';
 import { keepBookedSeatsEmpty } from '../rules/seats/emptySeats';
 import { loseSeat } from '../rules/seats/seatTap';
 import { dropAdjacentSeats } from '../rules/tapSteps';
@@ -43,7 +42,7 @@ export class Refused {
     readonly lost?: LostSeat,
   ) {
     const { id } = NOT_SAVED;
-    this.notice = new ErrorItem({ ...refusalOf({ id, title, description }), duration: TIME_TO_READ });
+    this.notice = notice(id, description, { title, duration: TIME_TO_READ });
   }
 }
 

@@ -1,4 +1,4 @@
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { queryParams } from '#/utils/queryParams';
 import type { FlightStatusForm } from '../types';
 import { DAYS, type DayLabel } from './days';
@@ -36,20 +36,13 @@ export const searchOf = ({ trip, ...form }: FlightStatusForm): StatusSearch => (
 export const isWhole = ({ source, destination, flightNumber }: StatusSearch) =>
   flightNumber !== '' || (source !== '' && destination !== '');
 
-const notWhole = new ErrorItem({
-  id: 'no_flight_search',
-  status: 400,
-  description: 'Please enter flight details or flight no',
-  action: 'DISMISS',
-  duration: 7000,
-});
+const notWhole = notice('no_flight_search', 'Please enter flight details or flight no', { duration: 7000 });
 
-const sameCity = new ErrorItem({
-  id: 'same-airport-flight-status',
-  description: 'Origin and Destination cities cannot be the same. Please select a different city.',
-  action: 'DISMISS',
-  duration: 3000,
-});
+const sameCity = notice(
+  'same-airport-flight-status',
+  'Origin and Destination cities cannot be the same. Please select a different city.',
+  { duration: 3000 },
+);
 
 export const refusals = [notWhole, sameCity];
 

@@ -1,19 +1,13 @@
 import { helplines } from '#/features/Home/model/texts';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 import { prePaymentTexts } from '../texts';
-
-const tell = (id: string, description: string, title?: string, status = 400) =>
-  new ErrorItem({ id, status, title, description, action: 'DISMISS' });
-
-/** Nothing that the traveller has entered is wrong. */
-const tellOfTrouble = (id: string, description: string) => tell(id, description, undefined, 500);
 
 const { paymentFailureLabel } = prePaymentTexts.prePayment;
 
 const contactHelpline = (orderId: string) =>
   `contact our reservation helpline number ${helplines} with Transaction ID - ${orderId} for assistance.`;
 
-export const bookingNotLoaded = tellOfTrouble('booking_failure', 'Something went wrong. Please try again.');
+export const bookingNotLoaded = notice('booking_failure', 'Something went wrong. Please try again.', { status: 500 });
 
 /** The traveller has been at the bank since. */
 export const paidBookingNotLoaded = (orderId: string) =>
@@ -30,27 +24,28 @@ export const perhapsBooked = `We could not find out whether your booking was mad
 export const paymentWaits = (recordLocator: string) =>
   `The payment for your booking ${recordLocator} has arrived. It waits until you open that booking again: then what you have paid for is added to it.`;
 
-export const paymentFailed = tellOfTrouble('payment_failure', paymentFailureLabel);
+export const paymentFailed = notice('payment_failure', paymentFailureLabel, { status: 500 });
 
 /** Nothing was sent to the gateway. */
-export const paymentNotStarted = tellOfTrouble(
+export const paymentNotStarted = notice(
   'payment_not_started',
   'We could not start your payment, and no money was taken. Please check the amount and try again.',
+  { status: 500 },
 );
 
 /** Whoever comes back from the bank would be somebody else, and what they have paid for would not be booked. */
-export const nothingStored = tell(
+export const nothingStored = notice(
   'nothing_stored',
   'Your browser keeps nothing for this site, and would forget your booking while you are at your bank. To pay, please allow cookies and site data, or use another browser. No money was taken.',
 );
 
 /** On phones, after another app was opened to pay. */
-export const paymentUnderWay = tell(
+export const paymentUnderWay = notice(
   'payment_under_way',
   'Your payment is still under way. Please finish it first. To pay in another way, leave this page and open it again.',
 );
 
-export const bookingChanged = tell(
+export const bookingChanged = notice(
   'booking_changed',
   'Your booking has changed since you opened this page. Please check it and press Pay again.',
 );
@@ -60,9 +55,10 @@ export const choicesNotKept =
   'What you chose for this trip was not kept: the trip was opened once more before you paid, perhaps in another tab. Please open your booking and choose again.';
 
 /** The gateway has the order, but doesn't say what became of it. */
-export const outcomeUnknown = tellOfTrouble(
+export const outcomeUnknown = notice(
   'payment_unknown',
   'We could not find out yet whether your payment has arrived. Please try again in a moment: you will not be charged twice.',
+  { status: 500 },
 );
 
 /** The order is charged; only the booking of it failed. */
@@ -70,43 +66,49 @@ export const paidButNotBooked = (orderId: string) =>
   `Your money has arrived and you will not be charged twice. Please ask for your booking once more. If it does not come, ${contactHelpline(orderId)}`;
 
 export const feeHasChanged = (fee: string) =>
-  tell('convenience_fee', `The convenience fee is ${fee}. Please check the amount and press Pay again.`);
+  notice('convenience_fee', `The convenience fee is ${fee}. Please check the amount and press Pay again.`);
 
-export const sdkNotReady = tellOfTrouble('sdk_not_ready', 'Payment is not ready yet. Please try again in a moment.');
+export const sdkNotReady = notice('sdk_not_ready', 'Payment is not ready yet. Please try again in a moment.', {
+  status: 500,
+});
 
-export const wrongCardDetails = tell('invalid_card_form', 'One or more card details are wrong', 'Invalid Card Details');
+export const wrongCardDetails = notice('invalid_card_form', 'One or more card details are wrong', {
+  title: 'Invalid Card Details',
+});
 
-export const codeMissing = tell('invalid_cvv', 'CVV cannot be blank!', 'Please Enter CVV');
+export const codeMissing = notice('invalid_cvv', 'CVV cannot be blank!', { title: 'Please Enter CVV' });
 
-export const cardRefused = tell(
+export const cardRefused = notice(
   'payment_failed',
   'Payment could not be processed using this card. Please try another card.',
-  'Payment Failed',
+  { title: 'Payment Failed' },
 );
 
-export const addressNotVerified = tell(
-  'invalid_vpa',
-  'Please check your UPI ID and try again.',
-  'Failed to verify VPA.',
-);
+export const addressNotVerified = notice('invalid_vpa', 'Please check your UPI ID and try again.', {
+  title: 'Failed to verify VPA.',
+});
 
-const tellOfEmi = (title: string, description: string) => tell('invalid_emi_bank_selection', description, title);
+export const emiIncomplete = notice('invalid_emi_selection', 'One or more details are not selected', {
+  title: 'Invalid EMI Details',
+});
+export const emiAmountTooLow = notice('invalid_emi_bank_selection', 'Amount is less than mininum spend', {
+  title: 'Amount is less',
+});
+export const emiNeedsItsBank = notice('invalid_emi_bank_selection', 'Please select the same bank as the card used.', {
+  title: 'Invalid EMI Bank Name',
+});
+export const emiNeedsCreditCard = notice('invalid_emi_bank_selection', 'EMI available only on Credit Cards.', {
+  title: 'Invalid Card Type',
+});
 
-export const emiIncomplete = tell(
-  'invalid_emi_selection',
-  'One or more details are not selected',
-  'Invalid EMI Details',
-);
-export const emiAmountTooLow = tellOfEmi('Amount is less', 'Amount is less than mininum spend');
-export const emiNeedsItsBank = tellOfEmi('Invalid EMI Bank Name', 'Please select the same bank as the card used.');
-export const emiNeedsCreditCard = tellOfEmi('Invalid Card Type', 'EMI available only on Credit Cards.');
-
-export const emiEnded = tell(
+export const emiEnded = notice(
   'emi_ended',
   'Instalments can’t be combined with the code that you have applied. Your card will pay the whole amount at once.',
 );
 
-export const bookingNotHeld = tellOfTrouble('hold_failure', 'Your booking could not be put on hold. Please try again.');
+export const bookingNotHeld = notice('hold_failure', 'Your booking could not be put on hold. Please try again.', {
+  status: 500,
+});
 
 /** Stays on the page, for whoever comes back from the bank. */
 export const failureNotice = (orderId: string) =>

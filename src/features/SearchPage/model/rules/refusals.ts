@@ -1,55 +1,57 @@
 import type { Segment } from '#/types/booking';
 import { INDIAN_ARMED_FORCES, SENIOR_CITIZEN, STUDENT, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
-import { ErrorItem } from '#/utils/errorItem';
+import { notice } from '#/utils/errorItem';
 
-const refusal = (title: string, description: string, id = 'booking_failure') =>
-  new ErrorItem({ id, status: 400, title, description, action: 'DISMISS', duration: 7000 });
-
-export const flightsTooClose = refusal(
-  'Please re-check the flights selected by you.',
+export const flightsTooClose = notice(
+  'booking_failure',
   'The departure of your return flight should be atleast 90 minutes after arrival of your incoming flight.',
+  { title: 'Please re-check the flights selected by you.', duration: 7000 },
 );
 
-export const daysOverlap = refusal(
-  flightsTooClose.title ?? '',
+export const daysOverlap = notice(
+  'booking_failure',
   'The selected flights are overlapping. Departure of your return flight must be at least 90 mins after the arrival of your onward flight.',
+  { title: flightsTooClose.title ?? '', duration: 7000 },
 );
 
-export const fareGone = refusal(
-  'The fare that you chose is not available any more.',
-  'Please check the flights and choose again.',
-  'fare_gone',
-);
+export const fareGone = notice('fare_gone', 'Please check the flights and choose again.', {
+  title: 'The fare that you chose is not available any more.',
+  duration: 7000,
+});
 
-const wrongDay = (reason: string) => refusal('Please re-check the Date selected by you.', reason);
+const wrongDay = (reason: string) =>
+  notice('booking_failure', reason, { title: 'Please re-check the Date selected by you.', duration: 7000 });
 
 export const dayTooEarly = (firstDay: string) => wrongDay(`Departure Date cannot be lesser than ${firstDay}.`);
 
 export const dayWithoutFare = (reason = 'The special fare is not available on this day.') => wrongDay(reason);
 
-export const sameFlightAgain = refusal(
-  'Please verify the selected flight details.',
+export const sameFlightAgain = notice(
+  'booking_failure',
   'You are attempting to choose the same flight number and departure dates. In order to continue, please choose a different combination.',
+  { title: 'Please verify the selected flight details.', duration: 7000 },
 );
 
-export const promoCodeMissing = refusal(
-  'Please enter the promo code for selected fares.',
+export const promoCodeMissing = notice(
+  'booking_not_created',
   'Please enter the promo code for the selected fare in the Modify Search Section.',
-  'booking_not_created',
+  { title: 'Please enter the promo code for selected fares.', duration: 7000 },
 );
 
-export const promoCodeNotAccepted = refusal(
-  'Please enter the valid promo code for selected fares.',
+export const promoCodeNotAccepted = notice(
+  'booking_not_created',
   'Please enter the valid promo code for the selected fare in the Modify Search Section.',
-  'booking_not_created',
+  { title: 'Please enter the valid promo code for selected fares.', duration: 7000 },
 );
 
-export const specialFareSoldOut = (reason: string) => refusal(reason, `${reason} Please select another flight`);
+export const specialFareSoldOut = (reason: string) =>
+  notice('booking_failure', `${reason} Please select another flight`, { title: reason, duration: 7000 });
 
 const noService = (service: string) =>
-  refusal(
-    `Please select a different flight to get ${service} service.`,
+  notice(
+    'booking_failure',
     `${service} service is not available for this flight. If you still wish to book the ${service} service, please select another flight.`,
+    { title: `Please select a different flight to get ${service} service.`, duration: 7000 },
   );
 
 /** The special fares that take a seat of their own stock, and what to say when a flight has none left. */
@@ -59,9 +61,10 @@ export const SEAT_STOCKS = [
     nest: 'STUD',
     traveller: 'adult',
     refuse: ({ designator, identifier }: Segment) =>
-      refusal(
-        'Please select a different flight to get student benefits.',
+      notice(
+        'booking_failure',
         `Student benefits are not available for the flight ${designator.origin}-${designator.destination} ${identifier.carrierCode} ${identifier.identifier}, Change the flight or the travel date.`,
+        { title: 'Please select a different flight to get student benefits.', duration: 7000 },
       ),
   },
   { category: UNACCOMPANIED_MINOR, nest: 'UNMR', traveller: 'child', refuse: () => noService('UNMR') },

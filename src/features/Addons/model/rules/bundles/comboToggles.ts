@@ -4,7 +4,7 @@ import { isSSRSold } from '#/utils/booking/ssrSold';
 import { addSSR, deleteSSR } from '../../actions';
 import type { LoadedAddons } from '../../types';
 import { heldMeals, removeMeals } from '../meals/heldMeals';
-import { clearSeat, dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuse } from '../tapSteps';
+import { clearSeat, dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuseTap } from '../tapSteps';
 
 /** The bundles of a seat and a meal that are bought for one price. */
 export type Combo = typeof SEAT_MEAL_COMBO_SSR_KEY | typeof TARLA_PLUS_SSR_KEY;
@@ -24,7 +24,7 @@ export function paidComboRefusal(addons: LoadedAddons, place: Place) {
   const [held] = combo ? heldSsrs(addons, place, combo) : [];
   if (!combo || !held || !isSSRSold(addons.currentBooking, place, held.ssrCode)) return undefined;
   const name = BUNDLE_NAMES[combo];
-  return refuse(`cannot_remove_SSR_${place.passengerKey}`, `Cannot remove ${name}`, `${name} fee is already paid`);
+  return refuseTap(`cannot_remove_SSR_${place.passengerKey}`, `${name} fee is already paid`, `Cannot remove ${name}`);
 }
 
 /** The seat and the meal go with the combo. */

@@ -3,7 +3,7 @@ import { PRIORITY_CHECKIN_ADDON, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes
 import { addSSR, deleteSSR, toggleTarlaMaxForAllPassengers } from '../../actions';
 import type { LoadedAddons } from '../../types';
 import { isMember } from '../passengersOnBoard';
-import { dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuse } from '../tapSteps';
+import { dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuseTap } from '../tapSteps';
 import { removeCombo } from './comboToggles';
 import { isTarlaMaxSold } from './tarlaMaxSold';
 
@@ -16,7 +16,7 @@ export const switchMembership = ({ journeyKey, segmentKey, passengerKey }: Place
 /** What the passenger is told who can't give TarlaMax up; undefined while it isn't paid. */
 export const paidTarlaMaxRefusal = (addons: LoadedAddons, place: Place) =>
   isTarlaMaxSold(addons, place)
-    ? refuse('dont_upgrade_tarlamax', 'Cannot Remove tarlaMax', 'tarlaMax fee is already paid.')
+    ? refuseTap('dont_upgrade_tarlamax', 'tarlaMax fee is already paid.', 'Cannot Remove tarlaMax')
     : undefined;
 
 /** Whether more than the seat can be booked on the flight. Nothing can while the offers are missing. */

@@ -5,7 +5,7 @@ import { addSSR, addSSRHotMeals } from '../../actions';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { bringBack, replacedAddons } from '../committed';
 import { isPaid } from '../paid';
-import { keysOf, refuse } from '../tapSteps';
+import { keysOf, refuseTap } from '../tapSteps';
 import { isDrink } from './drinks';
 import { type HeldMeal, heldMeals, isBeverage, isFree, type MealPlace, mealsOfFare, removeMeals } from './heldMeals';
 import { bundleOf } from './includedMeals';
@@ -41,7 +41,7 @@ function removePortion(
   const last = held.findLast(({ meal }) => meal.ssrCode === offer.ssrCode);
   if (!last) return [];
   if (isPaid(addonsFlow, last.meal) && (!isFree(last.meal) || isPaidByCombo(last.meal))) {
-    return [refuse('cannot_delete_meal', 'Cannot Remove Meals', 'Meal fee is already paid.')];
+    return [refuseTap('cannot_delete_meal', 'Meal fee is already paid.', 'Cannot Remove Meals')];
   }
   return [...removeMeals(place, [last]), ...(isDrink(offer) ? bringDrinksBack(addons, place) : [])];
 }

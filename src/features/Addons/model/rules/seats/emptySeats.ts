@@ -11,7 +11,7 @@ import { ADJACENT_SEAT, ADJACENT_SEAT_SSR_CODE1, ADJACENT_SEAT_SSR_CODE2 } from 
 import { dateUtils } from '#/utils/dateUtils';
 import { addSSR, deleteSSR, setEmptyAdjacentSeats } from '../../actions';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { heldSsrs, keysOf, refuse } from '../tapSteps';
+import { heldSsrs, keysOf, refuseTap } from '../tapSteps';
 import { cabinFor, isOpen, lookOf } from './cabin';
 
 // Seats that stay empty beside a passenger: the next one, or the rest of the row up to the aisle.
@@ -138,7 +138,7 @@ export function keepSeatsEmpty(addons: LoadedAddons, { flow }: AddonsFlow, place
   const [held] = heldSsrs(addons, place, ADJACENT_SEAT);
   if (held && flow === 'tripDetailsFlow') {
     const id = `cannot_add_AdjacentSeat_${passengerKey}`;
-    return [refuse(id, 'Cannot Add Adjacent Seats', 'Adjacent Seats is already added.')];
+    return [refuseTap(id, 'Adjacent Seats is already added.', 'Cannot Add Adjacent Seats')];
   }
   const slot = { ...keysOf(place), ssrType: ADJACENT_SEAT } as const;
   const { name, passengerTypeCode } = addons.currentBooking.passengers[passengerKey] ?? {};

@@ -5,14 +5,14 @@ import { comboOf, paidComboRefusal } from '../bundles/comboToggles';
 import { isOnTarlaMax, isTarlaMaxOffered, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
-import { refuse } from '../tapSteps';
+import { refuseTap } from '../tapSteps';
 import type { Cabin } from './cabin';
 import { isEmergencySeat } from './exitRow';
 import { wantedCombo } from './seatBundle';
 import { isTarlaMaxSeat } from './seatLegend';
 import { seatFeeOf } from './seatPrice';
 
-const refuseSeat = (title: string, description: string) => refuse('special_seat_meal_selection', title, description);
+const refuseSeat = (title: string, description: string) => refuseTap('special_seat_meal_selection', description, title);
 
 const noService = refuseSeat('', 'No Service available for this passenger');
 

@@ -1,9 +1,6 @@
 import { homeMessages } from '#/features/Home/model/texts';
 import type { PaymentRestrictions } from '#/types/payment';
-import { ErrorItem, errorFrom, errorRecord, isRefusal } from '#/utils/errorItem';
-
-const tell = (id: string, description: string, title?: string, status: number | string = 500) =>
-  new ErrorItem({ id, status, title, description, action: 'DISMISS', duration: 5000 });
+import { errorFrom, errorRecord, isRefusal, notice } from '#/utils/errorItem';
 
 const { reservationNumbers, hotlineEmail } = homeMessages.contactUs;
 const [care] = reservationNumbers;
@@ -25,16 +22,15 @@ export function creditNotFound(failure: unknown) {
   return transactionFailure('pnr_cs_txn_failure', failure, status < 500 ? notValid : tryAgain);
 }
 
-export const noCredit = tell(
+export const noCredit = notice(
   'pnr_cs_txn_failure',
   'There is no balance associated with this PNR. Please try another one.',
-  'Transaction Failure',
-  400,
+  { title: 'Transaction Failure' },
 );
-export const invalidPnr = tell('invalid_pnr', 'Please enter a valid PNR');
-export const noSymbols = tell('dont_accept_symbol', 'Special characters not allowed');
+export const invalidPnr = notice('invalid_pnr', 'Please enter a valid PNR', { status: 500 });
+export const noSymbols = notice('dont_accept_symbol', 'Special characters not allowed', { status: 500 });
 
-const invalidAmount = (description: string) => tell('invalid_amount', description);
+const invalidAmount = (description: string) => notice('invalid_amount', description, { status: 500 });
 export const invalidCreditAmount = invalidAmount('Please enter a valid amount to redeem from the available credit');
 export const moreThanCredit = (credit: number) =>
   invalidAmount(
@@ -45,7 +41,9 @@ export const moreCreditThanDue = (due: number) =>
     `You cannot redeem balance greater than the payable amount. Please enter a value less than or equal to ${due}`,
   );
 
-export const giftCardTwice = tell('balance_enquiry_gc_failure', 'Please enter a unique gift card number');
+export const giftCardTwice = notice('balance_enquiry_gc_failure', 'Please enter a unique gift card number', {
+  status: 500,
+});
 
 export const clubAddress = hotlineEmail.label;
 export const suspended = 'Your TarlaClub account is temporarily suspended, for further information please write to ';
@@ -59,27 +57,34 @@ export const morePointsThanDue = (points: number) =>
   invalidAmount(
     `You cannot redeem points greater than the payable amount. Please enter a value less than or equal to ${points}`,
   );
-export const pointsNotVerified = tell(
+export const pointsNotVerified = notice(
   'loyalty_points_not_validated',
   'Please click redeem and validate the loyalty points using otp',
+  { status: 500 },
 );
-export const otpNotSent = tell('loyalty_send_otp_failure', 'Please enter a valid mobile number', undefined, 400);
+export const otpNotSent = notice('loyalty_send_otp_failure', 'Please enter a valid mobile number');
 export const pointsFailure = (failure: unknown) => errorFrom(failure, { id: 'loyalty_redemption_failure' });
 
-export const alreadyPaid = tell('payment_failure', 'Payment is already done. Please press Pay to continue');
+export const alreadyPaid = notice('payment_failure', 'Payment is already done. Please press Pay to continue', {
+  status: 500,
+});
 export const voucherNotRemoved = (failure: unknown) =>
   errorFrom(failure, { id: 'voucher_removal_failure', title: 'Your voucher could not be removed' });
 
-export const promoRedeemed = tell('irremovable_promocode', 'Promocode benefits has already been redeemed.');
-export const promoBeforeBenefits = tell('promocode_unapplicable', 'Remove voucher/loyalty points to apply promocode.');
+export const promoRedeemed = notice('irremovable_promocode', 'Promocode benefits has already been redeemed.', {
+  status: 500,
+});
+export const promoBeforeBenefits = notice(
+  'promocode_unapplicable',
+  'Remove voucher/loyalty points to apply promocode.',
+  { status: 500 },
+);
 export const promoForBank = (bank: string) =>
-  new ErrorItem({
-    id: 'Promocode success',
-    status: 200,
-    description: `Promo Code applied successfully. Please use a valid ${bank} card to avail the discount.`,
-    action: 'DISMISS',
-    duration: 7000,
-  });
+  notice(
+    'Promocode success',
+    `Promo Code applied successfully. Please use a valid ${bank} card to avail the discount.`,
+    { status: 200, duration: 7000 },
+  );
 export const promoFailure = (promocode: string, failure: unknown) =>
   errorFrom(failure, {
     id: 'Promocode failure',
@@ -92,12 +97,11 @@ export function cardOfAnotherKind(benefit: string, rule: PaymentRestrictions) {
   const { paymentCardIssuer, paymentMethod, paymentCardType } = rule;
   const kind = [paymentCardIssuer, paymentMethod, paymentCardType?.toLowerCase(), 'card'].filter(Boolean).join(' ');
   const way = `Please pay with a card of this kind: ${kind}. Or remove the ${benefit === 'Promo' ? 'promo code' : 'voucher'}.`;
-  return tell('invalid_card_kind', way, `${benefit} not available for this card`, 400);
+  return notice('invalid_card_kind', way, { title: `${benefit} not available for this card` });
 }
 export const cardOfAnotherSeries = (benefit: string) =>
-  tell(
+  notice(
     'invalid_card_isin',
     `${benefit} not ${benefit === 'Promo' ? 'available' : 'applicable'} for cards of this series.`,
-    'Invalid Card BIN Series',
-    400,
+    { title: 'Invalid Card BIN Series' },
   );
