@@ -17,6 +17,7 @@ import { PaymentRows } from './PaymentRows';
 import { PriceRow } from './PriceRow';
 import { PriceSheet } from './PriceSheet';
 import { fareBreakUpTexts } from './texts';
+import { useIsPriceHidden } from './useIsPriceHidden';
 
 type Props = {
   currentBooking: Booking;
@@ -24,7 +25,6 @@ type Props = {
   onCloseClick?: () => void;
   /** What the traveller has chosen but not bought yet. */
   choices?: SplitChoices;
-  isFareBreakupHidden?: boolean;
   convertedInrAmount?: number;
   /** Closes the sheet in place of what was paid and is still to pay. */
   children?: ReactNode;
@@ -37,18 +37,11 @@ function useAgent(booking: Booking) {
 }
 
 /** What a booking costs, what for, what was paid already and what is still to pay. */
-export function FareBreakUp({
-  currentBooking,
-  heading,
-  onCloseClick,
-  choices,
-  isFareBreakupHidden,
-  convertedInrAmount,
-  children,
-}: Props) {
+export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, convertedInrAmount, children }: Props) {
   const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
   const breakUp = getFareBreakUp(currentBooking, choices);
   const agent = useAgent(currentBooking);
+  const isHidden = useIsPriceHidden(currentBooking);
   if (journeys.length === 0) return null;
 
   const isHeld = isHWSFAvailable(passengers) || isHOSFAvailable(passengers);
@@ -58,10 +51,10 @@ export function FareBreakUp({
 
   return (
     <PriceSheet heading={heading} onClose={onCloseClick}>
-      <JourneyDetails booking={currentBooking} breakUp={breakUp} isFareBreakupHidden={isFareBreakupHidden} />
-      {!isFareBreakupHidden && (
+      <JourneyDetails booking={currentBooking} breakUp={breakUp} />
+      {!isHidden && (
         <View style={[baseStyleSheet.topBorder, styles.group]}>
-          <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
+          <BookingRows booking={currentBooking} breakUp={breakUp} />
           {discount > 0 && (
             <PriceRow
               title={`${fareBreakUpTexts.additionalDiscount} (included)`}

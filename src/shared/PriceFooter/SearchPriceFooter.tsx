@@ -47,7 +47,7 @@ export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...mem
       <BottomSheet title={heading} isOpen={sheet.isOpen} onClose={sheet.close}>
         <PriceSheet heading={heading} onClose={sheet.close}>
           <JourneyDetails booking={currentBooking} breakUp={breakUp} />
-          <BookingRows breakUp={breakUp} currencyCode={currentBooking.currencyCode} />
+          <BookingRows booking={currentBooking} breakUp={breakUp} />
         </PriceSheet>
       </BottomSheet>
     </>

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
@@ -6,6 +5,7 @@ import { Text } from '#/components/Text';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { FareBreakUp } from '#/shared/FareBreakUp';
 import { showTotal } from '#/shared/FareBreakUp/amounts';
+import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { UserInfo } from '#/types/user';
@@ -13,7 +13,6 @@ import type { SplitChoices } from '#/utils/booking/splitData';
 import { isBookingPaidOnce } from '#/utils/booking/vouchers';
 import { EMPTY } from '#/utils/empty';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
-import { storageUtils } from '#/utils/storageUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { EarnBadge } from './EarnBadge';
 import { ModificationFigures } from './ModificationFigures';
@@ -43,15 +42,6 @@ type Props = {
   openFareBreakUp?: () => void;
 };
 
-/** Some bookings don't show their prices. While one's flights are changed, the device remembers that of it. */
-function useIsPriceHidden({ isFareBreakupHidden }: Booking, modificationFlow: boolean) {
-  const [wasHidden, setWasHidden] = useState<boolean | null>(true);
-  useEffect(() => {
-    void storageUtils.retrieveDDFareFlag().then(setWasHidden);
-  }, []);
-  return (modificationFlow && wasHidden === true) || isFareBreakupHidden;
-}
-
 function PaidBand({ booking: { currencyCode, breakdown } }: { booking: Booking }) {
   return (
     <View style={styles.paid}>
@@ -67,7 +57,7 @@ function PaidBand({ booking: { currencyCode, breakdown } }: { booking: Booking }
 export function FareBreakUpFooter(props: Props) {
   const { currentBooking, choices, modificationFlow = false, isPrepayment = false, convertedInrAmount } = props;
   const sheet = useFareBreakUpSheet();
-  const isHidden = useIsPriceHidden(currentBooking, modificationFlow);
+  const isHidden = useIsPriceHidden(currentBooking);
   const { amountToPay, addonsTotal } = getFareBreakUp(currentBooking, choices);
   const { fareBreakup, paymentFooter } = fareFooterTexts;
   const heading = modificationFlow ? fareBreakup.modificationLabel : fareBreakup.defaultLabel;

@@ -5,6 +5,7 @@ import { Touchable } from '#/components/Touchable';
 import { DetailDownArrow, DetailUpArrow, SingleArrowIcon } from '#/icons';
 import { showPrice } from '#/shared/FareBreakUp/amounts';
 import { PriceRow, Row } from '#/shared/FareBreakUp/PriceRow';
+import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import type { Booking, Journey } from '#/types/booking';
 import { isLeft } from '#/utils/booking/cancelledFlights';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
@@ -20,8 +21,6 @@ type Prices = Pick<FareBreakUpData, 'journeyMainComponent' | 'journeyAddons' | '
 type Props = {
   booking: Booking;
   breakUp: Prices;
-  /** Only the add-ons show their prices. */
-  isFareBreakupHidden?: boolean;
   /** The first journey stays open, the others closed. */
   showPriceSummary?: boolean;
   startsClosed?: boolean;
@@ -52,12 +51,19 @@ function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   );
 }
 
-type BlockProps = Props & { journey: Journey; index: number; isOpen: boolean; onToggle: () => void };
+type BlockProps = Props & {
+  /** Only the add-ons show their prices. */
+  isPriceHidden: boolean;
+  journey: Journey;
+  index: number;
+  isOpen: boolean;
+  onToggle: () => void;
+};
 
 function JourneyBlock({
   booking,
   breakUp,
-  isFareBreakupHidden,
+  isPriceHidden,
   showPriceSummary,
   journey,
   index,
@@ -67,7 +73,7 @@ function JourneyBlock({
   const { currencyCode, stationsFullName } = booking;
   const { origin, destination } = journey.designator;
   const total = breakUp.journeyTotalAmount[index];
-  const rows = isFareBreakupHidden ? [] : (breakUp.journeyMainComponent[index] ?? []);
+  const rows = isPriceHidden ? [] : (breakUp.journeyMainComponent[index] ?? []);
   const addons = breakUp.journeyAddons[index] ?? [];
   const hasRows = rows.length + addons.length > 0;
 
@@ -79,7 +85,7 @@ function JourneyBlock({
           <SingleArrowIcon width={12} height={8} />
           <Text style={styles.station}>{stationsFullName[destination] ?? destination}</Text>
         </View>
-        {total && !isFareBreakupHidden && <Text style={styles.station}>{showPrice(currencyCode, total.value)}</Text>}
+        {total && !isPriceHidden && <Text style={styles.station}>{showPrice(currencyCode, total.value)}</Text>}
       </View>
       <View style={styles.line}>
         <Text style={styles.flight}>{`Flight \u00a0${getFlightCarrierString(journey)}`}</Text>
@@ -105,6 +111,7 @@ function JourneyBlock({
 /** The journeys of a booking with what each of them costs, one open at a time. Those that are cancelled cost nothing. */
 export function JourneyDetails(props: Props) {
   const { journeys } = props.booking;
+  const isPriceHidden = useIsPriceHidden(props.booking);
   const [openIndex, setOpenIndex] = useState(props.startsClosed ? NONE : journeys.findIndex(isLeft));
   const toggle = (index: number) => setOpenIndex(index === openIndex ? NONE : index);
   return journeys.map(
@@ -112,6 +119,7 @@ export function JourneyDetails(props: Props) {
       isLeft(journey) && (
         <JourneyBlock
           {...props}
+          isPriceHidden={isPriceHidden}
           key={journey.journeyKey}
           journey={journey}
           index={index}

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter, RouterProvider } from '#/platform/router';
-import type { Booking } from '#/types/booking';
+import type { Booking, Journey } from '#/types/booking';
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { storageUtils } from '#/utils/storageUtils';
 import { FareBreakUpFooter } from '../PriceFooter';
@@ -13,6 +13,16 @@ const state = { app: { currentUserInfo: {} }, addons: { emptyAdjacentSeats: {} }
 const navigateTo = jest.fn();
 
 const unpaid = (recordLocator: string) => read({ ...sampleOf(recordLocator), recordLocator: null, payments: [] });
+
+/** Its flights are new, and not booked yet. */
+function changing(recordLocator: string): Booking {
+  const booking = read(sampleOf(recordLocator));
+  const unconfirmed = ({ segments, ...journey }: Journey) => ({
+    ...journey,
+    segments: segments.map((segment) => ({ ...segment, isConfirming: true })),
+  });
+  return { ...booking, journeys: booking.journeys.map(unconfirmed) };
+}
 
 async function show(currentBooking: Booking, props = {}, path = '/booking') {
   const footer = <FareBreakUpFooter currentBooking={currentBooking} navigateTo={navigateTo} {...props} />;
@@ -78,7 +88,7 @@ test.each([
 
 test('while the flights of a booking with hidden prices are changed, its price opens nothing', async () => {
   storageUtils.storeDDFareFlag(true);
-  await show(read(sampleOf('ONEWAY')), { modificationFlow: true });
+  await show(changing('ONEWAY'), { modificationFlow: true });
   await openSheet();
   expect(screen.queryByText('Payment Details')).toBeNull();
 });

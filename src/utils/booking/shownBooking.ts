@@ -5,7 +5,7 @@ import { isSameBooking, isSoldFor, saleOf } from './saleOf';
 import { getSearchParamsfromAddons } from './searchAgain';
 
 /** Whether other flights were chosen for a booked trip that are not booked yet. */
-const isChangingFlights = ({ recordLocator, journeys }: Booking) =>
+export const isChangingFlights = ({ recordLocator, journeys }: Booking) =>
   recordLocator !== null && journeys.some(({ segments }) => segments.some(({ isConfirming }) => isConfirming));
 
 /** A trip that was opened anew has lost what was chosen for it and not booked. */

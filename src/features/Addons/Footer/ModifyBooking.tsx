@@ -25,7 +25,7 @@ function Costs() {
     <>
       <View>
         <JourneyDetails booking={currentBooking} breakUp={breakUp} startsClosed />
-        <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
+        <BookingRows booking={currentBooking} breakUp={breakUp} />
       </View>
       <View style={styles.payable}>
         <PriceRow title={totalFareLabel} value={breakUp.totalAmount} currencyCode={currencyCode} />

@@ -88,6 +88,7 @@ export async function startWalk(seed: number) {
   /** Reads a page as soon as it has the text. */
   async function readOnce(text: string) {
     await screen.findByText(text);
+    await act(async () => {}); // while flights are changed, prices wait for the device
     const list = readPriceList();
     expectSame(list.openFlight, list.flights[0] ?? 0);
     return list;

@@ -34,7 +34,7 @@ function PaymentDetails() {
   return (
     <Page title={paymentDetails}>
       <Centred style={styles.paymentDetails}>
-        <FareBreakUp currentBooking={booking} heading="Trip Summary" isFareBreakupHidden={booking.isFareBreakupHidden}>
+        <FareBreakUp currentBooking={booking} heading="Trip Summary">
           <ConfirmationFigures booking={booking} />
         </FareBreakUp>
       </Centred>

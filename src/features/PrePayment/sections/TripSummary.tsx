@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BookingRows } from '#/shared/FareBreakUp/BookingRows';
+import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
 import { Travellers } from '#/shared/Trip/Travellers';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
@@ -18,15 +19,16 @@ const onlyTraveller = ({ booking, flow: { checkin } }: Sale) =>
 /** The flights with their prices, and who travels. A fare that is held without names has nobody to show yet. */
 export function TripSummary({ sale, choices }: { sale: Sale; choices: SplitChoices }) {
   const { booking } = sale;
-  const { passengers, recordLocator, currencyCode } = booking;
+  const { passengers, recordLocator } = booking;
   const breakUp = getFareBreakUp(booking, choices);
+  const isPriceHidden = useIsPriceHidden(booking);
   return (
     <>
       <View style={styles.flights}>
         <JourneyDetails booking={booking} breakUp={breakUp} showPriceSummary />
-        {breakUp.bookingRows.length > 0 && (
+        {breakUp.bookingRows.length > 0 && !isPriceHidden && (
           <View style={[baseStyleSheet.topBorder, styles.others]}>
-            <BookingRows breakUp={breakUp} currencyCode={currencyCode} />
+            <BookingRows booking={booking} breakUp={breakUp} />
           </View>
         )}
       </View>

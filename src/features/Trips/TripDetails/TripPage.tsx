@@ -100,7 +100,7 @@ export function TripPage() {
   const hasPrices = journeys.length > 0 && (isLeft || !booking.isFareBreakupHidden);
   const prices = hasPrices && (
     <View style={styles.prices}>
-      <FareBreakUp currentBooking={booking} heading="Payment Details" isFareBreakupHidden={booking.isFareBreakupHidden}>
+      <FareBreakUp currentBooking={booking} heading="Payment Details">
         <TripFigures booking={booking} onPay={isLeft ? () => sell(paymentStep(booking, addressOf())) : undefined} />
       </FareBreakUp>
     </View>
