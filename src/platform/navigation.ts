@@ -48,3 +48,27 @@ export const navigation = {
   },
   location: () => router().state.location,
 };
+
+/**
+ * The page that shows now, for whatever waits for an answer: it takes the page first, and leads on from it at the end.
+ * Whoever has left it meanwhile stays where they are.
+ */
+export function thisPage() {
+  const visit = trail.visit();
+  const shows = () => trail.visit() === visit;
+  const unlessLeft =
+    <Where extends unknown[]>(go: (...where: Where) => void) =>
+    (...where: Where) => {
+      if (shows()) go(...where);
+    };
+  return {
+    shows,
+    location: () => visit.location,
+    push: unlessLeft(navigation.push),
+    replace: unlessLeft(navigation.replace),
+    goBack: unlessLeft(navigation.goBack),
+    backTo: unlessLeft(navigation.backTo),
+  };
+}
+
+export type ShownPage = ReturnType<typeof thisPage>;

@@ -20,6 +20,16 @@ let position = 0;
 /** The key of the current page, and those of the pages that it has replaced. */
 let keys: readonly string[] = [];
 
+/** One stay on a page. Its address is the latest: a page may change its own query, or open a sheet over itself. */
+interface Visit {
+  location: Location;
+}
+
+let visit: Visit = { location: { pathname: '/', search: '', hash: '', state: null, key: '' } };
+
+const isSamePage = (action: NavigationType, from: Location, to: Location) =>
+  from.pathname === to.pathname && (action === NavigationType.Replace || from.search === to.search);
+
 const isStep = (record: Partial<Step> | null) => typeof record?.key === 'string' && typeof record.address === 'string';
 
 /** Anything else in the storage, perhaps from an earlier release, is ignored. */
@@ -43,11 +53,14 @@ export const trail = {
   start(location: Location) {
     turnTo(stepOf(location), readSteps());
     keys = [location.key];
+    visit = { location };
   },
 
   follow(action: NavigationType, location: Location) {
     const step = stepOf(location);
     if (step.key === steps[position]?.key) return;
+    if (isSamePage(action, visit.location, location)) visit.location = location;
+    else visit = { location };
     keys = action === NavigationType.Replace ? [step.key, ...keys] : [step.key];
     if (action === NavigationType.Pop) turnTo(step, steps);
     else if (action === NavigationType.Push) {
@@ -58,6 +71,9 @@ export const trail = {
   },
 
   keysOfPage: () => keys,
+
+  /** Another one as soon as the page is left, even if its traveller comes back to it. */
+  visit: (): Readonly<Visit> => visit,
 
   /** Also true on a page that has replaced the first one. */
   isAtStart: () => position === 0,

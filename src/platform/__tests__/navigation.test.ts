@@ -1,6 +1,6 @@
 import { createPath } from 'react-router';
 import { keptTrail } from '../keptTrail';
-import { attachRouter, navigation } from '../navigation';
+import { attachRouter, navigation, thisPage } from '../navigation';
 import { createRouter } from '../router';
 
 const here = () => navigation.location().pathname;
@@ -69,4 +69,23 @@ it.each(['{}', 'null', '[null]', '["/search"]', '[{"key":"default"}]'])('starts 
   navigation.push('/booking');
   navigation.backTo('/search');
   expect(here()).toBe('/search');
+});
+
+it.each([
+  ['a step back', navigation.goBack, false],
+  ['a step forward', () => navigation.push('/booking/addons'), false],
+  ['a step back and forward again', () => [navigation.goBack(), navigation.push('/booking?of=ONEWAY')], false],
+  ['another booking', () => navigation.push('/booking?of=RETURN'), false],
+  ['another page in its place', () => navigation.replace('/booking/confirmation'), false],
+  ['another query in its place', () => navigation.replace('/booking'), true],
+  ['a sheet above it', () => navigation.push('/booking?of=ONEWAY#price'), true],
+])('leads on from a page only while it shows: after %s', (_, leave, leadsOn) => {
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  navigation.push('/booking?of=ONEWAY');
+  const page = thisPage();
+  leave();
+  expect(page.shows()).toBe(leadsOn);
+  const left = createPath(navigation.location());
+  page.push('/elsewhere');
+  expect(createPath(navigation.location())).toBe(leadsOn ? '/elsewhere' : left);
 });
