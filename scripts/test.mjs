@@ -27,6 +27,7 @@ const step = (title, command, args, env) => {
 
 step('Types', 'npx', ['tsc']);
 step('Types of the web', 'npx', ['tsc', '--project', 'tsconfig.web.json']);
+step('Types of the phones', 'npx', ['tsc', '--project', 'tsconfig.phones.json']);
 step('Lint', 'npx', ['biome', 'check', '--error-on-warnings', '.']);
 step('Unit tests', 'npx', ['jest']);
 step('Bundles', 'node', ['scripts/build.mjs']);

@@ -70,7 +70,7 @@ export function wheelChairTypes(addons: LoadedAddons, place: Place) {
     others.filter((ssrCode) => ssrCode === offer.ssrCode).length < limitOf(addons, place, offer);
   return offersOn(addons, journeyKey)
     .filter((offer) => offer.ssrCode === own || isLeft(offer))
-    .toSorted((one, other) => one.name.localeCompare(other.name));
+    .sort((one, other) => one.name.localeCompare(other.name));
 }
 
 const slotOf = (place: Place) => ({ ...keysOf(place), ssrType: WHEEL_CHAIR_SSR_KEY }) as const;

@@ -146,6 +146,6 @@ export function mealMenu(
   const meals = mealsOnSale(addons, place, flight, served, metaInfo).map(lock);
   return toSections(
     flight,
-    meals.toSorted((one, other) => one.category.sortIndex - other.category.sortIndex),
+    meals.sort((one, other) => one.category.sortIndex - other.category.sortIndex),
   );
 }
