@@ -16,6 +16,7 @@ import type { CountryInfo } from '#/types/country';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import * as types from './constants';
 import type { AddonsFlow, FetchedSeatFare } from './types';
 
@@ -62,7 +63,9 @@ export const setAddonsBooking = (
 ) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
 
 /** The booking as it stands now. What the traveller chose stays chosen. */
-export const refreshBooking = (data: Booking) => ({ type: types.REFRESH_BOOKING, data }) as const;
+/** Other airlines sell their own add-ons. */
+export const refreshBooking = (booking: Booking) =>
+  ({ type: types.REFRESH_BOOKING, data: withOwnJourneys(booking) }) as const;
 
 /** The booking is being worked on, and no more. */
 export const updateBooking = () => ({ type: types.UPDATE_BOOKING }) as const;

@@ -149,7 +149,7 @@ function* askAgain({ notice, lost }: Refused, listPath: string) {
 /** What the booking holds now, for the next attempt. */
 function* readAgain() {
   try {
-    yield* put(actions.refreshBooking(withOwnJourneys(yield* call(openAddonsBooking))));
+    yield* put(actions.refreshBooking(yield* call(openAddonsBooking)));
   } catch {
     // The next attempt reads it first.
   }
@@ -174,7 +174,7 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
       yield* leaveGoneBooking(new BookingGone(shownBooking(shown)));
       return;
     }
-    yield* put(actions.refreshBooking(withOwnJourneys(booking)));
+    yield* put(actions.refreshBooking(booking));
     const addons = yield* select(selectLoadedAddons);
     if (addons) yield* call(sendChanges, booking, addons, data);
     const next = yield* call(finish, booking, data);

@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { CardSummary, LivePromocode, PaymentMethodName, SavedCard } from '#/types/payment';
 import type { PaymentFlow } from '#/types/storage';
+import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import * as types from './constants';
 import type { EarlierPayment, EmiPlan, LoadingFlag, Payment, PrePaymentState } from './types';
 
@@ -11,7 +12,9 @@ export const setLoading = (flag: LoadingFlag, isOn: boolean) =>
   ({ type: types.SET_LOADING, data: { flag, isOn } }) as const;
 
 export const setFlow = (data: PaymentFlow) => ({ type: types.SET_FLOW, data }) as const;
-export const setPaymentBooking = (data: Booking) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
+/** Other airlines' journeys are paid for elsewhere. */
+export const setPaymentBooking = (booking: Booking) =>
+  ({ type: types.SET_CURRENT_BOOKING, data: withOwnJourneys(booking) }) as const;
 export const setConvenienceFee = (data: PrePaymentState['convenienceFee']) =>
   ({ type: types.SET_CONVENIENCE_FEE, data }) as const;
 export const setLivePromocodes = (data: readonly LivePromocode[]) =>

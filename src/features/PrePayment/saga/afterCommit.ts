@@ -7,7 +7,6 @@ import { checkedInPage, checkPassengersIn } from '#/sagas/checkPassengersIn';
 import { deleteLocalStorageFlags } from '#/sagas/forgetEarlierChoices';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
-import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isMoneyBack } from '#/utils/booking/refunds';
 import { getAdjSeatDataFromBooking } from '#/utils/booking/soldSeats';
 import { lookupOf } from '#/utils/bookingPageQuery';
@@ -44,7 +43,7 @@ function* finishCheckin({ flow: { checkin, redirect } }: Sale, booking: Booking)
 function* settle(booking: Booking) {
   // After a return from the bank the page isn't drawn yet, and has no use for its ways of paying now.
   const isPageDrawn = (yield* select(selectPrePayment)).currentBooking.journeys !== undefined;
-  if (isPageDrawn) yield* put(actions.setPaymentBooking(withOwnJourneys(booking)));
+  if (isPageDrawn) yield* put(actions.setPaymentBooking(booking));
   yield* put(resetUserBookings());
   yield* call(deleteLocalStorageFlags);
   yield* call(confirmHeldSeats, booking);

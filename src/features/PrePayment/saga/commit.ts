@@ -3,7 +3,6 @@ import { commitBooking } from '#/api/bookings';
 import { addError } from '#/features/App/model/actions';
 import { bookOrder } from '#/sagas/bookOrder';
 import type { StoredPaymentOrder } from '#/types/storage';
-import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
@@ -53,7 +52,7 @@ export function* commitUnpaid(sale: OpenSale, leadOn: LeadOn = goOn) {
     const { data } = yield* call(commitBooking, sale.booking);
     if (data.isNewBooking) trackBookingTransaction(data);
     if (!data.recordLocator) yield* call(offerRetry, sale);
-    else if (data.breakdown.balanceDue > 0) yield* put(actions.setPaymentBooking(withOwnJourneys(data)));
+    else if (data.breakdown.balanceDue > 0) yield* put(actions.setPaymentBooking(data));
     else yield* call(leadOn, sale, data);
   } catch {
     yield* call(offerRetry, sale);

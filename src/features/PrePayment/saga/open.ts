@@ -149,7 +149,7 @@ function* load() {
     return;
   }
   yield* race([all([join(offersLoaded), call(savedCardsLoaded)]), delay(PATIENCE)]);
-  yield* put(actions.setPaymentBooking(withOwnJourneys(sale.booking)));
+  yield* put(actions.setPaymentBooking(sale.booking));
   trackPageLoad(sale);
   initiatePaymentSdk(account, customerIdOf(sale.booking.contacts.P?.phoneNumbers[0]?.number));
   yield* all([call(loadOrder, sale, feeLoaded), call(restoreBenefits, sale.booking)]);

@@ -2,7 +2,6 @@ import { call, put } from 'typed-redux-saga';
 import { addError } from '#/features/App/model/actions';
 import { openWithContacts } from '#/sagas/openWithContacts';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
-import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isStillDue, saleOf } from '#/utils/booking/saleOf';
 import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
 import { lookupOf } from '#/utils/bookingPageQuery';
@@ -34,7 +33,7 @@ export function* openAsShown(sale: Sale) {
     yield* put(setEarlierPayment({ notice: choicesNotKept, trip: lookupOf(booking) }));
     return undefined;
   }
-  yield* put(isSameSale ? setPaymentBooking(withOwnJourneys(booking)) : prepaymentActions());
+  yield* put(isSameSale ? setPaymentBooking(booking) : prepaymentActions());
   if (booking.breakdown.balanceDue > 0) yield* put(addError(bookingChanged));
   return undefined;
 }

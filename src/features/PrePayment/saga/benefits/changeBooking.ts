@@ -1,7 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import type { Booking } from '#/types/booking';
-import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { isRefusal } from '#/utils/errorItem';
 import { prepaymentActions, setPaymentBooking } from '../../model/actions';
 import { hasOtherBenefits } from '../../model/benefits/rules/benefits';
@@ -29,7 +28,7 @@ export function* changeBooking(before: OpenBooking, request: () => Promise<Booki
     if (isRefusal(caught)) throw caught;
     failure = caught;
   }
-  const booking = withOwnJourneys(answer ?? (yield* call(readBooking, before)));
+  const booking = answer ?? (yield* call(readBooking, before));
   yield* put(setPaymentBooking(booking));
   if (failure && !hasOtherBenefits(before, booking)) throw failure;
   return booking;
