@@ -25,6 +25,7 @@ import {
   selectFlights,
   selectIsChangingBooking,
   selectIsSearching,
+  selectSearch,
 } from './model/selectors';
 import { searchPageMessages } from './model/texts';
 import { SpecialCatTnCs } from './Notices/SpecialCatTnCs';
@@ -36,13 +37,14 @@ import { SortingOptions } from './ResultsBars/SortingOptions';
 
 const CompareFares = lazyPart(() => import('./CompareFares'));
 
-/** What the chosen fares cost, below the list from which the last one is chosen. */
+/** What the chosen fares cost, below the list from which the last one is chosen, or why none can be chosen. */
 function Price() {
   const { search, createBookingMobile, isLastList } = useFlightResults();
+  const { onwardFlightKeys } = useSelector(selectSearch);
   const currentBooking = useSelector(selectChosenBooking);
   const currentUserInfo = useSelector(selectCurrentUserInfo);
   const currencyConversionDataToINR = useSelector(selectConversionToINR);
-  if (!isLastList) return null;
+  if (!isLastList && onwardFlightKeys.journeyKey) return null;
   if (!currentBooking) return <PendingPrice />;
   return (
     <>

@@ -6,7 +6,7 @@ import { Link } from '#/components/Link';
 import { RadioBase } from '#/components/RadioBase';
 import { Text } from '#/components/Text';
 import { setHighlightedDateType, setTravellingType } from '#/features/App/model/actions';
-import { selectIsLoggedIn, selectSearchParams, selectStations } from '#/features/App/model/selectors';
+import { selectSearchParams } from '#/features/App/model/selectors';
 import { arrowKeys } from '#/platform/arrowKeys';
 import { SpecialFares } from '#/shared/SearchForm/SpecialFares';
 import { useSearchForm } from '#/shared/SearchForm/useSearchForm';
@@ -14,7 +14,6 @@ import type { SearchParams, TripType } from '#/types/search';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ONE_WAY_TRIP, ONWARD_JOURNEY, TWO_WAY_TRIP } from '#/utils/tripTypes';
-import { leavesIndia } from '../SearchForm/leavesIndia';
 import { CurrencyDropdown } from './CurrencyDropdown';
 import { DateFields } from './DateFields';
 import { StationFields } from './StationFields';
@@ -49,8 +48,6 @@ type Props = {
 export default function BookingBlock({ isSearchPage = false, trackClick, onSearch }: Props) {
   const dispatch = useDispatch();
   const search = useSelector(selectSearchParams);
-  const stations = useSelector(selectStations);
-  const isLoggedIn = useSelector(selectIsLoggedIn);
   const { flipStations, handleSpecialCat } = useSearchForm({ trackClick, keepsChildren: true, keepsCurrency: true });
   const listOf = useOpenList();
   const dates = listOf('dates');
@@ -92,13 +89,7 @@ export default function BookingBlock({ isSearchPage = false, trackClick, onSearc
       {isSearchPage && <Heading h3 label="Special Categories" />}
       <View style={styles.lastRow}>
         <View style={styles.fares}>
-          <SpecialFares
-            searchParams={search}
-            isInternational={leavesIndia(search, stations)}
-            isLoggedIn={isLoggedIn}
-            handleSpecialCat={handleSpecialCat}
-            infoText={specialFareTexts}
-          />
+          <SpecialFares searchParams={search} handleSpecialCat={handleSpecialCat} infoText={specialFareTexts} />
         </View>
         <CTA
           primary

@@ -1,20 +1,22 @@
-import { type ReactNode, type Ref, Suspense, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, Suspense, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Link } from '#/components/Link';
 import { lazyPart } from '#/components/lazyScreen';
 import { RadioBase } from '#/components/RadioBase';
 import { Text } from '#/components/Text';
 import { Tooltip } from '#/components/Tooltip';
 import { Touchable } from '#/components/Touchable';
-import { updateSpecialCat } from '#/features/App/model/actions';
+import { updatePax, updateSpecialCat } from '#/features/App/model/actions';
+import { selectIsLoggedIn, selectStations } from '#/features/App/model/selectors';
 import { homeMessages } from '#/features/Home/model/texts';
-import { offeredSpecialFares, toolTipInformation } from '#/features/SearchPage/model/rules/specialFares';
+import { offeredSpecialFares, tapSpecialCat, toolTipInformation } from '#/features/SearchPage/model/rules/specialFares';
 import { InfoLineIcon, SpecialAssistanceIcon } from '#/icons';
 import type { SearchParams } from '#/types/search';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { leavesIndia } from './leavesIndia';
 
 const SpecialFaresSheet = lazyPart(() => import('./SpecialFaresSheet'));
 
@@ -63,35 +65,42 @@ function useChosenInSight(chosen: string) {
 
 type Props = {
   searchParams: SearchParams;
-  isInternational: boolean;
-  isLoggedIn: boolean;
   handleSpecialCat: (category: string) => void;
   /** What each fare asks for and gives, by its category. */
   infoText?: Parameters<typeof offeredSpecialFares>[2];
 };
 
 export function SpecialFares({
+  searchParams,
   handleSpecialCat,
   infoText = homeMessages.specialCategories.infoText,
-  ...context
 }: Props) {
   const dispatch = useDispatch();
   const metaInfo = useContext(MetaInfoContext);
   const featureConfig = useContext(FeatureConfigContext);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const isInternational = leavesIndia(searchParams, useSelector(selectStations));
   const { isDesktop } = useContext(ScreenDimsContext);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const { specialCategory } = context.searchParams;
+  const { specialCategory } = searchParams;
   const { row, layoutHandler } = useChosenInSight(specialCategory);
 
+  const context = { searchParams, isInternational, isLoggedIn, metaInfo, featureConfig };
   const fares = offeredSpecialFares(metaInfo, featureConfig, infoText).map((fare) => ({
     ...fare,
-    ...toolTipInformation(fare, { ...context, metaInfo, featureConfig }),
+    ...toolTipInformation(fare, context),
   }));
-  const isChosenOutOfDate = fares.some(({ id, isOutOfDate }) => isOutOfDate && id === specialCategory);
+  const isChosenGone =
+    specialCategory !== '' &&
+    fares.length > 0 &&
+    !fares.some(({ id, isDisabled }) => id === specialCategory && !isDisabled);
 
-  useEffect(() => {
-    if (isChosenOutOfDate) dispatch(updateSpecialCat(''));
-  }, [isChosenOutOfDate]);
+  const takeBack = useEffectEvent(() => {
+    if (!isChosenGone) return;
+    dispatch(updatePax(tapSpecialCat(searchParams, specialCategory).pax));
+    dispatch(updateSpecialCat(''));
+  });
+  useEffect(() => takeBack(), [isChosenGone]);
 
   if (fares.length === 0) return null;
   return (
@@ -108,7 +117,7 @@ export function SpecialFares({
             <RadioBase
               key={fare.id}
               item={fare}
-              isActive={fare.id === specialCategory && !fare.isOutOfDate}
+              isActive={fare.id === specialCategory && !fare.isDisabled}
               disabled={fare.isDisabled}
               onItemClick={() => handleSpecialCat(fare.id)}
               specialCategoryButton

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
-import { selectSearchParams, selectStations } from '#/features/App/model/selectors';
+import { selectSearchParams } from '#/features/App/model/selectors';
 import { homeMessages } from '#/features/Home/model/texts';
 import type { SearchParams } from '#/types/search';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { leavesIndia } from './leavesIndia';
 import { SpecialFares } from './SpecialFares';
 import { StationRow } from './StationRow';
 import { TravelType } from './TravelType';
@@ -16,14 +15,12 @@ import { type SearchFormOptions, useSearchForm } from './useSearchForm';
 
 type Props = SearchFormOptions & {
   passengersTitle?: string;
-  isLoggedIn?: boolean;
   onSearch: (search: SearchParams) => void;
 };
 
 /** Edits the search that the store holds. The rest of it shows once both stations are chosen. */
-export function SearchForm({ passengersTitle = 'Passengers', isLoggedIn = false, onSearch, ...options }: Props) {
+export function SearchForm({ passengersTitle = 'Passengers', onSearch, ...options }: Props) {
   const search = useSelector(selectSearchParams);
-  const stations = useSelector(selectStations);
   const { handleSpecialCat, ...actions } = useSearchForm(options);
   const { origin, destination, tripType } = search;
 
@@ -40,12 +37,7 @@ export function SearchForm({ passengersTitle = 'Passengers', isLoggedIn = false,
         {origin.stationCode && destination.stationCode ? (
           <>
             <TripFields {...actions} search={search} passengersTitle={passengersTitle} />
-            <SpecialFares
-              searchParams={search}
-              isInternational={leavesIndia(search, stations)}
-              isLoggedIn={isLoggedIn}
-              handleSpecialCat={handleSpecialCat}
-            />
+            <SpecialFares searchParams={search} handleSpecialCat={handleSpecialCat} />
             <CButton
               actionText={homeMessages.search.searchFlights}
               onPress={() => onSearch(search)}

@@ -4,9 +4,12 @@ import { useSelector } from 'react-redux';
 import { Text } from '#/components/Text';
 import { PromocodeIcon, SingleArrowIcon } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { soldOutPriceLabel } from '#/utils/booking/fares';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { DottedLine } from '../DottedLine';
+import { useFlightResults } from '../FlightResultsContext';
 import { hasBusinessClass, isHaltOnly, journeyTimes } from '../model/rules/journeys';
+import { lowestPrice } from '../model/rules/offeredFares';
 import { selectFlights } from '../model/selectors';
 import { searchPageMessages } from '../model/texts';
 import type { ResultJourney } from '../model/types';
@@ -56,17 +59,15 @@ export function JourneySummary({ journey }: Props) {
   );
 }
 
-/** The price of the journey's first fare. */
-export function StartingPrice({ journey: { fares, priceArray } }: Props) {
-  const { faresAvailable } = useSelector(selectFlights);
+/** What the journey costs at least. */
+export function StartingPrice({ journey }: Props) {
   const { disableSaleLabel } = useContext(FeatureConfigContext);
+  const price = lowestPrice(journey, useFlightResults().search, useContext(MetaInfoContext));
   const amount = useAmount();
-  const [firstFare = ''] = Object.keys(fares);
-  const price = faresAvailable?.[firstFare]?.passengerFares[0]?.fareAmount;
-  if (price === undefined) return null;
+  if (price === undefined) return <Text style={styles.text}>{soldOutPriceLabel()}</Text>;
   return (
     <View style={styles.line}>
-      {!disableSaleLabel && priceArray.some(({ isSalePrice }) => isSalePrice) && (
+      {!disableSaleLabel && journey.priceArray.some(({ isSalePrice }) => isSalePrice) && (
         <PromocodeIcon width={22} height={22} viewBox="0 0 26 26" />
       )}
       <View>

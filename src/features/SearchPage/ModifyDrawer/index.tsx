@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { lazyPart } from '#/components/lazyScreen';
 import { fetchStations, setModifyDrawerState } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
-import { selectIsDrawerOpen, selectIsLoggedIn } from '#/features/App/model/selectors';
+import { selectIsDrawerOpen } from '#/features/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { ModifySearchWindow } from '#/shared/ModifySearchWindow';
 import { SearchForm } from '#/shared/SearchForm';
@@ -18,7 +18,6 @@ const BookingBlock = lazyPart(() => import('#/shared/BookingBlock'));
 export function ModifyDrawer() {
   const { closeModifyDrawer } = useFlightResults();
   const store = useStore<AppState>();
-  const isLoggedIn = useSelector(selectIsLoggedIn);
   const isOpen = useSelector(selectIsDrawerOpen);
   const { isDesktop } = useContext(ScreenDimsContext);
 
@@ -39,7 +38,7 @@ export function ModifyDrawer() {
           <BookingBlock isSearchPage onSearch={onSearch} />
         </Suspense>
       ) : (
-        <SearchForm keepsChildren passengersTitle="Travellers" isLoggedIn={isLoggedIn} onSearch={onSearch} />
+        <SearchForm keepsChildren passengersTitle="Travellers" onSearch={onSearch} />
       )}
     </ModifySearchWindow>
   );

@@ -94,6 +94,14 @@ describe('a tap on a fare', () => {
     );
     const taken = outcome(chooseFare(withLater, 0, onwardFlightKeys));
     expect(taken).toMatchObject({ keys: [{ journeyKey: onwardFlightKeys.journeyKey }, { journeyKey: later }] });
+
+    const withoutSeats = withJourneys(withLater, (journey, tripIndex) => ({
+      ...journey,
+      priceArray: journey.priceArray.map((offer) => ({ ...offer, specialCatInventoryAvailable: tripIndex === 0 })),
+    }));
+    expect(outcome(chooseFare(withoutSeats, 0, onwardFlightKeys))).toMatchObject({
+      reason: expect.stringContaining('no seats left at this fare on the way back'),
+    });
   });
 
   it('books nothing until every trip has a fare', async () => {
@@ -137,6 +145,7 @@ describe('the fares that the results begin with', () => {
     const tooMany = await resultsOf({ ...students, pax: { ...students.pax, adult: 20 } });
     expect(tooMany.search).toMatchObject({ bookedFares: [], loading: false });
     expect(tooMany.search.onwardFlightKeys).toEqual({});
+    expect(tooMany.search.overlapJourneyErr.reason).toContain('no seats left at this fare on this day');
   });
 
   it('can be flown there and back on one day, if there are two such flights', async () => {

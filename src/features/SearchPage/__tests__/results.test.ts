@@ -87,6 +87,12 @@ describe('the fares of a journey', () => {
       },
     ],
     [
+      'a flexible fare without a seat for each child that travels alone',
+      withLegs(withPax(findAnswer('UNMR'), { adult: 0, child: 2 }), '738', 1),
+      1,
+      { specialCatInventoryAvailable: false },
+    ],
+    [
       'seats for all of them',
       withLegs(withPax(findAnswer('SNTZ'), { adult: 2 }), '738', 2),
       0,

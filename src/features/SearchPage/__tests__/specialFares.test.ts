@@ -30,8 +30,8 @@ it.each<[string, SpecialFareContext, string]>([
   ['DDDFDISC', { ...context('2021-07-01'), isLoggedIn: true }, 'closed'],
 ])('%s is, by the trip and the member: %#', (id, given, state) => {
   const fare = { id, label: id, disabledForIntlBooking: id === 'STUDIS', tooltipContent: 'What it gives' };
-  const { isDisabled, isOutOfDate, tooltipData } = toolTipInformation(fare, given);
-  expect({ isDisabled, isOutOfDate }).toEqual({ isDisabled: state !== 'open', isOutOfDate: state === 'out of date' });
+  const { isDisabled, tooltipData } = toolTipInformation(fare, given);
+  expect(isDisabled).toBe(state !== 'open');
   expect(tooltipData).toBe(state === 'out of date' && id === 'WMSFDISC' ? msg : 'What it gives');
 });
 

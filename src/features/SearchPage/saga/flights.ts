@@ -12,7 +12,7 @@ import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { REBOOK, RETURN_URL_STRING_IDENTIFIER } from '../model/constants';
-import { explainNoReturn } from '../model/rules/chooseFare';
+import { explainNoChoice } from '../model/rules/chooseFare';
 import { formatSearchResults } from '../model/rules/formatSearchResults';
 import { isChoiceGone, preselectFares } from '../model/rules/preselectFares';
 import { fareGone } from '../model/rules/refusals';
@@ -65,7 +65,7 @@ function* bookFirstFares(results: FlightResults, searchParams: SearchEcho, earli
   yield* call(tellLostChoice, results, chosen);
 
   if (keys.length < results.trips.length) {
-    if (keys.length) for (const reason of explainNoReturn(results)) yield* put(reason);
+    for (const reason of explainNoChoice(results, metaInfo)) yield* put(reason);
     yield* put(actions.setCreateBookingApiLoader(false));
     return;
   }

@@ -1,6 +1,7 @@
 import { addError } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
 import type { FlightKeys } from '#/types/availability';
+import type { MetaInfo } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { EMPTY } from '#/utils/empty';
@@ -13,8 +14,8 @@ import {
 } from '../actions';
 import type { BookingOrder, FlightResults, TripIndex } from '../types';
 import { isSameFare, minutesOfStay, SHORTEST_STAY } from './choice';
-import { findReturn } from './preselectFares';
-import { flightsTooClose, specialFareSoldOut } from './refusals';
+import { findReturn, hasOffers } from './preselectFares';
+import { flightsTooClose, noSeatsLeft, specialFareSoldOut } from './refusals';
 
 /** Why one of the fares can't be had, if it can't. */
 const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly FlightKeys[]) =>
@@ -24,14 +25,19 @@ const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly Fligh
     .find((offer) => !offer.specialCatInventoryAvailable && fares.some((fare) => isSameFare(fare, offer)))?.toolTipText;
 
 /** Shows the reason in place of the price. */
-const giveReason = ({ description }: ErrorItem) =>
-  setOverlapJourneyError({ stopLoading: true, reason: description, isPassing: false });
+const giveReason = (reason: string | undefined) =>
+  setOverlapJourneyError({ stopLoading: true, reason, isPassing: false });
 
-const refuse = (notice: ErrorItem) => [giveReason(notice), addError(notice)];
+const refuse = (notice: ErrorItem) => [giveReason(notice.description), addError(notice)];
 
-/** Why no return flight is chosen. Where there are none, their list says so. */
-export const explainNoReturn = ({ trips }: Maybe<FlightResults>) =>
-  trips?.[1]?.journeysAvailable.length ? [giveReason(flightsTooClose)] : [];
+/** Why the trips can't be booked with any of their fares. A list without flights says so itself. */
+export function explainNoChoice(results: FlightResults, settings: Pick<MetaInfo, 'disabledAddons'>) {
+  const { trips } = results;
+  if (trips.some((trip) => !trip?.journeysAvailable.length)) return [];
+  if (!hasOffers(results, 0, settings)) return [giveReason(noSeatsLeft('on this day'))];
+  if (trips.length > 1 && !hasOffers(results, 1, settings)) return [giveReason(noSeatsLeft('on the way back'))];
+  return [giveReason(flightsTooClose.description)];
+}
 
 /** Orders a booking of the fares, or tells why there can be none. */
 export function orderBooking(
@@ -56,11 +62,12 @@ export function chooseFare(state: AppState, tripIndex: TripIndex, { journeyKey, 
 
   if (tripIndex === 0) {
     if (!flightsList.trips || flightsList.trips.length < 2) return [storeOnwardFlightKeys(tapped), ...order([tapped])];
-    const back = findReturn(flightsList, tapped, returnFlightKeys, state.app.metaInfo);
+    const { metaInfo } = state.app;
+    const back = findReturn(flightsList, tapped, returnFlightKeys, metaInfo);
     return [
       storeOnwardFlightKeys(tapped),
       storeReturnFlightKeys(back ?? EMPTY),
-      ...(back ? order([tapped, back]) : explainNoReturn(flightsList)),
+      ...(back ? order([tapped, back]) : explainNoChoice(flightsList, metaInfo)),
     ];
   }
 

@@ -30,13 +30,13 @@ const hasInventory = ({ segments }: AvailableJourney, ssrCode: string, traveller
     .map(({ ssrs }) => ssrs?.find(({ ssrNestCode }) => ssrNestCode === ssrCode || ssrNestCode === SENIOR_CITIZENS))
     .every((stock) => !stock || stock.available >= travellers);
 
-/** The special fares are sold as saver fares. */
-function offerSpecialFare(saver: FareTypePrice, ssrCode: string, isAvailable: boolean): FareTypePrice {
+/** The seats of a special fare belong to the flight, whichever of its fares is chosen. */
+function offerSpecialFare(offer: FareTypePrice, ssrCode: string, hasSeats: boolean): FareTypePrice {
   const isSuperSenior = ssrCode === SUPER_SENIOR_CITIZEN;
-  if (isAvailable && !(isSuperSenior && saver.superSrCitizenHaveDiscount === false)) return saver;
+  if (hasSeats && !(isSuperSenior && offer.superSrCitizenHaveDiscount === false)) return offer;
   return {
-    ...saver,
-    price: isSuperSenior ? SOLD_OUT : saver.price,
+    ...offer,
+    price: isSuperSenior ? SOLD_OUT : offer.price,
     specialCatInventoryAvailable: false,
     toolTipText: `Inventory is not available for ${SPECIAL_CAT_SSR_CODES_LABELS[ssrCode] ?? 'this'} fare`,
   };
@@ -66,15 +66,13 @@ export function formatSearchResults(answer: AvailabilityResult, settings: GstSet
       return { ...details, fareType, price: minPrice, specialCatInventoryAvailable: true };
     });
     const flex = prices.find(({ fareType }) => fareType.id === 'tarlaflex');
-
-    return prices.map((offer): FareTypePrice => {
-      if (offer.fareType.id === 'tarlamax') {
-        return pax.infant > 0 && isOnSmallAircraft(journey) ? { ...offer, price: SOLD_OUT } : offer;
-      }
-      if (offer.fareType.id !== 'tarlasaver') return offer;
-      const saver = isDearer(offer, flex) ? { ...offer, price: SOLD_OUT } : offer;
-      return ssrCode ? offerSpecialFare(saver, ssrCode, hasInventory(journey, ssrCode, travellers)) : saver;
-    });
+    const isSoldOut = (offer: FareTypePrice) =>
+      (offer.fareType.id === 'tarlasaver' && isDearer(offer, flex)) ||
+      (offer.fareType.id === 'tarlamax' && pax.infant > 0 && isOnSmallAircraft(journey));
+    const offers = prices.map((offer) => (isSoldOut(offer) ? { ...offer, price: SOLD_OUT } : offer));
+    if (!ssrCode) return offers;
+    const hasSeats = hasInventory(journey, ssrCode, travellers);
+    return offers.map((offer) => offerSpecialFare(offer, ssrCode, hasSeats));
   };
 
   const formatJourney = (given: AvailableJourney, isGstExempted: boolean): ResultJourney => {

@@ -34,6 +34,14 @@ type BuyableFare = FareTypePrice & { readonly price: number; readonly fareAvaila
 export const isOnOffer = (offer: FareTypePrice): offer is BuyableFare =>
   typeof offer.price === 'number' && offer.fareAvailabilityKey !== undefined && offer.specialCatInventoryAvailable;
 
+/** Undefined where no fare of the journey can be bought. */
+export function lowestPrice(...[journey, search, settings]: Parameters<typeof offeredFares>) {
+  const prices = offeredFares(journey, search, settings)
+    .filter(isOnOffer)
+    .map(({ price }) => price);
+  return prices.length ? Math.min(...prices) : undefined;
+}
+
 /** What the fare brings along on the journey. */
 export function describeFare(
   { id, ...texts }: FareType,

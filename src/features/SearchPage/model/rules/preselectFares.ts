@@ -35,6 +35,9 @@ const offersOf = (results: FlightResults, journeyIndex: TripIndex, settings: Set
       })),
   );
 
+export const hasOffers = (results: FlightResults, tripIndex: TripIndex, settings: Settings) =>
+  offersOf(results, tripIndex, settings).length > 0;
+
 /** Whether a fare was chosen that can't be had any more. */
 export const isChoiceGone = (
   results: FlightResults,

@@ -44,6 +44,8 @@ export const promoCodeNotAccepted = notice(
   { title: 'Please enter the valid promo code for selected fares.', duration: 7000 },
 );
 
+export const noSeatsLeft = (when: string) => `There are no seats left at this fare ${when}. Please choose another day.`;
+
 export const specialFareSoldOut = (reason: string) =>
   notice('booking_failure', `${reason} Please select another flight`, { title: reason, duration: 7000 });
 

@@ -1,16 +1,13 @@
 import { ASCENDING, DEPARTURE, DURATION, PRICE } from '../constants';
 import type { FlightResults, ResultJourney, SortingOption, SortingType, TripIndex } from '../types';
 import { minutesBetween } from './minutesBetween';
+import { lowestPrice } from './offeredFares';
 
 const ranks: Readonly<Record<SortingOption, (journey: ResultJourney, results: FlightResults) => number>> = {
   [DEPARTURE]: ({ designator }) => Date.parse(designator.departure),
   // All journeys of a trip share their stations, so the zones between them make no difference.
   [DURATION]: ({ designator }) => minutesBetween(designator.departure, designator.arrival),
-  [PRICE]: ({ fares }, { faresAvailable }) =>
-    Math.min(
-      Number.MAX_VALUE,
-      ...Object.keys(fares).flatMap((key) => faresAvailable[key]?.passengerFares[0]?.fareAmount ?? []),
-    ),
+  [PRICE]: (journey, { searchParams }) => lowestPrice(journey, searchParams, {}) ?? Number.MAX_VALUE,
 };
 
 export const withJourneys = (

@@ -120,7 +120,6 @@ export function toolTipInformation(fare: SpecialFare, context: SpecialFareContex
   return {
     tooltipData: message ?? fare.tooltipContent,
     /** It can't stay chosen either. */
-    isOutOfDate,
     isDisabled:
       isOutOfDate ||
       (isInternational && isKeptFromAbroad(fare, featureConfig)) ||
