@@ -68,6 +68,7 @@ export interface StoredPaymentOrder {
   readonly page?: PaymentOrigin;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
+  readonly handedOverAt?: number;
   /** It was charged, but no booking came when it was asked for. */
   readonly lastCommit?: 'refused' | 'unanswered';
   /** Whose it is, to the gateway. */

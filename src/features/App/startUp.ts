@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
 import type { Action, Store } from 'redux';
 import { fetchBanners } from '#/features/Home/model/actions';
 import { navigation } from '#/platform/navigation';
@@ -46,14 +47,18 @@ export function startUp({ dispatch, getState }: Store<AppState>) {
     .finally(() => clearTimeout(patience));
 }
 
-/** A member is signed out when the settings turn the club's services off. */
+/**
+ * A member is signed out when the settings turn the club's services off: whoever is paying, once their trip is booked and
+ * they are back on the home page.
+ */
 export function useClubSwitch() {
   const dispatch = useDispatch();
   const featureConfig = useSelector(selectFeatureConfig);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isClubOff = Boolean(featureConfig.disableTarlaClubAPI);
+  const isHome = useLocation().pathname === '/';
 
   useEffect(() => {
     if (isClubOff && isLoggedIn) dispatch(tokenRequest(isLoggedIn, { disableTarlaClubAPI: true }));
-  }, [isClubOff, isLoggedIn]);
+  }, [isClubOff, isLoggedIn, isHome]);
 }

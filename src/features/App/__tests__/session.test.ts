@@ -97,14 +97,36 @@ test.each([
 
 test('a member whose stored sign-in is refused goes on as a guest, also when the token is renewed silently', async () => {
   const app = await startSignedIn();
+  app.store.inject('booking', bookingPageReducer);
+  app.dispatch(setTravellersBooking(await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' })));
   let requests = 0;
   app.meet(() => (++requests === 1 ? refusal(401, 'The sign-in has expired') : undefined));
   app.dispatch(actions.authenticateToken({ refreshTokenSilently: true }));
-  await app.until(({ app: { isLoggedIn } }) => !isLoggedIn);
-  expect(app.state().app.currentUserInfo).toEqual({});
   await app.until(({ app: { errorList } }) => errorList.some(({ title }) => title === 'You have been logged out'));
+  expect(JSON.stringify(app.state())).not.toMatch(/Priya|ONEWAY/);
   await expect(storageUtils.retrieveUserDetails()).resolves.toBeNull();
 });
+
+test.each([
+  [401, 'The password was changed', false],
+  [429, 'Too many requests', true],
+])(
+  'a member who comes back and is refused once with %s keeps the open booking',
+  async (status, statusText, isMember) => {
+    const { backend } = await startSignedIn();
+    await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+    const app = await startTestApp({ backend });
+    let requests = 0;
+    app.meet(() => (++requests === 1 ? refusal(status, statusText) : undefined));
+    app.dispatch(actions.authenticateToken({}));
+    await jest.advanceTimersByTimeAsync(2_000);
+    await app.until(
+      ({ app: { authorizationToken, loading } }) => authorizationToken.isAuthenticated && !loading.getUserInfo,
+    );
+    expect(app.state().app.isLoggedIn).toBe(isMember);
+    expect((await readOpenBooking()).recordLocator).toBe('ONEWAY');
+  },
+);
 
 test('a guest whose stored token is refused gets a new one', async () => {
   const app = await startTestApp({ signedOn: true });
@@ -202,6 +224,26 @@ test('a stranger whose link a guest has followed gets nothing of the account tha
   expect(await spy('booking/getCurrent')).toHaveProperty('status', 404);
 });
 
+const orderAtBank = {
+  orderId: 'VL1',
+  paymentMethodCode: 'CARD',
+  isHandedOver: true,
+  sale: { recordLocator: null, createdDate: '', modifiedDate: '', journeyKeys: [], paid: 0 },
+};
+
+test('a member who is at the bank when the club closes is logged out once the payment is done', async () => {
+  const app = await startSignedIn();
+  await storageUtils.setJuspayOrderId({ ...orderAtBank, handedOverAt: Date.now() });
+  await new Promise<void>((resolve) => {
+    app.dispatch(actions.authenticateToken({ disableTarlaClubAPI: true, resolve: () => resolve() }));
+  });
+  expect(app.state().app.isLoggedIn).toBe(true);
+
+  await storageUtils.forgetJuspayOrder('VL1');
+  app.dispatch(actions.authenticateToken({ disableTarlaClubAPI: true }));
+  await app.until(({ app: { isLoggedIn } }) => !isLoggedIn);
+});
+
 test('a log-out leaves nothing of the member, and is asked about while a payment is not settled', async () => {
   const app = await startSignedIn();
   app.store.inject('booking', bookingPageReducer);
@@ -209,8 +251,7 @@ test('a log-out leaves nothing of the member, and is asked about while a payment
   const booking = await retrieveBooking(trip);
   app.dispatch(setTravellersBooking(booking));
   shownInHistory.keep(shownBooking(booking));
-  const sale = { recordLocator: null, createdDate: '', modifiedDate: '', journeyKeys: [], paid: 0 };
-  await storageUtils.setJuspayOrderId({ orderId: 'VL1', paymentMethodCode: 'CARD', isHandedOver: true, sale });
+  await storageUtils.setJuspayOrderId(orderAtBank);
   app.meet((path) => (path.endsWith('/VL1') ? refusal(503) : undefined));
   app.dispatch(actions.logoutCurrentUser());
   await app.until(({ app: { isLogOutDoubtful } }) => isLogOutDoubtful);

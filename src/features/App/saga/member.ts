@@ -31,21 +31,21 @@ export function* getCurrentUserInfo() {
 }
 
 /** Whoever comes next finds nothing of the member. */
-export function* forgetMember() {
+export function* forgetMember(leave = () => navigation.backTo('/')) {
   forgetVisit();
   yield* put(actions.updateUserInfo(EMPTY));
   yield* put(actions.setSuccessLogout());
-  navigation.backTo('/');
+  leave();
 }
 
 const LOG_OUT_NOTICE = { id: 'user_logout' };
 
 /** Whether a payment may be unfinished: a log-out would lose sight of it. */
-function* mayHavePaid() {
+export function* mayHavePaid() {
   if ((yield* call(storageUtils.retrieveOrdersAtBank)).length === 0) return false;
   try {
-    const { findUnfinishedPayment } = yield* call(() => import('#/features/PrePayment/model/findUnfinishedPayment'));
-    return (yield* call(findUnfinishedPayment)) !== undefined;
+    const { isPaymentUnderWay } = yield* call(() => import('#/features/PrePayment/model/findUnfinishedPayment'));
+    return yield* call(isPaymentUnderWay);
   } catch {
     return true;
   }

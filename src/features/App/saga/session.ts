@@ -1,5 +1,5 @@
 import { eventChannel } from 'redux-saga';
-import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
+import { call, cancelled, delay, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import { adoptSession, type Credentials, memberCredentials, openSession } from '#/api/members';
 import { askToSignIn } from '#/features/Profile/model/signInFlow';
 import { navigation } from '#/platform/navigation';
@@ -16,7 +16,7 @@ import * as actions from '../model/actions';
 import * as types from '../model/constants';
 import { selectApp, selectAuthorization, selectIsLoggedIn } from '../model/selectors';
 import type { TokenRequest } from '../model/types';
-import { forgetMember, getCurrentUserInfo } from './member';
+import { forgetMember, getCurrentUserInfo, mayHavePaid } from './member';
 
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
@@ -67,6 +67,15 @@ function* identifyLater() {
   identifyVisitor();
 }
 
+const signedOut = notice('no_member', 'Please log in again', { title: 'You have been logged out' });
+
+/** For a member whose stored sign-in no longer holds. */
+function* tellLogOut() {
+  const isOnMemberPage = navigation.location().pathname.startsWith(MEMBER_PAGES);
+  yield* call(forgetMember, isOnMemberPage ? askToSignIn : undefined);
+  yield* put(actions.addError(signedOut));
+}
+
 /** What the device kept of the last session. */
 interface StoredSession {
   readonly member: StoredUserDetails | null;
@@ -95,6 +104,7 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
   yield* spawn(identifyLater);
   if (!request.refreshTokenSilently) {
     if (request.username || member || request.isLoggedIn) yield* call(getCurrentUserInfo);
+    else if (yield* select(selectIsLoggedIn)) yield* call(tellLogOut);
     else yield* put(actions.updateUserInfo(EMPTY));
   }
   request.resolve?.();
@@ -117,30 +127,33 @@ export function* followOtherTab() {
   else if (isLoggedIn) yield* call(forgetMember);
 }
 
-const signedOut = notice('no_member', 'Please log in again', { title: 'You have been logged out' });
+/** The same request is answered later. */
+const TOO_MANY_REQUESTS = 429;
 
-/** Whoever comes back with a session that the backend refuses goes on as a new guest. */
-function* signOnOrAsGuest(request: TokenRequest) {
+const isRefusedForGood = (failure: unknown) => isRefusal(failure) && errorRecord(failure).status !== TOO_MANY_REQUESTS;
+
+/**
+ * A member whom the backend refuses goes on as a guest in the same session: it holds the chosen flights, and what was
+ * paid for them. Only a session that is refused itself is given up.
+ */
+function* signOnOrAsGuest(request: TokenRequest, stored: StoredSession): SagaGenerator<void> {
+  const { member, authToken } = stored;
   const isSigningIn = request.username !== undefined;
-  const member = isSigningIn ? null : yield* call(storageUtils.retrieveUserDetails);
-  const authToken = yield* call(storedToken);
   try {
-    yield* signOn(request, { member, authToken });
+    yield* signOn(request, stored);
   } catch (failure) {
     yield* tellFailure(failure, isSigningIn);
-    if (isSigningIn || !(member || authToken) || !isRefusal(failure)) throw failure;
-    const wasMember = yield* select(selectIsLoggedIn);
-    storageUtils.storeUserDetails('');
-    storageUtils.forgetToken();
-    yield* signOn({ ...request, isLoggedIn: false, refreshTokenSilently: false }, { member: null, authToken: null });
-    if (!wasMember) return;
-    yield* put(actions.addError(signedOut));
-    if (navigation.location().pathname.startsWith(MEMBER_PAGES)) askToSignIn();
+    if (isSigningIn || !(member || authToken) || !isRefusedForGood(failure)) throw failure;
+    if (member) storageUtils.storeUserDetails('');
+    else storageUtils.forgetToken();
+    const asGuest = { ...request, isLoggedIn: false, refreshTokenSilently: false };
+    yield* call(signOnOrAsGuest, asGuest, { member: null, authToken: member && authToken });
   }
 }
 
 export function* authenticateToken({ data }: ReturnType<typeof actions.authenticateToken>) {
-  if (data.disableTarlaClubAPI && (yield* call(storageUtils.retrieveUserDetails))) {
+  const isLeaving = data.disableTarlaClubAPI && (yield* call(storageUtils.retrieveUserDetails));
+  if (isLeaving && !(yield* call(mayHavePaid))) {
     yield* put(actions.logoutCurrentUser({ isSure: true }));
     return;
   }
@@ -153,7 +166,8 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
   let request: TokenRequest = { ...data, refreshTokenSilently: data.refreshTokenSilently && !loading.getUserInfo };
   for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
-      return yield* signOnOrAsGuest(request);
+      const member = request.username === undefined ? yield* call(storageUtils.retrieveUserDetails) : null;
+      return yield* signOnOrAsGuest(request, { member, authToken: yield* call(storedToken) });
     } catch (failure) {
       if (!request.refreshTokenSilently) yield* put(actions.appLoadingError());
       request.reject?.();

@@ -1,6 +1,10 @@
 import { readOrder } from '#/api/payments';
+import { MINUTE } from '#/utils/durations';
 import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
+
+/** How long a bank's page waits for its customer. */
+const BANK_TIME = 15 * MINUTE;
 
 /** Whether the gateway has taken money for an order; undefined where it can't be asked. */
 async function isCharged(orderId: string) {
@@ -18,4 +22,11 @@ export async function findUnfinishedPayment() {
     if (hasArrived !== false) return { orderId, recordLocator: sale.recordLocator, hasArrived: hasArrived === true };
   }
   return undefined;
+}
+
+/** Whether the session has to last: only there can be booked what was paid for, or is being paid for in another tab. */
+export async function isPaymentUnderWay() {
+  const orders = await storageUtils.retrieveOrdersAtBank();
+  const isAtBank = orders.some(({ handedOverAt = 0 }) => Date.now() < handedOverAt + BANK_TIME);
+  return isAtBank || (await findUnfinishedPayment()) !== undefined;
 }

@@ -111,6 +111,7 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
     shown: shownBooking(booking),
     amount,
     isHandedOver: true,
+    handedOverAt: Date.now(),
   };
   const { status } = yield* race({
     status: call(takeMoney, sale, order, payment),
