@@ -55,8 +55,8 @@ export function approve(orders: OrderBook, id: string, method: string, now: Date
   const order = orders.find(id);
   const { visitor, held, sale, status } = order;
   if (status !== 'NEW') return order;
-  const isCovered = held && order.amount >= breakdownOf(held).balanceDue;
-  if (!isCovered || !isBookable(order)) return orders.decline(id, method);
+  const isExact = held && order.amount === sum([breakdownOf(held).balanceDue, convenienceFeeOf(held)]);
+  if (!isExact || !isBookable(order)) return orders.decline(id, method);
 
   const isLater = (paid: Payment) => !held.payments.includes(paid);
   const isOpen = visitor.current && saleOf(visitor.current) === sale;

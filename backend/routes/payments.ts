@@ -88,7 +88,7 @@ export const paymentRoutes = new Hono<Env>()
   .post('/editJuspayOrder/:id', async (c) => {
     const { amount, currency } = await c.req.json<api.OrderEdit>();
     const current = currentOf(visitorOf(c));
-    if (amount < breakdownOf(current).balanceDue) throw new Refusal(409, 'The price has changed');
+    if (amount !== breakdownOf(current).balanceDue) throw new Refusal(409, 'The price has changed');
     const fee = convenienceFeeOf(current);
     c.var.orders.edit(c.req.param('id'), { amount: sum([amount, fee]), currency });
     return c.json({});

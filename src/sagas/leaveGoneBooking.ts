@@ -1,13 +1,13 @@
 import { put } from 'typed-redux-saga';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import type { ShownPage } from '#/platform/navigation';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { ErrorItem } from '#/utils/errorItem';
 
 /** Leaves a page whose booking is gone for the one where its traveller can begin anew. False after other failures. */
-export function* leaveGoneBooking(failure: unknown) {
+export function* leaveGoneBooking(failure: unknown, page: ShownPage) {
   if (!(failure instanceof BookingGone)) return false;
   yield* put(addError(new ErrorItem({ ...failure, action: 'DISMISS', callback: undefined, duration: 7000 })));
-  navigation.backTo(failure.wayOn);
+  page.backTo(failure.wayOn);
   return true;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { addError } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
+import { thisPage } from '#/platform/navigation';
 import type { PaymentMethodName } from '#/types/payment';
 import { isGovtBooking } from '#/utils/booking/productClasses';
 import { ErrorItem } from '#/utils/errorItem';
@@ -34,7 +35,9 @@ export function usePayButton({ booking }: Sale, method: PaymentMethodName | unde
   };
 
   const payBy = async (name: PaymentMethodName) => {
+    const page = thisPage();
     const answer = await press(name);
+    if (!page.shows()) return;
     if (answer instanceof ErrorItem) dispatch(addError(answer));
     if (!answer || answer instanceof ErrorItem || isBusy()) return;
     const refusal = benefitRefusal(readState(), booking, name, answer);

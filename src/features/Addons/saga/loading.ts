@@ -4,7 +4,7 @@ import { isPageLeft, type OpenBooking, openForPage, readChanged } from '#/api/op
 import { removePendingPayments } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
 import { setTravellersBooking } from '#/features/BookingPage/model/actions';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { fetchRates } from '#/sagas/exchangeRates';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
@@ -44,22 +44,23 @@ function* recallCommitted(booking: Booking) {
  * A check-in that is opened anew has lost its contacts, and after a reload nobody knows them: they are asked for again.
  * Nor is there anything to add where nobody of the open booking checks in.
  */
-function* openForCheckin(checkinJourneys: AddonsFlow['checkinJourneys']) {
+function* openForCheckin(checkinJourneys: AddonsFlow['checkinJourneys'], page: ShownPage) {
   const isLeft = yield* call(isPageLeft);
   const booking = yield* call(openForPage);
   const isOwn = checkinJourneys.some(({ journeyKey }) => findJourney(booking, journeyKey));
   if (isOwn && !isLeft) return booking;
-  navigation.backTo(isOwn ? checkinDetailsOf(booking, checkinJourneys) : '/checkin');
+  page.backTo(isOwn ? checkinDetailsOf(booking, checkinJourneys) : '/checkin');
   return undefined;
 }
 
 export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCurrentBooking>) {
+  const page = thisPage();
   const { metaInfo, ...flow } = data;
   yield* call(clearPartialPaymentState);
   yield* call(storageUtils.clearJuspayOrderId);
   try {
     const isCheckin = flow.flow === 'webCheckInFlow';
-    const open = yield* isCheckin ? openForCheckin(flow.checkinJourneys) : call(openForPage);
+    const open = yield* isCheckin ? openForCheckin(flow.checkinJourneys, page) : call(openForPage);
     if (!open) return;
     const { unpaid, seatMaps, isInsuranceLocallyOpted, travellersDobList } = yield* all({
       unpaid: call(readUnpaidBooking, open),
@@ -84,8 +85,8 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
     yield* fork(loadInsuranceFee, open);
     yield* fork(loadRates, booking);
   } catch (failure) {
-    if (yield* leaveGoneBooking(failure)) return;
-    // The page has nothing to show then, and offers to load again.
+    yield* leaveGoneBooking(failure, page);
+    // A page that stays has nothing to show, and offers to load again.
     yield* put(actions.endBookingUpdate());
     yield* put(actions.endAvailableSSRs());
     yield* put(actions.setInsuranceFee());

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { readEmptySeatFare, readSeatMaps } from '#/api/addons';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -10,17 +10,16 @@ import { openAddonsBooking } from './openAddonsBooking';
 const noSeatMaps = notice('seat_map_not_fetched', 'Something went wrong. Please try again.', { duration: 6000 });
 
 export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
-  const { pathname } = navigation.location();
+  const page = thisPage();
   try {
     const seatMaps = yield* call(readSeatMaps, yield* call(openAddonsBooking), data.journeyKey);
     if (seatMaps.data.length === 0) throw noSeatMaps;
     yield* put(actions.setSeatMaps(seatMaps.data));
   } catch (failure) {
     yield* put(actions.setSeatMaps([]));
-    const hasGoneOn = navigation.location().pathname !== pathname;
-    if (hasGoneOn) return;
+    if (!page.shows()) return;
     yield* put(addError(errorFrom(failure, noSeatMaps)));
-    navigation.replace(data.redirectUrl);
+    page.replace(data.redirectUrl);
   }
 }
 

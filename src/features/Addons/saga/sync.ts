@@ -4,7 +4,7 @@ import { commitBooking } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { setTravellersBooking } from '#/features/BookingPage/model/actions';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { SelectedSsr } from '#/types/addons';
@@ -134,14 +134,13 @@ function* finish(open: OpenBooking, { flow, checkinJourneys, ssrAmountToPay }: S
 }
 
 /** Takes what is refused off the choice, and leads to where it can be chosen again. */
-function* askAgain({ notice, lost }: Refused, listPath: string) {
+function* askAgain({ notice, lost }: Refused, page: ShownPage) {
   const addons = yield* select(selectLoadedAddons);
   if (addons && lost) {
     for (const action of playSteps(addons, lost.giveUp)) yield* put(action);
     const { place, subFlow } = lost;
     const data = { currentSegmentKey: place.segmentKey, paxKey: place.passengerKey };
-    const isOnList = navigation.location().pathname === listPath;
-    if (isOnList) navigation.push(`${listPath}/seatmap`, { subFlow, data });
+    page.push(`${page.location().pathname}/seatmap`, { subFlow, data });
   }
   yield* put(addError(notice));
 }
@@ -163,15 +162,15 @@ function hasLostPlaces(shown: Booking, current: Booking) {
 
 /** Brings the booking in line with what the traveller has chosen, and goes on. */
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
+  const page = thisPage();
   yield* put(actions.updateBooking());
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
-  const listPath = navigation.location().pathname;
   const shown = (yield* select(selectLoadedAddons))?.currentBooking;
   try {
     const booking = yield* call(openAddonsBooking);
     if (shown && hasLostPlaces(shown, withOwnJourneys(booking))) {
       yield* put(actions.endBookingUpdate());
-      yield* leaveGoneBooking(new BookingGone(shownBooking(shown)));
+      yield* leaveGoneBooking(new BookingGone(shownBooking(shown)), page);
       return;
     }
     yield* put(actions.refreshBooking(booking));
@@ -180,10 +179,10 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
     const next = yield* call(finish, booking, data);
     if (!next) yield* call(readAgain);
     yield* put(actions.endBookingUpdate());
-    if (next) navigation.push(next.url, next.state);
+    if (next) page.push(next.url, next.state);
   } catch (failure) {
     yield* call(readAgain);
-    if (failure instanceof Refused) yield* call(askAgain, failure, listPath);
+    if (failure instanceof Refused) yield* call(askAgain, failure, page);
     else yield* put(addError(errorFrom(failure, NOT_SAVED)));
     yield* put(actions.endBookingUpdate());
   }

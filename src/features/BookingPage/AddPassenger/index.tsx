@@ -5,10 +5,11 @@ import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { Infant, RightChevron } from '#/icons';
+import { navigation } from '#/platform/navigation';
 import { Page } from '#/shared/Page';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { getPassengerTypeTitle, isPassengerFilled } from '../model/rules/travellers';
-import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
+import { backToTravellers, travellerPage } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -20,7 +21,7 @@ function InfantsEntry({ disabled }: { disabled: boolean }) {
   return (
     <Touchable
       role="link"
-      onPress={() => showInPlace('/booking/infants')}
+      onPress={() => navigation.replace('/booking/infants')}
       disabled={disabled}
       testID="infant-details"
       style={[styles.infants, disabled && styles.disabled]}

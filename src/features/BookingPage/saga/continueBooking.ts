@@ -3,7 +3,7 @@ import type { OpenBooking } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
@@ -37,19 +37,20 @@ function* saveBooking(booking: OpenBooking) {
   if (!booking.contacts.P || flow !== 'modificationFlow') yield* call(saveContact, booking);
 }
 
-function* goOn(booking: Booking) {
+function* goOn(booking: Booking, page: ShownPage) {
   yield* call(saveBooking, yield* call(openUnbooked, booking));
-  navigation.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
+  page.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
 }
 
 /** Saves what the travellers' page holds, once nothing is missing, and goes on to the next step. */
 export function* continueBooking({ data: { isNoteRead } }: ReturnType<typeof actions.updateContactDetails>) {
+  const page = thisPage();
   const { currentBooking } = yield* select(selectBooking);
   const obstacles = checkBooking(yield* select((state: AppState) => state), isNoteRead);
   for (const obstacle of obstacles) yield* put(obstacle);
   if (currentBooking.journeys && obstacles.length === 0) {
     try {
-      yield* call(goOn, currentBooking);
+      yield* call(goOn, currentBooking, page);
     } catch (failure) {
       yield* put(addError(errorFrom(failure, somethingWentWrong)));
       yield* call(refreshBooking, currentBooking);

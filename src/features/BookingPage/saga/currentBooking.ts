@@ -2,7 +2,7 @@ import { call, fork, put, select } from 'typed-redux-saga';
 import { readAvailableSsrs } from '#/api/addons';
 import { type OpenBooking, openForPage } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { fetchRates } from '#/sagas/exchangeRates';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
@@ -27,22 +27,22 @@ function* fetchAvailableSSRs(booking: OpenBooking) {
  * Without a booking there is nothing to do here. Where it may only not have come, its traveller stays to load it again:
  * a new one stands in no list. So does who has just paid, or they would book and pay again.
  */
-function* tellFailure(failure: unknown) {
-  if (yield* leaveGoneBooking(failure)) return;
+function* tellFailure(failure: unknown, page: ShownPage) {
+  if (yield* leaveGoneBooking(failure, page)) return;
   const { currentBooking } = yield* select(selectBooking);
-  const isPaid = isConfirmationPage(navigation.location().pathname);
+  const isPaid = isConfirmationPage(page.location().pathname);
   if (currentBooking.journeys || !isPaid) yield* put(addError(errorFrom(failure, somethingWentWrong)));
-  if (!currentBooking.journeys && !isPaid && isRefusal(failure)) navigation.replace('/');
+  if (!currentBooking.journeys && !isPaid && isRefusal(failure)) page.replace('/');
 }
 
 export function* fetchCurrentBooking() {
+  const page = thisPage();
   yield* call(clearPartialPaymentState);
   yield* call(storageUtils.clearJuspayOrderId);
   try {
     const booking = yield* call(openForPage);
     yield* fork(fetchAvailableSSRs, booking);
-    if (isPNRGenerated(booking) && isConfirmationPage(navigation.location().pathname))
-      storageUtils.forgetTypedEntries();
+    if (isPNRGenerated(booking) && isConfirmationPage(page.location().pathname)) storageUtils.forgetTypedEntries();
     yield* put(actions.setTravellersBooking(yield* call(takeUpEntries, booking)));
     yield* fork(
       fetchRates,
@@ -51,7 +51,7 @@ export function* fetchCurrentBooking() {
       actions.setCurrencyConversionDataToINR,
     );
   } catch (failure) {
-    yield* call(tellFailure, failure);
+    yield* call(tellFailure, failure, page);
   }
   yield* put(actions.resetLoadingInfo('fetchCurrentBooking'));
 }

@@ -2,14 +2,13 @@ import { call, put, select } from 'typed-redux-saga';
 import { addInfant, changeInfant, removeInfant } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { infantRequest, infantsOf, selectInfantForms } from '../model/rules/infantForms';
 import { infantsNotSaved } from '../model/rules/messages';
 import { selectBooking } from '../model/selectors';
-import { backToTravellers } from '../model/steps';
 import type { InfantForm } from '../model/types';
 import { openUnbooked } from './openUnbooked';
 
@@ -65,21 +64,21 @@ export function* sendInfants(booking: OpenBooking, infants: readonly InfantForm[
   return areAllSaved;
 }
 
-function* saveInfants(shown: Booking, infants: readonly InfantForm[]) {
-  const page = navigation.location();
+function* saveInfants(shown: Booking, infants: readonly InfantForm[], page: ShownPage) {
   const booking = yield* call(openUnbooked, shown);
   const areAllSaved = yield* call(sendInfants, booking, infants);
   yield* put(actions.setTravellersBooking(yield* call(readChanged, booking)));
   if (!areAllSaved) throw infantsNotSaved;
   yield* put(actions.updateInfantList());
-  if (navigation.location() === page) backToTravellers();
+  page.backTo('/booking');
 }
 
 /** Saves the infants that were changed, and goes back to the travellers. */
 export function* commitInfantList() {
+  const page = thisPage();
   const { currentBooking } = yield* select(selectBooking);
   try {
-    if (currentBooking.journeys) yield* call(saveInfants, currentBooking, yield* select(selectInfantForms));
+    if (currentBooking.journeys) yield* call(saveInfants, currentBooking, yield* select(selectInfantForms), page);
   } catch (failure) {
     yield* put(addError(errorFrom(failure, infantsNotSaved)));
   }

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { savePassenger, savePassengerDocument } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -10,19 +10,22 @@ import { passengerNotCorrect, samePassengers } from '../model/rules/messages';
 import { passengerDocument, passengerUpdate } from '../model/rules/travellerRequest';
 import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking } from '../model/selectors';
-import { backToTravellers, showInPlace, travellerPage } from '../model/steps';
+import { travellerPage } from '../model/steps';
 import type { TravellerForm } from '../model/types';
 import { openUnbooked } from './openUnbooked';
 import { refreshBooking } from './refreshBooking';
 
 type Data = ReturnType<typeof actions.updatePassengerDetails>['data'];
 
-/** To the next traveller without a name; then to the infants, who need all adults to be named. */
-function goOn({ passengers, breakdown }: Booking, passengerKey: string) {
+/**
+ * To the next traveller without a name; then to the infants, who need all adults to be named. Each form takes the place
+ * of the one that is done, so that a step back never leads through all of them.
+ */
+function goOn({ passengers, breakdown }: Booking, passengerKey: string, page: ShownPage) {
   const nextKey = getNextUnfilledPassengerKey(passengers, passengerKey);
-  if (nextKey) showInPlace(travellerPage(nextKey));
-  else if (breakdown.passengerTotals.infant) showInPlace('/booking/addTraveller');
-  else backToTravellers();
+  if (nextKey) page.replace(travellerPage(nextKey));
+  else if (breakdown.passengerTotals.infant) page.replace('/booking/addTraveller');
+  else page.backTo('/booking');
 }
 
 export function* sendTraveller(booking: OpenBooking, passenger: Passenger, form: TravellerForm) {
@@ -32,7 +35,7 @@ export function* sendTraveller(booking: OpenBooking, passenger: Passenger, form:
   return message;
 }
 
-function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data) {
+function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data, page: ShownPage) {
   const passenger = booking.passengers[passengerKey];
   if (!passenger) return;
   const { name: newName } = passengerUpdate(booking, passenger, passengerInfo).data;
@@ -41,22 +44,21 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data)
     yield* put(addError(samePassengers));
     return;
   }
-  const page = navigation.location();
   const open = yield* call(openUnbooked, booking);
   const message = yield* call(sendTraveller, open, passenger, passengerInfo);
   const changed = yield* call(readChanged, open);
   yield* put(actions.setTravellersBooking(changed));
   yield* put(actions.enterTraveller({ passengerKey }));
   if (message) yield* put(addError(passengerNotCorrect(message)));
-  // Whoever has left the form meanwhile stays where they are.
-  if (navigation.location() === page) goOn(changed, passengerKey);
+  goOn(changed, passengerKey, page);
 }
 
 /** Saves a traveller's details and moves on to the next one who lacks them. */
 export function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePassengerDetails>) {
+  const page = thisPage();
   const { currentBooking } = yield* select(selectBooking);
   try {
-    if (currentBooking.journeys) yield* call(saveTraveller, currentBooking, data);
+    if (currentBooking.journeys) yield* call(saveTraveller, currentBooking, data, page);
   } catch (failure) {
     yield* put(addError(errorFrom(failure, passengerNotCorrect())));
     // The name may have been saved before the rest was refused.

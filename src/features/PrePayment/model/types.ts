@@ -1,4 +1,5 @@
 import type { OpenBooking } from '#/api/openBooking';
+import type { ShownPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { Maybe } from '#/types/maybe';
@@ -6,7 +7,7 @@ import type { CardSummary, LivePromocode, OrderStatus, PaymentMethodName, SavedC
 import type { PaymentFlow, StoredPaymentOrder } from '#/types/storage';
 import type { BenefitsState } from './benefits/types';
 
-/** What is being paid: taken along by the workers, for leaving the page empties the store. */
+/** What is being paid. */
 export interface Sale {
   readonly booking: Booking;
   readonly flow: PaymentFlow;
@@ -14,8 +15,13 @@ export interface Sale {
   readonly fee?: number;
 }
 
-/** The same for a press, once its booking is open. */
-export interface OpenSale extends Sale {
+/** The same for the workers, with the page that sells it: leaving that empties the store, and it leads nobody on then. */
+export interface PressedSale extends Sale {
+  readonly page: ShownPage;
+}
+
+/** Once its booking is open. */
+export interface OpenSale extends PressedSale {
   readonly booking: OpenBooking;
 }
 

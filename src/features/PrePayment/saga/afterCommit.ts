@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { confirmHolds } from '#/api/addons';
 import { refundNotice } from '#/features/Addons/model/texts';
 import { resetUserBookings } from '#/features/Home/model/actions';
-import { navigation } from '#/platform/navigation';
 import { checkedInPage, checkPassengersIn } from '#/sagas/checkPassengersIn';
 import { deleteLocalStorageFlags } from '#/sagas/forgetEarlierChoices';
 import type { Booking } from '#/types/booking';
@@ -13,9 +12,7 @@ import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { selectPrePayment } from '../model/selectors';
-import type { Sale } from '../model/types';
-
-const PAYMENT_PAGE = '/booking/prepayment';
+import type { PressedSale } from '../model/types';
 
 /** The empty seats beside passengers were only held until now. Others were given up, or held for another booking. */
 function* confirmHeldSeats(booking: Booking) {
@@ -33,43 +30,39 @@ function* confirmHeldSeats(booking: Booking) {
 }
 
 /** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
-function* finishCheckin({ flow: { checkin, redirect } }: Sale, booking: Booking) {
+function* finishCheckin({ flow: { checkin, redirect } }: PressedSale, booking: Booking) {
   const selections = checkinSelections(checkin);
   const automatic = yield* call(storageUtils.retrieveAutoCheckInSsrs);
   if (automatic.length > 0) return { ...redirect, ...checkedInPage(booking, selections) };
   return { ...redirect, ...(yield* call(checkPassengersIn, booking, selections)) };
 }
 
+/** After a return from the bank the page isn't drawn yet, and has no use for its ways of paying now. */
+function* isPageDrawn() {
+  return (yield* select(selectPrePayment)).currentBooking.journeys !== undefined;
+}
+
 function* settle(booking: Booking) {
-  // After a return from the bank the page isn't drawn yet, and has no use for its ways of paying now.
-  const isPageDrawn = (yield* select(selectPrePayment)).currentBooking.journeys !== undefined;
-  if (isPageDrawn) yield* put(actions.setPaymentBooking(booking));
+  if (yield* isPageDrawn()) yield* put(actions.setPaymentBooking(booking));
   yield* put(resetUserBookings());
   yield* call(deleteLocalStorageFlags);
   yield* call(confirmHeldSeats, booking);
 }
 
-interface NextPage {
-  readonly url: string;
-  readonly state?: unknown;
-}
-
-/** Whoever has gone elsewhere meanwhile is left in peace. */
-function leadTo({ url, state }: NextPage, go = navigation.replace) {
-  if (navigation.location().pathname === PAYMENT_PAGE) go(url, state);
-}
-
 /** Leads on from a sale that came without anything to pay. Whoever gets money back for a change reads of it here. */
-export function* goOn(sale: Sale, booking: Booking) {
+export function* goOn(sale: PressedSale, booking: Booking) {
+  const { redirect } = sale.flow;
   yield* call(settle, booking);
-  if (!isMoneyBack(sale.booking, booking)) leadTo(sale.flow.redirect);
+  if (!isMoneyBack(sale.booking, booking)) sale.page.replace(redirect.url, redirect.state);
   else yield* put(actions.setEarlierPayment({ notice: refundNotice, trip: lookupOf(booking) }));
 }
 
 /** Leads on from a booking that is paid. */
-export function* finish(sale: Sale, booking: Booking) {
+export function* finish(sale: PressedSale, booking: Booking) {
   yield* call(settle, booking);
-  const nextPage = sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : sale.flow.redirect;
+  const { url, state } = sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : sale.flow.redirect;
   // Back leads home from there, but only while the page before is one of the app's, not the bank's.
-  leadTo(nextPage, navigation.push);
+  if (sale.page.shows()) sale.page.push(url, state);
+  // Who has come back meanwhile finds it paid.
+  else if (yield* isPageDrawn()) yield* put(actions.prepaymentActions());
 }

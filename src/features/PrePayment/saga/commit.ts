@@ -8,12 +8,12 @@ import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
-import type { OpenSale, Sale } from '../model/types';
+import type { OpenSale, PressedSale } from '../model/types';
 import { trackBookingTransaction, trackFlightConversionEvent } from '../transactionEvents';
 import { finish, goOn } from './afterCommit';
 
 /** The money is there, the booking is not: the page asks for it again, and for nothing else. */
-export function* offerRetry({ booking }: Sale, refused?: StoredPaymentOrder) {
+export function* offerRetry({ booking }: PressedSale, refused?: StoredPaymentOrder) {
   if (refused) yield* put(actions.setPaymentError(messages.paidButNotBooked(refused.orderId)));
   yield* put(actions.setPaymentBooking(booking));
   yield* put(actions.setRetryPayment());

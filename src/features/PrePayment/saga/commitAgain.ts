@@ -7,14 +7,14 @@ import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
-import type { Sale } from '../model/types';
+import type { PressedSale } from '../model/types';
 import { finish } from './afterCommit';
 import { commitOrder, commitUnpaid, offerRetry } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
 import { chargedOrder } from './order';
 
 /** The session has gone on to another booking: says what becomes of the money, or that this one may have been made. */
-function* leaveGone({ booking }: Sale, failure: unknown) {
+function* leaveGone({ booking }: PressedSale, failure: unknown) {
   if (!(failure instanceof BookingGone)) return false;
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   const order = orders.find(({ sale }) => isUnbooked(sale, booking));
@@ -25,7 +25,7 @@ function* leaveGone({ booking }: Sale, failure: unknown) {
 }
 
 /** A charged order is committed until that has worked; it is never paid anew. */
-export function* commitAgain(shown: Sale) {
+export function* commitAgain(shown: PressedSale) {
   try {
     const sale = { ...shown, booking: yield* call(openShown, shown.booking) };
     const order = yield* call(chargedOrder, sale);

@@ -6,7 +6,7 @@ import { ErrorItem, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { bookingNotHeld } from '../model/rules/messages';
-import type { OpenSale, Sale } from '../model/types';
+import type { OpenSale, PressedSale } from '../model/types';
 import { goOn } from './afterCommit';
 import { openAsShown } from './openAsShown';
 
@@ -28,7 +28,7 @@ function* hold(sale: OpenSale, bookingType: 'LTC' | 'GOVT') {
 }
 
 /** Books a fare for officials now; it is paid for later. */
-export function* holdBooking(sale: Sale, bookingType: 'LTC' | 'GOVT') {
+export function* holdBooking(sale: PressedSale, bookingType: 'LTC' | 'GOVT') {
   yield* put(actions.setLoading('redirecting', true));
   try {
     const open = yield* call(openAsShown, sale);

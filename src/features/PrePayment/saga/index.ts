@@ -8,7 +8,7 @@ import * as actions from '../model/actions';
 import { LEAVE_WITHOUT_PROMOCODE, RESET_OTP, SEND_OTP } from '../model/benefits/constants';
 import * as types from '../model/constants';
 import { customerIdOf } from '../model/rules/orderRequest';
-import { selectPrePayment, selectSale } from '../model/selectors';
+import { selectPrePayment } from '../model/selectors';
 import { alone } from './alone';
 import { redeemInTurn } from './benefits';
 import { sendOtp } from './benefits/points';
@@ -18,6 +18,7 @@ import { holdBooking } from './hold';
 import { openPayment } from './open';
 import { prepareOrder } from './order';
 import { pay } from './pay';
+import { pressedSale } from './pressedSale';
 
 function* loadSavedCards({ data }: ReturnType<typeof actions.getSavedCards>) {
   const customerId = customerIdOf(data);
@@ -29,7 +30,7 @@ function* loadSavedCards({ data }: ReturnType<typeof actions.getSavedCards>) {
 }
 
 function* askForOrder() {
-  const sale = yield* select(selectSale);
+  const sale = yield* pressedSale();
   try {
     if (sale) yield* call(prepareOrder, { ...sale, booking: yield* call(openShown, sale.booking) });
   } catch (failure) {
@@ -38,7 +39,7 @@ function* askForOrder() {
 }
 
 function* payNow({ data }: ReturnType<typeof actions.handleJuspayPayment>) {
-  const sale = yield* select(selectSale);
+  const sale = yield* pressedSale();
   const { paymentErrorMessage } = yield* select(selectPrePayment);
   if (!sale) return;
   trackAttempt(sale, paymentErrorMessage !== null);
@@ -47,17 +48,17 @@ function* payNow({ data }: ReturnType<typeof actions.handleJuspayPayment>) {
 }
 
 function* payNothing() {
-  const sale = yield* select(selectSale);
+  const sale = yield* pressedSale();
   if (sale) yield* alone(pay, sale);
 }
 
 function* retryNow() {
-  const sale = yield* select(selectSale);
+  const sale = yield* pressedSale();
   if (sale) yield* alone(commitAgain, sale);
 }
 
 function* holdNow({ type }: ReturnType<typeof actions.createGovtHoldBooking | typeof actions.createLtcHoldBooking>) {
-  const sale = yield* select(selectSale);
+  const sale = yield* pressedSale();
   if (sale) yield* alone(holdBooking, sale, type === types.CREATE_GOVT_HOLD_BOOKING ? 'GOVT' : 'LTC');
 }
 

@@ -6,7 +6,7 @@ import { clientConfig } from '#/clientConfig';
 import { addError } from '#/features/App/model/actions';
 import { lacksTravellers } from '#/features/BookingPage/model/rules/bookingStage';
 import { keepsRecords } from '#/platform/keepsRecords';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { PaymentOrigin } from '#/types/storage';
@@ -38,20 +38,26 @@ import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
 import { prepareOrder, readMember } from './order';
 
-function* saleOfPage(booking: OpenBooking, page: PaymentOrigin) {
+/** A visit of the page. What led to the payment is known only until the bank leads back to the bare address. */
+interface Visit {
+  readonly page: ShownPage;
+  readonly origin: PaymentOrigin;
+}
+
+function* saleOfVisit(booking: OpenBooking, { page, origin }: Visit) {
   const { handover, isModifying } = yield* all({
     handover: call(storageUtils.retrieveCheckinParams),
     isModifying: call(storageUtils.retrieveModificationFlowFlag),
   });
-  const modificationFlow = page.modificationFlow || Boolean(isModifying);
-  const flow = paymentFlow(withOwnJourneys(booking), handover, { ...page, modificationFlow });
-  return { booking, flow } satisfies OpenSale;
+  const modificationFlow = origin.modificationFlow || Boolean(isModifying);
+  const flow = paymentFlow(withOwnJourneys(booking), handover, { ...origin, modificationFlow });
+  return { booking, flow, page } satisfies OpenSale;
 }
 
 /** Another browser, or a new session, has no booking open, and a new one may be gone. */
-function* openSale(page: PaymentOrigin) {
+function* openSale(visit: Visit) {
   try {
-    return { sale: yield* saleOfPage(yield* call(openForPage), page) };
+    return { sale: yield* saleOfVisit(yield* call(openForPage), visit) };
   } catch (failure) {
     if (failure instanceof BookingGone || errorRecord(failure).status === 404) return { failure };
     throw failure;
@@ -90,58 +96,58 @@ function* loadOrder(sale: OpenSale, feeLoaded: Task) {
 }
 
 /** The address names an order where its traveller comes back from the bank, or asks for it on the home page. */
-const askedOrder = () => new URLSearchParams(navigation.location().search).get('orderId');
+const askedOrder = (page: ShownPage) => new URLSearchParams(page.location().search).get('orderId');
 
 /** What led to the payment, and what the page showed then. The bank leads back to an address alone: the order knows. */
-function* readEarlierVisit() {
+function* readEarlierVisit(page: ShownPage) {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  const order = orders.find(({ orderId }) => orderId === askedOrder());
-  const page: PaymentOrigin = navigation.location().state ?? order?.page ?? EMPTY;
-  return { page, shown: shownInHistory.find() ?? order?.shown };
+  const order = orders.find(({ orderId }) => orderId === askedOrder(page));
+  const origin: PaymentOrigin = page.location().state ?? order?.page ?? EMPTY;
+  return { visit: { page, origin }, shown: shownInHistory.find() ?? order?.shown };
 }
 
 /** Once the order has its answer, the address must not ask for it again. */
-function dropQuestion(page: PaymentOrigin) {
-  const { pathname, search } = navigation.location();
-  if (search) navigation.replace(pathname, page);
+function dropQuestion({ page, origin }: Visit) {
+  const { pathname, search } = page.location();
+  if (search) page.replace(pathname, origin);
 }
 
 /** What earlier visits have paid for is settled first. Without an open booking, that is all there is to do. */
-function* settle(page: PaymentOrigin) {
+function* settle(visit: Visit) {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
-  const { sale, failure } = yield* openSale(page);
+  const { sale, failure } = yield* openSale(visit);
   if (sale) yield* put(actions.setFlow(sale.flow));
-  if (yield* settleEarlierPayments(orders, sale, askedOrder())) return undefined;
+  if (yield* settleEarlierPayments(orders, sale, askedOrder(visit.page))) return undefined;
   if (!sale) throw failure;
   return sale.booking;
 }
 
 /** A booking is paid with its names, and a cancelled trip has nothing to pay or to confirm. */
-function leadElsewhere({ booking }: OpenSale) {
+function leadElsewhere({ booking, page }: OpenSale) {
   const isCancelled = !segmentsOf(booking).some(isFlying);
-  if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) navigation.replace('/booking', { tripDetailsFlow: true });
-  else if (lacksTravellers(booking)) navigation.backTo('/booking');
-  else if (isCancelled && booking.breakdown.balanceDue <= 0) navigation.replace(tripDetailsOf(booking));
+  if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) page.replace('/booking', { tripDetailsFlow: true });
+  else if (lacksTravellers(booking)) page.backTo('/booking');
+  else if (isCancelled && booking.breakdown.balanceDue <= 0) page.replace(tripDetailsOf(booking));
   else return false;
   return true;
 }
 
-function* load() {
+function* load(page: ShownPage) {
   if (!keepsRecords()) yield* put(addError(messages.nothingStored));
-  const { page, shown } = yield* readEarlierVisit();
-  const unsettled = yield* settle(page);
+  const { visit, shown } = yield* readEarlierVisit(page);
+  const unsettled = yield* settle(visit);
   if (!unsettled) return;
   if (shown && areChoicesGone(shown, unsettled)) {
     shownInHistory.keep(shown);
     yield* put(actions.setEarlierPayment({ notice: messages.choicesNotKept, trip: lookupOf(unsettled) }));
     return;
   }
-  dropQuestion(page);
+  dropQuestion(visit);
   yield* call(ignoringFailure, applyBenefits, unsettled);
   yield* call(ignoringFailure, applyComboAddonBenefits, unsettled);
   const feeLoaded = yield* fork(loadFee, unsettled);
   const offersLoaded = yield* fork(loadOffers, unsettled);
-  const sale = yield* saleOfPage(yield* call(readChanged, unsettled), page);
+  const sale = yield* saleOfVisit(yield* call(readChanged, unsettled), visit);
   yield* put(actions.setFlow(sale.flow));
   if (leadElsewhere(sale)) return;
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
@@ -158,17 +164,17 @@ function* load() {
 const account = { merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment };
 
 /** Whoever may have paid stays, and can load the booking again; so does everybody else whose booking is still there. */
-function* tellOfFailure(failure: unknown) {
+function* tellOfFailure(failure: unknown, page: ShownPage) {
   const [order] = yield* call(storageUtils.retrieveOrdersAtBank);
-  const orderId = order?.orderId ?? askedOrder();
+  const orderId = order?.orderId ?? askedOrder(page);
   const { paymentErrorMessage } = yield* select(selectPrePayment);
   const isGone = failure instanceof BookingGone;
   const notice = paymentErrorMessage ?? (!isGone && orderId && messages.paidBookingNotLoaded(orderId));
   if (notice) yield* put(actions.setEarlierPayment({ notice, canTryAgain: true }));
-  else if (yield* leaveGoneBooking(failure)) return;
+  else if (yield* leaveGoneBooking(failure, page)) return;
   else if (failure === messages.bookingNotLoaded || isRefusal(failure)) {
     yield* put(addError(messages.bookingNotLoaded));
-    navigation.replace('/');
+    page.replace('/');
   } else {
     const loadAgain = { notice: 'Your booking could not be loaded.', canTryAgain: true, isUnpaid: true };
     yield* put(actions.setEarlierPayment(loadAgain));
@@ -177,11 +183,12 @@ function* tellOfFailure(failure: unknown) {
 
 /** Opening the page, coming back from the bank and "try again" are one and the same. */
 export function* openPayment() {
+  const page = thisPage();
   yield* call(untilDone);
   try {
-    yield* call(load);
+    yield* call(load, page);
   } catch (failure) {
-    yield* call(tellOfFailure, failure);
+    yield* call(tellOfFailure, failure, page);
   }
   yield* put(actions.setLoading('currentBooking', false));
 }

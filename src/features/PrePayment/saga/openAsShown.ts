@@ -9,9 +9,9 @@ import { ErrorItem } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { prepaymentActions, setEarlierPayment, setPaymentBooking } from '../model/actions';
 import { bookingChanged, choicesNotKept, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
-import type { OpenSale, Sale } from '../model/types';
+import type { OpenSale, PressedSale } from '../model/types';
 
-function* openBooking({ booking, flow }: Sale) {
+function* openBooking({ booking, flow }: PressedSale) {
   const atBank = yield* call(storageUtils.retrieveOrdersAtBank);
   try {
     return yield* call(openWithContacts, booking, checkinSelections(flow.checkin));
@@ -21,10 +21,14 @@ function* openBooking({ booking, flow }: Sale) {
   }
 }
 
-/** Opens the sale that the page shows, for a payment. If it has changed since, the page shows the change instead. */
-export function* openAsShown(sale: Sale) {
+/**
+ * Opens the sale that the page shows, for a payment. If it has changed since, the page shows the change instead. Nothing
+ * is done for whoever has left it.
+ */
+export function* openAsShown(sale: PressedSale) {
   const { booking: shown } = sale;
   const booking = yield* call(openBooking, sale);
+  if (!sale.page.shows()) return undefined;
   const isSameSale = isStillDue(saleOf(shown), booking);
   if (isSameSale && booking.breakdown.balanceDue === shown.breakdown.balanceDue) {
     return { ...sale, booking } satisfies OpenSale;

@@ -4,7 +4,6 @@ import { findOpenBooking } from '#/api/openBooking';
 import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
 import { keepsRecords } from '#/platform/keepsRecords';
-import { navigation } from '#/platform/navigation';
 import { whenCharged } from '#/platform/paymentSdk';
 import { shownBooking } from '#/utils/booking/shownBooking';
 import { currencySymbol } from '#/utils/currency';
@@ -14,7 +13,7 @@ import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
-import type { OpenOrder, OpenSale, Payment, Sale } from '../model/types';
+import type { OpenOrder, OpenSale, Payment, PressedSale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
 import { openAsShown } from './openAsShown';
@@ -60,8 +59,8 @@ function* isFeeAsShown({ booking, fee = 0 }: OpenSale) {
   return false;
 }
 
-/** Holds the booking and names the price. From then on, money may be taken for the order. */
-function* handOver({ booking, flow }: OpenSale, order: OpenOrder, { selectedPaymentMethod }: Payment) {
+/** Holds the booking and names the price. From then on, money may be taken for the order, unless its page was left. */
+function* handOver({ booking, flow, page }: OpenSale, order: OpenOrder, { selectedPaymentMethod }: Payment) {
   const { orderId } = order;
   const amount = booking.breakdown.balanceDue;
   const currency = orderCurrency(booking, yield* selectUnsupportedCurrency());
@@ -72,12 +71,13 @@ function* handOver({ booking, flow }: OpenSale, order: OpenOrder, { selectedPaym
     isModifyFlow: flow.isModifyFlow,
   });
   yield* call(editOrder, booking, { orderId, ...reference, currency, amount });
+  if (!page.shows()) return false;
   yield* call(storageUtils.setJuspayOrderId, order);
+  return true;
 }
 
 /** Hands the order to the gateway, and tells what became of it. Meanwhile its own screens show, or another app. */
-function* takeMoney(sale: OpenSale, order: OpenOrder, payment: Payment) {
-  yield* call(handOver, sale, order, payment);
+function* takeMoney(order: OpenOrder, payment: Payment) {
   try {
     const { outcome } = yield* call(payment.start, order);
     yield* put(actions.setLoading('paying', true));
@@ -107,14 +107,15 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   const order: OpenOrder = {
     ...opened,
     flow,
-    page: navigation.location().state,
+    page: sale.page.location().state,
     shown: shownBooking(booking),
     amount,
     isHandedOver: true,
     handedOverAt: Date.now(),
   };
+  if (!(yield* call(handOver, sale, order, payment))) return;
   const { status } = yield* race({
-    status: call(takeMoney, sale, order, payment),
+    status: call(takeMoney, order, payment),
     // The page asks for itself what became of the order.
     isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
   });
@@ -125,8 +126,13 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
 
 function* payWithMoney(sale: OpenSale, payment: Payment) {
   const { order, isCharged } = yield* call(orderFor, sale);
-  if (isCharged) yield* call(commitOrder, sale, order);
-  else if (yield* call(isFeeAsShown, sale)) yield* call(payOrder, sale, order, payment);
+  if (isCharged) {
+    yield* call(commitOrder, sale, order);
+    return;
+  }
+  // Since the press, another tab may have changed what is due.
+  const current = (yield* call(isFeeAsShown, sale)) && (yield* call(openAsShown, sale));
+  if (current) yield* call(payOrder, current, order, payment);
 }
 
 /** Where benefits have left nothing due, money may have arrived all the same: then it pays, and they come back. */
@@ -135,7 +141,7 @@ function* payWithBenefits(sale: OpenSale) {
 }
 
 /** From the press of Pay to the booking. Without a payment when nothing is due. */
-export function* pay(sale: Sale, payment?: Payment) {
+export function* pay(sale: PressedSale, payment?: Payment) {
   waiting?.cancel();
   yield* put(actions.setLoading('redirecting', true));
   try {

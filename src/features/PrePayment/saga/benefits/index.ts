@@ -11,10 +11,11 @@ import type { PaymentAction } from '../../model/paymentAction';
 import { paymentUnderWay } from '../../model/rules/messages';
 import { orderCurrency } from '../../model/rules/orderRequest';
 import { selectSale } from '../../model/selectors';
-import type { LoadingFlag, OpenSale, Sale } from '../../model/types';
+import type { LoadingFlag, OpenSale, PressedSale } from '../../model/types';
 import { alone } from '../alone';
 import { openAsShown } from '../openAsShown';
 import { prepareOrder, selectUnsupportedCurrency } from '../order';
+import { pressedSale } from '../pressedSale';
 import { getPnrCredit, redeemPnrCredit } from './credit';
 import { addGiftCard, balanceEnquiryGiftCard, removeGiftCard } from './giftCards';
 import { redeemPoints } from './points';
@@ -47,13 +48,13 @@ function* redeem(press: PaymentAction, sale: OpenSale) {
 }
 
 /** The order follows the price. Where that fails, Pay brings them together. */
-function* updateJuspayOrder(before: OpenSale['booking']) {
+function* updateJuspayOrder({ booking: before, page }: OpenSale) {
   const shown = yield* select(selectSale);
   if (!shown || shown.booking.breakdown.balanceDue === before.breakdown.balanceDue) return;
   const amount = shown.booking.breakdown.balanceDue;
   if (amount <= 0) return;
   try {
-    const sale = { ...shown, booking: yield* call(readChanged, before) };
+    const sale = { ...shown, page, booking: yield* call(readChanged, before) };
     const { orderId, isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
     const currency = orderCurrency(sale.booking, yield* selectUnsupportedCurrency());
     if (orderId && !isHandedOver) yield* call(editOrder, sale.booking, { orderId, amount, currency });
@@ -70,14 +71,14 @@ const loadingFlags: Readonly<Partial<Record<string, LoadingFlag>>> = {
   [types.DELETE_VOUCHER]: 'deleteVoucherPayment',
 };
 
-function* answer(press: PaymentAction, sale: Sale) {
+function* answer(press: PaymentAction, sale: PressedSale) {
   const flag = loadingFlags[press.type];
   if (flag) yield* put(setLoading(flag, true));
   try {
     const open = yield* call(openAsShown, sale);
     if (open) {
       yield* call(redeem, press, open);
-      yield* call(updateJuspayOrder, open.booking);
+      yield* call(updateJuspayOrder, open);
     }
   } catch (failure) {
     yield* put(addError(errorFrom(failure)));
@@ -96,7 +97,7 @@ export function* redeemInTurn() {
   const waiting: PaymentAction[] = [];
   while (true) {
     const press = waiting.shift() ?? (yield* take(presses));
-    const sale = yield* select(selectSale);
+    const sale = yield* pressedSale();
     if (sale && !(yield* alone(answer, press, sale))) yield* put(addError(paymentUnderWay));
     yield* put(endBenefit());
     waiting.push(...(yield* flush(presses)));

@@ -2,7 +2,7 @@ import { call, delay, join, put, race, select, spawn } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
 import { findOpenBooking } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import { choosePaymentMethod } from '../../model/actions';
 import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
@@ -66,8 +66,8 @@ const PATIENCE = 1_000;
 
 /** Whoever leaves the page gets where they want to go, whatever becomes of the booking and its code. */
 export function* leaveWithoutPromocode({ data }: ReturnType<typeof actions.leaveWithoutPromocode>) {
-  const sale = yield* select(selectSale);
-  const removal = yield* spawn(dropPromocode, sale);
+  const page = thisPage();
+  const removal = yield* spawn(dropPromocode, yield* select(selectSale));
   yield* race([join(removal), delay(PATIENCE)]);
-  navigation.backTo(data.nextPage);
+  page.backTo(data.nextPage);
 }
