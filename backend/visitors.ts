@@ -22,16 +22,21 @@ export interface Visitor {
   readonly games: GameBook;
   /** What was committed, by record locator. */
   readonly reservations: Map<string, Reservation>;
+  /** The name under which several visitors share their trips, as two phones do in life. */
+  readonly airline?: string;
   /** The reservation being made, shown or changed, with all that is not committed yet. */
   current?: Reservation;
 }
+
+const startReservations = (now: Date) =>
+  new Map(sampleReservations(now).map((reservation) => [reservation.recordLocator ?? '', reservation]));
 
 const newVisitor = (now: Date, games: GameBook): Visitor => ({
   games,
   members: startMembers(now),
   codes: new Map(),
   prepaid: new Map([...giftCards, ...credits].map(({ key, amount }) => [key, amount])),
-  reservations: new Map(sampleReservations(now).map((reservation) => [reservation.recordLocator ?? '', reservation])),
+  reservations: startReservations(now),
 });
 
 export const memberOf = ({ members, signedIn }: Visitor) =>
@@ -41,6 +46,17 @@ export const memberOf = ({ members, signedIn }: Visitor) =>
 export function currentOf({ current }: Visitor) {
   if (!current) throw new Refusal(404, 'nsk-server:BookingNotFound');
   return current;
+}
+
+/** Keeps a booking as it is now, and goes on with it, unless somebody else has changed it since it was opened. */
+export function keepReservation(visitor: Visitor, changed: Reservation) {
+  const { recordLocator, revision = 0 } = changed;
+  const known = visitor.reservations.get(recordLocator ?? '');
+  if (known && (known.revision ?? 0) !== revision) throw new Refusal(409, 'nsk-server:BookingWasModified');
+  const kept = { ...changed, revision: revision + 1 };
+  visitor.reservations.set(recordLocator ?? '', kept);
+  visitor.current = kept;
+  return kept;
 }
 
 export function updateMember(visitor: Visitor, changed: Member) {
@@ -53,14 +69,24 @@ export function updateMember(visitor: Visitor, changed: Member) {
 export class Visitors {
   readonly games = new GameBook();
   private readonly byToken = new Map<string, Visitor>();
+  private readonly shared = new Map<string, Visitor['reservations']>();
   private readonly stored = new Map<string, { readonly visitor: Visitor; readonly customerNumber?: string }>();
 
   find(token = '') {
     return this.byToken.get(token);
   }
 
+  private welcome(now: Date, airline?: string): Visitor {
+    const visitor = newVisitor(now, this.games);
+    if (!airline) return visitor;
+    const reservations = this.shared.get(airline) ?? visitor.reservations;
+    this.shared.set(airline, reservations);
+    return { ...visitor, airline, reservations };
+  }
+
   /** Goes on with the session of a token. Where it isn't the visitor's, they get one of their own with its booking. */
-  open(now: Date, token = '', visitor = this.find(token) ?? newVisitor(now, this.games)) {
+  open(now: Date, token = '', known?: Visitor, airline?: string) {
+    const visitor = known ?? this.find(token) ?? this.welcome(now, airline);
     const found = this.find(token);
     if (found === visitor) return { token, visitor };
     if (found?.current) visitor.current = found.current;
@@ -77,7 +103,7 @@ export class Visitors {
       signedIn: customerNumber,
       codes: new Map(guest.codes),
       prepaid: new Map(guest.prepaid),
-      reservations: new Map(guest.reservations),
+      reservations: guest.airline ? guest.reservations : new Map(guest.reservations),
     };
     this.byToken.set(token, visitor);
     guest.current = undefined;

@@ -21,7 +21,7 @@ export const test = base.extend<{ expectsFaults: boolean; faults: string[] }>({
 export { expect };
 
 /** Sets one of the cookies that change the backend's answers; its README lists them. */
-export const setCookie = (page: Page, name: 'refuse' | 'situation', value: string) =>
+export const setCookie = (page: Page, name: 'airline' | 'refuse' | 'situation', value: string) =>
   page.context().addCookies([{ name, value: encodeURIComponent(value), domain: 'localhost', path: '/' }]);
 
 /** Changes some of the settings that the backend sends for one address. */

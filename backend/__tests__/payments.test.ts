@@ -103,3 +103,25 @@ it('charges rupees for a booking in a currency that the gateway does not take', 
   const baht = 2.45;
   expect(record.currencyConversionData.convertedInrAmount).toBeCloseTo(amount * baht + FEE, 0);
 });
+
+it('takes nothing for a trip that somebody else has changed since it was opened', async () => {
+  const backend = createBackend({ now });
+  const orders = [];
+  for (const visitor of [await visit(backend, 'family'), await visit(backend, 'family')]) {
+    await visitor.request('GET', '/api/v1/booking/retrieveBookingByPNR?recordLocator=ONHOLD&lastName=Sharma');
+    orders.push({ visitor, ...(await order(visitor)) });
+  }
+  const outcomes = [];
+  for (const { visitor, id } of orders) {
+    const back = await approve(backend, id);
+    outcomes.push([back?.includes('CHARGED'), (await commit(visitor, id)).data?.breakdown.balanceDue]);
+  }
+  expect(outcomes).toEqual([
+    [true, 0],
+    [false, undefined],
+  ]);
+  const [, second] = orders;
+  expect(await second?.visitor.request('POST', '/api/v2/booking/commit/update')).toMatchObject({
+    statusText: 'nsk-server:BookingWasModified',
+  });
+});

@@ -1,14 +1,15 @@
 import type { AvailabilityResult, CreateBookingAnswer, FlightKeys } from '#/types/availability';
 import type { Backend } from '..';
 
-/** A visitor with a session of their own. */
-export async function visit(backend: Backend) {
+/** A visitor with a session of their own. Those of one airline share their trips. */
+export async function visit(backend: Backend, airline?: string) {
+  const cookies: Record<string, string> = airline ? { Cookie: `airline=${airline}` } : {};
   let token = 'null';
   const request = async <T>(method: string, path: string, body: unknown = {}, headers = {}): Promise<T> => {
     const answer = await backend.fetch(
       new Request(`http://velora.example${path}`, {
         method,
-        headers: { Authorization: token, ...headers },
+        headers: { Authorization: token, ...cookies, ...headers },
         body: method === 'GET' ? undefined : JSON.stringify(body),
       }),
     );

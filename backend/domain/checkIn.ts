@@ -1,6 +1,6 @@
 import type { CheckinRequest } from '#/types/checkin';
 import { Refusal } from '../refusal';
-import { currentOf, type Visitor } from '../visitors';
+import { currentOf, keepReservation, type Visitor } from '../visitors';
 import { addSsrs } from './addons';
 import { isCheckinable, isCheckinOpen } from './checkinWindow';
 import { commitCurrent } from './commitCurrent';
@@ -17,11 +17,10 @@ export function checkIn(visitor: Visitor, { recordLocator, journeyKey, passenger
 
   const passengerKeys = passengers.map(({ passengerKey }) => passengerKey);
   const checkedIn = [...new Set([...(journey.checkedIn ?? []), ...passKeysFor(journey, passengerKeys)])];
-  visitor.current = {
+  keepReservation(visitor, {
     ...booked,
     journeys: booked.journeys.map((present) => (present === journey ? { ...journey, checkedIn } : present)),
-  };
-  visitor.reservations.set(recordLocator ?? '', visitor.current);
+  });
 }
 
 /** Leaves a passenger's seats and boarding passes to the airline, wherever check-in is open. */

@@ -1,6 +1,6 @@
 import type { CheckoutSegment } from '#/types/checkin';
 import { Refusal } from '../refusal';
-import { currentOf, type Visitor } from '../visitors';
+import { currentOf, keepReservation, type Visitor } from '../visitors';
 import { passKeyOf } from './passKeys';
 
 /** Takes passengers' boarding passes for one flight back. */
@@ -13,6 +13,5 @@ export function checkOut(visitor: Visitor, { segmentKey, passengers }: CheckoutS
     ...journey,
     checkedIn: journey.checkedIn?.filter((pass) => !passes.includes(pass)),
   }));
-  visitor.current = { ...booked, journeys };
-  visitor.reservations.set(booked.recordLocator ?? '', visitor.current);
+  keepReservation(visitor, { ...booked, journeys });
 }

@@ -1,7 +1,7 @@
 import type { Booking, BookingPayment } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { Refusal } from '../refusal';
-import { currentOf, type Visitor } from '../visitors';
+import { currentOf, keepReservation, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
 import { payBack } from './cancelling';
@@ -44,9 +44,7 @@ export function commitCurrent(visitor: Visitor, now: Date, { payment, isHeld = f
   const recordLocator = current.recordLocator ?? newLocator(visitor, current);
   const isConfirmed = current.status === bookingInfoStatus.Confirmed || breakdownOf(paid).balanceDue <= 0;
   const status = isConfirmed ? bookingInfoStatus.Confirmed : bookingInfoStatus.Hold;
-  const committed = commit(payBack(paid, now), recordLocator, now, status);
-  visitor.reservations.set(recordLocator, committed);
-  visitor.current = committed;
+  const committed = keepReservation(visitor, commit(payBack(paid, now), recordLocator, now, status));
   visitor.members = visitor.members.map((member) => nameBooking(member, recordLocator));
   return { ...toBooking(committed, now), isNewBooking };
 }

@@ -45,10 +45,11 @@ export function holdForOrder({ current }: Visitor, orders: OrderBook, id: string
   orders.edit(id, { held: current });
 }
 
-const isBookable = ({ visitor, sale }: PaymentOrder) =>
-  [visitor.current, ...visitor.reservations.values()].some(
-    (reservation) => reservation && saleOf(reservation) === sale,
-  );
+/** Another booking may have been opened since, and a booked trip may have changed. */
+function isBookable({ visitor: { current, reservations }, sale }: PaymentOrder, held: Reservation) {
+  if (held.recordLocator) return reservations.get(held.recordLocator)?.revision === held.revision;
+  return current !== undefined && saleOf(current) === sale;
+}
 
 /** The bank's customer agrees. Takes the money and what was redeemed beside it, or nothing: then the order has failed. */
 export function approve(orders: OrderBook, id: string, method: string, now: Date) {
@@ -56,7 +57,7 @@ export function approve(orders: OrderBook, id: string, method: string, now: Date
   const { visitor, held, sale, status } = order;
   if (status !== 'NEW') return order;
   const isExact = held && order.amount === sum([breakdownOf(held).balanceDue, convenienceFeeOf(held)]);
-  if (!isExact || !isBookable(order)) return orders.decline(id, method);
+  if (!isExact || !isBookable(order, held)) return orders.decline(id, method);
 
   const isLater = (paid: Payment) => !held.payments.includes(paid);
   const isOpen = visitor.current && saleOf(visitor.current) === sale;

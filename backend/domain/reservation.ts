@@ -23,6 +23,8 @@ export interface Reservation {
   readonly createdDate: string;
   /** The last commit. */
   readonly modifiedDate: string;
+  /** How often it has changed since it was booked, with or without a commit. */
+  readonly revision?: number;
   readonly journeys: readonly BookedJourney[];
   readonly travellers: readonly Traveller[];
   readonly seats: readonly SoldSeat[];

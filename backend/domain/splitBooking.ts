@@ -1,7 +1,7 @@
 import type { SplitRequest } from '#/types/travellers';
 import { roundToCents } from '#/utils/booking/charges';
 import { Refusal } from '../refusal';
-import { currentOf, type Visitor } from '../visitors';
+import { currentOf, keepReservation, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
 import { newLocator } from './commitCurrent';
@@ -62,8 +62,7 @@ export function splitBooking(visitor: Visitor, { recordLocator, newPaxList }: Sp
   const { taken, kept } = sharePayments(booked.payments, breakdownOf(moved).totalAmount);
   const locator = newLocator(visitor, moved);
   const added = commit({ ...moved, payments: taken }, locator, now);
-  visitor.current = commit({ ...staying, payments: kept }, recordLocator, now);
+  keepReservation(visitor, commit({ ...staying, payments: kept }, recordLocator, now));
   visitor.reservations.set(locator, added);
-  visitor.reservations.set(recordLocator, visitor.current);
   return toBooking(added, now);
 }

@@ -11,7 +11,7 @@ import { passKeysFor } from '../domain/passKeys';
 import { writePdf } from '../domain/pdf';
 import { changeCurrent, type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
-import type { Visitor } from '../visitors';
+import { keepReservation, type Visitor } from '../visitors';
 
 function bookingOf({ reservations }: Visitor, recordLocator: string | null, now: Date) {
   const reservation = reservations.get(recordLocator ?? '');
@@ -24,7 +24,7 @@ export const boardingPassRoutes = new Hono<Env>()
     const request = await c.req.json<CheckinContactsRequest>();
     const visitor = visitorOf(c);
     const changed = changeCurrent(c, (reservation) => saveCheckinContacts(reservation, request));
-    if (changed.recordLocator) visitor.reservations.set(changed.recordLocator, changed);
+    if (changed.recordLocator) keepReservation(visitor, changed);
     return c.json({ data: {} });
   })
   .post('/boardingPassWithJourneyKey', async (c) => {

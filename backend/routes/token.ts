@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { getCookie } from 'hono/cookie';
 import type { Answer } from '#/api/answer';
 import type * as api from '#/api/members';
 import { openInstead, takeOff } from '../domain/benefits';
@@ -14,7 +15,7 @@ export const tokenRoutes = new Hono<Env>()
     const guest = visitors.find(c.req.header('Authorization'));
     // A member who takes over a guest's booking has balances of their own.
     if (returning && guest !== returning) for (const left of [guest, returning]) if (left) takeOff(left, now);
-    const { token, visitor } = visitors.open(now, c.req.header('Authorization'), returning);
+    const { token, visitor } = visitors.open(now, c.req.header('Authorization'), returning, getCookie(c, 'airline'));
     if (returning) return c.json<Answer<typeof api.openSession>>({ data: { token } });
 
     visitor.signedIn = undefined;
