@@ -6,7 +6,7 @@ import { boardingPassPage } from '#/features/WebCheckIn/model/boardingPassPage';
 import { checkinRequest, isAutomatic } from '#/features/WebCheckIn/model/checkinRequest';
 import { notCheckedIn } from '#/features/WebCheckIn/model/notices';
 import { missingPassengers } from '#/features/WebCheckIn/model/rules/missingPassengers';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
@@ -30,7 +30,7 @@ const checkInAgain = (booking: Booking, selections: readonly CheckinSelection[])
   notice('webcheckin-booking_already_modified', 'Please retry and checkin again', {
     title: 'Booking was modified in another session',
     action: 'RETRY',
-    callback: () => navigation.push(checkinDetailsOf(booking, selections)),
+    callback: () => thisPage().push(checkinDetailsOf(booking, selections)),
     duration: MINUTE,
   });
 

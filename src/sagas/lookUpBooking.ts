@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import type { BookingRequest } from '#/features/Home/model/types';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { isRefusal } from '#/utils/errorItem';
@@ -26,20 +26,24 @@ interface Steps {
   readonly canTryAgain?: boolean;
 }
 
-/** The form waits with `resolve`; whoever comes by an address goes on to the form when there is no booking. */
-export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, ...page }: Steps) {
+/**
+ * The form goes on with `resolve`; whoever comes by an address goes on to the form when there is no booking. Neither
+ * happens to those who have left meanwhile.
+ */
+export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, ...steps }: Steps) {
+  const page = thisPage();
   yield* call(forgetEarlierChoices);
   try {
     const booking = yield* call(bookEarlierPayment, yield* call(retrieve, request));
     yield* put(found(booking));
     // An earlier attempt may have failed a moment ago.
     yield* put(deleteErrorItem({ id: notice }));
-    request.resolve?.();
+    if (page.shows()) request.resolve?.();
     return booking;
   } catch (failure) {
     yield* put(missed());
     yield* put(addError(lookupFailure(notice, failure)));
-    if (!request.resolve && !(page.canTryAgain && !isRefusal(failure))) navigation.replace(page.formAddress);
+    if (!request.resolve && !(steps.canTryAgain && !isRefusal(failure))) page.replace(steps.formAddress);
     return undefined;
   }
 }

@@ -1,6 +1,7 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { listBookings } from '#/api/bookings';
 import { readExchangeRate } from '#/api/payments';
+import { thisPage } from '#/platform/navigation';
 import { claimPoints, lookUpClaimants } from '#/sagas/claimPoints';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { emailsTickets } from '#/sagas/emailTicket';
@@ -8,7 +9,6 @@ import { lookUpBooking } from '#/sagas/lookUpBooking';
 import { openTrip } from '#/sagas/openForChange';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import { isUnanswered, notice } from '#/utils/errorItem';
-import { storageUtils } from '#/utils/storageUtils';
 import { cancelsFlights } from './CancelTrip/workers';
 import { changesContacts } from './ContactDetails/saga';
 import { readsChangeFees } from './changeFees';
@@ -42,13 +42,10 @@ async function readRate(currencyCode: string) {
   }
 }
 
-/** The add-ons that are chosen from here on count from the trip as it is now. */
-const startSale = () => storageUtils.clearSSRs().catch(() => undefined);
-
 function* fetchBookingByPNR(action: ReturnType<typeof actions.fetchBookingByPNR | typeof actions.resetBookingByPNR>) {
   if (action.type === types.RESET_BOOKING_BY_PNR) return;
+  const page = thisPage();
   const { data: request } = action;
-  yield* call(startSale);
   let rate: ExchangeRate | undefined;
   const booking = yield* lookUpBooking(request, {
     notice: NOTICE,
@@ -62,7 +59,7 @@ function* fetchBookingByPNR(action: ReturnType<typeof actions.fetchBookingByPNR 
     formAddress: '/trips',
     canTryAgain: true,
   });
-  if (request.key && booking?.redirectTo) followRedirect(booking.redirectTo);
+  if (request.key && booking?.redirectTo && page.shows()) followRedirect(booking.redirectTo);
 }
 
 const getPassengerDetailsByPnr = ({ data }: ReturnType<typeof actions.getPassengerListByPnrRequest>) =>

@@ -4,7 +4,7 @@ import { checkInAutomatically, readBoardingPasses, readCheckinRules } from '#/ap
 import { openForPage, openShown } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
 import { selectMetaInfo } from '#/features/App/model/selectors';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import { checkinLookup, lookUpBooking } from '#/sagas/lookUpBooking';
 import { lookupFailure } from '#/sagas/lookupFailure';
@@ -60,13 +60,14 @@ function* fetchUserBookings() {
 
 /** The booking of this page, or the one that the session has open. */
 function* fetchCurrentBooking() {
+  const page = thisPage();
   try {
     const bookingData = yield* call(openForPage);
     yield* put(actions.setBookingByPNR({ bookingData }));
   } catch (failure) {
     yield* put(actions.endBookingLookup());
     yield* put(addError(lookupFailure(checkinLookup.notice, failure)));
-    navigation.replace(checkinLookup.formAddress);
+    page.replace(checkinLookup.formAddress);
   }
 }
 
@@ -86,22 +87,22 @@ const isClosed = (booking: Booking, selection: CheckinSelection) =>
   !findJourney(booking, selection.journeyKey)?.segments[0]?.isCheckinable &&
   missingPassengers(booking, selection).length > 0;
 
-/** Where anything isn't saved, the traveller stays with all that was typed. Whoever has left meanwhile is left in peace. */
+/** Where anything isn't saved, the traveller stays with all that was typed. */
 function* updatePrimaryContactDetailsCheckIn({
   data: selections,
 }: ReturnType<typeof actions.updatePrimaryContactDetailsCheckIn>) {
+  const page = thisPage();
   const { currentBooking: booking } = yield* select(selectCheckin);
-  const page = navigation.location();
   try {
     if (!booking.journeys) throw notCheckedIn();
     const current = yield* call(saveContacts, booking, selections);
     if (selections.some((selection) => isClosed(current, selection))) {
       yield* put(addError(notCheckedIn()));
-      if (navigation.location() === page) navigation.backTo(checkinDetailsOf(current, selections));
+      page.backTo(checkinDetailsOf(current, selections));
       return;
     }
     const { url, state } = { state: undefined, ...(yield* call(nextPage, current, selections)) };
-    if (navigation.location() === page) navigation.push(url, state);
+    page.push(url, state);
   } catch (failure) {
     const notice = notCheckedIn();
     yield* put(addError(isUnanswered(failure) ? errorFrom(failure, { id: notice.id }) : notice));
@@ -134,17 +135,17 @@ async function readPasses(booking: Booking, { selections, isNew }: BoardingPassO
 function* fetchBoardingPassWithJourneyKey({
   data: order,
 }: ReturnType<typeof actions.fetchBoardingPassForBookingWithJourneyKey>) {
-  const page = navigation.location();
+  const page = thisPage();
   const booking = yield* lookUpBooking(order.lookup, { ...lookupSteps, canTryAgain: true });
   if (booking && booking.breakdown.balanceDue > 0) {
     yield* put(addError(paymentDue));
-    if (navigation.location() === page) navigation.replace('/checkin');
+    page.replace('/checkin');
     return;
   }
   const isHeld = (selection: CheckinSelection) => booking && passesHeld(booking, selection).passengerKeys.length > 0;
   if (booking && !order.isNew && !order.selections.some(isHeld)) {
     // A kept address outlives a change of flights, a check-out or a cancellation.
-    if (navigation.location() === page) navigation.replace(checkinDetailsOf(booking, order.selections));
+    page.replace(checkinDetailsOf(booking, order.selections));
     return;
   }
   try {
@@ -154,7 +155,8 @@ function* fetchBoardingPassWithJourneyKey({
     if (order.isNew && haveCome) {
       yield* put(addError(passesSent));
       // Without its state the page doesn't send them once more after a reload.
-      if (navigation.location() === page) navigation.replace({ pathname: page.pathname, search: page.search });
+      const { pathname, search } = page.location();
+      page.replace({ pathname, search });
     }
   } catch {
     yield* put(actions.boardingPassFailed());
