@@ -1,19 +1,31 @@
 import { commitBooking } from '#/api/bookings';
 import { readOpenBooking } from '#/api/openBooking';
+import { navigation } from '#/platform/navigation';
 import { openExtras, type Pick } from '#/testing/extraTaps';
+import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { SelectedSeatTable } from '#/types/addons';
+import { findSegment, holdsSsr } from '#/utils/booking/segments';
+import { SEAT_MEAL_COMBO_SSR_KEY_BACKEND, TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { chance } from '../../../../backend/domain/chance';
 import * as actions from '../model/actions';
 import { chosenPrices } from '../model/chosenPrices';
+import { passengerPlaces } from '../model/sync/places';
 import { seatChanges } from '../model/sync/seats';
 import { ssrChanges } from '../model/sync/ssrs';
 import { type Visit, visitAddons } from './visitAddons';
 
+const FAULTS = [() => refusal(400), () => refusal(400), () => refusal(440), () => refusal(500), noNetwork];
+
+/** The requests that change the booking. */
+const CHANGES = /(seat\/(assign|remove|createHoldBooking)|addSSRBulk|deleteSSR|djacentSeats)$/;
+
+const COMBOS = [SEAT_MEAL_COMBO_SSR_KEY_BACKEND, TARLA_PLUS_SSR_KEY_BACKEND];
+
 /** Takes add-ons and gives them up as their screens do. The seed decides which ones. */
 async function startWalk(visit: Visit, seed: string) {
   const app = await visitAddons(visit);
-  const { dispatch, addons, until, open, addonsFlow } = app;
+  const { dispatch, addons, until, open, meet, path, addonsFlow } = app;
   let draws = 0;
   const pick: Pick = (things) => things[Math.floor(chance(`${seed} ${draws++}`) * things.length)];
   const extras = openExtras(app, addonsFlow, pick);
@@ -29,11 +41,44 @@ async function startWalk(visit: Visit, seed: string) {
     return { trail, amountToPay, rows: rows.map(({ id, value }) => `${id} ${value}`) };
   }
 
+  async function sync() {
+    navigation.push('/booking/addons');
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 1 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    return path() === '/booking/prepayment';
+  }
+
+  /** One request is refused or gets lost: nobody goes on, has half of a bundle, or has lost a paid seat. */
+  async function fail() {
+    const fault = pick(FAULTS) ?? noNetwork;
+    let others = pick([0, 0, 1, 2]) ?? 0;
+    let hasFailed = false;
+    const wanted = addons().selectedSeats;
+    meet((address) => {
+      if (hasFailed || !CHANGES.test(address) || others-- > 0) return undefined;
+      hasFailed = true;
+      return fault();
+    });
+    expect(await sync()).toBe(!hasFailed);
+    meet(() => undefined);
+    if (!hasFailed) await open();
+
+    const booking = await readOpenBooking();
+    const unseated = passengerPlaces(booking).filter(({ journeyKey, segmentKey, passengerKey }) => {
+      const segment = findSegment(booking, journeyKey, segmentKey);
+      const isPaid = paidSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey;
+      const isInCombo =
+        wanted[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey &&
+        COMBOS.some((code) => holdsSsr(segment, passengerKey, code));
+      return (isPaid || isInCombo) && !segment?.passengerSegment[passengerKey]?.seats.length;
+    });
+    expect(unseated).toEqual([]);
+  }
+
   /** To the payment page and back. */
   async function look() {
     const before = readPrices();
-    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 1 }));
-    await until(({ addons: { loading } }) => !loading.booking);
+    expect(await sync()).toBe(true);
     dispatch(actions.resetState());
     await open();
     expect(readPrices()).toEqual(before);
@@ -48,7 +93,9 @@ async function startWalk(visit: Visit, seed: string) {
       for (const _ of Array(steps)) {
         const isLooking = pick([true, ...Array(7).fill(false)]);
         trail.push(isLooking ? 'look' : await extras.tap(isWanted));
-        if (isLooking) await look();
+        if (!isLooking) continue;
+        if (pick([true, false])) await fail();
+        await look();
       }
     },
     pay: async () => {

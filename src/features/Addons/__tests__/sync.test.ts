@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { splitBooking } from '#/api/bookings';
+import { addSsrs, assignSeat } from '#/api/addons';
+import { commitBooking, splitBooking } from '#/api/bookings';
 import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { cancelJourney } from '#/api/tripChanges';
 import { navigation } from '#/platform/navigation';
@@ -282,6 +283,70 @@ describe('once another tab has opened another booking', () => {
   });
 });
 
+describe('while somebody else buys for the same trip', () => {
+  /** Both open the add-ons; the other one is done first, with a seat, a meal and Prevo for the first passenger. */
+  async function visitTogether() {
+    const visit = await visitAddons({ booked: 'RETURN' });
+    const { addons, dispatch, until } = visit;
+    const [place, neighbour] = passengerPlaces(addons().currentBooking);
+    if (!place || !neighbour) throw new Error('Nobody travels');
+    const buyElsewhere = async () => {
+      const { currentBooking, availableSSRs } = addons();
+      const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+      const { seatInfo } = takeSeat(addons(), place, 0).data;
+      await assignSeat(trip, { ...place, unitKey: seatInfo.unitKey ?? '' });
+      const offers = [
+        find(availableSSRs.prevo?.[place.journeyKey], 'PCBF'),
+        find(availableSSRs.meals?.[place.segmentKey]?.legs?.[firstLegOf(currentBooking, place)], 'VGML'),
+      ];
+      const keys = offers.map(({ ssrCode, passengersAvailability }) => ({
+        ssrCode,
+        passengerKey: place.passengerKey,
+        ssrKey: passengersAvailability[place.passengerKey]?.ssrKey ?? '',
+      }));
+      await addSsrs(trip, keys);
+      await commitBooking(trip);
+      return seatInfo.unitDesignator;
+    };
+    const sync = async () => {
+      dispatch(actions.syncAddonsWithBooking({ ...visit.addonsFlow, ssrAmountToPay: 1 }));
+      await until(({ addons: { loading } }) => !loading.booking);
+    };
+    const seats = () =>
+      Object.values(addons().selectedSeats[place.journeyKey]?.[place.segmentKey] ?? {}).map(
+        ({ unitDesignator }) => unitDesignator,
+      );
+    return { ...visit, place, neighbour, buyElsewhere, sync, seats };
+  }
+
+  test('what they have paid for stays, and what was chosen here is bought', async () => {
+    const { addons, dispatch, neighbour, buyElsewhere, sync, seats, sentTo, open, path } = await visitTogether();
+    const own = takeSeat(addons(), neighbour, 4);
+    dispatch(own);
+    const theirs = await buyElsewhere();
+    await sync();
+    expect(path()).toBe('/booking/prepayment');
+    expect([sentTo('/seat/remove'), sentTo('/deleteSSR')]).toEqual([[], []]);
+    const both = [theirs, own.data.seatInfo.unitDesignator];
+    expect(seats()).toEqual(both);
+    await open();
+    expect(seats()).toEqual(both);
+  });
+
+  test('a seat for the same passenger is left to them, and nothing is charged for a second one', async () => {
+    const { addons, dispatch, place, buyElsewhere, sync, seats, sentTo, state, path } = await visitTogether();
+    dispatch(takeSeat(addons(), place, 4));
+    const theirs = await buyElsewhere();
+    const assigned = sentTo('/seat/assign').length;
+    await sync();
+    expect(path()).toBe('/booking/addons/seatmap');
+    expect(state().app.errorList[0]?.description).toContain(`(${theirs} stays)`);
+    expect(sentTo('/seat/assign')).toHaveLength(assigned);
+    expect(seats()[0]).toBe(theirs);
+    expect([seatChanges(addons()), ssrChanges(addons())]).toEqual([{ removals: [], assignments: [] }, []]);
+  });
+});
+
 describe('a seat that somebody else has taken', () => {
   const seatsOf = ({ selectedSeats }: LoadedAddons, table = selectedSeats) =>
     Object.values(table).flatMap((segments) =>
@@ -434,6 +499,7 @@ describe('what fails', () => {
     for (const action of chooseEverything(addons())) dispatch(action);
     const price = priceOf(addons());
     expect(await send('/seat/assign', () => refusal(500))).toEqual(['/booking/addons', 'addons_not_saved', price]);
+    expect(await send('/seat/assign', () => refusal(440))).toEqual(['/booking/addons', 'addons_not_saved', price]);
     expect(await send('/seat/assign', noNetwork)).toEqual(['/booking/addons', 'addons_not_saved', price]);
     expect(await send('/seat/assign', () => refusal(400))).toEqual([
       '/booking/addons/seatmap',

@@ -2,8 +2,9 @@ import { castDraft, type Draft, original, produce } from 'immer';
 import { getInsuranceDataReducer } from '#/utils/booking/insurance';
 import type * as actions from './actions';
 import { toggleAutoCheckin, toggleTarlaMax } from './changes/bundles';
+import { refresh } from './changes/refreshing';
 import { blockSeats, chooseSeat } from './changes/seats';
-import { readBooked, seedFromBooking, seedFromOffers } from './changes/seeding';
+import { seedFromBooking, seedFromOffers } from './changes/seeding';
 import * as ssrs from './changes/ssrs';
 import * as types from './constants';
 import { initialState } from './initialState';
@@ -68,9 +69,11 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       state.loading.booking = false;
       break;
     }
-    case types.REFRESH_BOOKING:
-      update(state, readBooked(action.data));
+    case types.REFRESH_BOOKING: {
+      const records = recordsOf(state);
+      if (records) update(state, refresh(records, action.data));
       break;
+    }
     case types.NAVIGATE_TO:
       state.loading.booking = false;
       break;

@@ -2,11 +2,11 @@ import { call } from 'typed-redux-saga';
 import { cancelHolds, chargeAdjacentSeats, dropAdjacentSeats, holdSeats } from '#/api/addons';
 import type { OpenBooking } from '#/api/openBooking';
 import type { AdjacentSeatFeeRequest, CancelHoldRequest } from '#/types/addonRequests';
-import { isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { type AdjacentSeatChange, holdOrderOf, matchHolds } from '../model/sync/adjacentSeats';
 import { takenEmptySeats } from '../model/sync/refusals';
 import type { LoadedAddons } from '../model/types';
+import { isTurnedDown } from './attempt';
 
 type HeldSeats = ReturnType<typeof matchHolds>;
 
@@ -37,7 +37,7 @@ function* hold(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
   try {
     return (yield* call(holdSeats, booking, orders)).CreateHoldBookingsResponse;
   } catch (failure) {
-    if (!isRefusal(failure)) throw failure;
+    if (!isTurnedDown(failure)) throw failure;
     return [];
   }
 }

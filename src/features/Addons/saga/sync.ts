@@ -25,7 +25,7 @@ import { automaticCheckins, checkinOrders, endedCheckins } from '../model/sync/c
 import { insuranceChange } from '../model/sync/insurance';
 import { passengerPlaces } from '../model/sync/places';
 import { keptInsurance, keptSsr, NOT_SAVED, Refused, soldOut, takenSeats } from '../model/sync/refusals';
-import { type SeatChange, seatChanges } from '../model/sync/seats';
+import { contestedSeats, type SeatChange, seatChanges } from '../model/sync/seats';
 import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
 import { refundNotice } from '../model/texts';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
@@ -165,17 +165,21 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
   const page = thisPage();
   yield* put(actions.updateBooking());
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
-  const shown = (yield* select(selectLoadedAddons))?.currentBooking;
+  const shown = yield* select(selectLoadedAddons);
   try {
     const booking = yield* call(openAddonsBooking);
-    if (shown && hasLostPlaces(shown, withOwnJourneys(booking))) {
+    if (shown && hasLostPlaces(shown.currentBooking, withOwnJourneys(booking))) {
       yield* put(actions.endBookingUpdate());
-      yield* leaveGoneBooking(new BookingGone(shownBooking(shown)), page);
+      yield* leaveGoneBooking(new BookingGone(shownBooking(shown.currentBooking)), page);
       return;
     }
     yield* put(actions.refreshBooking(booking));
     const addons = yield* select(selectLoadedAddons);
-    if (addons) yield* call(sendChanges, booking, addons, data);
+    if (shown && addons) {
+      const contested = contestedSeats(shown, addons);
+      if (contested.length > 0) throw takenSeats(addons, data, contested);
+      yield* call(sendChanges, booking, addons, data);
+    }
     const next = yield* call(finish, booking, data);
     if (!next) yield* call(readAgain);
     yield* put(actions.endBookingUpdate());

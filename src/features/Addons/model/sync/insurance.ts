@@ -31,9 +31,11 @@ interface InsuranceChange {
 export function insuranceChange(addons: LoadedAddons, { flow }: AddonsFlow): InsuranceChange {
   const { opt, isLocallyOpted } = addons.insurance;
   const isChanging = flow === 'modificationFlow';
+  const isPaid = isInsurancePaid(addons.currentBooking);
+  if (isPaid && !isChanging) return {};
   const feeKeys = feeKeysOf(addons);
   if (!opt) return isChanging || feeKeys.length > 0 ? { feeKeys } : {};
-  if (isInsurancePaid(addons.currentBooking) || (isChanging && !isLocallyOpted)) return {};
+  if (isPaid || (isChanging && !isLocallyOpted)) return {};
   const isOrdered = feeKeys.length > 0;
   // Without birth dates nobody has seen the offer on this visit: what was ordered stays.
   if (isOrdered && addons.travellersDobList.length === 0) return {};

@@ -1,4 +1,4 @@
-import type { Place } from '#/types/addons';
+import type { Place, SelectedSeatTable } from '#/types/addons';
 import type { LoadedAddons } from '../types';
 import { passengerPlaces } from './places';
 
@@ -11,6 +11,9 @@ interface Move extends Place {
   readonly booked?: string;
   readonly chosen: string;
 }
+
+const unitAt = (seats: SelectedSeatTable, { journeyKey, segmentKey, passengerKey }: Place) =>
+  seats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey;
 
 /** Whoever takes over another one's seat waits until it is free. Those who swap wait for each other. */
 function sortMoves(moves: readonly Move[]): { readonly ordered: readonly Move[]; readonly swaps: readonly Move[] } {
@@ -26,14 +29,7 @@ function sortMoves(moves: readonly Move[]): { readonly ordered: readonly Move[];
  */
 export function seatChanges({ currentBooking, storedSeats, selectedSeats }: LoadedAddons) {
   const changes = passengerPlaces(currentBooking)
-    .map((place) => {
-      const { journeyKey, segmentKey, passengerKey } = place;
-      return {
-        ...place,
-        booked: storedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey,
-        chosen: selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey,
-      };
-    })
+    .map((place) => ({ ...place, booked: unitAt(storedSeats, place), chosen: unitAt(selectedSeats, place) }))
     .filter(({ booked, chosen }) => booked !== chosen);
   const { ordered, swaps } = sortMoves(changes.flatMap(({ chosen, ...rest }) => (chosen ? { ...rest, chosen } : [])));
 
@@ -44,3 +40,10 @@ export function seatChanges({ currentBooking, storedSeats, selectedSeats }: Load
     assignments: ordered.map(({ chosen, booked: _, ...place }): SeatChange => ({ ...place, unitKey: chosen })),
   };
 }
+
+/** The new seats of those for whom somebody else has booked one since the page showed the booking. */
+export const contestedSeats = (shown: LoadedAddons, addons: LoadedAddons) =>
+  seatChanges(addons).assignments.filter((place) => {
+    const booked = unitAt(addons.storedSeats, place);
+    return booked !== undefined && booked !== unitAt(shown.storedSeats, place);
+  });

@@ -1,5 +1,5 @@
 import type { CreditOrder, SsrOrder } from '#/types/addonRequests';
-import type { AddonType, SelectedSsr } from '#/types/addons';
+import type { AddonType, Place, SelectedSsr } from '#/types/addons';
 import type { Journey } from '#/types/booking';
 import { ADDONS, GLOBAL_SSR_TYPES, getSSRType } from '#/utils/booking/addonCatalogue';
 import {
@@ -31,7 +31,7 @@ const identify = (ssr: SelectedSsr) =>
   getSSRType(ssr) === WHEEL_CHAIR_SSR_KEY ? `${ssr.ssrKey} ${wheelChairNote(ssr).replace(/;$/, '')}` : ssr.ssrKey;
 
 /** What the first list holds beyond the second: units of one key count one by one. */
-function difference(ssrs: Ssrs, others: Ssrs) {
+export function difference(ssrs: Ssrs, others: Ssrs) {
   const left = others.map(identify);
   return ssrs.filter((ssr) => {
     const index = left.indexOf(identify(ssr));
@@ -44,7 +44,11 @@ function difference(ssrs: Ssrs, others: Ssrs) {
 const merge = (flights: readonly Ssrs[]) => flights.reduce((all, ssrs) => all.concat(difference(ssrs, all)), []);
 
 /** A booked meal may stand with the bundles or with the legs, as the offers tell. */
-function chosenOn(addons: LoadedAddons, journeyKey: string, segmentKey: string, passengerKey: string, type: AddonType) {
+export function chosenOn(
+  addons: LoadedAddons,
+  { journeyKey, segmentKey, passengerKey }: Place,
+  type: string,
+): readonly SelectedSsr[] {
   const chosen = addons.selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]?.[type] ?? [];
   if (type !== MEAL_SSR_KEY) return chosen;
   const legs = Object.values(addons.selectedSSRsLegLevel[journeyKey]?.[segmentKey] ?? {});
@@ -63,7 +67,7 @@ function changesOf(addons: LoadedAddons, journey: Journey, passengerKey: string,
   const booked = segments.map(
     ({ segmentKey }) => addons.storedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]?.[type] ?? [],
   );
-  const chosen = segments.map(({ segmentKey }) => chosenOn(addons, journeyKey, segmentKey, passengerKey, type));
+  const chosen = segments.map(({ segmentKey }) => chosenOn(addons, { journeyKey, segmentKey, passengerKey }, type));
   const pairs = ADDONS[type].isForJourney
     ? [{ was: merge(booked), is: merge(chosen) }]
     : booked.map((was, index) => ({ was, is: chosen[index] ?? [] }));

@@ -1,0 +1,115 @@
+import type { BundlePaxMap, EmptyAdjacentSeatEntry, Place, SelectedSeat, SsrsByType } from '#/types/addons';
+import type { Booking } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
+import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from '#/utils/booking/bundles';
+import { tabulate, tabulateSegments } from '#/utils/booking/segments';
+import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '#/utils/booking/soldAddons';
+import { mapValues } from '#/utils/mapValues';
+import { readCommitted } from '../rules/committed';
+import { chosenOn, difference } from '../sync/ssrs';
+import type { AddonsState, LoadedAddons } from '../types';
+import { readBooked } from './seeding';
+
+// Two people may have one trip open. What the traveller has changed is the difference to the booking as the page last
+// showed it. Whatever else is different by now was changed elsewhere, and holds.
+
+type EmptySeats = ByKey<EmptyAdjacentSeatEntry>;
+
+/** One list of a passenger's choices, brought up to date. `booked` is the same list as the booking alone fills it. */
+function followSsrs(addons: LoadedAddons, now: Pick<LoadedAddons, 'storedSSRs'>, place: Place) {
+  const { journeyKey, segmentKey, passengerKey } = place;
+  const [before, after] = [addons, now].map(({ storedSSRs }) => storedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]);
+
+  return (chosen: SsrsByType = {}, booked: SsrsByType = {}): SsrsByType =>
+    mapValues(booked, (held, type) => {
+      const [was = [], is = [], own = []] = [before?.[type], after?.[type], chosenOn(addons, place, type)];
+      const added = difference(difference(is, was), difference(own, was));
+      const removed = difference(difference(was, is), difference(was, own));
+      return [...difference(chosen[type] ?? [], removed), ...difference(held, difference(held, added))];
+    });
+}
+
+/** Where both have changed it, the traveller's own choice stays: whether it can be had is seen when it is sent. */
+const follow =
+  <T>(identify: (thing: T | undefined) => string | undefined) =>
+  (was: T | undefined, is: T | undefined, chosen: T | undefined) =>
+    identify(is) !== identify(was) && [identify(was), undefined].includes(identify(chosen)) ? is : chosen;
+
+const followSeat = follow<SelectedSeat>((seat) => seat?.unitKey);
+const followEmptySeat = follow<EmptyAdjacentSeatEntry>((entry) => entry?.seats.join() || undefined);
+
+const followEmptySeats = (was: EmptySeats = {}, is: EmptySeats = {}, chosen: EmptySeats = {}): EmptySeats =>
+  Object.fromEntries(
+    Object.keys({ ...is, ...chosen }).flatMap((passengerKey) => {
+      const seats = followEmptySeat(was[passengerKey], is[passengerKey], chosen[passengerKey]);
+      return seats ? [[passengerKey, seats]] : [];
+    }),
+  );
+
+const without = (keys: readonly string[], others: readonly string[]) => keys.filter((key) => !others.includes(key));
+
+const followKeys = (was: readonly string[] = [], is: readonly string[] = [], chosen: readonly string[] = []) => [
+  ...without(chosen, without(was, is)),
+  ...without(without(is, was), chosen),
+];
+
+const followMembers = (was: BundlePaxMap, is: BundlePaxMap, chosen: BundlePaxMap): BundlePaxMap =>
+  mapValues({ ...is, ...chosen }, (_, segmentKey) => followKeys(was[segmentKey], is[segmentKey], chosen[segmentKey]));
+
+/** The booking as it is now, with what the traveller has chosen on the page. */
+export function refresh(addons: LoadedAddons, booking: Booking): Partial<AddonsState> {
+  const { currentBooking: shown, selectedSSRs, selectedSSRsLegLevel, tarlaMaxSeats } = addons;
+  const now = readBooked(booking);
+  const booked = getAddonsFromBookingsInAddonsPage(booking);
+  const bookedOnLegs = getAddonsLeglevelFromBookings(booking, addons.availableSSRs);
+  const [wasMax, isMax] = [extractTarlaMaxData(shown, tarlaMaxSeats), extractTarlaMaxData(booking, tarlaMaxSeats)];
+
+  return {
+    ...now,
+    committed: booking.info.modifiedDate === shown.info.modifiedDate ? addons.committed : readCommitted(booking),
+    selectedSSRs: tabulate(booking, (passengerKey, { segmentKey }, { journeyKey }) =>
+      followSsrs(addons, now, { journeyKey, segmentKey, passengerKey })(
+        selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey],
+        booked[journeyKey]?.[segmentKey]?.[passengerKey],
+      ),
+    ),
+    selectedSSRsLegLevel: tabulateSegments(booking, ({ segmentKey }, { journeyKey }) =>
+      mapValues(bookedOnLegs[journeyKey]?.[segmentKey] ?? {}, (passengers, legKey) =>
+        mapValues(passengers, (ssrs, passengerKey) =>
+          followSsrs(addons, now, { journeyKey, segmentKey, passengerKey })(
+            selectedSSRsLegLevel[journeyKey]?.[segmentKey]?.[legKey]?.[passengerKey],
+            ssrs,
+          ),
+        ),
+      ),
+    ),
+    selectedSeats: tabulate(
+      booking,
+      (passengerKey, { segmentKey }, { journeyKey }) =>
+        followSeat(
+          addons.storedSeats[journeyKey]?.[segmentKey]?.[passengerKey],
+          now.storedSeats[journeyKey]?.[segmentKey]?.[passengerKey],
+          addons.selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey],
+        ) ?? {},
+    ),
+    emptyAdjacentSeats: mapValues(now.emptyAdjacentSeatsApi, (is, journeyKey) =>
+      followEmptySeats(addons.emptyAdjacentSeatsApi[journeyKey], is, addons.emptyAdjacentSeats[journeyKey]),
+    ),
+    tarlaMaxAddonSegments: followKeys(
+      wasMax.tarlaMaxAddonSegments,
+      isMax.tarlaMaxAddonSegments,
+      addons.tarlaMaxAddonSegments,
+    ),
+    tarlaMaxAddonPax: followMembers(wasMax.tarlaMaxAddonPax, isMax.tarlaMaxAddonPax, addons.tarlaMaxAddonPax),
+    seatMealComboAddonSegments: followMembers(
+      getSeatMealComboData(shown),
+      getSeatMealComboData(booking),
+      addons.seatMealComboAddonSegments,
+    ),
+    tarlaPlusComboAddonSegments: followMembers(
+      getTarlaPlusComboData(shown),
+      getTarlaPlusComboData(booking),
+      addons.tarlaPlusComboAddonSegments,
+    ),
+  };
+}
