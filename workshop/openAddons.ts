@@ -81,7 +81,6 @@ export function openAddons({ recordLocator, flow, paid }: Sample, page = store):
     setAddonsBooking({
       bookingData,
       seatMapData,
-      isInsuranceLocallyOpted: null,
       travellersDobList: [],
       now,
       ...addonsFlow,

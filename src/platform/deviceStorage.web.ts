@@ -9,18 +9,18 @@ const textsIn = (find: () => Storage) => ({
 /** The browser's local storage: texts without an expiry. */
 export const deviceStorage = textsIn(() => localStorage);
 
-/** Holds what one tab is doing; another tab may be doing something else. */
-export const tabStorage = textsIn(() => sessionStorage);
-
 /** Holds what signs a member in. */
 export const credentialStorage = deviceStorage;
 
-/** Holds what must never lie on the device in the clear. */
+/** Holds what one tab is doing; another tab may be doing something else. */
+export const tabStorage = textsIn(() => sessionStorage);
+
+/** The same for what must never lie on the device in the clear. */
 export const encryptedStorage: typeof deviceStorage = {
   getItem: async (key) => {
-    const text = localStorage.getItem(key);
+    const text = await tabStorage.getItem(key);
     return text === null ? null : decrypt(text);
   },
-  setItem: async (key, text) => localStorage.setItem(key, await encrypt(text)),
-  removeItem: deviceStorage.removeItem,
+  setItem: async (key, text) => tabStorage.setItem(key, await encrypt(text)),
+  removeItem: tabStorage.removeItem,
 };

@@ -62,7 +62,6 @@ export interface SelectedSeat extends Partial<BookedSeat>, Partial<ServiceCharge
 }
 
 /** The key of each booked seat by journey, segment and passenger; false for a passenger without one. */
-export type SoldSeatTable = ByPlace<string | false>;
 
 /** The add-ons of one passenger on one segment, by SSR type key. */
 export type SsrsByType = ByKey<readonly SelectedSsr[]>;

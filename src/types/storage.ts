@@ -24,7 +24,6 @@ export interface PaymentFlow {
 
 /** What the page before the payment tells of itself. */
 export interface PaymentOrigin {
-  readonly modificationFlow?: boolean;
   readonly tripDetailsFlow?: boolean;
   /** Where the back arrow leads. */
   readonly backUrl?: string;
@@ -91,10 +90,4 @@ export interface RetainedContact {
 export interface HeldSeatBooking {
   readonly TXNID: string;
   readonly PseudoPNR: string;
-}
-
-export interface AutoCheckInSsr {
-  readonly passengerKey: string;
-  readonly ssrKey: string;
-  readonly ssrCode: string;
 }

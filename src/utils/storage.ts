@@ -3,8 +3,13 @@ import { DAY } from './durations';
 import {
   CHECKIN_PARAMS,
   COMMITTED,
+  CREDIT,
   GIFT_CARDS,
+  HELD_SEATS,
+  HIDDEN_PRICES,
+  INSURANCE_OPTED,
   INSURED_TRAVELLERS,
+  POINTS,
   TOKEN_LOCAL_STORAGE_KEY,
   TYPED_ENTRIES,
   USER_DETAILS,
@@ -31,8 +36,13 @@ const places: Readonly<Record<string, typeof deviceStorage>> = {
   [GIFT_CARDS]: encryptedStorage,
   [CHECKIN_PARAMS]: tabStorage,
   [TYPED_ENTRIES]: tabStorage,
+  [HELD_SEATS]: tabStorage,
+  [HIDDEN_PRICES]: tabStorage,
+  [INSURANCE_OPTED]: tabStorage,
   [INSURED_TRAVELLERS]: tabStorage,
   [COMMITTED]: tabStorage,
+  [CREDIT]: tabStorage,
+  [POINTS]: tabStorage,
 };
 
 const placeOf = (key: string) => places[key] ?? deviceStorage;

@@ -1,26 +1,17 @@
 import dayjs from 'dayjs';
-import type { Committed, SoldSeatTable, TravellerDobEntry } from '#/types/addons';
 import type { Maybe } from '#/types/maybe';
 import type { SearchParams, TripDate, TripDates } from '#/types/search';
 import type { StationRecord } from '#/types/station';
-import type {
-  AutoCheckInSsr,
-  CheckinParams,
-  HeldSeatBooking,
-  RetainedContact,
-  StoredPaymentOrder,
-} from '#/types/storage';
+import type { CheckinParams, HeldSeatBooking, RetainedContact, StoredPaymentOrder } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
 import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from './checkinParams';
 import { DAY, HOUR, MINUTE } from './durations';
 import { EMPTY } from './empty';
 import { storage } from './storage';
 import {
-  COMMITTED,
   EXPIRE_ADJACENT_SEAT,
-  GIFT_CARDS,
-  INSURANCE_OPTED,
-  INSURED_TRAVELLERS,
+  HELD_SEATS,
+  HIDDEN_PRICES,
   NEW_EXP_MODAL_KEY,
   ONBOARDING_SCREEN_VISIBLITY_INTERVAL,
   TOKEN_LOCAL_STORAGE_KEY,
@@ -28,8 +19,7 @@ import {
   USER_DETAILS,
 } from './storageKeys';
 
-const SSR_KEYS = 'currentSSRKeys';
-const VOUCHER = 'locallyAppliedVoucher';
+const SPENT_BALANCE = 'spentBalance';
 const PAYMENT_ORDER = 'ipjo';
 const FLIGHT_STATUS = 'flightStatusInfo';
 /** Those of other sales that the gateway may have taken money for. */
@@ -102,13 +92,6 @@ function edit<T>(step: () => Promise<T>) {
   return edited;
 }
 
-const editSsrKeys = (change: (keys: readonly string[]) => readonly string[]) =>
-  edit(async () => {
-    const keys = await storage.load<readonly string[]>(SSR_KEYS);
-    const changed = change(keys);
-    if (changed !== keys) await storage.save({ key: SSR_KEYS, data: changed });
-  });
-
 const readTyped = <T extends object>() => read<Maybe<T>>(TYPED_ENTRIES, EMPTY);
 
 /** What the app remembers on the device. A `store…` or `delete…` without a promise is not waited for. */
@@ -143,36 +126,8 @@ export const storageUtils = {
   storeFlightStatusInfo: (search: object) => start(storage.save({ key: FLIGHT_STATUS, data: search })),
   syncFlightStatusInfo: <T extends object>() => read<Maybe<T>>(FLIGHT_STATUS, EMPTY),
 
-  clearSSRs: () => edit(() => storage.save({ key: SSR_KEYS, data: [] })),
-  /** Fails when no list was started with `clearSSRs`. */
-  addSSRKeys: (key: string) => editSsrKeys((keys) => (keys.includes(key) ? keys : [...keys, key])),
-  deleteSSRKeys: (removed: string | readonly string[]) =>
-    editSsrKeys((keys) => keys.filter((key) => ![removed].flat().includes(key))),
-
-  retrieveSSRKeys: () => read<readonly string[]>(SSR_KEYS, []),
-
-  storeDDFareFlag: (isHidden: boolean) => storeValue('DDFareFlag', isHidden),
-  retrieveDDFareFlag: () => readValue<boolean | null>('DDFareFlag', null),
-
-  storeInsuranceOptedFlag: (isOpted: boolean) => storeValue(INSURANCE_OPTED, isOpted),
-  retrieveInsuranceOptedFlag: () => readValue<boolean | null>(INSURANCE_OPTED, null),
-  deleteInsuranceOptedFlag: () => {
-    start(storage.remove(INSURANCE_OPTED));
-    start(storage.remove(INSURED_TRAVELLERS));
-  },
-
-  /** With the birth dates that were entered for the insurance. */
-  storeInsuredTravellers: (travellers: readonly TravellerDobEntry[]) =>
-    start(storage.save({ key: INSURED_TRAVELLERS, data: travellers, expires: HOUR })),
-  retrieveInsuredTravellers: () => read<readonly TravellerDobEntry[]>(INSURED_TRAVELLERS, []),
-
-  storeModificationFlowFlag: (isModifying: boolean) => storeValue('modificationFlowFlag', isModifying, HOUR),
-  retrieveModificationFlowFlag: () => readValue<boolean | null>('modificationFlowFlag', null),
-  deleteModificationFlowFlag: () => start(storage.remove('modificationFlowFlag')),
-
-  storeGCInfo: (cards: readonly object[]) => storeValue(GIFT_CARDS, cards, HOUR),
-  retrieveGCInfo: <T extends object>() => readValue<readonly T[] | null>(GIFT_CARDS, null),
-  deleteGCInfo: () => start(storage.remove(GIFT_CARDS)),
+  storeDDFareFlag: (isHidden: boolean) => storeValue(HIDDEN_PRICES, isHidden),
+  retrieveDDFareFlag: () => readValue<boolean | null>(HIDDEN_PRICES, null),
 
   /** Of the travellers of a trip that is not booked yet. */
   editTypedEntries: <T extends object>(change: (earlier: Maybe<T>) => T) =>
@@ -180,34 +135,13 @@ export const storageUtils = {
   retrieveTypedEntries: <T extends object>() => edit(readTyped<T>),
   forgetTypedEntries: () => start(edit(() => storage.remove(TYPED_ENTRIES))),
 
-  storeCSInfo: (creditShell: object) => storeValue('csInfo', creditShell, HOUR),
-  retrieveCSInfo: <T extends object>() => readValue<T | null>('csInfo', null),
-  deleteCSInfo: () => start(storage.remove('csInfo')),
-
-  storeAutoCheckInSsrs: (ssrs: readonly AutoCheckInSsr[]) => storeValue('autoCheckInSsrs', ssrs, HOUR),
-  retrieveAutoCheckInSsrs: () => readValue<readonly AutoCheckInSsr[]>('autoCheckInSsrs', []),
-
-  storeSoldSeatsInfo: (seats: SoldSeatTable) => storeValue('soldSeatsInfo', seats, HOUR),
-  retrieveSoldSeatsInfo: () => readValue<SoldSeatTable>('soldSeatsInfo', EMPTY),
-
-  storeSoldSsrKeys: (keys: readonly string[]) => storeValue('soldSsrKeys', keys, HOUR),
-  retrieveSoldSsrKeys: () => readValue<readonly string[]>('soldSsrKeys', []),
-
-  /** Of one sale: any commit makes it another one. */
-  storeCommitted: (sale: string, committed: Committed) =>
-    start(storage.save({ key: COMMITTED, data: { sale, committed }, expires: HOUR })),
-  retrieveCommitted: async (sale: string) => {
-    const stored = await read<Maybe<{ sale: string; committed: Committed }>>(COMMITTED, EMPTY);
-    return stored.sale === sale ? stored.committed : undefined;
-  },
+  /** A member has redeemed points or a voucher for a booking that is not made yet. */
+  storeSpentBalance: (isSpent: boolean) => storeValue(SPENT_BALANCE, isSpent),
+  retrieveSpentBalance: () => readValue(SPENT_BALANCE, false),
 
   storeDataToConfirmBooking: (held: readonly HeldSeatBooking[]) =>
-    storage.save({ key: 'confirmBooking', data: held, expires: EXPIRE_ADJACENT_SEAT }),
-  retrieveConfirmationBooking: () => read<readonly HeldSeatBooking[]>('confirmBooking', []),
-
-  addLocallyAddedVoucherKey: (code: string) => storage.save({ key: VOUCHER, data: code }),
-  fetchLocallyAddedVoucherKey: () => read<string | false>(VOUCHER, false),
-  deleteAllVoucherKey: () => storage.remove(VOUCHER),
+    storage.save({ key: HELD_SEATS, data: held, expires: EXPIRE_ADJACENT_SEAT }),
+  retrieveConfirmationBooking: () => read<readonly HeldSeatBooking[]>(HELD_SEATS, []),
 
   /** An order of another sale is kept beside it if money may have been taken for that one. */
   setJuspayOrderId: (order: StoredPaymentOrder) =>

@@ -12,7 +12,6 @@ import { useOnOpening } from '#/utils/useOnOpening';
 function forgetEarlierFlow() {
   storageUtils.clearCheckinParams();
   storageUtils.clearJuspayOrderId();
-  storageUtils.deleteAllVoucherKey().catch(() => undefined);
 }
 
 /** Whoever comes to the home screen from elsewhere starts anew, with the last search at hand. */

@@ -13,7 +13,6 @@ import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
-import { getSoldSeatsAndSsrKeysInfo } from '#/utils/booking/seats';
 import { findJourney } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { EMPTY } from '#/utils/empty';
@@ -28,13 +27,6 @@ import { tickPassenger } from './model/rules/picks';
 import { selectCheckin } from './model/selectors';
 import type { BoardingPassOrder, CheckinState } from './model/types';
 
-/** The add-ons don't charge again for what is sold. */
-function rememberSold(booking: Booking) {
-  const { soldSeatsInfo, soldSsrKeys } = getSoldSeatsAndSsrKeysInfo(booking);
-  storageUtils.storeSoldSeatsInfo(soldSeatsInfo);
-  storageUtils.storeSoldSsrKeys(soldSsrKeys);
-}
-
 const lookupSteps = {
   ...checkinLookup,
   found: (bookingData: Booking) => actions.setBookingByPNR({ bookingData }),
@@ -44,7 +36,6 @@ const lookupSteps = {
 function* fetchBookingByPNRDetails({ data: request }: ReturnType<typeof actions.fetchBookingByPNRDetails>) {
   const booking = yield* lookUpBooking(request, lookupSteps);
   if (!booking) return;
-  rememberSold(booking);
   const only = onlyTraveller(booking, yield* select(selectMetaInfo));
   for (const action of only ? tickPassenger(only.journey, only.paxKey) : []) yield* put(action);
 }

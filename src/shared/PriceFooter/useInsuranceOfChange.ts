@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { insuranceNote } from '#/features/Addons/model/notes';
 import type { Booking } from '#/types/booking';
 import type { SplitChoices } from '#/utils/booking/splitData';
-import { storageUtils } from '#/utils/storageUtils';
 
 const NO_INSURANCE: SplitChoices = { selectedInsurance: { opt: false } };
 
@@ -9,7 +9,7 @@ const NO_INSURANCE: SplitChoices = { selectedInsurance: { opt: false } };
 export function useInsuranceOfChange(booking: Booking, isChange = false) {
   const [isChosenAgain, setChosenAgain] = useState(false);
   useEffect(() => {
-    void storageUtils.retrieveInsuranceOptedFlag().then((isOpted) => setChosenAgain(isOpted === true));
+    void insuranceNote.find(booking).then((isOpted) => setChosenAgain(isOpted === true));
   }, [booking]);
   return isChange && !isChosenAgain ? NO_INSURANCE : undefined;
 }

@@ -48,11 +48,9 @@ test.each([
   ['of another kind', entry(5)],
   ['without a fitting value', entry({ value: 5 })],
 ])('a record that is %s gives the fallbacks', async (_, text) => {
-  const keys = ['soldSsrKeys', 'soldSeatsInfo', 'recentSearches', 'new-exp-modal-key', 'tripDates'];
+  const keys = ['recentSearches', 'new-exp-modal-key', 'tripDates'];
   await Promise.all(keys.map((key) => (text ? deviceStorage.setItem(key, text) : deviceStorage.removeItem(key))));
 
-  await expect(storageUtils.retrieveSoldSsrKeys()).resolves.toEqual([]);
-  await expect(storageUtils.retrieveSoldSeatsInfo()).resolves.toEqual({});
   await expect(storageUtils.syncRecentSearches()).resolves.toEqual([]);
   await expect(storageUtils.retrieveNewExpModalKey()).resolves.toBe(true);
   await expect(storageUtils.syncTripDates()).resolves.toEqual({});
@@ -66,14 +64,6 @@ test('a stored "no" is not taken for a missing record', async () => {
 test('trip dates come back as dates, and no return date stays none', async () => {
   await storage.save({ key: 'tripDates', data: { onWardDate: now, returnDate: '' } });
   await expect(storageUtils.syncTripDates()).resolves.toEqual({ onWardDate: now, returnDate: '' });
-});
-
-test('add-on keys changed side by side are all kept', async () => {
-  await expect(storageUtils.addSSRKeys('meal')).rejects.toThrow();
-  await storageUtils.clearSSRs();
-  await Promise.all(['meal', 'seat', 'bag', 'meal'].map(storageUtils.addSSRKeys));
-  await storageUtils.deleteSSRKeys(['seat']);
-  await expect(storage.load('currentSSRKeys')).resolves.toEqual(['meal', 'bag']);
 });
 
 test('the check-in hand-over has no expiry on phones', async () => {

@@ -1,8 +1,8 @@
-import type { SelectedSeatTable, SoldSeatTable, TarlaMaxSeats } from '#/types/addons';
+import type { SelectedSeatTable, TarlaMaxSeats } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import type { SegmentSeatMap } from '#/types/seatMap';
-import { passengerSegmentsOf, segmentsOf, tabulate } from './segments';
+import { findSegment, segmentsOf } from './segments';
 import { TARLA_MAX_SEAT_GROUPS } from './ssrCodes';
 
 export type SeatTest = (journeyKey: string, segmentKey: string, passengerKey: string) => boolean;
@@ -13,9 +13,11 @@ export const isSelected =
     Boolean(selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey);
 
 const isSold =
-  (soldSeats: SoldSeatTable): SeatTest =>
-  (journeyKey, segmentKey, passengerKey) =>
-    Boolean(soldSeats[journeyKey]?.[segmentKey]?.[passengerKey]);
+  (booking: Booking): SeatTest =>
+  (journeyKey, segmentKey, passengerKey) => {
+    const [seat] = findSegment(booking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.seats ?? [];
+    return seat !== undefined && !seat.isaddedInState;
+  };
 
 const someOfSelection = (selection: readonly CheckinSelection[], hasSeat: SeatTest) =>
   selection.some(({ journeyKey, segments }) =>
@@ -24,17 +26,9 @@ const someOfSelection = (selection: readonly CheckinSelection[], hasSeat: SeatTe
     ),
   );
 
-export function getSoldSeatsAndSsrKeysInfo(booking: Booking) {
-  const soldSeatsInfo: SoldSeatTable = tabulate(
-    booking,
-    (passengerKey, { passengerSegment }) => passengerSegment[passengerKey]?.seats[0]?.unitKey ?? false,
-  );
-  const soldSsrKeys = passengerSegmentsOf(booking).flatMap(({ ssrs }) => ssrs.map(({ ssrKey }) => ssrKey));
-  return { soldSeatsInfo, soldSsrKeys };
-}
-
-export const isAtleastOneSeatSold = (selection: readonly CheckinSelection[], soldSeats: SoldSeatTable) =>
-  someOfSelection(selection, isSold(soldSeats));
+/** What was chosen since the last commit isn't. */
+export const isAtleastOneSeatSold = (selection: readonly CheckinSelection[], booking: Booking) =>
+  someOfSelection(selection, isSold(booking));
 
 export const isAnyPassengerHasSelectedSeatinCheckInFlow = (
   selection: readonly CheckinSelection[],

@@ -28,7 +28,6 @@ export function openAddons(
   const booking = setAddonsBooking({
     bookingData: read(reservation),
     seatMapData: seatMapsFor(reservation),
-    isInsuranceLocallyOpted: null,
     travellersDobList: [],
     flow,
     checkinJourneys,

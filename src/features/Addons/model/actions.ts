@@ -6,7 +6,6 @@ import type {
   EmptyAdjacentSeatEntry,
   SelectedSeat,
   SelectedSsr,
-  SoldSeatTable,
   SsrOffer,
   TravellerDobEntry,
 } from '#/types/addons';
@@ -52,7 +51,7 @@ export const setAddonsBooking = (
   data: AddonsFlow & {
     readonly bookingData: Booking;
     /** The choice that the device remembers; null without one. */
-    readonly isInsuranceLocallyOpted: boolean | null;
+    readonly isInsuranceLocallyOpted?: boolean;
     readonly travellersDobList: readonly TravellerDobEntry[];
     /** Of all flights, in their order. */
     readonly seatMapData: readonly SegmentSeatMap[];
@@ -75,7 +74,6 @@ export const endBookingUpdate = () => ({ type: types.NAVIGATE_TO }) as const;
 export const fetchSeatMaps = (data: { readonly journeyKey: string; readonly redirectUrl: string }) =>
   ({ type: types.FETCH_SEAT_MAPS, data }) as const;
 export const setSeatMaps = (data: readonly SegmentSeatMap[]) => ({ type: types.SET_SEAT_MAPS, data }) as const;
-export const setSoldSeatsInfo = (data: SoldSeatTable) => ({ type: types.SET_SOLD_SEATS_INFO, data }) as const;
 
 /** Given the unit of the seat map with its `unitDesignator` and the passenger's fee; an empty record clears the seat. */
 export const setSelectedSeats = (data: {
@@ -101,8 +99,6 @@ export const getAvailableSSRs = (data: MetaInfo) => ({ type: types.GET_AVAILABLE
 export const setBookingSSRs = (data: { readonly ssrs: AvailableSsrTable; readonly metaInfo: MetaInfo }) =>
   ({ type: types.SET_BOOKING_SSRS, data }) as const;
 export const endAvailableSSRs = () => ({ type: types.SET_AVAILABLE_SSRS_LOADER }) as const;
-export const setCurrentSSRKeys = (data: readonly string[]) => ({ type: types.SET_CURRENT_SSR_KEYS, data }) as const;
-export const setSoldSsrKeys = (data: readonly string[]) => ({ type: types.SET_SOLD_SSR_KEYS, data }) as const;
 
 /** What the booking holds comes back as it was. */
 interface Addition {

@@ -50,12 +50,9 @@ const hasLateJourney = ({ currentBooking }: LoadedAddons, { checkinJourneys }: A
   });
 
 /** Whoever has paid for a seat or chosen one, or must have one of their choice, doesn't leave it to the airline. */
-function isSeatSettled(
-  { currentBooking, soldSeatsInfo, selectedSeats }: LoadedAddons,
-  { checkinJourneys }: AddonsFlow,
-) {
+function isSeatSettled({ currentBooking, selectedSeats }: LoadedAddons, { checkinJourneys }: AddonsFlow) {
   return (
-    isAtleastOneSeatSold(checkinJourneys, soldSeatsInfo) ||
+    isAtleastOneSeatSold(checkinJourneys, currentBooking) ||
     isAnyPassengerHasSelectedSeatinCheckInFlow(checkinJourneys, selectedSeats) ||
     checkinJourneys.some(({ journeyKey }) => isJourneyHasTarlaMaxProductClass(currentBooking, journeyKey)) ||
     getSSRCodesFromBookingsInAddonsPage(currentBooking).some((code) => WHEEL_CHAIR_SSR_CODES.includes(code))

@@ -7,7 +7,6 @@ export const NAVIGATE_TO = 'app/AddOns/NAVIGATE_TO';
 export const FETCH_SEAT_MAPS = 'app/Addons/FETCH_SEAT_MAPS';
 export const SET_SEAT_MAPS = 'app/Addons/SET_SEAT_MAPS';
 export const SET_SELECTED_SEATS = 'app/Addons/SET_SELECTED_SEATS';
-export const SET_SOLD_SEATS_INFO = 'app/Addons/SET_SOLD_SEATS_INFO';
 
 export const EMPTY_SEAT_FARE = 'app/Addons/EMPTY_SEAT_FARE';
 export const SET_EMPTY_SEAT_FARE = 'app/Addons/SET_EMPTY_SEAT_FARE';
@@ -17,8 +16,6 @@ export const SET_EMPTY_ADJACENT_SEATS = 'app/Addons/SET_EMPTY_ADJACENT_SEATS';
 export const GET_AVAILABLE_SSRS = 'app/Addons/GET_AVAILABLE_SSRS';
 export const SET_BOOKING_SSRS = 'app/Addons/SET_BOOKING_SSRS';
 export const SET_AVAILABLE_SSRS_LOADER = 'app/AddOns/SET_AVAILABLE_SSRS_LOADER';
-export const SET_CURRENT_SSR_KEYS = 'app/Addons/SET_CURRENT_SSR_KEYS';
-export const SET_SOLD_SSR_KEYS = 'app/Addons/SET_SOLD_SSR_KEYS';
 
 export const ADD_SSR = 'app/Addons/ADD_SSR';
 export const DELETE_SSR = 'app/Addons/DELETE_SSR';

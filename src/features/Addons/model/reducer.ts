@@ -86,9 +86,6 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       update(state, { seatMap: action.data });
       state.loading.seatmap = false;
       break;
-    case types.SET_SOLD_SEATS_INFO:
-      update(state, { soldSeatsInfo: action.data });
-      break;
     case types.SET_SELECTED_SEATS:
       chooseSeat(state, action.data);
       break;
@@ -117,12 +114,6 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
     }
     case types.SET_AVAILABLE_SSRS_LOADER:
       state.loading.addons = false;
-      break;
-    case types.SET_CURRENT_SSR_KEYS:
-      update(state, { currentSSRKeys: action.data });
-      break;
-    case types.SET_SOLD_SSR_KEYS:
-      update(state, { soldSsrKeys: action.data });
       break;
 
     case types.ADD_SSR:

@@ -9,7 +9,6 @@ import type {
   ReplacedAddon,
   SelectedSeatTable,
   SelectedSsrTable,
-  SoldSeatTable,
   TarlaMaxSeats,
   TravellerDobEntry,
 } from '#/types/addons';
@@ -51,9 +50,6 @@ export interface AddonsState {
   readonly committed: Committed;
   /** The fare's free meals of those on TarlaMax, as they were before it. */
   readonly mealsBeforeTarlaMax: readonly ReplacedAddon[];
-  /** What was added on this device since the booking was opened, by `ssrKey`; everything else counts as paid. */
-  readonly currentSSRKeys: readonly string[];
-  readonly soldSsrKeys: readonly string[];
 
   /** Of the journey on screen, a map for each segment. */
   readonly seatMap: readonly SegmentSeatMap[];
@@ -61,7 +57,6 @@ export interface AddonsState {
   readonly seatMapAll: readonly SegmentSeatMap[];
   readonly storedSeats: SelectedSeatTable;
   readonly selectedSeats: SelectedSeatTable;
-  readonly soldSeatsInfo: SoldSeatTable;
   readonly tarlaMaxSeats: TarlaMaxSeats;
 
   /** Empty seats blocked beside passengers. */

@@ -1,9 +1,6 @@
-import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
-import { storageUtils } from '#/utils/storageUtils';
-import type { setTravellersDobInsurance } from '../model/actions';
+import { takeLatest, takeLeading } from 'typed-redux-saga';
 import * as types from '../model/constants';
-import { forgetRemoval, forgetRemovals, rememberAddition } from './addedKeys';
-import { fetchAvailableSSRs, fetchCurrentBooking, rememberInsurance } from './loading';
+import { fetchAvailableSSRs, fetchCurrentBooking, rememberInsurance, rememberTravellers } from './loading';
 import { fetchEmptySeatFare, fetchSeatMaps } from './seatMaps';
 import { syncAddonsWithBooking } from './sync';
 
@@ -13,14 +10,8 @@ export function* addonsSaga() {
   yield* takeLatest(types.FETCH_SEAT_MAPS, fetchSeatMaps);
   yield* takeLatest(types.EMPTY_SEAT_FARE, fetchEmptySeatFare);
 
-  yield* takeEvery([types.ADD_SSR, types.ADD_HOT_MEALS_SSR], rememberAddition);
-  yield* takeEvery([types.DELETE_SSR, types.DELETE_HOT_MEALS_SSR], forgetRemoval);
-  yield* takeEvery(types.DELETE_MULTIPLE_SSRS, forgetRemovals);
   yield* takeLatest(types.OPT_INSURANCE, rememberInsurance);
-
-  yield* takeLatest(types.SET_TRAVELLERS_DOBS_INSURANCE, ({ data }: ReturnType<typeof setTravellersDobInsurance>) =>
-    storageUtils.storeInsuredTravellers(data.travellersDobList),
-  );
+  yield* takeLatest(types.SET_TRAVELLERS_DOBS_INSURANCE, rememberTravellers);
 
   yield* takeLeading(types.SYNC_BOOKING_WITH_ADDONS, syncAddonsWithBooking);
 }

@@ -16,6 +16,7 @@ import { findJourney } from '#/utils/booking/segments';
 import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { committedNote, insuranceNote, insuredTravellersNote } from '../model/notes';
 import { findPendingPayments } from '../model/pendingPayments';
 import { readCommitted } from '../model/rules/committed';
 import { selectLoadedAddons } from '../model/selectors';
@@ -29,14 +30,11 @@ function* readUnpaidBooking(booking: OpenBooking) {
   return yield* call(readChanged, booking);
 }
 
-/** What the booking held at its last commit. The device remembers it, as the payment page may change the booking. */
 function* recallCommitted(booking: Booking) {
-  const { recordLocator, info, journeys } = booking;
-  const sale = [recordLocator, info.modifiedDate, ...journeys.map(({ journeyKey }) => journeyKey)].join(' ');
-  const known = yield* call(storageUtils.retrieveCommitted, sale);
+  const known = yield* call(committedNote.find, booking);
   if (known) return known;
   const committed = readCommitted(booking);
-  storageUtils.storeCommitted(sale, committed);
+  committedNote.keep(booking, committed);
   return committed;
 }
 
@@ -62,11 +60,9 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
     const isCheckin = flow.flow === 'webCheckInFlow';
     const open = yield* isCheckin ? openForCheckin(flow.checkinJourneys, page) : call(openForPage);
     if (!open) return;
-    const { unpaid, seatMaps, isInsuranceLocallyOpted, travellersDobList } = yield* all({
+    const { unpaid, seatMaps } = yield* all({
       unpaid: call(readUnpaidBooking, open),
       seatMaps: call(readAllSeatMaps, open),
-      isInsuranceLocallyOpted: call(storageUtils.retrieveInsuranceOptedFlag),
-      travellersDobList: call(storageUtils.retrieveInsuredTravellers),
     });
     const booking = withOwnJourneys(unpaid);
     yield* put(
@@ -75,8 +71,8 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
         bookingData: booking,
         seatMapData: seatMaps.data,
         committed: yield* call(recallCommitted, booking),
-        isInsuranceLocallyOpted,
-        travellersDobList,
+        isInsuranceLocallyOpted: yield* call(insuranceNote.find, booking),
+        travellersDobList: (yield* call(insuredTravellersNote.find, booking)) ?? [],
         now: new Date(),
       }),
     );
@@ -98,20 +94,18 @@ const loadRates = ({ currencyCode }: Booking) =>
 
 /** Insurance has a price in rupees: whoever takes it needs the rate, which may have failed to load. */
 export function* rememberInsurance({ data: { opt } }: ReturnType<typeof actions.optInsurance>) {
-  storageUtils.storeInsuranceOptedFlag(opt);
   const addons = yield* select(selectLoadedAddons);
-  if (opt && addons?.currencyConversionData.exchangeRate === 0) yield* call(loadRates, addons.currentBooking);
+  if (!addons) return;
+  insuranceNote.keep(addons.currentBooking, opt);
+  if (opt && addons.currencyConversionData.exchangeRate === 0) yield* call(loadRates, addons.currentBooking);
+}
+
+export function* rememberTravellers({ data }: ReturnType<typeof actions.setTravellersDobInsurance>) {
+  const addons = yield* select(selectLoadedAddons);
+  if (addons) insuredTravellersNote.keep(addons.currentBooking, data.travellersDobList);
 }
 
 function* loadOffers(booking: OpenBooking, metaInfo: MetaInfo) {
-  const { addedKeys, soldSeats, soldKeys } = yield* all({
-    addedKeys: call(storageUtils.retrieveSSRKeys),
-    soldSeats: call(storageUtils.retrieveSoldSeatsInfo),
-    soldKeys: call(storageUtils.retrieveSoldSsrKeys),
-  });
-  yield* put(actions.setCurrentSSRKeys(addedKeys));
-  yield* put(actions.setSoldSeatsInfo(soldSeats));
-  yield* put(actions.setSoldSsrKeys(soldKeys));
   try {
     const ssrs = yield* call(readAvailableSsrs, booking, booking.currencyCode);
     yield* put(actions.setBookingSSRs({ ssrs, metaInfo }));

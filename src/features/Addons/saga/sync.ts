@@ -15,18 +15,17 @@ import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { shownBooking } from '#/utils/booking/shownBooking';
 import { ErrorItem, errorFrom, notice } from '#/utils/errorItem';
-import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { isAt } from '../model/rules/committed';
 import { playSteps } from '../model/rules/playSteps';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
-import { automaticCheckins, checkinOrders, endedCheckins } from '../model/sync/checkin';
+import { checkinOrders, endedCheckins } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
 import { passengerPlaces } from '../model/sync/places';
 import { keptInsurance, keptSsr, NOT_SAVED, Refused, soldOut, takenSeats } from '../model/sync/refusals';
 import { contestedSeats, type SeatChange, seatChanges } from '../model/sync/seats';
-import { ordersOf, type SsrChange, ssrChanges } from '../model/sync/ssrs';
+import { ordersOf, ssrChanges } from '../model/sync/ssrs';
 import { refundNotice } from '../model/texts';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
@@ -73,13 +72,6 @@ function* removeSsrs(booking: OpenBooking, addons: LoadedAddons, removed: readon
   if (creditFees.length > 0) yield* call(api.deleteFees, booking, creditFees);
 }
 
-/** The payment page has to know whom the airline checks in by itself. */
-function* prepareCheckin(addons: LoadedAddons, { checkinJourneys }: SyncData, changes: readonly SsrChange[]) {
-  const automatic = automaticCheckins(changes);
-  yield* call(storageUtils.storeAutoCheckInSsrs, automatic);
-  return checkinOrders(addons, checkinJourneys, automatic.length > 0);
-}
-
 /**
  * All that the booking lacks: first what others may have taken meanwhile, then the rest, in one request. Whatever is
  * refused ends it, so that nothing is sold without what it belongs to.
@@ -103,7 +95,7 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
 
   const keys = [
     ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
-    ...(data.flow === 'webCheckInFlow' ? yield* call(prepareCheckin, addons, data, changes) : []),
+    ...(data.flow === 'webCheckInFlow' ? checkinOrders(addons, data.checkinJourneys, changes) : []),
     ...(order ? [order] : []),
   ];
   if (keys.length > 0 && !(yield* call(attempt, api.addSsrs, booking, keys))) {

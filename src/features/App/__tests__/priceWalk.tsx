@@ -18,7 +18,6 @@ import type { TripFlow } from '#/types/flow';
 import { isLeft } from '#/utils/booking/cancelledFlights';
 import { sum } from '#/utils/booking/charges';
 import { adultsOf } from '#/utils/booking/passengers';
-import { storageUtils } from '#/utils/storageUtils';
 import { chance } from '../../../../backend/domain/chance';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
@@ -204,7 +203,6 @@ export async function startWalk(seed: number) {
         flow: 'rebook',
       });
       if (!data) return undefined;
-      await storageUtils.storeModificationFlowFlag(true);
       return `${origin} ${destination} ${await buy('modificationFlow')}`;
     },
 

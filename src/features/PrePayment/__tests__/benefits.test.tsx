@@ -89,7 +89,6 @@ it('binds the rest to what a voucher allows, for as long as it is applied', asyn
 
   await press(benefits.deleteVoucher(cardVoucher));
   expect(prePayment()).toMatchObject({ voucherRestrictions: null, voucherStatus: { type: '' } });
-  expect(await storageUtils.fetchLocallyAddedVoucherKey()).toBe(false);
   expect(due()).toBe(before);
   expect(screen.getByText('NetBanking')).toBeTruthy();
 });

@@ -25,12 +25,10 @@ it('tells whoever gets money back for a change, and shows the trip then', async 
     Object.values(passengerSegment).flatMap(({ ssrs }) => ssrs),
   );
   await deleteSsr(data, { ssrKey: bag?.ssrKey ?? '', ssrCode: bag?.ssrCode ?? '' });
-  await storageUtils.storeModificationFlowFlag(true);
 
   await openPayment();
   await screen.findByText(/The amount will be refunded/);
   expect(screen.queryByText('Pay')).toBeNull();
-  expect(await storageUtils.retrieveModificationFlowFlag()).toBeFalsy();
   fireEvent.press(screen.getByText('Open Booking'));
   await isAt('/trips/details');
 });

@@ -20,6 +20,3 @@ export const CREATE_LTC_HOLD_BOOKING = 'app/PrepaymentPage/CREATE_LTC_HOLD_BOOKI
 export const MAKE_PAYMENT = 'app/PrePaymentPage/MAKE_PAYMENT';
 export const SET_RETRY_PAYMENT = 'app/PrePaymentPage/SET_RETRY_PAYMENT';
 export const UPDATE_CURRENT_BOOKING = 'app/PrePaymentPage/UPDATE_CURRENT_BOOKING';
-
-/** The device's copy of the loyalty points that are being redeemed. */
-export const LOYALTY_POINTS_STORAGE_CONSTANT = 'app/PrePaymentPage/LOYALTYPOINTSSTORAGECONSTANT';

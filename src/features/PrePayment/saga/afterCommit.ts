@@ -2,8 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { confirmHolds } from '#/api/addons';
 import { refundNotice } from '#/features/Addons/model/texts';
 import { resetUserBookings } from '#/features/Home/model/actions';
-import { checkedInPage, checkPassengersIn } from '#/sagas/checkPassengersIn';
-import { deleteLocalStorageFlags } from '#/sagas/forgetEarlierChoices';
+import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { isMoneyBack } from '#/utils/booking/refunds';
@@ -31,10 +30,7 @@ function* confirmHeldSeats(booking: Booking) {
 
 /** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
 function* finishCheckin({ flow: { checkin, redirect } }: PressedSale, booking: Booking) {
-  const selections = checkinSelections(checkin);
-  const automatic = yield* call(storageUtils.retrieveAutoCheckInSsrs);
-  if (automatic.length > 0) return { ...redirect, ...checkedInPage(booking, selections) };
-  return { ...redirect, ...(yield* call(checkPassengersIn, booking, selections)) };
+  return { ...redirect, ...(yield* call(checkPassengersIn, booking, checkinSelections(checkin))) };
 }
 
 /** After a return from the bank the page isn't drawn yet, and has no use for its ways of paying now. */
@@ -45,7 +41,6 @@ function* isPageDrawn() {
 function* settle(booking: Booking) {
   if (yield* isPageDrawn()) yield* put(actions.setPaymentBooking(booking));
   yield* put(resetUserBookings());
-  yield* call(deleteLocalStorageFlags);
   yield* call(confirmHeldSeats, booking);
 }
 

@@ -45,13 +45,8 @@ interface Visit {
 }
 
 function* saleOfVisit(booking: OpenBooking, { page, origin }: Visit) {
-  const { handover, isModifying } = yield* all({
-    handover: call(storageUtils.retrieveCheckinParams),
-    isModifying: call(storageUtils.retrieveModificationFlowFlag),
-  });
-  const modificationFlow = origin.modificationFlow || Boolean(isModifying);
-  const flow = paymentFlow(withOwnJourneys(booking), handover, { ...origin, modificationFlow });
-  return { booking, flow, page } satisfies OpenSale;
+  const handover = yield* call(storageUtils.retrieveCheckinParams);
+  return { booking, flow: paymentFlow(withOwnJourneys(booking), handover, origin), page } satisfies OpenSale;
 }
 
 /** Another browser, or a new session, has no booking open, and a new one may be gone. */

@@ -120,7 +120,6 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
     };
     const answer = yield* call(sendOrder, request);
     yield* put(actions.setChosenBooking(readBooking(answer, order), order.keys));
-    if (isRebook) storageUtils.storeModificationFlowFlag(true);
     yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
   } catch (failure) {
     const { statusText = '' } = errorRecord(failure);

@@ -1,6 +1,6 @@
 import type { SelectedSsr } from '#/types/addons';
 import { checksInOnWeb, getAutoCheckInData, isRestrictedSsrAdded, isSeatsAutoAssignedForJourney } from '../checkIn';
-import { getSoldSeatsAndSsrKeysInfo, getTarlaMaxSeats, isAtleastOneSeatSold } from '../seats';
+import { getTarlaMaxSeats, isAtleastOneSeatSold } from '../seats';
 import { addWheelChairData } from '../specialAssistance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
 import { read, sampleOf } from './samples';
@@ -40,12 +40,9 @@ test.each([
   expect(isRestrictedSsrAdded(booking, codes)).toBe(isHeld);
 });
 
-test('sold seats are listed for everyone', () => {
-  const { soldSeatsInfo, soldSsrKeys } = getSoldSeatsAndSsrKeysInfo(booking);
-  expect(soldSeatsInfo[journeyKey]?.['DEL-AMD']).toEqual({ anna: '12A', ben: false });
-  expect(soldSsrKeys).toHaveLength(6);
-  expect(isAtleastOneSeatSold(chosen('anna'), soldSeatsInfo)).toBe(true);
-  expect(isAtleastOneSeatSold(chosen('ben'), soldSeatsInfo)).toBe(false);
+test('a seat is sold to those who have one', () => {
+  expect(isAtleastOneSeatSold(chosen('anna'), booking)).toBe(true);
+  expect(isAtleastOneSeatSold(chosen('ben'), booking)).toBe(false);
 });
 
 test('TarlaMax seats are found by their group, and a flight without a seat map has none', () => {

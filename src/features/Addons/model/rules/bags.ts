@@ -33,14 +33,10 @@ export const bagTabs = (addons: LoadedAddons, addonsFlow: AddonsFlow, type: BagT
     amount: roundToCents(sum(held.map(({ finalAmountOfAddon }) => finalAmountOfAddon))),
   }));
 
-/** A changed booking brings its bags along: there everything is paid that wasn't added on this device. */
-export const isPaidBag = (
-  { currentSSRKeys }: LoadedAddons,
-  { flow }: AddonsFlow,
-  { createdDate, isConfirmed, ssrKey = '' }: SelectedSsr,
-) => {
+/** A changed booking brings its bags along, paid. */
+export const isPaidBag = ({ committed }: LoadedAddons, { flow }: AddonsFlow, { isConfirmed, ssrKey }: SelectedSsr) => {
   if (flow === 'bookingFlow') return false;
-  const isBroughtAlong = createdDate !== undefined && !currentSSRKeys.includes(ssrKey);
+  const isBroughtAlong = committed.addons.some(({ ssr }) => ssr.ssrKey === ssrKey);
   return isConfirmed === true || (flow === 'modificationFlow' && isBroughtAlong);
 };
 

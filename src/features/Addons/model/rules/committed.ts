@@ -6,6 +6,8 @@ import { getAddonsFromBookings, legServed } from '#/utils/booking/soldAddons';
 import {
   ADDITIONAL_BAG_SSR_KEY,
   BAGGAGE_SSR_KEY,
+  CARRYONBOARD_SSR_KEY,
+  CHECKIN_BAGGAGE_SSR_KEY,
   MEAL_SSR_KEY,
   SEAT_MEAL_COMBO_SSR_KEY,
   TARLA_PLUS_SSR_KEY,
@@ -21,14 +23,21 @@ import { heldSsrs, keysOf } from './tapSteps';
 // What is paid may make room for something dearer. It comes back when that is given up.
 
 const COMBOS: readonly AddonType[] = [SEAT_MEAL_COMBO_SSR_KEY, TARLA_PLUS_SSR_KEY];
-const REPLACEABLE: readonly AddonType[] = [...COMBOS, MEAL_SSR_KEY, BAGGAGE_SSR_KEY, ADDITIONAL_BAG_SSR_KEY];
+const REMEMBERED: readonly AddonType[] = [
+  ...COMBOS,
+  MEAL_SSR_KEY,
+  BAGGAGE_SSR_KEY,
+  ADDITIONAL_BAG_SSR_KEY,
+  CARRYONBOARD_SSR_KEY,
+  CHECKIN_BAGGAGE_SSR_KEY,
+];
 
 export function readCommitted(booking: Booking): Committed {
   const places = passengerPlaces(booking);
   const selectedSSRs = getAddonsFromBookings(booking);
   return {
     addons: places.flatMap((place) =>
-      REPLACEABLE.flatMap((type) => heldSsrs({ selectedSSRs }, place, type).map((ssr) => ({ ...place, type, ssr }))),
+      REMEMBERED.flatMap((type) => heldSsrs({ selectedSSRs }, place, type).map((ssr) => ({ ...place, type, ssr }))),
     ),
     seats: places.flatMap((place) => {
       const price = paidSeatPrice(booking, place);

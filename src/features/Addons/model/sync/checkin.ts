@@ -5,14 +5,6 @@ import { AUTO_CHECKIN_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { LoadedAddons } from '../types';
 import type { SsrChange } from './ssrs';
 
-/** The check-ins that the airline is to do by itself from now on. */
-export const automaticCheckins = (changes: readonly SsrChange[]) =>
-  changes.flatMap(({ type, passengerKey, added }) =>
-    type === AUTO_CHECKIN_SSR_KEY
-      ? added.flatMap(({ ssrKey, ssrCode }) => (ssrKey ? { passengerKey, ssrKey, ssrCode } : []))
-      : [],
-  );
-
 /**
  * The booked ones that end, because the passenger has a seat of their own now: whoever comes back for one wants the
  * boarding pass at once.
@@ -38,8 +30,9 @@ export const endedCheckins = (
 export function checkinOrders(
   { currentBooking, availableSSRs }: LoadedAddons,
   checkinJourneys: readonly CheckinSelection[],
-  isAutomatic: boolean,
+  changes: readonly SsrChange[],
 ): readonly SsrOrder[] {
+  const isAutomatic = changes.some(({ type, added }) => type === AUTO_CHECKIN_SSR_KEY && added.length > 0);
   const { healthCheckOkJourneySsrs, webCheckInJourneySsrs } = availableSSRs;
   const offers = [
     currentBooking.flags.isInternational.booking && healthCheckOkJourneySsrs,

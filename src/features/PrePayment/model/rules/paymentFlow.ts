@@ -2,6 +2,7 @@ import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
 import type { CheckinParams, PaymentFlow, PaymentOrigin } from '#/types/storage';
 import { checkinReview, checkinSelections } from '#/utils/booking/checkinHandover';
+import { isChangingFlights } from '#/utils/booking/shownBooking';
 import { EMPTY } from '#/utils/empty';
 
 const CONFIRMATION = '/booking/confirmation';
@@ -20,10 +21,10 @@ function checkinOf({ journeys }: Booking, handover: Maybe<CheckinParams>): Maybe
 export function paymentFlow(
   booking: Booking,
   handover: Maybe<CheckinParams>,
-  { modificationFlow, tripDetailsFlow }: PaymentOrigin,
+  { tripDetailsFlow }: PaymentOrigin,
 ): PaymentFlow {
   const checkin = checkinOf(booking, handover);
-  const isModifyFlow = Boolean(modificationFlow);
+  const isModifyFlow = isChangingFlights(booking);
   if (checkin.isCheckinFlow) return { checkin, isModifyFlow, redirect: { url: checkinReview(checkin), state: {} } };
   const state: PaymentFlow['redirect']['state'] = {
     ...(isModifyFlow && { modificationFlow: true }),

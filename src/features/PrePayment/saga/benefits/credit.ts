@@ -5,6 +5,7 @@ import { roundToCents } from '#/utils/booking/charges';
 import { storageUtils } from '#/utils/storageUtils';
 import type * as actions from '../../model/benefits/actions';
 import { setPnrCredit } from '../../model/benefits/actions';
+import { creditNote } from '../../model/benefits/notes';
 import { creditFailure, creditNotFound, noCredit } from '../../model/benefits/rules/benefitMessages';
 import { redeemable, takenFrom } from '../../model/benefits/rules/benefits';
 import { selectPrePayment } from '../../model/selectors';
@@ -30,7 +31,7 @@ export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCr
   const amount = takenFrom(booking, balanceInfo.amount, wanted, exchangeRate);
   try {
     const member = yield* call(storageUtils.retrieveUserDetails);
-    yield* changeBooking(booking, async () => {
+    const paidBooking = yield* changeBooking(booking, async () => {
       const { bookingData } = await api.redeemPnrCredit(
         booking,
         {
@@ -45,7 +46,7 @@ export function* redeemPnrCredit({ data }: ReturnType<typeof actions.redeemPnrCr
     });
     const left = { pnr, balanceInfo: { ...balanceInfo, amount: roundToCents(balanceInfo.amount - amount) } };
     yield* put(setPnrCredit(left));
-    yield* call(storageUtils.storeCSInfo, left);
+    creditNote.keep(paidBooking, left);
     yield* call(loadFee, booking);
   } catch (failure) {
     yield* put(addError(creditFailure(failure)));

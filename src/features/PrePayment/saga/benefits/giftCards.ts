@@ -1,10 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
 import { addError } from '#/features/App/model/actions';
+import type { Booking } from '#/types/booking';
 import { roundToCents } from '#/utils/booking/charges';
-import { storageUtils } from '#/utils/storageUtils';
 import type * as actions from '../../model/benefits/actions';
 import { setGiftCardInfo } from '../../model/benefits/actions';
+import { giftCardsNote } from '../../model/benefits/notes';
 import { giftCardFailure } from '../../model/benefits/rules/benefitMessages';
 import { pendingBenefits, rateFromRupees, redeemable, takenFrom } from '../../model/benefits/rules/benefits';
 import type { RedeemedGiftCard } from '../../model/benefits/types';
@@ -12,10 +13,9 @@ import { selectPrePayment } from '../../model/selectors';
 import type { OpenSale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
-function* keep(redeemed: readonly RedeemedGiftCard[]) {
+function* keep(booking: Booking, redeemed: readonly RedeemedGiftCard[]) {
   yield* put(setGiftCardInfo({ redeemed }));
-  if (redeemed.length > 0) yield* call(storageUtils.storeGCInfo, redeemed);
-  else yield* call(storageUtils.deleteGCInfo);
+  giftCardsNote.keep(booking, redeemed);
 }
 
 export function* balanceEnquiryGiftCard(
@@ -53,7 +53,7 @@ export function* addGiftCard({ data }: ReturnType<typeof actions.addGiftCard>, {
     });
     const paid = pendingBenefits(paidBooking, 'GC').at(-1)?.amounts.amount ?? 0;
     yield* put(setGiftCardInfo({ checked: null }));
-    yield* call(keep, [...redeemed, { ...checked, paid }]);
+    yield* call(keep, paidBooking, [...redeemed, { ...checked, paid }]);
   } catch (failure) {
     yield* put(addError(giftCardFailure(failure)));
   }
@@ -63,9 +63,13 @@ export function* removeGiftCard({ data }: ReturnType<typeof actions.removeGiftCa
   const { redeemed } = (yield* select(selectPrePayment)).giftCard;
   const index = redeemed.findIndex(({ cardNumber }) => cardNumber === data.cardNumber);
   try {
-    yield* changeBooking(booking, async () => (await api.removeGC(booking, { index, ...data })).bookingData);
+    const changed = yield* changeBooking(
+      booking,
+      async () => (await api.removeGC(booking, { index, ...data })).bookingData,
+    );
     yield* call(
       keep,
+      changed,
       redeemed.filter(({ cardNumber }) => cardNumber !== data.cardNumber),
     );
   } catch (failure) {

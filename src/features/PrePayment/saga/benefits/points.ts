@@ -4,13 +4,13 @@ import * as api from '#/api/benefits';
 import { addError, getCurrentUserInfo } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
 import { ErrorItem } from '#/utils/errorItem';
-import { storage } from '#/utils/storage';
+import { storageUtils } from '#/utils/storageUtils';
 import type * as actions from '../../model/benefits/actions';
 import { resetOtp, setLoyaltyPoints, setOtpDetails } from '../../model/benefits/actions';
 import { RESET_OTP } from '../../model/benefits/constants';
+import { pointsNote } from '../../model/benefits/notes';
 import { otpNotSent, pointsFailure } from '../../model/benefits/rules/benefitMessages';
 import { rupeesFor, TARLA_LOYALTY_TO_INR_CONVERSION } from '../../model/benefits/rules/loyaltyPoints';
-import { LOYALTY_POINTS_STORAGE_CONSTANT } from '../../model/constants';
 import { selectSale } from '../../model/selectors';
 import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
@@ -73,7 +73,7 @@ function* showWrongOtp() {
 export function* redeemPoints({ data: { points, otp } }: ReturnType<typeof actions.verifyOtp>, sale: OpenSale) {
   const receiver = yield* selectReceiver(sale);
   try {
-    yield* changeBooking(sale.booking, async () => {
+    const booking = yield* changeBooking(sale.booking, async () => {
       const { data } = await api.verifyOtpAndAddLoyaltyPoints(sale.booking, {
         otpInfo: { ...receiver, otp },
         loyalty: {
@@ -91,7 +91,8 @@ export function* redeemPoints({ data: { points, otp } }: ReturnType<typeof actio
     yield* put(setLoyaltyPoints(points));
     yield* put(resetOtp());
     yield* put(getCurrentUserInfo());
-    yield* call(() => storage.save({ key: LOYALTY_POINTS_STORAGE_CONSTANT, data: points }).catch(() => undefined));
+    pointsNote.keep(booking, points);
+    storageUtils.storeSpentBalance(true);
   } catch (failure) {
     if (failure === wrongOtp) yield* spawn(showWrongOtp);
     else yield* put(addError(pointsFailure(failure)));

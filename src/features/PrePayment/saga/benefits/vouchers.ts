@@ -12,7 +12,6 @@ import { changeBooking } from './changeBooking';
 
 const { voucherApplied } = prePaymentTexts.voucher;
 
-/** The voucher was applied from this device, and the booking still has it. */
 export function* showVoucher(referenceCode: string) {
   yield* put(setVoucherStatus({ text: voucherApplied, type: 'success', referenceCode }));
   try {
@@ -26,7 +25,7 @@ export function* applyVoucher({ data }: ReturnType<typeof actions.applyVoucher>,
   const { referenceCode } = data;
   try {
     yield* changeBooking(booking, async () => (await api.applyVoucher(booking, referenceCode, flow.isModifyFlow)).data);
-    yield* call(() => storageUtils.addLocallyAddedVoucherKey(referenceCode).catch(() => undefined));
+    storageUtils.storeSpentBalance(true);
     yield* call(showVoucher, referenceCode);
     yield* put(getCurrentUserInfo());
   } catch (failure) {
@@ -40,7 +39,6 @@ export function* deleteVoucher({ data }: ReturnType<typeof actions.deleteVoucher
       await api.deleteVoucherPayment(booking, data.appliedVoucherNumber);
       return undefined;
     });
-    yield* call(() => storageUtils.deleteAllVoucherKey().catch(() => undefined));
     yield* put(setVoucherStatus({ text: '', type: '' }));
     yield* put(setVoucherRestrictions(null));
     yield* put(getCurrentUserInfo());

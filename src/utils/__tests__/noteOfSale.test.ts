@@ -1,0 +1,16 @@
+import { read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { noteOfSale } from '#/utils/noteOfSale';
+
+test('a note is for its own sale alone, which ends with a commit or with other flights', async () => {
+  const booking = read(sampleOf('RETURN'));
+  const { info, journeys } = booking;
+  const note = noteOfSale<boolean>('note');
+  note.keep(booking, true);
+  const others = [
+    read(sampleOf('ONEWAY')),
+    { ...booking, info: { ...info, modifiedDate: '2030-01-01T00:00:00Z' } },
+    { ...booking, journeys: journeys.slice(1) },
+  ];
+  await expect(note.find(booking)).resolves.toBe(true);
+  await expect(Promise.all(others.map(note.find))).resolves.toEqual([undefined, undefined, undefined]);
+});

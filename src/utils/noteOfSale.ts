@@ -1,0 +1,24 @@
+import type { Booking } from '#/types/booking';
+import type { SoldSale } from '#/types/storage';
+import { isStillDue, saleOf } from './booking/saleOf';
+import { HOUR } from './durations';
+import { storage } from './storage';
+
+interface Note<T> {
+  readonly sale: SoldSale;
+  readonly value: T;
+}
+
+/**
+ * What the tab remembers of a sale beside its booking. The sale's name lies with it: another sale reads nothing, so that
+ * nobody has to clear it.
+ */
+export const noteOfSale = <T>(key: string) => ({
+  keep(booking: Booking, value: T) {
+    storage.save({ key, data: { sale: saleOf(booking), value }, expires: HOUR }).catch(() => undefined);
+  },
+  async find(booking: Booking) {
+    const note = await storage.load<Note<T> | null>(key).catch(() => null);
+    return note && isStillDue(note.sale, booking) ? note.value : undefined;
+  },
+});
