@@ -1,11 +1,11 @@
 import type { Booking } from '#/types/booking';
-import { isLeft } from '#/utils/booking/cancelledFlights';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { memberOf, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { recordKeyOf } from './retrieval';
 
 const summaryOf = (booking: Booking) => {
-  const left = booking.journeys.filter(isLeft);
+  const left = journeysLeft(booking);
   const first = left[0] ?? booking.journeys[0];
   const recordLocator = booking.recordLocator ?? '';
   const { title, ...name } = booking.contacts.P?.name ?? { title: '', first: '', last: '' };

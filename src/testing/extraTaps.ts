@@ -15,7 +15,6 @@ import { readTicks, type TickType, tapTick } from '#/features/Addons/model/ticks
 import type { AddonsFlow } from '#/features/Addons/model/types';
 import type { SelectedSeatTable } from '#/types/addons';
 import type { SeatUnit } from '#/types/seatMap';
-import { isFlying } from '#/utils/booking/cancelledFlights';
 import { mealCategories, mealSettings as meals } from '../../backend/data/meals';
 import { metaInfo } from '../../backend/data/metaInfo';
 import type { TestApp } from './startTestApp';
@@ -40,7 +39,7 @@ export function openExtras(app: TestApp, addonsFlow: AddonsFlow, pick: Pick) {
     for (const tap of taps) app.dispatch(tap);
   };
 
-  const onBoard = () => passengersOnBoard(read(), addonsFlow).filter(({ journey }) => journey.segments.every(isFlying));
+  const onBoard = () => passengersOnBoard(read(), addonsFlow);
 
   /** Takes or gives back something for a passenger on a flight. Where it isn't offered, nothing happens. */
   const taps: Readonly<Record<string, (place: PassengerOnBoard) => unknown>> = {

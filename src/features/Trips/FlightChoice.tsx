@@ -16,7 +16,7 @@ import type { Booking, Journey } from '#/types/booking';
 import type { BookingChange } from '#/types/club';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { getReviewBookingDetails } from '#/utils/booking/bookingSummary';
-import { isCancelled } from '#/utils/booking/cancelledFlights';
+import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { notice } from '#/utils/errorItem';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
@@ -83,7 +83,7 @@ type Props = {
 export function FlightChoice({ purpose, isBusy, onChoose }: Props) {
   const { booking, addressOf } = useOpenBooking();
   const { title, rules, button, tooLate, event, unable } = looks[purpose];
-  const journeys = booking.journeys.filter((journey) => !isCancelled(journey));
+  const journeys = booking.journeys.filter((journey) => flightsLeft(journey.segments) === 'all');
 
   useOnOpening(() => {
     trackChange('Virtual_Global_Page_Load', booking, `${title} Page`);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { DoubleArrowIcon, FlightTripIcon, SingleArrowIcon, TripRecordIcon, TripTravellerIcon } from '#/icons';
 import type { UserBookingSummary } from '#/types/userBooking';
-import { isLeft } from '#/utils/booking/cancelledFlights';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -11,7 +11,7 @@ export function Card({ trip, isUpcoming }: { trip: UserBookingSummary; isUpcomin
   const { origin, destination, flightDate, recordLocator, name, bookingType, bookingObj } = trip;
   const names = [origin ?? '', destination].map((code) => bookingObj?.stationsFullName[code]);
   const ends = names.every(Boolean) ? names : [origin, destination];
-  const isReturn = names.every(Boolean) && bookingObj?.journeys.filter(isLeft).length === 2;
+  const isReturn = names.every(Boolean) && journeysLeft(bookingObj).length === 2;
   const faded = baseStyleGuide.baseDarkTextColorWithOpacity(0.3);
   return (
     <View style={styles.card}>

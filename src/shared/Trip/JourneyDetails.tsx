@@ -7,10 +7,10 @@ import { showPrice } from '#/shared/FareBreakUp/amounts';
 import { PriceRow, Row } from '#/shared/FareBreakUp/PriceRow';
 import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import type { Booking, Journey } from '#/types/booking';
-import { isLeft } from '#/utils/booking/cancelledFlights';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import { getFlightCarrierString } from '#/utils/booking/flight';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { isSoldWithOtherAirlines } from '#/utils/booking/ownJourneys';
 import { dateUtils } from '#/utils/dateUtils';
 import type { AddonRow, FareBreakUpData } from '#/utils/fareBreakUp';
@@ -111,12 +111,15 @@ function JourneyBlock({
 /** The journeys of a booking with what each of them costs, one open at a time. Those that are cancelled cost nothing. */
 export function JourneyDetails(props: Props) {
   const { journeys } = props.booking;
+  const left = journeysLeft(props.booking);
   const isPriceHidden = useIsPriceHidden(props.booking);
-  const [openIndex, setOpenIndex] = useState(props.startsClosed ? NONE : journeys.findIndex(isLeft));
+  const [openIndex, setOpenIndex] = useState(
+    props.startsClosed ? NONE : journeys.findIndex((journey) => left.includes(journey)),
+  );
   const toggle = (index: number) => setOpenIndex(index === openIndex ? NONE : index);
   return journeys.map(
     (journey, index) =>
-      isLeft(journey) && (
+      left.includes(journey) && (
         <JourneyBlock
           {...props}
           isPriceHidden={isPriceHidden}

@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import { isCancelled } from './cancelledFlights';
+import { flightsLeft } from './flightsLeft';
 import { getPassengerLabel } from './passengers';
 import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from './segmentPassengers';
 import { marketOf } from './segments';
@@ -26,7 +26,7 @@ export const getReviewBookingDetails = ({ journeys, passengers }: Booking): read
       segmentShortNameString: marketOf(segment, ' - '),
       origin: segment.designator.origin,
       destination: segment.designator.destination,
-      isJourneyCancelled: isCancelled(journey),
+      isJourneyCancelled: flightsLeft(journey.segments) !== 'all',
       passengersInfo: getPassengersInfoSegmentWise(passengers, segment, journey.segments.length === 1),
     })),
   );

@@ -2,9 +2,9 @@ import type { Booking, Journey, Leg, Segment } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
 import { showMinutes } from '#/utils/durations';
 import { stationInstant } from '#/utils/stationTime';
-import { isLegCancelledByNow } from './cancelledFlights';
 import { operationsInfoOfSegment } from './estimatedTimes';
 import { getFlightDuration } from './flight';
+import { isCancelledByNow } from './flightsLeft';
 import { segmentsOf } from './segments';
 
 export type LegStatusWord = 'On Time' | 'Rescheduled' | 'Departed' | 'Arrived' | 'Cancelled';
@@ -47,7 +47,7 @@ interface Course {
 
 function statusOf(leg: Leg, course: Course, now: Date): LegStatusResult {
   const { scheduled, reference, time, offset, done, earliest = reference } = course;
-  if (isLegCancelledByNow(leg)) return { status: 'Cancelled', time: scheduled, scheduled };
+  if (isCancelledByNow(leg)) return { status: 'Cancelled', time: scheduled, scheduled };
   if (!isOwn(leg)) return { status: '', time, scheduled };
   const planned = minutesBetween(scheduled, reference, offset) === 0 ? 'On Time' : 'Rescheduled';
   const isAhead = [reference, earliest].some((moment) => now < stationInstant(moment, offset));

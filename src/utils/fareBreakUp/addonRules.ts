@@ -1,7 +1,7 @@
 import type { SelectedSsr } from '#/types/addons';
-import { chargedJourneys } from '#/utils/booking/cancelledFlights';
 import { sum } from '#/utils/booking/charges';
 import { drinksCode, extraPieceBaggagesCode } from '#/utils/booking/codeLists';
+import { chargedJourneys } from '#/utils/booking/flightsLeft';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { priceOfIncludedMeal } from '#/utils/booking/selectionPrices';
 import {

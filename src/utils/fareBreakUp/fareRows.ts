@@ -1,7 +1,7 @@
 import type { Booking, Journey, PassengerTypeCode, ServiceCharge } from '#/types/booking';
-import { chargedJourneys, isFlying } from '#/utils/booking/cancelledFlights';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts } from '#/utils/booking/charges';
 import { infantCode } from '#/utils/booking/codeLists';
+import { chargedJourneys, segmentsLeft } from '#/utils/booking/flightsLeft';
 import { chargesOf } from '#/utils/booking/selectionPrices';
 import { chargeTitles } from './chargeTitles';
 import { getFareLabel } from './fareLabel';
@@ -21,8 +21,8 @@ const GST = 'GST';
 const LISTED_IDS = [...chargeTitles.map(({ id }) => id), GST];
 
 /** What one passenger of the type pays for the flights of a journey. */
-const readCharges = ({ segments }: Journey, type: PassengerTypeCode) =>
-  segments.filter(isFlying).flatMap(({ fares: [fare] }) => {
+const readCharges = (journey: Journey, type: PassengerTypeCode) =>
+  segmentsLeft(journey).flatMap(({ fares: [fare] }) => {
     const passengerFare = fare?.passengerFares.find(({ passengerType }) => passengerType === type);
     return passengerFare ? chargesOf(passengerFare) : [];
   });

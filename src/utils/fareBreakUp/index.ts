@@ -1,7 +1,7 @@
 import type { Booking, Journey } from '#/types/booking';
-import { isLeft } from '#/utils/booking/cancelledFlights';
 import { roundToCents, sum } from '#/utils/booking/charges';
 import { drinksCode } from '#/utils/booking/codeLists';
+import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { getSplitData, type SplitChoices, type SplitData } from '#/utils/booking/splitData';
 import { getAddonRows } from './addonRows';
 import { priceOfFreeTests } from './addonRules';
@@ -18,7 +18,7 @@ const NOTHING = { fares: [], addons: [], bookedAddons: [], freeTests: 0 };
 
 /** A cancelled journey has no rows. */
 function readJourney(booking: Booking, journey: Journey, { chosen, booked }: SplitData) {
-  if (!isLeft(journey)) return NOTHING;
+  if (flightsLeft(journey.segments) === 'none') return NOTHING;
   const addons = readJourneyAddons(booking, journey, chosen);
   return {
     fares: getFareRows(booking, journey).filter(({ value }) => value !== 0),

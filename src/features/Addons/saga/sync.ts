@@ -10,8 +10,8 @@ import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { SelectedSsr } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { BookingGone } from '#/utils/booking/bookingGone';
-import { withFlownFlights } from '#/utils/booking/cancelledFlights';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
+import { withFlightsLeft } from '#/utils/booking/flightsLeft';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { shownBooking } from '#/utils/booking/shownBooking';
 import { ErrorItem, errorFrom, notice } from '#/utils/errorItem';
@@ -148,8 +148,8 @@ function* readAgain() {
 
 /** Somebody has left the trip since, or one of its flights was cancelled: what was chosen there can't be booked. */
 function hasLostPlaces(shown: Booking, current: Booking) {
-  const places = passengerPlaces(withFlownFlights(current));
-  return passengerPlaces(withFlownFlights(shown)).some((place) => !places.some(isAt(place)));
+  const places = passengerPlaces(withFlightsLeft(current));
+  return passengerPlaces(withFlightsLeft(shown)).some((place) => !places.some(isAt(place)));
 }
 
 /** Brings the booking in line with what the traveller has chosen, and goes on. */

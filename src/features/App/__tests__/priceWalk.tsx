@@ -15,8 +15,8 @@ import { startTestApp } from '#/testing/startTestApp';
 import { typeCard } from '#/testing/typeCard';
 import type { PassengerTypeCode } from '#/types/booking';
 import type { TripFlow } from '#/types/flow';
-import { isLeft } from '#/utils/booking/cancelledFlights';
 import { sum } from '#/utils/booking/charges';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { adultsOf } from '#/utils/booking/passengers';
 import { chance } from '../../../../backend/domain/chance';
 import { faresOf } from '../../../../backend/domain/fares';
@@ -182,14 +182,12 @@ export async function startWalk(seed: number) {
     return `${from} ${to} ${currencyCode} ${types} ${await buy('bookingFlow')}`;
   }
 
-  const journeysLeft = () => trip().journeys.filter(isLeft);
-
   /** Each changes the open trip, where it can, and says what it did. */
   const steps: Readonly<Record<string, () => Promise<string | undefined>>> = {
-    buy: async () => (journeysLeft().length > 0 ? buy('tripDetailsFlow') : undefined),
+    buy: async () => (journeysLeft(trip()).length > 0 ? buy('tripDetailsFlow') : undefined),
 
     move: async () => {
-      const journey = pick(journeysLeft());
+      const journey = pick(journeysLeft(trip()));
       if (!journey) return undefined;
       const { passengers, currencyCode } = trip();
       const types = Object.values(passengers).map(({ passengerTypeCode }) => passengerTypeCode);
@@ -207,7 +205,7 @@ export async function startWalk(seed: number) {
     },
 
     cancel: async () => {
-      if (journeysLeft().length === 0) return undefined;
+      if (journeysLeft(trip()).length === 0) return undefined;
       await openPage('/cancel');
       await waitFor(() => expect(app.state().trips.cancelFee).toBeDefined());
       const button = pick(await screen.findAllByText('Cancel Ticket'));
@@ -222,7 +220,7 @@ export async function startWalk(seed: number) {
     split: async () => {
       const adults = adultsOf(trip());
       const moved = pick(adults);
-      if (adults.length < 2 || !moved || journeysLeft().length === 0) return undefined;
+      if (adults.length < 2 || !moved || journeysLeft(trip()).length === 0) return undefined;
       await openPage('/split');
       act(() => void app.dispatch(splitBooking([moved.passengerKey])));
       await screen.findByText(/Your new PNR is/);
@@ -236,7 +234,7 @@ export async function startWalk(seed: number) {
 
     addInfant: async () => {
       const adult = pick(adultsOf(trip()).filter(({ infant }) => !infant));
-      if (!adult || journeysLeft().length === 0) return undefined;
+      if (!adult || journeysLeft(trip()).length === 0) return undefined;
       await openPage('/addremoveinfant');
       if (path() === '/trips/details') return undefined;
       const infant = { title: 'MS', first: 'Tara', last: 'Sharma', dateOfBirth: '2023-11-05' };
@@ -254,7 +252,7 @@ export async function startWalk(seed: number) {
 
     removeInfant: async () => {
       const adult = pick(adultsOf(trip()).filter(({ infant }) => infant));
-      if (!adult || journeysLeft().length === 0) return undefined;
+      if (!adult || journeysLeft(trip()).length === 0) return undefined;
       await openPage('/addremoveinfant');
       if (path() === '/trips/details') return undefined;
       act(() => void app.dispatch(addUpdateInfantList({ added: [], removed: [adult.passengerKey] })));

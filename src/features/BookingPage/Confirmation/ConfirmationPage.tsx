@@ -16,8 +16,8 @@ import { GstInfo } from '#/shared/Trip/GstInfo';
 import { Travellers } from '#/shared/Trip/Travellers';
 import type { Booking } from '#/types/booking';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
-import { withFlownFlights } from '#/utils/booking/cancelledFlights';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
+import { withFlightsLeft } from '#/utils/booking/flightsLeft';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -131,7 +131,7 @@ function leave() {
 /** The booked trip, with all that its travellers need to know. */
 export function ConfirmationPage() {
   const dispatch = useDispatch();
-  const booking = withFlownFlights(useCurrentBooking());
+  const booking = withFlightsLeft(useCurrentBooking());
   const isSending = useLasting(useSelector(selectTrips).loading.itinerary);
   const { recordLocator, passengers, contacts } = booking;
 

@@ -15,7 +15,7 @@ import { Loader } from '#/shared/Loader';
 import { Page } from '#/shared/Page';
 import { useBackLeadsHome } from '#/shared/useBackLeadsHome';
 import type { Booking } from '#/types/booking';
-import { isLeft } from '#/utils/booking/cancelledFlights';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { fetchCancelBookingFee, fetchCurrentBooking, fetchModifyBookingFee } from '../model/actions';
 import { selectBooking } from '../model/selectors';
@@ -93,7 +93,7 @@ export default function Confirmation() {
   }, []);
 
   if (!booking.recordLocator) return <Unconfirmed />;
-  if (!booking.journeys.some(isLeft)) return <Cancelled booking={booking} />;
+  if (journeysLeft(booking).length === 0) return <Cancelled booking={booking} />;
   return (
     <>
       <KeptPage isHidden={page !== undefined}>

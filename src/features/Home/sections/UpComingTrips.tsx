@@ -7,8 +7,8 @@ import { Touchable } from '#/components/Touchable';
 import { VeloraLogo } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { UserBookingSummary } from '#/types/userBooking';
-import { isLeft } from '#/utils/booking/cancelledFlights';
 import { getFlightDuration } from '#/utils/booking/flight';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
@@ -32,7 +32,7 @@ const Perforation = () => (
 function TripTicket({ booking, width }: { booking: UserBookingSummary; width: number }) {
   const { recordLocator, name, bookingObj } = booking;
   const { stationCodeTimeZoneOffsets: offsets, stationsFullName } = bookingObj;
-  const journeys = bookingObj.journeys.filter(isLeft);
+  const journeys = journeysLeft(bookingObj);
   const [journey] = journeys;
   if (!journey) return null;
   const { origin, destination, departure, arrival } = journey.designator;

@@ -11,8 +11,8 @@ import { initiatePaymentSdk } from '#/platform/paymentSdk';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { PaymentOrigin } from '#/types/storage';
 import { BookingGone } from '#/utils/booking/bookingGone';
-import { isFlying } from '#/utils/booking/cancelledFlights';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
+import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
 import { areChoicesGone } from '#/utils/booking/shownBooking';
@@ -119,7 +119,7 @@ function* settle(visit: Visit) {
 
 /** A booking is paid with its names, and a cancelled trip has nothing to pay or to confirm. */
 function leadElsewhere({ booking, page }: OpenSale) {
-  const isCancelled = !segmentsOf(booking).some(isFlying);
+  const isCancelled = flightsLeft(segmentsOf(booking)) === 'none';
   if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) page.replace('/booking', { tripDetailsFlow: true });
   else if (lacksTravellers(booking)) page.backTo('/booking');
   else if (isCancelled && booking.breakdown.balanceDue <= 0) page.replace(tripDetailsOf(booking));

@@ -7,7 +7,7 @@ import { openForChange } from '#/sagas/openForChange';
 import { bookChange } from '#/sagas/sendChange';
 import { showChanged, showTrip } from '#/sagas/showChanged';
 import type { Booking } from '#/types/booking';
-import { isCancelled } from '#/utils/booking/cancelledFlights';
+import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { findJourney } from '#/utils/booking/segments';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
@@ -21,7 +21,7 @@ type VoucherAnswer = ReturnType<typeof actions.onUserSelectionOfVoucherCancellat
 
 function isGone(booking: Booking, journeyKey: string) {
   const journey = findJourney(booking, journeyKey);
-  return !journey || isCancelled(journey);
+  return !journey || flightsLeft(journey.segments) === 'none';
 }
 
 function* tellCancelled(changed: Booking, { refund }: CancelOrder) {

@@ -12,7 +12,7 @@ import { openPages } from '#/testing/openPages';
 import { startTestApp, type TestApp } from '#/testing/startTestApp';
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig } from '#/types/config';
-import { isLeft } from '#/utils/booking/cancelledFlights';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { approve } from '../../../../backend/__tests__/visit';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
@@ -48,8 +48,8 @@ async function pay({ backend }: TestApp) {
   });
 }
 
-const lastOf = ({ journeys }: OpenBooking) => {
-  const journey = journeys.findLast(isLeft);
+const lastOf = (booking: OpenBooking) => {
+  const journey = journeysLeft(booking).at(-1);
   if (!journey) throw new Error('There is no flight');
   return journey;
 };

@@ -12,7 +12,7 @@ import { MetaInfoContext } from '#/utils/appContexts';
 import { getCarrierStringForSegment, getFlightDuration } from '#/utils/booking/flight';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { hasCancelledLeg, type JourneyRows } from '../model/rules/journeyRows';
+import { isFlownAsBooked, type JourneyRows } from '../model/rules/journeyRows';
 import { webCheckinTexts } from '../model/texts';
 
 const { flightCancel, hideDetails, viewDetails } = webCheckinTexts.tripDetails;
@@ -87,7 +87,7 @@ export function Flight({ segment, booking, row, isReturn, isOpen, toggle }: Prop
             <Text style={styles.small}>{dateUtils.format(departure, DAY_FORMAT)}</Text>
           </View>
           <Text style={styles.small}>{`${stationsFullName[origin]} - ${stationsFullName[destination]}`}</Text>
-          {hasCancelledLeg(segment) && <Text style={styles.cancelled}>{flightCancel}</Text>}
+          {!isFlownAsBooked(segment) && <Text style={styles.cancelled}>{flightCancel}</Text>}
         </View>
         <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.toggle}>
           <Text style={styles.toggleText}>{isOpen ? hideDetails : viewDetails}</Text>

@@ -1,9 +1,9 @@
 import type { AvailableSsrTable, InsuranceState } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from '#/utils/booking/bundles';
-import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { getAutoCheckInData, getSSRCodesFromBookingsInAddonsPage } from '#/utils/booking/checkIn';
 import { getDepartureInstant } from '#/utils/booking/flight';
+import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
 import { extractBusinessClassJourneys, extractTarlaFlexData, hasFareOf } from '#/utils/booking/productClasses';
 import { getTarlaMaxSeats } from '#/utils/booking/seats';
@@ -74,7 +74,7 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     seatMapAll: seatMapData,
     tarlaMaxSeats,
     journeysAhead: booking.journeys
-      .filter((journey) => !isCancelled(journey) && getDepartureInstant(booking, journey) > seed.now)
+      .filter((journey) => flightsLeft(journey.segments) === 'all' && getDepartureInstant(booking, journey) > seed.now)
       .map(({ journeyKey }) => journeyKey),
     ...extractTarlaMaxData(booking, tarlaMaxSeats),
     ...extractTarlaFlexData(booking),

@@ -1,5 +1,5 @@
 import type { UserBookingSummary } from '#/types/userBooking';
-import { isLeft } from '#/utils/booking/cancelledFlights';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { stationInstant } from '#/utils/stationTime';
 
 const CONFIRMED = 2;
@@ -16,7 +16,7 @@ const wayOut = ({ origin, flightDate }: UserBookingSummary): Departure => ({ ori
 
 /** The last flight that isn't cancelled. */
 const lastFlight = ({ bookingObj }: UserBookingSummary): Departure | undefined =>
-  bookingObj?.journeys.filter(isLeft).at(-1)?.designator;
+  journeysLeft(bookingObj).at(-1)?.designator;
 
 const leavesAt = ({ bookingObj }: UserBookingSummary, { origin, departure }: Departure) =>
   stationInstant(departure, bookingObj?.stationCodeTimeZoneOffsets[origin ?? '']).getTime();

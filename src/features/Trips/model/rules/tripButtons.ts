@@ -1,12 +1,12 @@
 import { nameStatusOf } from '#/features/NameCorrection/model/rules/nameStatus';
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig } from '#/types/config';
-import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { feesOf } from '#/utils/booking/charges';
 import { isBookingInternational, isFareLockBookingOnly } from '#/utils/booking/classification';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { isValidForAddRemoveInfant } from '#/utils/booking/passengers';
-import { passengerSegmentsOf } from '#/utils/booking/segments';
+import { passengerSegmentsOf, segmentsOf } from '#/utils/booking/segments';
 import { hasFlightsAhead, isCheckinOpen } from './tripState';
 
 export type TripButton = 'checkin' | 'modify' | 'cancel' | 'infants' | 'nameCorrection' | 'help';
@@ -16,7 +16,7 @@ const WITHOUT_INFANT: readonly (string | null)[] = ['STUD', 'UNMR', 'GEOT'];
 
 const mayTakeInfant = (booking: Booking, now: Date) =>
   isValidForAddRemoveInfant(booking, isBookingInternational(booking), now) &&
-  !booking.journeys.some(isCancelled) &&
+  flightsLeft(segmentsOf(booking)) === 'all' &&
   !passengerSegmentsOf(booking).some(({ ssrs }) => ssrs.some(({ ssrCode }) => WITHOUT_INFANT.includes(ssrCode)));
 
 /** Whether a name can be corrected, or has been: its page shows both. */

@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
-import { hasCancelledLeg, isLeft, isLegCancelled } from '#/utils/booking/cancelledFlights';
 import { getDepartureInstant } from '#/utils/booking/flight';
+import { flightsLeft, journeysLeft } from '#/utils/booking/flightsLeft';
 import { isSoldWithOtherAirlines, withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
 
@@ -13,14 +13,13 @@ export function isUpcomingTrip(booking: Booking, now = new Date()) {
 }
 
 export function isWhollyCancelled(booking: Booking) {
-  const legs = ownSegments(booking).flatMap((segment) => segment.legs);
-  return legs.length > 0 && legs.every(isLegCancelled);
+  const segments = ownSegments(booking);
+  return segments.length > 0 && flightsLeft(segments) === 'none';
 }
 
 /** Whether a flight is left that can be changed: neither cancelled nor gone. */
 export const hasFlightsAhead = (booking: Booking, now = new Date()) =>
-  !isWhollyCancelled(booking) &&
-  booking.journeys.some((journey) => isLeft(journey) && getDepartureInstant(booking, journey) >= now);
+  !isWhollyCancelled(booking) && journeysLeft(booking).some((journey) => getDepartureInstant(booking, journey) >= now);
 
 export const isContactEditable = (booking: Booking) =>
   booking.flags.isEditContact && !isSoldWithOtherAirlines(booking) && hasFlightsAhead(booking);
@@ -28,6 +27,6 @@ export const isContactEditable = (booking: Booking) =>
 /** A cancelled flight closes check-in for those after it. */
 export function isCheckinOpen(booking: Booking) {
   const segments = ownSegments(booking);
-  const firstCancelled = segments.findIndex(hasCancelledLeg);
+  const firstCancelled = segments.findIndex((segment) => flightsLeft([segment]) !== 'all');
   return segments.slice(0, firstCancelled < 0 ? undefined : firstCancelled).some(({ isCheckinable }) => isCheckinable);
 }

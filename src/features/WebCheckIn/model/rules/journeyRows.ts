@@ -1,7 +1,7 @@
 import type { Booking, Journey, Segment } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
-import { isLegCancelledByNow } from '#/utils/booking/cancelledFlights';
 import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils/booking/classification';
+import { flightsLeft, isCancelledByNow } from '#/utils/booking/flightsLeft';
 import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from '#/utils/booking/segmentPassengers';
 import { segmentsOf } from '#/utils/booking/segments';
 
@@ -25,11 +25,10 @@ export interface JourneyRows {
   readonly isTickable: boolean;
 }
 
-export const hasCancelledLeg = ({ legs }: Segment) => legs.some(isLegCancelledByNow);
+export const isFlownAsBooked = (...segments: readonly Segment[]) => flightsLeft(segments, isCancelledByNow) === 'all';
 
 /** Of longer journeys only the first flight counts. */
-const isCancelled = ({ segments }: Journey) =>
-  (segments.length === 2 ? segments : segments.slice(0, 1)).some(hasCancelledLeg);
+const flightsThatCount = ({ segments }: Journey) => (segments.length === 2 ? segments : segments.slice(0, 1));
 
 const rowsOf = ({ passengers }: Booking, { segments }: Journey, segment: Segment) =>
   getPassengersInfoSegmentWise(passengers, segment, segments.length === 1);
@@ -70,7 +69,7 @@ export const journeyRows = (booking: Booking, metaInfo: MetaInfo): readonly Jour
       isBarred: barred,
       isCheckedIn,
       isOpen,
-      isTickable: isOpen && !isCancelled(journey),
+      isTickable: isOpen && isFlownAsBooked(...flightsThatCount(journey)),
     };
   });
 
@@ -89,6 +88,6 @@ export function isCheckinOffered(booking: Booking, rows: readonly JourneyRows[])
   if (farelockBookingHasOnlyFLPayment(booking)) return false;
   if (isAbroad) return rows.some(({ isFromIndia }) => isFromIndia);
   const isAlone = rows.length === 1 && rows[0]?.passengers.length === 1;
-  if (isAlone && segments.every(({ legs }) => legs.every(isLegCancelledByNow))) return false;
+  if (isAlone && flightsLeft(segments, isCancelledByNow) === 'none') return false;
   return segments.some(({ isCheckinable }) => isCheckinable);
 }

@@ -1,9 +1,10 @@
 import type { InsuranceState } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { FeatureConfig, TravelInsuranceMeta } from '#/types/config';
-import { isCancelled } from '#/utils/booking/cancelledFlights';
 import { daysCalculation, getDepartureInstant } from '#/utils/booking/flight';
+import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { isInsurancePaid } from '#/utils/booking/insurance';
+import { segmentsOf } from '#/utils/booking/segments';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
 import type { AddonsFlow, LoadedAddons } from '../../types';
@@ -38,9 +39,8 @@ export function isInsuranceOffered(
   const { booking: isAbroad, origin: startsAbroad } = booking.flags.isInternational;
   if (isSwitchedOff(isAbroad, features) || startsAbroad || isLoneSuperSenior(booking)) return false;
   if (isAbroad && isOtherCitizenThere(booking)) return false;
-  if (booking.journeys.some((journey) => isCancelled(journey) || getDepartureInstant(booking, journey) < now)) {
-    return false;
-  }
+  if (flightsLeft(segmentsOf(booking)) !== 'all') return false;
+  if (booking.journeys.some((journey) => getDepartureInstant(booking, journey) < now)) return false;
   return !isInsurancePaid(booking) || flow === 'modificationFlow';
 }
 
