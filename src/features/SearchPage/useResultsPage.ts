@@ -60,7 +60,7 @@ export function useResultsPage(search: SearchFromUrl, tripIndex: TripIndex): Fli
   function closeModifyDrawer() {
     const { app, search: held } = store.getState();
     const { origin, destination } = held.flightsList.searchParams ?? app.searchParams;
-    dispatch(setSearchParams(takeOverSearch(search, app.searchParams, [origin, destination, ...app.stations])));
+    dispatch(setSearchParams(takeOverSearch(search, app.searchParams, [...app.stations, origin, destination])));
     dispatch(setModifyDrawerState());
   }
 

@@ -12,7 +12,13 @@ import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext
 import * as actions from './model/actions';
 import { searchedFlights } from './model/rules/searchedFlights';
 import type { SearchFromUrl } from './model/searchFromUrl';
-import { selectBookingPage, selectChosenBooking, selectIsUnanswered, selectLowfares } from './model/selectors';
+import {
+  selectBookingPage,
+  selectChosenBooking,
+  selectFlights,
+  selectIsUnanswered,
+  selectLowfares,
+} from './model/selectors';
 import { requestFlights } from './requestFlights';
 
 /**
@@ -28,12 +34,12 @@ function useFlightSearch(search: SearchFromUrl) {
 
   const searchAnew = useEffectEvent(() => {
     const state = store.getState();
-    if (isDrawerOpen && state.search.searched === searched) {
+    const isDrawerOfThese = isDrawerOpen && state.search.searched === searched;
+    if (isDrawerOfThese && selectFlights(state).trips) {
       if (selectChosenBooking(state) && selectLowfares(state).length > 0) answered.current = searched;
       return;
     }
-    // It was opened over other flights.
-    if (isDrawerOpen) dispatch(setModifyDrawerState());
+    if (isDrawerOpen && !isDrawerOfThese) dispatch(setModifyDrawerState());
     if (answered.current === searched && !selectIsUnanswered(state)) return;
     if (search.isChanged) {
       navigation.replace(`/search?${makeSearchParams(search)}`);

@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { addError, deleteErrorItem, setCurrencyCode, storeRecentSearch } from '#/features/App/model/actions';
+import { addError, deleteErrorItem, storeRecentSearch } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
 import { searchCurrency } from '#/features/SearchPage/model/rules/searchCurrency';
 import { navigation } from '#/platform/navigation';
@@ -22,7 +22,6 @@ export function startSearch(
     return;
   }
   const currency = searchCurrency(search);
-  dispatch(setCurrencyCode({ currency }));
   dispatch(storeRecentSearch({ ...search, currency }));
   open(`/search?${makeSearchParams({ ...search, currency })}`);
 }

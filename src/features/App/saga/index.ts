@@ -35,6 +35,7 @@ export function* appSaga() {
   yield* takeLatest(types.SET_TRIP_DESTINATION, localSync.storeTripDestination);
   yield* takeLatest(types.FLIP_STATIONS, localSync.storeStations);
   yield* takeLatest(types.SET_DATES, localSync.storeTripDates);
+  yield* takeLatest(types.SET_MODIFY_DROWER_STATE, localSync.storeTrip);
   yield* takeLatest(types.SET_TRAVELLING_TYPE, localSync.forgetTripDates);
   yield* takeLatest(types.STORE_RECENT_SEARCH, localSync.storeRecentSearch);
 }

@@ -64,9 +64,10 @@ const withDays = <T extends TripDates>(search: T) => ({
   returnDate: trip.getFormattedDate(search.returnDate),
 });
 
+const datesOf = ({ onWardDate, returnDate }: TripDates) => withDays({ onWardDate, returnDate });
+
 export function storeTripDates({ data: { dates, expires } }: ReturnType<typeof actions.setDates>) {
-  const { onWardDate, returnDate } = dates;
-  startWrite(storage.save({ key: 'tripDates', data: withDays({ onWardDate, returnDate }), expires }));
+  startWrite(storage.save({ key: 'tripDates', data: datesOf(dates), expires }));
 }
 
 export function forgetTripDates({ data: tripType }: ReturnType<typeof actions.setTravellingType>) {
@@ -77,6 +78,14 @@ export function* storeStations() {
   const { searchParams } = yield* select(selectApp);
   startWrite(storage.save({ key: 'tripOrigin', data: searchParams.origin }));
   startWrite(storage.save({ key: 'tripDestination', data: searchParams.destination }));
+}
+
+/** The drawer's edits are stored as they are made. Closed without a search, it brings back what was there before. */
+export function* storeTrip() {
+  const { modifyDrawerState, searchParams } = yield* select(selectApp);
+  if (modifyDrawerState) return;
+  yield* storeStations();
+  startWrite(storage.save({ key: 'tripDates', data: datesOf(searchParams) }));
 }
 
 export function* storeRecentSearch() {

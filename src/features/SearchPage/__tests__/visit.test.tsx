@@ -5,6 +5,7 @@ import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noAnswer } from '#/testing/startTestApp';
 import { makeSearchParams } from '#/utils/searchQuery';
+import { storage } from '#/utils/storage';
 import SearchPage from '..';
 import { setBookingPageFlow, setLowfares } from '../model/actions';
 import { fareGone, flightsTooClose } from '../model/rules/refusals';
@@ -123,6 +124,27 @@ it('keeps the results for a traveller who is in an editor of the modify drawer, 
   act(() => void dispatch(setModifyDrawerState()));
   expect(state().search.onwardFlightKeys).toEqual(onwardFlightKeys);
   expect(searches()).toHaveLength(1);
+});
+
+it('searches again below the modify drawer when its editor opened before the flights came', async () => {
+  const { dispatch, go, meet, searches, state, until } = await open('/search');
+  meet((path) => (path.endsWith('/availability') && searches().length < 2 ? noAnswer() : undefined));
+  await go(`/search?${query}`);
+  act(() => void dispatch(setModifyDrawerState()));
+  await go('/#traveler-form');
+  dispatch(updatePax({ adult: 2, child: 0, infant: 0, srCitizen: 0 }));
+  await go(`/search?${query}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  expect(state().app).toMatchObject({ modifyDrawerState: true, searchParams: { pax: { adult: 2 } } });
+});
+
+it('forgets on the device too what was entered in a modify drawer that is closed without a search', async () => {
+  const { until } = await open(`/search?${query}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  fireEvent.press(screen.getAllByTestId('modify-search')[0]);
+  fireEvent.press(screen.getByLabelText('Swap origin and destination'));
+  fireEvent.press(screen.getByTestId('modify-close'));
+  await waitFor(async () => expect(await storage.load('tripOrigin')).toMatchObject({ stationCode: 'DEL' }));
 });
 
 it.each([

@@ -5,9 +5,10 @@ import { selectApp } from '#/features/App/model/selectors';
 import { resetTravellersBooking } from '#/features/BookingPage/model/actions';
 import { navigation } from '#/platform/navigation';
 import { fetchRates } from '#/sagas/exchangeRates';
-import type { AvailabilityLowFareRequest, AvailabilityResult, SearchEcho } from '#/types/availability';
+import type { AvailabilityLowFareRequest, AvailabilityResult } from '#/types/availability';
 import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
+import type { StationRecord } from '#/types/station';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
@@ -55,7 +56,7 @@ function* tellLostChoice(results: FlightResults, { onwardFlightKeys, returnFligh
 }
 
 /** The booking follows the choice from the start, so that the page can name its price. */
-function* bookFirstFares(results: FlightResults, searchParams: SearchEcho, earlier: Maybe<Booking> = EMPTY) {
+function* bookFirstFares(results: FlightResults, search: FlightSearch, earlier: Maybe<Booking> = EMPTY) {
   const chosen = yield* select(selectSearch);
   const { metaInfo } = yield* select(selectApp);
   const keys = preselectFares(results, chosen, metaInfo, earlier);
@@ -69,13 +70,17 @@ function* bookFirstFares(results: FlightResults, searchParams: SearchEcho, earli
     yield* put(actions.setCreateBookingApiLoader(false));
     return;
   }
-  const { currency } = searchParams;
-  yield* put(actions.createBookingOnSearch({ keys, searchParams, currency, selectNotRedirect: true }));
+  const { currency } = search;
+  yield* put(actions.createBookingOnSearch({ keys, searchParams: search, currency, selectNotRedirect: true }));
 }
 
-function* beginSearch(search: FlightSearch) {
-  const { searchParams, stations } = yield* select(selectApp);
-  yield* put(setSearchParams(takeOverSearch(search, searchParams, stations)));
+/**
+ * The answer names the stations that the list lacks as long as it hasn't come. In the modify drawer the traveller is
+ * already writing the next search.
+ */
+function* fillForm(search: FlightSearch, named: readonly StationRecord[] = []) {
+  const { searchParams, stations, modifyDrawerState } = yield* select(selectApp);
+  if (!modifyDrawerState) yield* put(setSearchParams(takeOverSearch(search, searchParams, [...stations, ...named])));
 }
 
 /** Waits for the flights. A day without any leads to another one, for which the booking to change must be known too. */
@@ -86,21 +91,18 @@ function* ask<Answer>(search: FlightSearch, flights: Promise<Answer>) {
 }
 
 function* showFlights(answer: AvailabilityResult, earlier: Booking | undefined, search: FlightSearch) {
-  const { metaInfo, modifyDrawerState } = yield* select(selectApp);
-  const { stationCodeTimeZoneOffsets } = answer;
-  const { currency, redirectTo = answer.searchParams.redirectTo } = search;
-  const searchParams = { specialCategory: '', ...answer.searchParams, currency, redirectTo };
+  const { metaInfo } = yield* select(selectApp);
+  const { stationCodeTimeZoneOffsets, searchParams } = answer;
   const results = formatSearchResults(earlier ? withoutBookedFlights(answer, earlier) : answer, metaInfo);
   yield* put(actions.setFlights(results));
   yield* put(actions.setStationTimeZones({ stationCodeTimeZoneOffsets }));
-  // In the modify drawer the traveller is already writing the next search.
-  if (!modifyDrawerState) yield* put(setSearchParams(searchParams));
-  yield* call(bookFirstFares, results, searchParams, earlier);
-  yield* call(fetchRates, currency, actions.setCurrencyConversionData, actions.setCurrencyConversionDataToINR);
+  yield* call(fillForm, search, [searchParams.origin, searchParams.destination]);
+  yield* call(bookFirstFares, results, search, earlier);
+  yield* call(fetchRates, search.currency, actions.setCurrencyConversionData, actions.setCurrencyConversionDataToINR);
 }
 
 export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchFlights>) {
-  yield* call(beginSearch, search);
+  yield* call(fillForm, search);
   try {
     const { answer, earlier } = yield* ask(search, searchFlights(availabilityRequest(search)));
     yield* call(showFlights, answer.data, earlier, search);
@@ -110,7 +112,7 @@ export function* fetchFlights({ data: search }: ReturnType<typeof actions.fetchF
 }
 
 export function* fetchFlightsAndLowFares({ data: search }: ReturnType<typeof actions.fetchFlightsAndLowFare>) {
-  yield* call(beginSearch, search);
+  yield* call(fillForm, search);
   if (search.flow !== REBOOK) yield* put(resetTravellersBooking());
   try {
     const { answer, earlier } = yield* ask(search, searchFlightsAndLowFares(combinedRequest(search)));

@@ -16,6 +16,7 @@ import type { BookingOrder, FlightResults, TripIndex } from '../types';
 import { isSameFare, minutesOfStay, SHORTEST_STAY } from './choice';
 import { findReturn, hasOffers } from './preselectFares';
 import { flightsTooClose, noSeatsLeft, specialFareSoldOut } from './refusals';
+import { searchCurrency } from './searchCurrency';
 
 /** Why one of the fares can't be had, if it can't. */
 const findSoldOut = ({ trips = [] }: Maybe<FlightResults>, fares: readonly FlightKeys[]) =>
@@ -47,7 +48,7 @@ export function orderBooking(
 ) {
   const reason = searchParams.specialCategory === PLATINUM_CITIZENS ? findSoldOut(search.flightsList, keys) : undefined;
   if (reason) return refuse(specialFareSoldOut(reason));
-  return [createBookingOnSearch({ ...options, keys, searchParams, currency: searchParams.currency })];
+  return [createBookingOnSearch({ ...options, keys, searchParams, currency: searchCurrency(searchParams) })];
 }
 
 /**

@@ -3,20 +3,23 @@ import type { StationRecord } from '#/types/station';
 import { dateUtils } from '#/utils/dateUtils';
 import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import type { FlightSearch } from '../types';
+import { searchCurrency } from './searchCurrency';
 
 const DAY = 'D MMM';
 
 /** What the search form holds for the flights of an address. */
 export function takeOverSearch(search: FlightSearch, held: SearchParams, stations: readonly StationRecord[]) {
   const stationOf = ({ stationCode }: { readonly stationCode: string }) =>
-    [held.origin, held.destination, ...stations].find((station) => station.stationCode === stationCode) ?? {
+    [...stations, held.origin, held.destination].find((station) => station.stationCode === stationCode) ?? {
       stationCode,
       fullName: '',
     };
+  const origin = stationOf(search.origin);
+  const isPicked = search.currency === held.currency || search.currency !== searchCurrency({ origin });
   const { onWardDateString, returnDateString = '' } = search;
   return {
     ...held,
-    origin: stationOf(search.origin),
+    origin,
     destination: stationOf(search.destination),
     tripType: search.tripType === TWO_WAY_TRIP ? TWO_WAY_TRIP : ONE_WAY_TRIP,
     onWardDate: onWardDateString,
@@ -26,7 +29,8 @@ export function takeOverSearch(search: FlightSearch, held: SearchParams, station
     onWardDateFormattedStringDDMM: dateUtils.format(onWardDateString, DAY),
     returnDateFormattedStringDDMM: dateUtils.format(returnDateString, DAY),
     pax: search.pax,
-    currency: search.currency,
+    // Unless it was picked, the next origin brings its own.
+    currency: isPicked ? search.currency : undefined,
     flow: search.flow ?? '',
     category: search.category ?? '',
     specialCategory: search.specialCategory ?? '',
