@@ -58,5 +58,6 @@ export function applyPromocode(reservation: Reservation, code: string): Reservat
 export function removePromocode(reservation: Reservation): Reservation {
   const { promotionCode } = reservation;
   if (!promotionCode) return reservation;
+  if (hasBeenPaid(reservation)) throw new Refusal(400, 'has already been redeemed');
   return { ...discountFares(reservation, promotionCode, 0), promotionCode: undefined };
 }

@@ -44,8 +44,8 @@ export interface SoldSale {
 export interface ShownBooking extends SoldSale {
   /** Other flights were chosen for a booked trip, and not booked yet. */
   readonly isChanging: boolean;
-  /** The price, however much of it was paid. */
-  readonly total: number;
+  /** When each thing that costs something was chosen, since the last commit. */
+  readonly choices: readonly string[];
   /** Where its traveller begins anew: the results for the same flights, or the page of the booked trip. */
   readonly wayOn: string;
 }

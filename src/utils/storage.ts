@@ -10,6 +10,7 @@ import {
   INSURANCE_OPTED,
   INSURED_TRAVELLERS,
   POINTS,
+  PROMO_CODE,
   TOKEN_LOCAL_STORAGE_KEY,
   TYPED_ENTRIES,
   USER_DETAILS,
@@ -43,6 +44,7 @@ const places: Readonly<Record<string, typeof deviceStorage>> = {
   [COMMITTED]: tabStorage,
   [CREDIT]: tabStorage,
   [POINTS]: tabStorage,
+  [PROMO_CODE]: tabStorage,
 };
 
 const placeOf = (key: string) => places[key] ?? deviceStorage;

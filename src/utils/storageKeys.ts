@@ -8,6 +8,7 @@ export const INSURED_TRAVELLERS = 'insured-travellers';
 export const GIFT_CARDS = 'gcInfo';
 export const CREDIT = 'csInfo';
 export const POINTS = 'app/PrePaymentPage/LOYALTYPOINTSSTORAGECONSTANT';
+export const PROMO_CODE = 'promoCode';
 export const HELD_SEATS = 'confirmBooking';
 export const HIDDEN_PRICES = 'DDFareFlag';
 export const TYPED_ENTRIES = 'typedEntries';

@@ -17,6 +17,8 @@ import { useEndOfPlan } from './ways/useEndOfPlan';
 
 type Props = {
   methods: readonly PaymentMethod[];
+  /** Says why there are none. */
+  notice?: string;
   /** What has to be declared before a card is charged. */
   declaration?: ComponentProps<typeof ForeignCurrencyDeclaration>;
   /** Missing until the open way of paying is ready. */
@@ -27,7 +29,7 @@ type Props = {
 const BENEFITS: readonly PaymentMethodName[] = ['credit-shell', 'gift-card'];
 
 /** The ways of paying, one open at a time. */
-export function PaymentMethods({ methods, declaration, pay }: Props) {
+export function PaymentMethods({ methods, notice, declaration, pay }: Props) {
   const dispatch = useDispatch();
   const { selectedPaymentMethod } = useSelector(selectPrePayment);
   const hasPlans = methods.some(({ name }) => name === 'emi');
@@ -35,7 +37,7 @@ export function PaymentMethods({ methods, declaration, pay }: Props) {
 
   return (
     <Section title={prePaymentTexts.prePayment.paymentMethods}>
-      {methods.length === 0 && <Text>{prePaymentTexts.prePayment.noMethods}</Text>}
+      {notice && <Text>{notice}</Text>}
       {methods.map((method) => {
         const { name } = method;
         const Panel = ways[name];

@@ -35,7 +35,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
   const { booking, flow, fee } = sale;
   const { isDesktop } = useContext(ScreenDimsContext);
   const { currencyConversionData } = useSelector(selectPrePayment);
-  const { methods, method } = usePaymentMethods(sale);
+  const { methods, notice, method } = usePaymentMethods(sale);
   const [isChoosingVoucher, setIsChoosingVoucher] = useState(false);
   const goBack = useWayBack(sale);
   const { offer, pay, isDisabled, consent, declaration } = usePayButton(sale, method);
@@ -77,7 +77,12 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
             <View style={[styles.sections, isDesktop && styles.mainColumn]}>
               <WaysOfPayingProvider value={offer}>
                 {(isDue || methods.length > 0) && (
-                  <PaymentMethods methods={methods} declaration={declaration} pay={isDisabled ? undefined : pay} />
+                  <PaymentMethods
+                    methods={methods}
+                    notice={notice}
+                    declaration={declaration}
+                    pay={isDisabled ? undefined : pay}
+                  />
                 )}
               </WaysOfPayingProvider>
               <ClubCard sale={sale} onOpenVouchers={() => setIsChoosingVoucher(true)} />

@@ -1,11 +1,14 @@
 import { useContext } from 'react';
 import { useSelector } from 'react-redux';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
-import { allows } from './model/benefits/rules/restrictions';
+import { allows, clashOf } from './model/benefits/rules/restrictions';
 import { getPaymentMethodsList } from './model/rules/paymentMethods';
 import { selectPrePayment } from './model/selectors';
+import { prePaymentTexts } from './model/texts';
 import type { Sale } from './model/types';
 import { ways } from './ways';
+
+const { noMethods } = prePaymentTexts.prePayment;
 
 /** The rows of the page. Only the open one pays, and only while it is offered. */
 export function usePaymentMethods(sale: Sale) {
@@ -19,5 +22,6 @@ export function usePaymentMethods(sale: Sale) {
       allows(sale.booking, state, name) &&
       !(disablePrepaymentGiftCard && name === 'gift-card'),
   );
-  return { methods, method: methods.find(({ name }) => name === state.selectedPaymentMethod)?.name };
+  const notice = methods.length === 0 ? (clashOf(sale.booking, state) ?? noMethods) : undefined;
+  return { methods, notice, method: methods.find(({ name }) => name === state.selectedPaymentMethod)?.name };
 }

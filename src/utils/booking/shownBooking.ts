@@ -8,16 +8,20 @@ import { getSearchParamsfromAddons } from './searchAgain';
 export const isChangingFlights = ({ recordLocator, journeys }: Booking) =>
   recordLocator !== null && journeys.some(({ segments }) => segments.some(({ isConfirming }) => isConfirming));
 
-/** A trip that was opened anew has lost what was chosen for it and not booked. */
-export const areChoicesGone = ({ recordLocator, total }: ShownBooking, { breakdown }: Booking) =>
-  recordLocator !== null && breakdown.totalAmount < total;
+const feesOf = ({ passengers }: Booking) => Object.values(passengers).flatMap(({ fees }) => fees);
+
+/** A trip that was opened anew has lost all that was chosen for it and not booked. */
+export const areChoicesGone = ({ recordLocator, choices }: ShownBooking, booking: Booking) =>
+  recordLocator !== null &&
+  choices.length > 0 &&
+  !feesOf(booking).some(({ createdDate }) => choices.includes(createdDate));
 
 /** What a page remembers of the booking that it shows. */
 export const shownBooking = (booking: Booking): ShownBooking => ({
   ...saleOf(booking),
   lastName: lookupOf(booking).lastName,
   isChanging: isChangingFlights(booking),
-  total: booking.breakdown.totalAmount,
+  choices: feesOf(booking).flatMap(({ createdDate }) => (createdDate > booking.info.modifiedDate ? createdDate : [])),
   wayOn: booking.recordLocator ? tripDetailsOf(booking) : getSearchParamsfromAddons(booking),
 });
 

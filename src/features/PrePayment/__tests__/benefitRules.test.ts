@@ -7,7 +7,7 @@ import { redeemable, takenFrom } from '../model/benefits/rules/benefits';
 import { creditRefusal } from '../model/benefits/rules/credit';
 import { giftCardsOn } from '../model/benefits/rules/giftCards';
 import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/benefits/rules/loyaltyPoints';
-import { allows, cardRefusal } from '../model/benefits/rules/restrictions';
+import { allows, cardRefusal, clashOf } from '../model/benefits/rules/restrictions';
 import { voucherOn } from '../model/benefits/rules/vouchers';
 
 const dueOf = (balanceDue: number, currencyCode = 'INR') => bookingOf({ currencyCode, breakdown: { balanceDue } });
@@ -15,7 +15,9 @@ const dueOf = (balanceDue: number, currencyCode = 'INR') => bookingOf({ currency
 const paidWith = (code: string, ...amounts: readonly number[]) => {
   const booking = dueOf(500);
   const createdDate = `${booking.info.modifiedDate}+`;
-  const payments = amounts.map((amount) => ({ code, amounts: { amount }, createdDate }) as unknown as BookingPayment);
+  const payments = amounts.map(
+    (amount) => ({ code, amounts: { amount }, createdDate, details: {} }) as unknown as BookingPayment,
+  );
   return { ...booking, payments };
 };
 
@@ -105,6 +107,14 @@ it.each([
   const restrictions = promoFor({ paymentMethodType });
   expect(ways.filter((name) => allows(withCode, restrictions, name))).toEqual(left);
   expect(ways.filter((name) => allows(bookingOf({}), restrictions, name))).toEqual(ways);
+});
+
+it('says what to take off where a code and a voucher leave no way of paying', () => {
+  const booking = { ...withCode, payments: paidWith('VO', 400).payments };
+  const clash = (paymentMethodType: string) =>
+    clashOf(booking, { ...promoFor({ paymentMethodType: 'NB' }), voucherRestrictions: { paymentMethodType } });
+  expect(clash('CARD')).toContain('remove the voucher');
+  expect(clash('NB')).toBeUndefined();
 });
 
 const visa = { bank: 'HDFC', card_brand: 'VISA', card_type: 'CREDIT', card_isin: '411111' };

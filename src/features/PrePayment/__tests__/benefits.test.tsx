@@ -11,7 +11,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import { chooseEmiPlan } from '../model/actions';
 import * as benefits from '../model/benefits/actions';
 import { prePaymentTexts } from '../model/texts';
-import { bookFare, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
+import { bookFare, buySeat, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const card = { cardNumber: '47231345893641', cardPIN: '123456' };
 const CARD_WORTH = 1500;
@@ -116,6 +116,36 @@ it('leads back at once although a promo code can not be taken off, and locks no 
   await waitFor(() => expect(navigation.location().pathname).not.toBe('/booking/prepayment'), { timeout: 3000 });
   await go('/booking/prepayment');
   await screen.findByText('Pay');
+});
+
+it('leaves a code with what it has paid for: the next payment is free of it', async () => {
+  const { go, press, redeem, sentTo, state } = await start('ONEWAY', () => bookFare());
+  await press(benefits.applyPromocode('HDFC500'));
+  expect(screen.queryByText('NetBanking')).toBeNull();
+  await redeem(richCard);
+  pay();
+  await isAt('/booking/confirmation');
+
+  await buySeat(await readOpenBooking());
+  await go('/booking/prepayment');
+  expect(await screen.findByText('NetBanking')).toBeVisible();
+  fireEvent.press(screen.getByTestId('promocode-remove'));
+  expect(state().app.errorList.at(-1)).toMatchObject({ id: 'irremovable_promocode' });
+  fireEvent.press(screen.getByTestId('prepayment-back-btn'));
+  await waitFor(() => expect(navigation.location().pathname).not.toBe('/booking/prepayment'));
+  expect(sentTo('/removePromocode')).toEqual([]);
+});
+
+it('takes a code off a held fare that is still to be paid, also after a reload', async () => {
+  const { due, go, press, prePayment } = await start();
+  const before = due();
+  await press(benefits.applyPromocode('FLYNOW'));
+  expect(due()).toBeLessThan(before);
+  await go('/');
+  act(() => navigation.push('/booking/prepayment', { tripDetailsFlow: true }));
+  fireEvent.press(await screen.findByTestId('promocode-remove'));
+  await waitFor(() => expect(prePayment().currentBooking.typeOfSale.promotionCode).toBeFalsy());
+  expect(due()).toBe(before);
 });
 
 it('knows who issued a card although the first look-up gets lost', async () => {

@@ -12,7 +12,7 @@ import { trackBenefitPress } from '../analytics';
 import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
 import { applyPromocode, removePromocode } from '../model/benefits/actions';
-import { promoRefusal, takesPromoCodes } from '../model/benefits/rules/promoCodes';
+import { pendingPromoCode, promoRefusal, takesPromoCodes } from '../model/benefits/rules/promoCodes';
 import { selectPrePayment } from '../model/selectors';
 import type { Sale } from '../model/types';
 
@@ -26,7 +26,7 @@ export function PromoCode({ sale }: { sale: Sale }) {
   const dispatch = useDispatch();
   const { disablePromocode } = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
-  const { pendingBenefits } = useSelector(selectPrePayment);
+  const state = useSelector(selectPrePayment);
   const [typed, setTyped] = useState('');
   const [wasPressed, setWasPressed] = useState(false);
   if (disablePromocode || !takesPromoCodes(sale.booking, metaInfo)) return null;
@@ -34,7 +34,7 @@ export function PromoCode({ sale }: { sale: Sale }) {
   const { promotionCode } = sale.booking.typeOfSale;
 
   const press = () => {
-    const refusal = promoRefusal(sale, typed);
+    const refusal = promoRefusal(sale.booking, state);
     if (refusal) {
       dispatch(addError(refusal));
     } else if (promotionCode) {
@@ -48,8 +48,9 @@ export function PromoCode({ sale }: { sale: Sale }) {
     }
   };
 
-  const isRefused = wasPressed && pendingBenefits === 0;
-  const verdict = promotionCode ? verdicts.applied : isRefused ? verdicts.refused : undefined;
+  const isRefused = wasPressed && state.pendingBenefits === 0;
+  const isApplied = pendingPromoCode(sale.booking, state) !== undefined;
+  const verdict = isApplied ? verdicts.applied : isRefused ? verdicts.refused : undefined;
   return (
     <Section
       title="Apply Offer Coupon"

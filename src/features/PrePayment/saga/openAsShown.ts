@@ -10,6 +10,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import { prepaymentActions, setEarlierPayment, setPaymentBooking } from '../model/actions';
 import { bookingChanged, choicesNotKept, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
 import type { OpenSale, PressedSale } from '../model/types';
+import { restoreBenefits } from './benefits/restore';
 
 function* openBooking({ booking, flow }: PressedSale) {
   const atBank = yield* call(storageUtils.retrieveOrdersAtBank);
@@ -39,5 +40,6 @@ export function* openAsShown(sale: PressedSale) {
   }
   yield* put(isSameSale ? setPaymentBooking(booking) : prepaymentActions());
   if (booking.breakdown.balanceDue > 0) yield* put(addError(bookingChanged));
+  if (isSameSale) yield* call(restoreBenefits, booking);
   return undefined;
 }

@@ -1,18 +1,22 @@
 import { attachRouter, navigation } from '#/platform/navigation';
 import { createRouter } from '#/platform/router';
 import type { Booking } from '#/types/booking';
-import { isShown, shownBooking } from '../shownBooking';
+import { areChoicesGone, isShown, shownBooking } from '../shownBooking';
 import { shownInHistory } from '../shownInHistory';
 
-const booking = (recordLocator: string | null, journeyKey = 'DELBOM', isConfirming = false) => {
+const booking = (
+  recordLocator: string | null,
+  journeyKey = 'DELBOM',
+  isConfirming = false,
+  fees: readonly string[] = [],
+) => {
   const designator = { origin: 'DEL', destination: 'BOM', departure: '2024-03-20T10:00:00' };
   const partial = {
     recordLocator,
     info: { createdDate: '2024-03-01', modifiedDate: '2024-03-01' },
     journeys: [{ journeyKey, designator, segments: [{ isConfirming, fares: [], passengerSegment: {} }] }],
     contacts: { P: { name: { last: 'Rao' } } },
-    passengers: {},
-    breakdown: { totalAmount: 5000 },
+    passengers: { p1: { fees: fees.map((createdDate) => ({ createdDate })) } },
   };
   return partial as unknown as Booking;
 };
@@ -28,6 +32,16 @@ it.each([
   ['a change of flights that was given up', booking('ABC123', later, true), booking('ABC123'), false],
 ])('knows %s', (_, shown, current, expected) => {
   expect(isShown(shownBooking(shown), current)).toBe(expected);
+});
+
+const withFees = (...fees: readonly string[]) => booking('ABC123', undefined, false, fees);
+
+it.each([
+  ['all of it', withFees('2024-02-01', '2024-03-02', '2024-03-03'), withFees('2024-02-01', '2024-03-04'), true],
+  ['a part of it', withFees('2024-03-02', '2024-03-03'), withFees('2024-03-03'), false],
+  ['nothing, as nothing was chosen', withFees('2024-02-01'), withFees(), false],
+])('sees what a trip has lost: %s', (_, shown, current, expected) => {
+  expect(areChoicesGone(shownBooking(shown), current)).toBe(expected);
 });
 
 it('finds the booking of a page again after a step back, and for the page that takes its place', () => {

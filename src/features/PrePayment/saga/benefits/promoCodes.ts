@@ -6,13 +6,16 @@ import { thisPage } from '#/platform/navigation';
 import { choosePaymentMethod } from '../../model/actions';
 import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
+import { promoCodeNote } from '../../model/benefits/notes';
 import { promoFailure, promoForBank, promoNotRemoved } from '../../model/benefits/rules/benefitMessages';
 import { isOnTrip } from '../../model/rules/paymentFlow';
 import { selectPrePayment, selectSale } from '../../model/selectors';
 import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
+/** For a code that lowers this payment. */
 export function* loadPromoRestrictions(promocode: string) {
+  yield* put(setPromoRestrictions({}));
   try {
     const { restrictions } = (yield* call(api.getAppliedPromoRestrictions, promocode)).data;
     yield* put(setPromoRestrictions(restrictions));
@@ -30,11 +33,13 @@ export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromoco
   const isCheckin = Boolean(flow.checkin.isCheckinFlow);
   const isModify = flow.isModifyFlow || Boolean(flow.redirect.state.tripDetailsFlow);
   try {
-    const { typeOfSale } = yield* changeBooking(booking, async () => {
+    const changed = yield* changeBooking(booking, async () => {
       await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });
       return undefined;
     });
-    const bank = yield* call(loadPromoRestrictions, typeOfSale.promotionCode ?? promocode);
+    const promotionCode = changed.typeOfSale.promotionCode ?? promocode;
+    promoCodeNote.keep(changed, promotionCode);
+    const bank = yield* call(loadPromoRestrictions, promotionCode);
     if (bank) yield* put(addError(promoForBank(bank)));
   } catch (failure) {
     yield* put(addError(promoFailure(promocode, failure)));

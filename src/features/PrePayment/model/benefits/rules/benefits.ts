@@ -12,6 +12,12 @@ export const pendingBenefits = ({ payments, info }: Booking, code?: string) =>
       (payment.modifiedDate || payment.createdDate) > info.modifiedDate,
   );
 
+/** Something has been paid for the booking before, apart from the hold of its fare. */
+export const isPaidBefore = ({ payments, info }: Booking) =>
+  payments.some(
+    ({ code, amounts, createdDate }) => code !== 'FL' && amounts.amount > 0 && createdDate <= info.modifiedDate,
+  );
+
 /** Benefits may leave nothing due. Then the traveller has still to press Pay. */
 export const isPaidWithBenefits = (booking: Booking) =>
   pendingBenefits(booking).length > 0 || (booking.recordLocator === null && Boolean(booking.typeOfSale.promotionCode));

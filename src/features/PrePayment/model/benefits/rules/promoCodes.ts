@@ -6,7 +6,7 @@ import {
   isLTCBooking,
   isRestrictedPromoClassOfService,
 } from '#/utils/booking/productClasses';
-import type { Sale } from '../../types';
+import type { BenefitsState } from '../types';
 import { promoBeforeBenefits, promoRedeemed } from './benefitMessages';
 import { pendingBenefits } from './benefits';
 
@@ -32,14 +32,24 @@ export function takesPromoCodes(
   return !isRuledOut;
 }
 
-/** Codes go on and off before anything else is redeemed, and stay on a trip that is paid. */
-export function promoRefusal({ booking, flow }: Sale, typed: string) {
-  const isPaid = booking.recordLocator !== null && booking.info.paidStatus > 0;
-  const isPaidTrip = isPaid || flow.redirect.state.tripDetailsFlow || flow.checkin.isCheckinFlow;
-  if (!typed && booking.typeOfSale.promotionCode && isPaidTrip) return promoRedeemed;
+type Restrictions = Pick<BenefitsState, 'promoRestrictions'>;
+
+/** The code that lowers this payment. One that has lowered an earlier payment has no restrictions here. */
+export const pendingPromoCode = ({ typeOfSale }: Booking, { promoRestrictions }: Restrictions) =>
+  (promoRestrictions && typeOfSale.promotionCode) || undefined;
+
+/** Codes go on and off before anything else is redeemed, and stay with what they have paid for. */
+export function promoRefusal(booking: Booking, restrictions: Restrictions) {
+  if (booking.typeOfSale.promotionCode && !pendingPromoCode(booking, restrictions)) return promoRedeemed;
   return pendingBenefits(booking).length > 0 ? promoBeforeBenefits : undefined;
 }
 
 /** A code is good for one payment: whoever goes back from it gets the old price, unless the code came with the fare. */
-export const leavesWithPage = ({ typeOfSale }: Booking, { blockNewPromoApplication = [] }: MetaInfo) =>
-  Boolean(typeOfSale.promotionCode) && !blockNewPromoApplication.includes(typeOfSale.promotionCode ?? '');
+export function leavesWithPage(
+  booking: Booking,
+  restrictions: Restrictions,
+  { blockNewPromoApplication = [] }: MetaInfo,
+) {
+  const promotionCode = pendingPromoCode(booking, restrictions);
+  return promotionCode !== undefined && !blockNewPromoApplication.includes(promotionCode);
+}

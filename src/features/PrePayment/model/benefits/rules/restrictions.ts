@@ -4,6 +4,7 @@ import { CARD_METHODS } from '../../paymentMethodList';
 import type { BenefitsState } from '../types';
 import { cardOfAnotherKind, cardOfAnotherSeries } from './benefitMessages';
 import { pendingBenefits } from './benefits';
+import { voucherOn } from './vouchers';
 
 type Restrictions = Pick<BenefitsState, 'promoRestrictions' | 'voucherRestrictions'>;
 
@@ -26,6 +27,14 @@ export const allows = (booking: Booking, restrictions: Restrictions, name: Payme
   Object.values(restrictionsOn(booking, restrictions)).every(
     (rule) => allowedBy[rule?.paymentMethodType ?? '']?.includes(name) ?? true,
   );
+
+/** What to tell where a code and a voucher each want another way of paying. */
+export function clashOf(booking: Booking, restrictions: Restrictions) {
+  const { Promo, Voucher } = restrictionsOn(booking, restrictions);
+  const [one, other] = [Promo, Voucher].map((rule) => rule?.paymentMethodType);
+  if (!one || !other || one === other) return undefined;
+  return `The promo code ${booking.typeOfSale.promotionCode} and the voucher ${voucherOn(booking)?.code} can’t be used together, because each is for another way of paying. Please remove the voucher to go on.`;
+}
 
 const isSame = (wanted: string | undefined, actual: string | undefined) => !wanted || wanted === actual;
 
