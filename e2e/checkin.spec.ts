@@ -32,9 +32,10 @@ async function completeDetails(page: Page) {
     for (const field of await fields(page, name).all()) if (!(await field.inputValue())) await field.fill(text);
   }
   for (const day of await page.getByRole('group', { name: /Date of birth|Expiry Date/ }).all()) {
-    for (const part of ['Day', 'Month', 'Year']) {
+    // The list of years begins ten years early.
+    for (const [part, index] of Object.entries({ Day: 1, Month: 1, Year: 12 })) {
       const choice = day.getByLabel(part, { exact: true });
-      if ((await choice.locator('option:checked').innerText()) === part) await choice.selectOption({ index: 1 });
+      if ((await choice.locator('option:checked').innerText()) === part) await choice.selectOption({ index });
     }
   }
 }

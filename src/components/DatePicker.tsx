@@ -1,71 +1,76 @@
-import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { changeDay, type Day, dateOf, dayOf, getRange } from './dayChoice';
+import { StyleSheet, View } from 'react-native';
+import type { DayWindow } from '#/utils/calendarDay';
 import { ValuePicker } from './ValuePicker';
-import type { PickerOption } from './valuePickerProps';
+
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
 
 type Props = {
-  /** Missing until a day is chosen. */
-  dateOfBirth: Date | string | null;
-  /** The first and the last day that can be chosen. */
-  MIN: Date;
-  MAX: Date;
-  /** Receives midnight in UTC of the chosen day. */
-  onDateSet: (date: Date) => void;
+  /** "1990-05-12"; what was not chosen yet is left out, as in "1990--". */
+  day: string;
+  days: DayWindow;
+  enter: (day: string) => void;
   disabled?: boolean;
-  onBlur?(...callBackArguments: unknown[]): void;
-  callBackArguments?: readonly unknown[];
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
-const OPEN = -1;
-const openDay: Day = { day: OPEN, month: OPEN, year: OPEN };
+const numbers = (first: number, last: number) =>
+  Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => String(first + index));
 
-const toOption = (value: number) => ({ label: String(value), value });
+const toOption = (label: string, index: number) => ({ label, value: String(index + 1).padStart(2, '0') });
 
-export function DatePicker({ MIN, MAX, onDateSet, disabled, callBackArguments = [], ...props }: Props) {
-  const [entered, setEntered] = useState(openDay);
-  const chosen = props.dateOfBirth ? dayOf(props.dateOfBirth) : undefined;
-  const current = chosen ?? entered;
-  const limits = disabled && chosen ? { min: chosen, max: chosen } : { min: dayOf(MIN), max: dayOf(MAX) };
-  const { dayRange, monthRange, yearRange } = getRange(chosen ?? openDay, limits);
+const dayOptions = numbers(1, 31).map(toOption);
+const monthOptions = MONTHS.map(toOption);
 
-  const choose = (change: Partial<Day>) => {
-    const day = { ...current, ...change };
-    if (Object.values(day).includes(OPEN)) setEntered(day);
-    else onDateSet(dateOf(changeDay(current, change, limits)));
-  };
-  const shared = { disabled, onBlur: () => props.onBlur?.(...callBackArguments) };
-  const optionsFor = (label: string, options: readonly PickerOption<number>[]) =>
-    chosen ? options : [{ label, value: OPEN }, ...options];
+const yearOf = (day: string) => Number(day.slice(0, 4));
 
+/**
+ * Years beyond the window stand in the list too: whoever types a year that is missing would get one that begins alike.
+ */
+function yearOptions({ min, max }: DayWindow, year: string) {
+  const first = Math.min(yearOf(min) - 10, Number(year) || Infinity);
+  const last = Math.max(yearOf(max), new Date().getFullYear(), Number(year));
+  return numbers(first, last).map((label) => ({ label, value: label }));
+}
+
+/** Takes every day, also one outside the window: the form tells what is wrong with it. */
+export function DatePicker({ day, days, enter, disabled }: Props) {
+  const [year = '', month = '', date = ''] = day.split('-');
   return (
-    <View style={[styles.row, props.containerStyle]}>
+    <View style={styles.row}>
       <ValuePicker
-        {...shared}
         label="Day"
-        selectedValue={current.day}
-        options={optionsFor('Day', dayRange.map(toOption))}
-        onChange={(day) => choose({ day })}
+        selectedValue={date}
+        options={[{ label: 'Day', value: '' }, ...dayOptions]}
+        onChange={(chosen) => enter([year, month, chosen].join('-'))}
+        disabled={disabled}
         style={styles.day}
       />
       <ValuePicker
-        {...shared}
         label="Month"
-        selectedValue={current.month}
-        options={optionsFor(
-          'Month',
-          monthRange.map(({ name, number }) => ({ label: name, value: number })),
-        )}
-        onChange={(month) => choose({ month })}
+        selectedValue={month}
+        options={[{ label: 'Month', value: '' }, ...monthOptions]}
+        onChange={(chosen) => enter([year, chosen, date].join('-'))}
+        disabled={disabled}
         style={styles.month}
       />
       <ValuePicker
-        {...shared}
         label="Year"
-        selectedValue={current.year}
-        options={optionsFor('Year', yearRange.map(toOption))}
-        onChange={(year) => choose({ year })}
+        selectedValue={year}
+        options={[{ label: 'Year', value: '' }, ...yearOptions(days, year)]}
+        onChange={(chosen) => enter([chosen, month, date].join('-'))}
+        disabled={disabled}
         style={styles.year}
       />
     </View>

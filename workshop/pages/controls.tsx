@@ -18,6 +18,8 @@ import { Sample, Samples } from '../Sample';
 
 const { CButton, CInput, CheckBox, DatePicker, Header, Modal, RadioButton, Text, ToggleSwitch } = Controls;
 
+const birthdays = { min: '1924-03-10', max: '2012-06-15' };
+
 function Buttons() {
   const [pressed, setPressed] = useState(0);
   const press = () => setPressed(pressed + 1);
@@ -105,7 +107,7 @@ const isEmail = (text: string) => /^\S+@\S+\.\w+$/.test(text);
 function Form() {
   const [values, setValues] = useState<Record<string, string>>({});
   const [isSent, setIsSent] = useState(false);
-  const [dateOfBirth, setDateOfBirth] = useState(new Date('2011-09-20'));
+  const [dateOfBirth, setDateOfBirth] = useState('2011-09-20');
   const field = (key: string, title: string) => ({
     title,
     content: values[key],
@@ -124,14 +126,9 @@ function Form() {
         infoMsg="We have sent you a code"
         helper={{ label: <Text>RESEND OTP</Text>, onClick: () => setValues({ ...values, otp: '' }) }}
       />
-      <Text style={{ marginTop: 20 }}>Date of birth: {dateOfBirth.toISOString()}</Text>
-      <DatePicker
-        dateOfBirth={dateOfBirth}
-        MIN={new Date('1924-03-10')}
-        MAX={new Date('2012-06-15')}
-        onDateSet={setDateOfBirth}
-      />
-      <DatePicker dateOfBirth={dateOfBirth} MIN={dateOfBirth} MAX={dateOfBirth} onDateSet={setDateOfBirth} disabled />
+      <Text style={{ marginTop: 20 }}>Date of birth: {dateOfBirth}</Text>
+      <DatePicker day={dateOfBirth} days={birthdays} enter={setDateOfBirth} />
+      <DatePicker day={dateOfBirth} days={birthdays} enter={setDateOfBirth} disabled />
       <Controls.CPicker
         title="Title"
         content={values.title ?? 'Mr'}

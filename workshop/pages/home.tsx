@@ -15,7 +15,7 @@ const store = configureStore();
 store.inject('homeExtras', actions.homeExtrasReducer);
 store.runSaga(homeExtrasSaga);
 
-const userDetails = { title: 'MS', first: 'Priya', last: 'Rao', dateOfBirth: null };
+const userDetails = { title: 'MS', first: 'Priya', last: 'Rao', dateOfBirth: '' };
 
 function Requests() {
   const { announcements } = useSelector(actions.selectHomeExtras);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { DatePicker } from '#/components/DatePicker';
@@ -6,7 +7,9 @@ import type { AppState } from '#/features/App/model/appState';
 import { birthdaysOf } from '#/features/BookingPage/model/rules/birthdays';
 import type { TravellerDobEntry } from '#/types/addons';
 import type { Passenger } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
 import { infantNameFormat, nameOf } from '#/utils/booking/travellerNames';
+import { calendarDay, type DayWindow, isWithin, messageForDay } from '#/utils/calendarDay';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { setTravellersDobInsurance } from '../model/actions';
@@ -25,15 +28,23 @@ export function BirthDates() {
   const addonsFlow = useAddonsFlow();
   const { currentBooking, travellersDobList } = useAddons();
 
-  const enter = (position: number, date: Date) => {
+  const [typed, setTyped] = useState<ByKey<string>>({});
+
+  /** Nobody is insured for a day that can't be right. */
+  const enter = (position: number, day: string, days: DayWindow) => {
     const { travellersDobList: current } = store.getState().addons;
-    dispatch(setTravellersDobInsurance(enterBirthday(currentBooking, current, position, date)));
+    const birthday = isWithin(days, day) ? day : '';
+    setTyped({ ...typed, [position]: day });
+    dispatch(setTravellersDobInsurance(enterBirthday(currentBooking, current, position, birthday)));
   };
 
   return travellersDobList.map((traveller, position) => {
     const passenger = currentBooking.passengers[traveller.paxKey];
     if (!passenger) return null;
-    const { min, max } = birthdaysOf(currentBooking, passenger);
+    const days = birthdaysOf(currentBooking, passenger);
+    const disabled = isDOBDisable(currentBooking, addonsFlow, traveller);
+    const day = typed[position] ?? calendarDay.ofTime(traveller.dob ?? '');
+    const message = disabled ? undefined : messageForDay(days, day, 'Please enter the date of birth.');
     const name = nameOfTraveller(traveller, passenger) || `Traveller ${position + 1}`;
     return (
       <View
@@ -43,14 +54,8 @@ export function BirthDates() {
         style={styles.traveller}
       >
         <Text style={baseStyleSheet.regularBlackSemiBoldFonts}>{name}</Text>
-        {!traveller.dob && <Text style={styles.hint}>Please enter the date of birth.</Text>}
-        <DatePicker
-          dateOfBirth={traveller.dob}
-          MIN={new Date(min)}
-          MAX={new Date(max)}
-          onDateSet={(date) => enter(position, date)}
-          disabled={isDOBDisable(currentBooking, addonsFlow, traveller)}
-        />
+        {message && <Text style={styles.hint}>{message}</Text>}
+        <DatePicker day={day} days={days} enter={(entered) => enter(position, entered, days)} disabled={disabled} />
       </View>
     );
   });

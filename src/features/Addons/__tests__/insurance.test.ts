@@ -74,7 +74,7 @@ test('an entered birthday counts until the booking knows one, and can be changed
     [null, 0],
   ]);
 
-  const entered = enterBirthday(currentBooking, unknown, 0, new Date('1950-03-05T00:00:00Z'));
+  const entered = enterBirthday(currentBooking, unknown, 0, '1950-03-05');
   const [first] = readTravellers(currentBooking, newBooking, entered);
   expect(first).toMatchObject({ dob: '1950-03-05T00:00:00.000Z', age: 74 });
   expect(first && isDOBDisable(currentBooking, newBooking, first)).toBe(false);

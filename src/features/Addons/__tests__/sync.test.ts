@@ -176,9 +176,8 @@ test('insurance is ordered anew for birth dates that were corrected after a look
   const { dispatch, addons, open, until, sentTo } = await visitAddons({ from: 'DEL', to: 'BOM' });
   const enter = async (years: readonly string[]) => {
     const travellers = readTravellers(addons().currentBooking, addonsFlow, addons().travellersDobList);
-    const dates = years.map((year) => new Date(`${year}-03-05T00:00:00Z`));
-    const entered = dates.reduce(
-      (list, date, index) => enterBirthday(addons().currentBooking, list, index, date),
+    const entered = years.reduce(
+      (list, year, index) => enterBirthday(addons().currentBooking, list, index, `${year}-03-05`),
       travellers,
     );
     dispatch(actions.setTravellersDobInsurance(entered));

@@ -116,7 +116,7 @@ export interface NewUserDetails {
   readonly title: string;
   readonly first: string;
   readonly last: string;
-  readonly dateOfBirth: Date | null;
+  readonly dateOfBirth: string;
 }
 
 /** Codes from the home page's address. */

@@ -81,7 +81,10 @@ it.each([
 
 it.each([
   ['1960-01-01', undefined],
-  ['1990-01-01', 'Please enter date of birth'],
+  ['', 'Please enter date of birth'],
+  ['1990--01', 'Please enter date of birth'],
+  ['1960-02-31', 'This month has no such day'],
+  ['1990-01-01', 'Must be from 10 Mar 1915 to 10 Mar 1965'],
 ])('a senior citizen born on %s is told: %s', (dateOfBirth, message) => {
   const { booking, passenger } = flying('SNCT');
   expect(checkTraveller(booking, passenger, { ...travellerForm(passenger), dateOfBirth }).dateOfBirth).toBe(message);
@@ -94,7 +97,7 @@ it('takes only a passport that holds beyond the journey', () => {
   const messagesFor = (entries: Partial<TravellerForm>) =>
     checkTraveller(booking, passenger, { ...travellerForm(passenger), ...entries });
   expect(messagesFor({ number: 'Z1234567', expirationDate: '2025-03-10' })).toEqual({
-    expirationDate: 'Please enter expiry date',
+    expirationDate: 'Must be from 11 Mar 2025 to 10 Mar 2045',
   });
   expect(messagesFor({ number: 'Z1234567' })).toEqual({ expirationDate: 'Please enter expiry date' });
   expect(messagesFor({ number: 'Z1234567', expirationDate: '2030-01-01' })).toEqual({});

@@ -6,6 +6,7 @@ import { CInput } from '#/components/CInput';
 import { PageContent } from '#/components/PageContent';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
 import { ClubClosed } from '#/shared/ClubClosed';
+import { DayField } from '#/shared/DayField';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { MobileNumber } from '#/shared/MobileNumber';
 import { Page } from '#/shared/Page';
@@ -13,11 +14,11 @@ import { adultTitles, TitleChoice } from '#/shared/TitleChoice';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
-import { BirthDate } from '../BirthDate';
 import { updatePanCardRequest } from '../model/actions';
 import { MAX_PAN_LENGTH } from '../model/constants';
 import { leaveMemberPage } from '../model/memberPages';
 import { memberForm } from '../model/rules/memberForm';
+import { memberBirthdays } from '../model/rules/signUpForm';
 import { selectProfile } from '../model/selectors';
 import { Consent, FormSection } from '../ProfileForm';
 
@@ -47,7 +48,15 @@ function MemberDetails() {
         <TitleChoice titles={adultTitles} title={member.title} onChoose={() => undefined} disabled />
         <Locked title="First Name" content={member.firstName} />
         <Locked title="Last Name" content={member.lastName} />
-        <BirthDate date={member.dateOfBirth} />
+        <View style={styles.birthday}>
+          <DayField
+            label="Date of birth"
+            day={member.dateOfBirth}
+            days={memberBirthdays()}
+            enter={() => undefined}
+            disabled
+          />
+        </View>
         <CInput
           isTextInput
           title="PAN Card"
@@ -104,5 +113,6 @@ export default function EditProfile() {
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   sections: { gap: 8 },
+  birthday: { marginTop: 24 },
   submission: { gap: 20 },
 });

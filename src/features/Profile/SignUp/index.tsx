@@ -9,6 +9,7 @@ import type { TextInput } from '#/components/TextInput';
 import { navigation } from '#/platform/navigation';
 import { ClubClosed } from '#/shared/ClubClosed';
 import { CountryChoice } from '#/shared/CountryChoice';
+import { DayField } from '#/shared/DayField';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { MobileNumber } from '#/shared/MobileNumber';
 import { Page } from '#/shared/Page';
@@ -17,9 +18,9 @@ import { adultTitles, TitleChoice } from '#/shared/TitleChoice';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { notInNames } from '#/utils/typedCharacters';
-import { BirthDate } from '../BirthDate';
 import { ClubLogo } from '../ClubLogo';
 import { MAX_NAME_LENGTH } from '../model/constants';
+import { memberBirthdays } from '../model/rules/signUpForm';
 import { selectProfile } from '../model/selectors';
 import { currentSignIn, toSignIn } from '../model/signInFlow';
 import { Consent, FormSection } from '../ProfileForm';
@@ -63,11 +64,15 @@ const PersonalDetails = ({ form, complaints, enter, onLayout }: SectionProps) =>
       maxLength={MAX_NAME_LENGTH}
       testID="signup-last-name"
     />
-    <BirthDate
-      date={form.dateOfBirth}
-      onChange={(dateOfBirth) => enter({ dateOfBirth })}
-      errorMsg={complaints.dateOfBirth}
-    />
+    <View style={styles.birthday}>
+      <DayField
+        label="Date of birth"
+        day={form.dateOfBirth}
+        days={memberBirthdays()}
+        enter={(dateOfBirth) => enter({ dateOfBirth })}
+        errorMsg={complaints.dateOfBirth}
+      />
+    </View>
   </FormSection>
 );
 
@@ -191,5 +196,6 @@ const styles = StyleSheet.create({
   sections: { gap: 8 },
   heading: { marginTop: 16, fontSize: baseStyleGuide.mediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
   subHeading: { marginTop: 4, marginBottom: 24, color: baseStyleGuide.baseDarkTextColorWithOpacity(0.6) },
+  birthday: { marginTop: 24 },
   submission: { gap: 20 },
 });

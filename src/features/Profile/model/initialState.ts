@@ -16,7 +16,7 @@ export const initialState: ProfileState = {
       title: 'MR',
       firstName: '',
       lastName: '',
-      dateOfBirth: null,
+      dateOfBirth: '',
       countryDetails: defaultCountryInfo,
       mobileNumber: '',
       emailAddress: '',

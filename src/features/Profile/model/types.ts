@@ -5,8 +5,8 @@ export interface SignupForm {
   readonly title: string;
   readonly firstName: string;
   readonly lastName: string;
-  /** Null until it is chosen. */
-  readonly dateOfBirth: Date | null;
+  /** "1993-06-01"; empty until it is chosen. */
+  readonly dateOfBirth: string;
   readonly countryDetails: CountryInfo;
   /** Without the country's digits. */
   readonly mobileNumber: string;

@@ -1,9 +1,9 @@
 import { BIRTHDAY_MISSING, hasMessages } from '#/features/BookingPage/model/rules/messages';
-import { dayRequest, genderOf } from '#/features/BookingPage/model/rules/travellerRequest';
+import { genderOf } from '#/features/BookingPage/model/rules/travellerRequest';
 import type { Booking } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { getDepartureInstant } from '#/utils/booking/flight';
-import { calendarDay, type DayWindow, isWithin } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow, messageForDay } from '#/utils/calendarDay';
 import { DAY } from '#/utils/durations';
 import type { NewInfant } from '../model/types';
 
@@ -29,14 +29,14 @@ export const checkNewInfant = (infant: NewInfant, days: DayWindow): Messages => 
   ...(!infant.title && { title: 'Select a title' }),
   ...(!infant.first.trim() && { first: 'Invalid first name' }),
   ...(!infant.last.trim() && { last: 'Invalid last name' }),
-  ...(!isWithin(days, infant.dateOfBirth) && { dateOfBirth: BIRTHDAY_MISSING }),
+  dateOfBirth: messageForDay(days, infant.dateOfBirth, BIRTHDAY_MISSING),
   ...(!infant.assignedTo && { assignedTo: 'Select passenger' }),
 });
 
 export const isComplete = (infant: NewInfant, days: DayWindow) => !hasMessages(checkNewInfant(infant, days));
 
 export const newInfantRequest = ({ title, first, last, dateOfBirth }: NewInfant): InfantRequest => ({
-  dateOfBirth: dayRequest(dateOfBirth),
+  dateOfBirth: calendarDay.toTime(dateOfBirth),
   gender: genderOf(title),
   name: { first: first.trim().toUpperCase(), middle: '', last: last.trim().toUpperCase(), title, suffix: '' },
 });

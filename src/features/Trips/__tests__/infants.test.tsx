@@ -2,14 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { assignSeat, readAllSeatMaps } from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
 import { retrieveBooking } from '#/api/openBooking';
-import { dateOf } from '#/components/dayChoice';
 import { AT_EXIT, isEmergencySeat } from '#/features/Addons/model/rules/seats/exitRow';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import { setDeviceZone } from '#/utils/__tests__/deviceZone';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
-import { calendarDay } from '#/utils/calendarDay';
 import Trips from '..';
 import { birthdaysOfInfants, newInfantRequest } from '../Infants/infantEntries';
 import { addUpdateInfantList } from '../model/actions';
@@ -106,8 +104,9 @@ test('an infant that was taken off can be entered again under the same name', as
   fireEvent.changeText(screen.getByLabelText('First Name *'), 'Veer');
   fireEvent.changeText(screen.getByLabelText('Last Name *'), 'Sharma');
   expect(screen.getByLabelText('First Name *').props.value).toBe('Veer');
-  for (const part of ['Day', 'Month', 'Year'])
-    fireEvent(screen.getByLabelText(part), 'select', { nativeEvent: { position: 1 } });
+  const firstBirthday = { Day: 1, Month: 1, Year: 12 }; // the list of years begins ten years early
+  for (const [part, position] of Object.entries(firstBirthday))
+    fireEvent(screen.getByLabelText(part), 'select', { nativeEvent: { position } });
   fireEvent.press(screen.getByText('Master'));
   fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(page()).toBe('/booking/confirmation'));
@@ -133,8 +132,7 @@ describe.each(['Asia/Tokyo', 'America/New_York'])('on a device in %s', (zone) =>
   setDeviceZone(zone);
 
   test('an infant is born on the day that was chosen', () => {
-    const dateOfBirth = calendarDay.chosen(dateOf({ day: 5, month: 2, year: 2023 }));
-    expect(newInfantRequest({ ...tara, dateOfBirth }).dateOfBirth).toBe('2023-03-05T00:00:00.000Z');
+    expect(newInfantRequest({ ...tara, dateOfBirth: '2023-03-05' }).dateOfBirth).toBe('2023-03-05T00:00:00.000Z');
     expect(birthdaysOfInfants(read(sampleOf('RETURN')), now)).toEqual({ min: '2022-03-22', max: '2024-02-28' });
   });
 });

@@ -5,6 +5,7 @@ import { Navigate, useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
+import { hasMessages } from '#/features/BookingPage/model/rules/messages';
 import { CountryChoices } from '#/shared/CountryChoice';
 import { Loader } from '#/shared/Loader';
 import { Page } from '#/shared/Page';
@@ -65,7 +66,7 @@ function ReviewForm({ booking, selections }: FormProps) {
   /** The button stands below all cards: what is missing may be out of sight. */
   const submit = async () => {
     setIsChecked(true);
-    const incomplete = travellers.find(({ messages }) => Object.keys(messages).length > 0);
+    const incomplete = travellers.find(({ messages }) => hasMessages(messages));
     if (incomplete) {
       content.current?.scrollTo({ y: cardTops.current[incomplete.key] });
       return;

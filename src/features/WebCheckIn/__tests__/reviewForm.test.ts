@@ -29,7 +29,12 @@ test.each<[string, string, TypedEntry, object]>([
     'a passport that has run out, of a child',
     'GULFAM',
     { ...complete, passport: { ...passport, dateOfBirth: '2017-02-11', expirationDate: '2024-03-01' } },
-    { passport: { dateOfBirth: 'Enter a valid date of birth', expirationDate: 'Enter a valid expiry date' } },
+    {
+      passport: {
+        dateOfBirth: 'Must be from 6 Mar 1924 to 5 Mar 2012',
+        expirationDate: 'Must be from 15 Mar 2024 to 14 Mar 2044',
+      },
+    },
   ],
   [
     'an infant without a birthday',

@@ -1,4 +1,5 @@
 import type { MemberUpdate } from '#/types/user';
+import { calendarDay } from '#/utils/calendarDay';
 import type { NewUserDetails } from '../types';
 
 const MALE_TITLES = ['MR', 'DR'];
@@ -12,7 +13,7 @@ export function memberRecord({ title, first, last, dateOfBirth }: NewUserDetails
     status: 'Active',
     details: {
       gender: MALE_TITLES.includes(upperTitle) ? 'Male' : 'Female',
-      dateOfBirth: dateOfBirth?.toISOString(),
+      dateOfBirth: calendarDay.toTime(dateOfBirth),
       nationality: 'IN',
       residentCountry: 'IN',
       passengerType: 'ADT',

@@ -1,6 +1,6 @@
 import type { Booking, Passenger } from '#/types/booking';
 import { isBookingInternational } from '#/utils/booking/classification';
-import { isWithin } from '#/utils/calendarDay';
+import { messageForDay } from '#/utils/calendarDay';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import type { TravellerForm, TravellerMessages } from '../types';
 import { birthdaysOf, isDOBActive, passportExpiryDays } from './birthdays';
@@ -37,12 +37,14 @@ export function checkTraveller(booking: Booking, passenger: Passenger, form: Tra
   const proof = isAbroad ? undefined : findFareProof(booking, passenger);
   return {
     ...validations.validateNameObjectHWFS({ title, first, last }),
-    ...(isDOBActive(booking, passenger) &&
-      !isWithin(birthdaysOf(booking, passenger), form.dateOfBirth) && { dateOfBirth: BIRTHDAY_MISSING }),
+    ...(isDOBActive(booking, passenger) && {
+      dateOfBirth: messageForDay(birthdaysOf(booking, passenger), form.dateOfBirth, BIRTHDAY_MISSING),
+    }),
     ...(proof && checkProof(proof, form)),
     ...(isAbroad &&
-      number &&
-      !isWithin(passportExpiryDays(booking), form.expirationDate) && { expirationDate: EXPIRY_MISSING }),
+      number && {
+        expirationDate: messageForDay(passportExpiryDays(booking), form.expirationDate, EXPIRY_MISSING),
+      }),
     ...checkFrequentFlyer(frequentFlyer),
   };
 }

@@ -3,14 +3,14 @@ import type { AppState } from '#/features/App/model/appState';
 import type { Booking, Passenger } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { isBookingInternational } from '#/utils/booking/classification';
-import { isWithin } from '#/utils/calendarDay';
+import { calendarDay, messageForDay } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
 import { infantBirthdays, passportExpiryDays } from './birthdays';
 import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
 import { identityDocumentOf, knownBirthday, knownName, knownPapers } from './travellerForm';
-import { dayRequest, genderOf } from './travellerRequest';
+import { genderOf } from './travellerRequest';
 
 const MINIMUM_PASSPORT_LENGTH = 7;
 
@@ -58,11 +58,12 @@ export function checkInfant(booking: Booking, infant: InfantForm): InfantMessage
   return {
     ...(!infant.first.trim() && { first: 'Please fill in the First Name' }),
     ...(!infant.last.trim() && { last: 'Please fill in the Last Name' }),
-    ...(!isWithin(infantBirthdays(booking), infant.dateOfBirth) && { dateOfBirth: BIRTHDAY_MISSING }),
+    dateOfBirth: messageForDay(infantBirthdays(booking), infant.dateOfBirth, BIRTHDAY_MISSING),
     ...(number && { number }),
     ...(isBookingInternational(booking) &&
-      infant.number &&
-      !isWithin(passportExpiryDays(booking), infant.expirationDate) && { expirationDate: EXPIRY_MISSING }),
+      infant.number && {
+        expirationDate: messageForDay(passportExpiryDays(booking), infant.expirationDate, EXPIRY_MISSING),
+      }),
   };
 }
 
@@ -70,7 +71,7 @@ export function infantRequest(booking: Booking, infant: InfantForm): InfantReque
   const { title, first, last, dateOfBirth, assignedTo, number, nationality, expirationDate } = infant;
   const document = identityDocumentOf(booking.passengers[assignedTo]?.infant?.travelDocuments);
   return {
-    dateOfBirth: dayRequest(dateOfBirth),
+    dateOfBirth: calendarDay.toTime(dateOfBirth),
     gender: genderOf(title),
     name: { first: first.trim(), middle: '', last: last.trim(), title: title.toUpperCase(), suffix: '' },
     specialCategoryInfo: {
@@ -81,7 +82,7 @@ export function infantRequest(booking: Booking, infant: InfantForm): InfantReque
       passengerTravelDocumentKey: document?.passengerTravelDocumentKey ?? '',
       ...(isBookingInternational(booking) && {
         documentTypeCode: 'P',
-        expirationDate: dayRequest(expirationDate),
+        expirationDate: calendarDay.toTime(expirationDate),
       }),
     },
   };

@@ -2,7 +2,7 @@ import { notice } from '#/utils/errorItem';
 import type { InfantMessages } from '../types';
 
 /** Whether any field of a form has a message. */
-export const hasMessages = (messages: object) => Object.keys(messages).length > 0;
+export const hasMessages = (messages: object) => Object.values(messages).some(Boolean);
 
 export const BIRTHDAY_MISSING = 'Please enter date of birth';
 export const EXPIRY_MISSING = 'Please enter expiry date';

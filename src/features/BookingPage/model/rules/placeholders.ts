@@ -4,10 +4,10 @@ import { isBookingInternational } from '#/utils/booking/classification';
 import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { calendarDay } from '#/utils/calendarDay';
 import { findFareProof, specialFareOf } from './fareProofs';
-import { dayRequest } from './travellerRequest';
 import { PLACEHOLDER_DOCUMENT } from './travellers';
 
-const yearsFrom = (now: Date, years: number) => dayRequest(calendarDay.add(calendarDay.today(now), years, 'year'));
+const yearsFrom = (now: Date, years: number) =>
+  calendarDay.toTime(calendarDay.add(calendarDay.today(now), years, 'year'));
 
 /** The age for which a traveller without a birthday passes; undefined where the fare asks for none. */
 function ageOf(booking: Booking, isChild: boolean) {

@@ -17,8 +17,6 @@ const hadNoName = ({ name, fees }: Passenger) => isPlaceholder(name?.first) && f
 /** "1" male, "2" female. */
 export const genderOf = (title: string) => (['MR', 'DR'].includes(title) ? '1' : '2');
 
-export const dayRequest = (day: string) => (day ? calendarDay.toTime(day) : undefined);
-
 const nameOf = ({ name }: Passenger, { title, first, last }: TravellerForm): PersonName => ({
   first: camelize(first),
   last: camelize(last),
@@ -41,7 +39,7 @@ function clubMember(passenger: Passenger, form: TravellerForm): ClubMemberDocume
     number: typed && isMobile ? frequentFlyer.countryDetails.dial_code.replace('+', '') + typed : typed,
     name: { ...nameOf(passenger, form), middle: '', suffix: '' },
     gender: genderOf(title),
-    dateOfBirth: dayRequest(dateOfBirth),
+    dateOfBirth: calendarDay.toTime(dateOfBirth),
     issuedDate: '1800-01-01T10:19:56.844Z',
     expirationDate: '9999-12-31T00:00:00.000Z',
   };
@@ -54,7 +52,7 @@ const isSomebodyElse = (passenger: Passenger, { first, last }: PersonName) =>
 const birthdayOf = (booking: Booking, passenger: Passenger, form: TravellerForm) =>
   !isDOBActive(booking, passenger) && isSomebodyElse(passenger, nameOf(passenger, form))
     ? null
-    : dayRequest(form.dateOfBirth);
+    : calendarDay.toTime(form.dateOfBirth);
 
 export function passengerUpdate(booking: Booking, passenger: Passenger, form: TravellerForm): PassengerUpdate {
   const name = nameOf(passenger, form);
@@ -83,7 +81,7 @@ export function passengerDocument(
     number: form.number,
     nationality: form.nationality,
     issuedByCode: form.nationality,
-    expirationDate: isPassport ? dayRequest(form.expirationDate) : undefined,
+    expirationDate: isPassport ? calendarDay.toTime(form.expirationDate) : undefined,
     documentTypeCode,
     organizationName: form.organizationName || undefined,
     nameOnCertificate: form.nameOnCertificate || undefined,

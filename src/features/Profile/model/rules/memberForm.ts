@@ -1,10 +1,8 @@
 import type { PanData } from '#/types/club';
 import type { UserInfo } from '#/types/user';
+import { calendarDay } from '#/utils/calendarDay';
 import { getCountryCodeInfo } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-
-/** The backend's texts hold a time without a zone; the day is what they mean. */
-const dayOf = (dateTime?: string) => (dateTime ? new Date(dateTime.slice(0, 10)) : null);
 
 /** A member with several cards shows the last one. */
 export const panCardOf = ({ travelDocuments = [] }: UserInfo) =>
@@ -18,7 +16,7 @@ export function memberForm(member: UserInfo) {
     title: name?.title ?? '',
     firstName: name?.first ?? '',
     lastName: name?.last ?? '',
-    dateOfBirth: dayOf(details?.dateOfBirth),
+    dateOfBirth: calendarDay.ofTime(details?.dateOfBirth ?? ''),
     country: getCountryCodeInfo(`+${phone?.countryCode}`) ?? defaultCountryInfo,
     mobileNumber: phone?.mobileNumberWithoutCC ?? '',
     emailAddress: emailAddresses?.[0]?.email ?? '',
@@ -35,7 +33,7 @@ export function panDocument(member: UserInfo, number: string): PanData {
     number,
     name: { first, middle: '', last, title: upperTitle, suffix: '' },
     gender: upperTitle === 'MR' ? 'Male' : 'Female',
-    dateOfBirth: dateOfBirth?.toISOString(),
+    dateOfBirth: calendarDay.toTime(dateOfBirth),
     birthCountry: 'IN',
     nationality: 'IN',
     issuedByCode: '',

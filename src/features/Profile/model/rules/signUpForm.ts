@@ -1,3 +1,4 @@
+import { calendarDay, type DayWindow, messageForDay } from '#/utils/calendarDay';
 import { nameValidations } from '#/utils/nameValidations';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import type { SignupForm } from '../types';
@@ -12,9 +13,15 @@ export const userNameOf = (form: SignupForm) => digitsOf(form) + form.mobileNumb
 
 export type Complaints = { readonly [field in keyof SignupForm]?: string };
 
-function checkBirthday({ dateOfBirth }: SignupForm, now: Date): Complaints {
-  if (!dateOfBirth) return { dateOfBirth: 'Please enter date of birth' };
-  return validations.isDateOfBirthValid(dateOfBirth, now) ? {} : { dateOfBirth: 'Age should be more than 18 years' };
+/** Of a member: within the last hundred years. */
+export function memberBirthdays(now = new Date()): DayWindow {
+  const today = calendarDay.today(now);
+  return { min: calendarDay.add(today, -100, 'year'), max: today };
+}
+
+function birthdayMessage({ dateOfBirth }: SignupForm, now: Date) {
+  const message = messageForDay(memberBirthdays(now), dateOfBirth, 'Please enter date of birth');
+  return message || validations.isDateOfBirthValid(dateOfBirth, now) ? message : 'Age should be more than 18 years';
 }
 
 /** What is wrong with each field, as the form says it; an empty record when nothing is. */
@@ -23,10 +30,11 @@ export function complaintsAbout(form: SignupForm, now = new Date()): Complaints 
   const names = nameValidations.validateNameObject({ title, first: firstName, last: lastName });
   const isNumberRight =
     isMobileNumberOf(form.countryDetails, form.mobileNumber) && validations.isUserNameValid(userNameOf(form));
+  const birthday = birthdayMessage(form, now);
   return {
     ...(names.first && { firstName: 'Please enter a valid first name' }),
     ...(names.last && { lastName: 'Please enter a valid last name' }),
-    ...checkBirthday(form, now),
+    ...(birthday && { dateOfBirth: birthday }),
     ...(!isNumberRight && { mobileNumber: 'Please enter a valid mobile number' }),
     ...(!validations.isEmailValid(form.emailAddress) && { emailAddress: 'Please enter a valid email address' }),
     ...(!validations.isPasswordValid(password) && { password: invalidPassword }),

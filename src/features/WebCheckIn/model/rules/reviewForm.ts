@@ -1,9 +1,10 @@
 import { birthdaysOf, infantBirthdays, passportExpiryDays } from '#/features/BookingPage/model/rules/birthdays';
+import { hasMessages } from '#/features/BookingPage/model/rules/messages';
 import { PLACEHOLDER_DOCUMENT } from '#/features/BookingPage/model/rules/travellers';
 import type { Booking, Infant, Passenger, TravelDocument } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { CheckinContact, CheckinContactsRequest, CheckinSelection } from '#/types/checkin';
-import { calendarDay, type DayWindow, isWithin } from '#/utils/calendarDay';
+import { calendarDay, type DayWindow, messageForDay } from '#/utils/calendarDay';
 import { getCountryCodeInfo } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { isMobileNumberOf, validations } from '#/utils/validations';
@@ -121,10 +122,10 @@ function checkPassport(
 ): PassportMessages | undefined {
   const messages = {
     ...(!isPassportNumber(number) && { number: 'Enter a valid passport number' }),
-    ...(!isWithin(birthdays, dateOfBirth) && { dateOfBirth: 'Enter a valid date of birth' }),
-    ...(!isWithin(passportExpiryDays(booking), expirationDate) && { expirationDate: 'Enter a valid expiry date' }),
+    dateOfBirth: messageForDay(birthdays, dateOfBirth, 'Enter a valid date of birth'),
+    expirationDate: messageForDay(passportExpiryDays(booking), expirationDate, 'Enter a valid expiry date'),
   };
-  return Object.keys(messages).length > 0 ? messages : undefined;
+  return hasMessages(messages) ? messages : undefined;
 }
 
 /** Empty where all is well. */
@@ -150,8 +151,6 @@ export function passengersOn({ passengers, primaryPassengerKey }: Booking, { seg
   return [...chosen.filter(isPrimary), ...chosen.filter((passenger) => !isPrimary(passenger))];
 }
 
-const dayRequest = (day: string) => (day ? calendarDay.toTime(day) : '');
-
 const documentOf = (
   { name, gender, travelDocuments }: Pick<Infant, 'name' | 'gender' | 'travelDocuments'>,
   { number, nationality, dateOfBirth, expirationDate }: Passport,
@@ -163,8 +162,8 @@ const documentOf = (
   documentTypeCode: PASSPORT,
   number,
   nationality,
-  dateOfBirth: dayRequest(dateOfBirth),
-  expirationDate: dayRequest(expirationDate),
+  dateOfBirth: calendarDay.toTime(dateOfBirth) ?? '',
+  expirationDate: calendarDay.toTime(expirationDate) ?? '',
 });
 
 function contactRequest(booking: Booking, journeyKey: string, passenger: Passenger, entry: ReviewEntry) {

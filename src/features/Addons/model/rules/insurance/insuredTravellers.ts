@@ -18,9 +18,9 @@ const namesOf = (name: PersonName | null) => {
 const departureOf = ({ journeys }: Booking) => calendarDay.ofTime(journeys[0]?.designator.departure ?? '');
 
 /** The birth date and what follows from it. */
-function bornOn(booking: Booking, day: string | null) {
+function bornOn(booking: Booking, day: string) {
   return {
-    dob: day && calendarDay.toTime(day),
+    dob: calendarDay.toTime(day) ?? null,
     age: day ? dateUtils.differenceInYears(departureOf(booking), day) : 0,
   };
 }
@@ -37,7 +37,7 @@ export const readTravellers = (
     const passenger: TravellerDobEntry = {
       paxKey,
       ...namesOf(name),
-      ...bornOn(booking, dateOfBirth ? calendarDay.ofTime(dateOfBirth) : null),
+      ...bornOn(booking, calendarDay.ofTime(dateOfBirth ?? '')),
       infant: null,
       passengerTypeCode,
       gender: String(info.gender ?? ''),
@@ -56,15 +56,13 @@ export const readTravellers = (
     ];
   });
 
+/** An empty day takes the one away that was entered before. */
 export const enterBirthday = (
   booking: Booking,
   travellers: readonly TravellerDobEntry[],
   position: number,
-  date: Date,
-) =>
-  travellers.map((traveller, index) =>
-    index === position ? { ...traveller, ...bornOn(booking, calendarDay.chosen(date)) } : traveller,
-  );
+  day: string,
+) => travellers.map((traveller, index) => (index === position ? { ...traveller, ...bornOn(booking, day) } : traveller));
 
 const LOCKED_CATEGORIES = ['UNMR', 'SNCT', 'SSCT'];
 
