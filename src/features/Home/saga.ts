@@ -1,6 +1,7 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { listBookings } from '#/api/bookings';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
+import { readAfterChanges } from '#/sagas/readAfterChanges';
 import * as actions from './model/actions';
 import * as types from './model/constants';
 import { selectAreBannersLoading, selectBanners } from './model/selectors';
@@ -11,13 +12,16 @@ function* fetchUserBookings() {
     const { data } = yield* call(listBookings);
     yield* put(actions.setUserBookings(data));
   } catch {
-    yield* put(actions.resetUserBookings());
+    yield* put(actions.setUserBookings([]));
   }
 }
 
 /** Runs while the home screen is open: each action cancels the worker that still serves the one before. */
 export function* homeSaga() {
-  yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
+  yield* takeLatest(
+    types.FETCH_USER_BOOKINGS,
+    readAfterChanges(fetchUserBookings, types.RESET_USER_BOOKINGS, actions.fetchUserBookings),
+  );
   // When the app opens on this page, it has asked for them already.
   const isAsked = yield* select(selectAreBannersLoading);
   if (!isAsked && !(yield* select(selectBanners)).length) yield* put(actions.fetchBanners());

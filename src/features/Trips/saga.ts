@@ -7,6 +7,7 @@ import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { emailsTickets } from '#/sagas/emailTicket';
 import { lookUpBooking } from '#/sagas/lookUpBooking';
 import { openTrip } from '#/sagas/openForChange';
+import { readAfterChanges } from '#/sagas/readAfterChanges';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import { isUnanswered, notice } from '#/utils/errorItem';
 import { cancelsFlights } from './CancelTrip/workers';
@@ -69,7 +70,10 @@ const addPnr = ({ data }: ReturnType<typeof actions.postAddPnrRequest>) =>
   claimPoints(data.passengerList, actions.updateAddPnrStatus, actions.clearAddPnrPassengerList);
 
 export function* tripsSaga() {
-  yield* takeLatest(types.FETCH_USER_BOOKINGS, fetchUserBookings);
+  yield* takeLatest(
+    types.FETCH_USER_BOOKINGS,
+    readAfterChanges(fetchUserBookings, types.RESET_USER_BOOKINGS, actions.fetchUserBookings),
+  );
   // Whoever closes the trip waits for it no more.
   yield* takeLatest([types.FETCH_BOOKING_BY_PNR, types.RESET_BOOKING_BY_PNR], fetchBookingByPNR);
   yield* takeLatest(types.GET_PASSENGER_DETAILS_BY_PNR, getPassengerDetailsByPnr);
