@@ -2,7 +2,7 @@ import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { correctNames } from '#/api/bookings';
 import type { OpenBooking } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import { lookUpBooking } from '#/sagas/lookUpBooking';
 import { openForChange, openTrip } from '#/sagas/openForChange';
 import { sendChange } from '#/sagas/sendChange';
@@ -57,14 +57,15 @@ function* correct(booking: Booking, entries: NameEntries) {
 
 /** The corrections are booked once they are paid for, be it with nothing. */
 function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePassengerDetails>) {
+  const page = thisPage();
   const { bookingByPNR } = yield* select(selectNameCorrection);
   if (!bookingByPNR.journeys) return;
   try {
     yield* call(correct, bookingByPNR, data);
     yield* put(actions.setLoadingFlag(false));
-    const { pathname, search } = navigation.location();
-    navigation.replace(pathname + search, { entries: data }); // for whoever comes back from the payment
-    navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
+    const { pathname, search } = page.location();
+    page.replace(pathname + search, { entries: data }); // for whoever comes back from the payment
+    page.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
   } catch (failure) {
     yield* put(actions.setLoadingFlag(false));
     yield* put(addError(errorFrom(failure, { id: ID, description: NOT_CORRECTED })));

@@ -5,7 +5,7 @@ import { AT_EXIT, isEmergencySeat } from '#/features/Addons/model/rules/seats/ex
 import { refundNotice } from '#/features/Addons/model/texts';
 import { addError } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import { openForChange } from '#/sagas/openForChange';
 import { sendChange } from '#/sagas/sendChange';
 import { showAgain, showChanged } from '#/sagas/showChanged';
@@ -18,8 +18,6 @@ import { ADD_UPDATE_INFANT } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
 import type { InfantChanges } from '../model/types';
 import { isOnBooking, newInfantRequest } from './infantEntries';
-
-const PAGE = '/trips/details/addremoveinfant';
 
 const removalNotice = (isPaidBack: boolean) =>
   notice('infants_removed', isPaidBack ? `Infant removed. ${refundNotice}` : 'Infant removed', {
@@ -74,23 +72,22 @@ function* save(trip: OpenBooking, data: InfantChanges) {
   return yield* call(openShown, trip);
 }
 
-/** Whoever has left the page meanwhile stays where they are. */
-function* leadOn(trip: Booking, booking: Booking, { added, removed }: InfantChanges) {
-  const { pathname, search } = navigation.location();
+function* leadOn(trip: Booking, booking: Booking, { added, removed }: InfantChanges, page: ShownPage) {
+  const { pathname, search } = page.location();
   const isDue = booking.breakdown.balanceDue > 0;
   if (!isDue && added.length === 0 && removed.length > 0)
     yield* put(addError(removalNotice(isMoneyBack(trip, booking))));
-  if (pathname !== PAGE) return;
   if (isDue) {
-    navigation.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
+    page.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
   } else if (added.length > 0) {
-    navigation.push('/booking/confirmation', { tripDetailsFlow: true });
+    page.push('/booking/confirmation', { tripDetailsFlow: true });
   } else {
-    navigation.backTo(`/trips/details${search}`);
+    page.backTo(`/trips/details${search}`);
   }
 }
 
 function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfantList>) {
+  const page = thisPage();
   const shown = yield* select(selectBookingByPNR);
   if (!shown.journeys) return;
   try {
@@ -100,7 +97,7 @@ function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfan
     const booking = isChanged ? yield* call(save, trip, data) : trip;
     yield* showChanged(booking);
     yield* put(actions.setInfantLoader(false));
-    yield* leadOn(trip, booking, data);
+    yield* leadOn(trip, booking, data, page);
   } catch (failure) {
     yield* put(addError(refusalNotice(failure), true));
     yield* showAgain(shown);

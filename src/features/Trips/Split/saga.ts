@@ -2,7 +2,7 @@ import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { splitBooking } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { navigation } from '#/platform/navigation';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import { openForChange } from '#/sagas/openForChange';
 import { sendChange } from '#/sagas/sendChange';
 import { showAgain, showChanged } from '#/sagas/showChanged';
@@ -16,8 +16,6 @@ import { SPLIT_BOOKING } from '../model/constants';
 import { selectBookingByPNR } from '../model/selectors';
 import type { SplitResult } from '../model/types';
 import { PNR_UNKNOWN } from './splitRules';
-
-const PAGE = '/trips/details/split';
 
 const failed = {
   id: 'split_booking_failure',
@@ -53,10 +51,10 @@ function* showRest(trip: OpenBooking, { passengers }: SplitResult) {
 }
 
 /** Whoever has left the page meanwhile needs the new PNR all the same. */
-function* tellResult(result: SplitResult) {
-  const { pathname, search } = navigation.location();
-  if (pathname === PAGE) {
-    navigation.replace(pathname + search, { split: result });
+function* tellResult(result: SplitResult, page: ShownPage) {
+  if (page.shows()) {
+    const { pathname, search } = page.location();
+    page.replace(pathname + search, { split: result });
   } else {
     const title = 'Split PNR successful!';
     const description = result.newTrip ? `Your new PNR is ${result.newTrip.pnr}` : `There is a new PNR. ${PNR_UNKNOWN}`;
@@ -65,6 +63,7 @@ function* tellResult(result: SplitResult) {
 }
 
 function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
+  const page = thisPage();
   const shown = yield* select(selectBookingByPNR);
   if (!shown.journeys) return;
   try {
@@ -74,7 +73,7 @@ function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
       ? { passengers: withPassengers(shown, (key) => data.includes(key)) }
       : yield* split(trip, data);
     yield* showRest(trip, result);
-    yield* tellResult(result);
+    yield* tellResult(result, page);
   } catch (failure) {
     yield* put(addError(errorFrom(failure, failed)));
     yield* showAgain(shown);
