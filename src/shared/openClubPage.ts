@@ -1,5 +1,5 @@
 import type { UserTokenDetails } from '#/features/App/model/types';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
 
 interface Member {
@@ -10,12 +10,13 @@ interface Member {
 
 /** Shows a page of the loyalty club's site inside the app; the home screen while the club shows none. */
 export async function openClubPage(header: string, path: string, member: Member) {
+  const page = thisPage();
   const { userTokenDetails = {}, metaInfo, featureConfig } = member;
   if (featureConfig?.disableTarlaClubDashboard || !metaInfo?.tarlaClubUrl) {
-    navigation.push('/');
+    page.push('/');
     return;
   }
   const { clubAddress } = await import('#/utils/clubAddress');
   const webviewUrl = clubAddress(metaInfo.tarlaClubUrl + path, userTokenDetails);
-  navigation.push('/#profile-webview', { header, webviewUrl });
+  page.push('/#profile-webview', { header, webviewUrl });
 }

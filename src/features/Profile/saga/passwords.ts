@@ -1,12 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError, unsetResetPassword } from '#/features/App/model/actions';
+import { type ShownPage, thisPage } from '#/platform/navigation';
 import { encodePassword } from '#/utils/encodePassword';
 import { isRefusal, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp } from '../model/notices';
-import { toSignIn } from '../model/signInFlow';
+import { leadToSignIn } from '../model/signInFlow';
 
 const FORGOT = 'FORGOT' as const;
 
@@ -50,15 +51,16 @@ function* refuseNewPassword() {
 }
 
 /** The new password may hold already, and then the temporary one does no more. */
-function* leadToSignIn() {
+function* tellUnanswered(page: ShownPage) {
   const advice = 'Please log in with it, or with the temporary one if that is refused.';
   yield* tell('reset_password_unanswered', `Your new password may have been saved. ${advice}`, 10_000);
   yield* put(unsetResetPassword());
-  toSignIn();
+  leadToSignIn(page);
 }
 
 /** The temporary password is spent then: a member who can't be signed in at once is led to the sign-in. */
 export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.changePasswordAfterReset>) {
+  const page = thisPage();
   const { username, oldPassword, newPassword } = data;
   yield* put(actions.setChangingPassword(true));
   try {
@@ -70,11 +72,11 @@ export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.ch
     });
     if (answer.data.accountPasswordChange) {
       yield* put(unsetResetPassword());
-      yield* put(logUserIn({ username, password: newPassword }, { onFailure: toSignIn }));
+      yield* put(logUserIn({ username, password: newPassword }, { page, onFailure: () => leadToSignIn(page) }));
     } else yield* refuseNewPassword();
   } catch (failure) {
     if (isRefusal(failure)) yield* refuseNewPassword();
-    else yield* leadToSignIn();
+    else yield* tellUnanswered(page);
   }
   yield* put(actions.setChangingPassword(false));
 }

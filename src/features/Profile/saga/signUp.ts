@@ -1,6 +1,7 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError } from '#/features/App/model/actions';
+import { thisPage } from '#/platform/navigation';
 import { errorFrom, errorRecord, isRefusal, NO_ANSWER, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { OTP_SCREEN_STATUS } from '../model/constants';
@@ -8,7 +9,7 @@ import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp, signedUp } from '../model/notices';
 import { newMember, signUpOtpRequest } from '../model/rules/newMember';
 import { userNameOf } from '../model/rules/signUpForm';
-import { toSignIn } from '../model/signInFlow';
+import { leadToSignIn } from '../model/signInFlow';
 import type { SignupForm } from '../model/types';
 
 const MESSAGE_TIME = 6_000;
@@ -100,6 +101,7 @@ function* tellNotSignedUp(failure: unknown) {
 }
 
 export function* addNewUser({ data: { contactDetails, otp } }: ReturnType<typeof actions.addNewUser>) {
+  const page = thisPage();
   const credentials = { username: userNameOf(contactDetails), password: contactDetails.password };
   try {
     const { data } = yield* call(api.addMember, {
@@ -122,6 +124,6 @@ export function* addNewUser({ data: { contactDetails, otp } }: ReturnType<typeof
   }
   yield* put(actions.toggleOtpScreen(false));
   yield* put(addError(signedUp));
-  yield* put(logUserIn(credentials, { onFailure: toSignIn }));
+  yield* put(logUserIn(credentials, { page, onFailure: () => leadToSignIn(page) }));
   yield* put(actions.clearNewUser());
 }

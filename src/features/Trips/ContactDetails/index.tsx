@@ -6,7 +6,7 @@ import { CInput } from '#/components/CInput';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import { addError } from '#/features/App/model/actions';
-import { navigation, thisPage } from '#/platform/navigation';
+import { navigation } from '#/platform/navigation';
 import { CountryChoice } from '#/shared/CountryChoice';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { MobileNumber } from '#/shared/MobileNumber';
@@ -96,10 +96,9 @@ export default function ContactDetails({ contact, entries = entriesOf(contact), 
   const verify = async (otp: string) => {
     const contactObj = getContactNewObj(contact, entries);
     const request = { userId, otp, email: contact.emailAddress, contactObj };
-    const page = thisPage();
     if (!(await code.verify(request))) return;
     dispatch(updatePrimaryContact(contactObj));
-    page.backTo(addressOf());
+    goBack();
   };
 
   return (

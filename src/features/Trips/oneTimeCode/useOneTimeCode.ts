@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { sendOtp, verifyOtp } from '#/api/accounts';
+import { thisPage } from '#/platform/navigation';
 import type { OtpPurpose, OtpRequest } from '#/types/club';
 import { MINUTE, SECOND } from '#/utils/durations';
 import { isUnanswered, NO_ANSWER } from '#/utils/errorItem';
@@ -38,26 +39,19 @@ export function useOneTimeCode(purpose: Purpose) {
   const [message, setMessage] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const isWaiting = useRef(false);
-  const isOpen = useRef(true);
   const age = useAge(sent?.at);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   /** One request at a time; whoever has left the page meanwhile has given up. */
   async function ask(request: () => Promise<string>) {
     if (isWaiting.current) return false;
     isWaiting.current = true;
+    const page = thisPage();
     setIsBusy(true);
     const refusal = await request();
     isWaiting.current = false;
     setIsBusy(false);
     setMessage(refusal);
-    return refusal === '' && isOpen.current;
+    return refusal === '' && page.shows();
   }
 
   const send = (request: Pick<OtpRequest, 'userId' | 'email'>) =>
