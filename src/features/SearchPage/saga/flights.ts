@@ -3,7 +3,7 @@ import { searchFlights, searchFlightsAndLowFares } from '#/api/search';
 import { addError, setSearchParams } from '#/features/App/model/actions';
 import { selectApp } from '#/features/App/model/selectors';
 import { resetTravellersBooking } from '#/features/BookingPage/model/actions';
-import { navigation } from '#/platform/navigation';
+import { thisPage } from '#/platform/navigation';
 import { fetchRates } from '#/sagas/exchangeRates';
 import type { AvailabilityLowFareRequest, AvailabilityResult } from '#/types/availability';
 import type { Booking } from '#/types/booking';
@@ -51,8 +51,9 @@ function* tellLostChoice(results: FlightResults, { onwardFlightKeys, returnFligh
   const isOnwardGone = isChoiceGone(results, 0, onwardFlightKeys, metaInfo);
   if (!isOnwardGone && !isChoiceGone(results, 1, returnFlightKeys, metaInfo)) return;
   yield* put(addError(fareGone));
-  const { pathname, search } = navigation.location();
-  if (isOnwardGone && pathname.includes(RETURN_URL_STRING_IDENTIFIER)) navigation.replace(`/search${search}`);
+  const page = thisPage();
+  const { pathname, search } = page.location();
+  if (isOnwardGone && pathname.includes(RETURN_URL_STRING_IDENTIFIER)) page.replace(`/search${search}`);
 }
 
 /** The booking follows the choice from the start, so that the page can name its price. */
