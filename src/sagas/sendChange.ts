@@ -3,7 +3,6 @@ import { type OpenBooking, openShown } from '#/api/openBooking';
 import type { Booking } from '#/types/booking';
 import { ErrorItem, isRefusal, notice } from '#/utils/errorItem';
 import { openForChange } from './openForChange';
-import { showTrip } from './showChanged';
 
 const outcomeUnknown = notice(
   'change_unknown',
@@ -46,7 +45,6 @@ export function* bookChange(
   } catch (failure) {
     const current = yield* readOutcome(trip, openForChange);
     if (isDone(current)) return current;
-    yield* showTrip(current);
     throw failure;
   }
 }

@@ -37,3 +37,9 @@ export const refundChanged = notice(
   'Your flight is not cancelled. Please look at the new amount before you go on.',
   { title: 'Your refund has changed', duration: 10 * SECOND },
 );
+
+export const flightMoved = notice(
+  ID,
+  'This flight was moved meanwhile, perhaps on another device. Nothing is cancelled: please look at your new flight.',
+  { title: 'Your trip has changed', duration: 10 * SECOND },
+);

@@ -1,21 +1,19 @@
-import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { call, select, takeLeading } from 'typed-redux-saga';
 import { addInfant, commitInfants, removeInfant } from '#/api/bookings';
 import { type OpenBooking, openShown } from '#/api/openBooking';
 import { AT_EXIT, isEmergencySeat } from '#/features/Addons/model/rules/seats/exitRow';
 import { refundNotice } from '#/features/Addons/model/texts';
 import { addError } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
-import { type ShownPage, thisPage } from '#/platform/navigation';
-import { openForChange } from '#/sagas/openForChange';
+import type { ShownPage } from '#/platform/navigation';
 import { sendChange } from '#/sagas/sendChange';
-import { showAgain, showChanged } from '#/sagas/showChanged';
+import { tripChange } from '#/sagas/tripChange';
 import type { Booking } from '#/types/booking';
 import { isMoneyBack } from '#/utils/booking/refunds';
 import { segmentsOf } from '#/utils/booking/segments';
 import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { ADD_UPDATE_INFANT } from '../model/constants';
-import { selectBookingByPNR } from '../model/selectors';
 import type { InfantChanges } from '../model/types';
 import { isOnBooking, newInfantRequest } from './infantEntries';
 
@@ -72,38 +70,30 @@ function* save(trip: OpenBooking, data: InfantChanges) {
   return yield* call(openShown, trip);
 }
 
-function* leadOn(trip: Booking, booking: Booking, { added, removed }: InfantChanges, page: ShownPage) {
+/** To the payment or the confirmation; of a removal alone there is only a word to say. */
+function leadOn(trip: Booking, changed: Booking, { added, removed }: InfantChanges, page: ShownPage) {
   const { pathname, search } = page.location();
-  const isDue = booking.breakdown.balanceDue > 0;
-  if (!isDue && added.length === 0 && removed.length > 0)
-    yield* put(addError(removalNotice(isMoneyBack(trip, booking))));
-  if (isDue) {
+  if (changed.breakdown.balanceDue > 0) {
     page.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
   } else if (added.length > 0) {
     page.push('/booking/confirmation', { tripDetailsFlow: true });
   } else {
     page.backTo(`/trips/details${search}`);
+    if (removed.length > 0) return addError(removalNotice(isMoneyBack(trip, changed)));
   }
+  return undefined;
 }
 
-function* addUpdateInfantList({ data }: ReturnType<typeof actions.addUpdateInfantList>) {
-  const page = thisPage();
-  const shown = yield* select(selectBookingByPNR);
-  if (!shown.journeys) return;
-  try {
-    const trip = yield* call(openForChange, shown);
+const addUpdateInfantList = tripChange({
+  *make(trip, data: InfantChanges) {
     if (data.added.some(({ assignedTo }) => sitsAtExit(trip, assignedTo))) throw atExit;
     const isChanged = data.added.length > 0 || data.removed.length > 0;
-    const booking = isChanged ? yield* call(save, trip, data) : trip;
-    yield* showChanged(booking);
-    yield* put(actions.setInfantLoader(false));
-    yield* leadOn(trip, booking, data, page);
-  } catch (failure) {
-    yield* put(addError(refusalNotice(failure), true));
-    yield* showAgain(shown);
-    yield* put(actions.setInfantLoader(false));
-  }
-}
+    const changed = isChanged ? yield* call(save, trip, data) : trip;
+    return { trip: changed, tell: (page) => leadOn(trip, changed, data, page) };
+  },
+  failed: (failure) => addError(refusalNotice(failure), true),
+  done: () => actions.setInfantLoader(false),
+});
 
 export function* changesInfants() {
   yield* takeLeading(ADD_UPDATE_INFANT, addUpdateInfantList);

@@ -1,19 +1,16 @@
-import { call, put, select, takeLeading } from 'typed-redux-saga';
+import { call, takeLeading } from 'typed-redux-saga';
 import { splitBooking } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { type ShownPage, thisPage } from '#/platform/navigation';
-import { openForChange } from '#/sagas/openForChange';
+import type { ShownPage } from '#/platform/navigation';
 import { sendChange } from '#/sagas/sendChange';
-import { showAgain, showChanged } from '#/sagas/showChanged';
-import { toTheEnd } from '#/sagas/toTheEnd';
+import { tripChange } from '#/sagas/tripChange';
 import type { Booking } from '#/types/booking';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { MINUTE } from '#/utils/durations';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { errorFrom, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { SPLIT_BOOKING } from '../model/constants';
-import { selectBookingByPNR } from '../model/selectors';
 import type { SplitResult } from '../model/types';
 import { PNR_UNKNOWN } from './splitRules';
 
@@ -42,45 +39,37 @@ function* split(trip: OpenBooking, newPaxList: readonly string[]) {
 }
 
 /** The next change must not hit those who are gone, even if the trip can't be read again now. */
-function* showRest(trip: OpenBooking, { passengers }: SplitResult) {
+function* readRest(trip: OpenBooking, { passengers }: SplitResult) {
   try {
-    yield* showChanged(yield* call(readChanged, trip));
+    return yield* call(readChanged, trip);
   } catch {
-    yield* showChanged({ ...trip, passengers: withPassengers(trip, (key) => !(key in passengers)) });
+    return { ...trip, passengers: withPassengers(trip, (key) => !(key in passengers)) };
   }
 }
 
 /** Whoever has left the page meanwhile needs the new PNR all the same. */
-function* tellResult(result: SplitResult, page: ShownPage) {
+function tellResult(result: SplitResult, page: ShownPage) {
   if (page.shows()) {
     const { pathname, search } = page.location();
     page.replace(pathname + search, { split: result });
-  } else {
-    const title = 'Split PNR successful!';
-    const description = result.newTrip ? `Your new PNR is ${result.newTrip.pnr}` : `There is a new PNR. ${PNR_UNKNOWN}`;
-    yield* put(addError(new ErrorItem({ status: 200, title, description, action: 'DISMISS', duration: MINUTE })));
+    return undefined;
   }
+  const description = result.newTrip ? `Your new PNR is ${result.newTrip.pnr}` : `There is a new PNR. ${PNR_UNKNOWN}`;
+  return addError(notice(failed.id, description, { status: 200, title: 'Split PNR successful!', duration: MINUTE }));
 }
 
-function* splitTrip({ data }: ReturnType<typeof actions.splitBooking>) {
-  const page = thisPage();
-  const shown = yield* select(selectBookingByPNR);
-  if (!shown.journeys) return;
-  try {
-    const trip = yield* call(openForChange, shown);
-    const isDone = !data.some((key) => key in trip.passengers); // by an earlier request, whose answer got lost
+const splitTrip = tripChange({
+  *make(trip, newPaxList: readonly string[], shown) {
+    const isDone = !newPaxList.some((key) => key in trip.passengers);
     const result = isDone
-      ? { passengers: withPassengers(shown, (key) => data.includes(key)) }
-      : yield* split(trip, data);
-    yield* showRest(trip, result);
-    yield* tellResult(result, page);
-  } catch (failure) {
-    yield* put(addError(errorFrom(failure, failed)));
-    yield* showAgain(shown);
-  }
-  yield* put(actions.splitDone());
-}
+      ? { passengers: withPassengers(shown, (key) => newPaxList.includes(key)) }
+      : yield* split(trip, newPaxList);
+    return { trip: yield* readRest(trip, result), tell: (page) => tellResult(result, page) };
+  },
+  failed: (failure) => addError(errorFrom(failure, failed)),
+  done: actions.splitDone,
+});
 
 export function* splitsBookings() {
-  yield* takeLeading(SPLIT_BOOKING, toTheEnd(splitTrip));
+  yield* takeLeading(SPLIT_BOOKING, splitTrip);
 }

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { noAnswer, noNetwork, startTestApp } from '#/testing/startTestApp';
+import { answer, noAnswer, noNetwork, startTestApp } from '#/testing/startTestApp';
+import type { Journey, Leg } from '#/types/booking';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { DAY } from '#/utils/durations';
 import { addSsrs } from '../../../../backend/domain/addons';
@@ -74,6 +75,36 @@ test('a flight is cancelled once, though its answer gets lost and its page is cl
   act(() => navigation.push('/'));
   await waitFor(() => expect(app.state().trips?.showCancelConfirmation).toBeDefined());
   expect(app.sentTo(CANCEL)).toHaveLength(1);
+});
+
+/** Meanwhile something happens to the flight. */
+async function changeMeanwhile(app: Awaited<ReturnType<typeof openCancel>>, change: (journey: Journey) => Journey) {
+  await waitFor(() => expect(app.state().trips?.cancelFee).toBeDefined());
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/retrieveBookingByPNR') || app.sentTo(CANCEL).length > 0) return undefined;
+    const { bookingData } = await (await carryOut()).json();
+    return answer({ bookingData: { ...bookingData, journeys: bookingData.journeys.map(change) } });
+  });
+}
+
+test('a connection that has lost one of its flights can still be cancelled', async () => {
+  const app = await openCancel('CHANGE');
+  const cancelled = ({ legInfo, ...leg }: Leg) => ({ ...leg, legInfo: { ...legInfo, status: 2 } });
+  await changeMeanwhile(app, ({ segments: [first, second], ...journey }) => ({
+    ...journey,
+    segments: [first, { ...second, legs: second?.legs.map(cancelled) }] as Journey['segments'],
+  }));
+  await confirmCancel(app);
+  await screen.findByText('Booking Cancelled');
+  expect(app.sentTo(CANCEL)).toHaveLength(1);
+});
+
+test('a flight that was moved meanwhile is not called cancelled', async () => {
+  const app = await openCancel('ONEWAY');
+  await changeMeanwhile(app, (journey) => ({ ...journey, journeyKey: 'moved' }));
+  await confirmCancel(app);
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ title: 'Your trip has changed' }]));
+  expect(app.sentTo(CANCEL)).toEqual([]);
 });
 
 test('what the trip holds tells that a flight is cancelled, once it can be read again', async () => {

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import Trips from '..';
@@ -59,4 +60,16 @@ test('where the second flight is refused, the first one is shown as given back',
   await checkOut();
   expect(app.state().app.errorList).toContainEqual(expect.objectContaining({ title: 'Web check-out failed' }));
   expect(screen.getAllByText(/^Dev Sharma, /)).toHaveLength(flights.length - 1);
+});
+
+test('whoever leaves between two flights is checked out of both, and hears of it', async () => {
+  const { app, checkOut } = await chooseJourney('CHKTWO', 'JAI - COK');
+  for (const flight of screen.getAllByText(/^Dev Sharma, /)) fireEvent.press(flight);
+  app.meet((path) => {
+    if (path.endsWith('/checkoutForBooking')) act(() => navigation.push('/'));
+    return undefined;
+  });
+  checkOut().catch(() => undefined);
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ status: 200 }]));
+  expect(app.sentTo('/checkoutForBooking')).toHaveLength(2);
 });
