@@ -132,7 +132,7 @@ export function redeemPoints(
   const member = memberOf(visitor);
   if (!member) throw new Refusal(401, 'Sign in to redeem points');
   if (!verifyCode(visitor, PURPOSE, userId, otp)) return false;
-  if (amount !== Math.trunc(points * HALF_A_RUPEE)) throw refuse('The points are worth another amount');
+  if (amount > points * HALF_A_RUPEE) throw refuse('The points are worth less');
   const { recordLocator } = currentOf(visitor);
   const charged = spendPoints(member, { points, pnr: recordLocator ?? PENDING, remarks: 'Flight' }, now);
   const redeemed = { from: member.info.customerNumber ?? '', amount: points };

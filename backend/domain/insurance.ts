@@ -1,7 +1,8 @@
 import type { TravellerAge } from '#/types/addons';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
-import { getAddonsInsuranceTotal, getInsuranceInfo } from '#/utils/booking/insurance';
+import { getAddonsInsuranceTotal, getInsuranceInfo, isInsuranceOnSale } from '#/utils/booking/insurance';
 import { metaInfo } from '../data/metaInfo';
+import { Refusal } from '../refusal';
 import { toBooking } from './bookingRecord';
 import { rateOf, sum } from './money';
 import { feeKeyOf } from './passengerFees';
@@ -10,7 +11,9 @@ import { chargeFees } from './selling';
 
 /** One fee for each passenger, the infant on their lap included. Whoever is too young or too old isn't insured. */
 export function insure(reservation: Reservation, travellers: readonly TravellerAge[], now: Date) {
+  if (travellers.length === 0) return reservation;
   const booking = toBooking(reservation, now);
+  if (!isInsuranceOnSale(booking, now)) throw new Refusal(400, 'Insurance is not available for this journey');
   const rate = { exchangeRate: 1 / rateOf(reservation.currencyCode) };
   const priceFor = (traveller: TravellerAge) => {
     const info = getInsuranceInfo(booking, [traveller], rate, metaInfo.travelInsurance);

@@ -187,7 +187,6 @@ export interface AvailableSsrTable
 
 export interface InsuranceState {
   /** The insurance may still be sold. */
-  readonly isActive: boolean;
   readonly isAlreadyOpted: boolean;
   readonly isLocallyOpted: boolean;
   /** The domestic price for one passenger. */

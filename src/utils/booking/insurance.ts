@@ -123,7 +123,7 @@ export function getInsuranceInfo(
 }
 
 /** Sold until 24 hours before the departure, and for domestic trips from 90 days before it. */
-const isInsuranceOnSale = (booking: Booking, now: Date) =>
+export const isInsuranceOnSale = (booking: Booking, now: Date) =>
   !isRestrictedPriorToDeparture(
     booking,
     { hours: 24, days: booking.flags.isInternational.booking ? undefined : 90 },
@@ -137,7 +137,6 @@ export function getInsuranceDataReducer(
   { opt, id }: { readonly opt: boolean; readonly id: number },
   currencyConversionData: { readonly exchangeRate: number },
   travelInsuranceMeta: Maybe<TravelInsuranceMeta>,
-  now = new Date(),
 ): InsuranceState {
   const { isInsuranceOpted, insurancePriceDomestic, ...info } = getInsuranceInfo(
     booking,
@@ -147,7 +146,6 @@ export function getInsuranceDataReducer(
   );
   return {
     ...info,
-    isActive: isInsuranceOnSale(booking, now),
     isAlreadyOpted: isInsuranceOpted,
     isLocallyOpted: opt,
     fee: insurancePriceDomestic,

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { ConfirmationModal } from '#/components/ConfirmationModal';
 import { LinkText } from '#/components/Link';
 import { RadioButton } from '#/components/RadioButton';
@@ -8,7 +9,9 @@ import { arrowKeys } from '#/platform/arrowKeys';
 import type { TravelInsuranceMeta } from '#/types/config';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { useOnOpening } from '#/utils/useOnOpening';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
+import { optInsurance } from '../model/actions';
 import {
   coverageNotice,
   eligibilityQuestion,
@@ -20,7 +23,7 @@ import { BirthDates } from './BirthDates';
 import { Shield } from './benefitIcons';
 import { InsuranceTerms } from './InsuranceTerms';
 import { texts } from './texts';
-import { useInsuranceChoice } from './useInsuranceChoice';
+import { DECLINED, useInsuranceChoice } from './useInsuranceChoice';
 
 function Option({ title, isSelected, onSelect }: { title: string; isSelected: boolean; onSelect: () => void }) {
   return (
@@ -78,6 +81,16 @@ function Offer() {
   );
 }
 
+/** What was chosen while it could be had isn't ordered any more. */
+function NoOffer() {
+  const dispatch = useDispatch();
+  const { insurance } = useAddons();
+  useOnOpening(() => {
+    if (insurance.opt) dispatch(optInsurance(DECLINED));
+  });
+  return <Text style={styles.closed}>{texts.notAvailable}</Text>;
+}
+
 const lowestPrice = ({ domestic, international }: TravelInsuranceMeta, isAbroad: boolean) =>
   isAbroad
     ? Math.min(international.insurancePrice.onwardTrip.below_60, international.insurancePrice.roundTrip.below_60)
@@ -107,11 +120,7 @@ export function InsuranceCard() {
         </View>
         <Text style={styles.provider}>{texts.provider}</Text>
       </View>
-      {isInsurable(currentBooking, travelInsurance) ? (
-        <Offer />
-      ) : (
-        <Text style={styles.closed}>{texts.notAvailable}</Text>
-      )}
+      {isInsurable(currentBooking, travelInsurance) ? <Offer /> : <NoOffer />}
     </View>
   );
 }

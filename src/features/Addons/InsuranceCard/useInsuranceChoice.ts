@@ -8,7 +8,7 @@ import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { selectLoadedAddons } from '../model/selectors';
 
 const ADDED = { opt: true, id: 1 };
-const DECLINED = { opt: false, id: 2 };
+export const DECLINED = { opt: false, id: 2 };
 
 /** Adds the insurance or declines it, and asks first where it would leave somebody out. */
 export function useInsuranceChoice() {

@@ -9,7 +9,12 @@ import {
 } from '../model/actions';
 import { amountToPay } from '../model/chosenPrices';
 import { coverageNotice, isInsurable, isInsuranceOffered } from '../model/rules/insurance/insuranceOffer';
-import { enterBirthday, isDOBDisable, readTravellers } from '../model/rules/insurance/insuredTravellers';
+import {
+  enterBirthday,
+  isDOBDisable,
+  readInsuredAgain,
+  readTravellers,
+} from '../model/rules/insurance/insuredTravellers';
 import type { AddonsFlow } from '../model/types';
 import { openAddons, play } from './openAddons';
 
@@ -78,6 +83,9 @@ test('an entered birthday counts until the booking knows one, and can be changed
   const [first] = readTravellers(currentBooking, newBooking, entered);
   expect(first).toMatchObject({ dob: '1950-03-05T00:00:00.000Z', age: 74 });
   expect(first && isDOBDisable(currentBooking, newBooking, first)).toBe(false);
+  const corrected = openAddons(unpaid('FAMILY')).currentBooking;
+  expect(readInsuredAgain(currentBooking, newBooking, entered)).toEqual(entered);
+  expect(readInsuredAgain(corrected, newBooking, entered)).toEqual(readTravellers(corrected, newBooking, []));
 });
 
 test('birthdays of a trip abroad are locked where the booking has them', () => {
@@ -100,7 +108,7 @@ test('whoever takes the insurance hears of those whom it leaves out', () => {
   const travellers = readTravellers(currentBooking, newBooking, []);
   const withElder = travellers.map((traveller, index) => ({ ...traveller, age: index === 0 ? 74 : traveller.age }));
   const insuredWith = (list: typeof travellers) =>
-    play(addons, setTravellersDobInsurance(list, now), optInsurance({ opt: true, id: 1 }, now)).insurance;
+    play(addons, setTravellersDobInsurance(list), optInsurance({ opt: true, id: 1 })).insurance;
 
   expect(coverageNotice(insuredWith(travellers))).toBeUndefined();
   expect(coverageNotice(insuredWith(withElder))).toContain('is not available for passengers below 3 months');
@@ -112,8 +120,8 @@ test('insurance has no price in another currency until its rate is known', () =>
   const inDollars = { ...unpaid('ABROAD'), currencyCode: 'USD' };
   const start = play(openAddons(inDollars), setTravelInsuranceMeta(metaInfo.travelInsurance));
   const travellers = readTravellers(start.currentBooking, newBooking, []);
-  const insured = play(start, setTravellersDobInsurance(travellers, now), optInsurance({ opt: true, id: 1 }, now));
+  const insured = play(start, setTravellersDobInsurance(travellers), optInsurance({ opt: true, id: 1 }));
   expect(amountToPay(insured)).toBe(amountToPay(start));
-  const priced = play(insured, setCurrencyConversionData({ exchangeRate: 0.0125 }, now));
+  const priced = play(insured, setCurrencyConversionData({ exchangeRate: 0.0125 }));
   expect(amountToPay(priced) - amountToPay(start)).toBeCloseTo(2 * 11.2);
 });

@@ -126,8 +126,8 @@ test('nothing is booked whose meal or price is in settings or rates that are sti
     dob: '1990-03-05',
     age: 34,
   }));
-  const insured = play(start, setTravellersDobInsurance(travellers, now), optInsurance({ opt: true, id: 1 }, now));
-  const priced = play(insured, setTravelInsuranceMeta(metaInfo.travelInsurance, now));
+  const insured = play(start, setTravellersDobInsurance(travellers), optInsurance({ opt: true, id: 1 }));
+  const priced = play(insured, setTravelInsuranceMeta(metaInfo.travelInsurance));
   expect([fromList(insured), fromList(priced)]).toMatchObject([refusal('travel_insurance_price'), { type: 'book' }]);
 });
 

@@ -172,15 +172,15 @@ export const setChooseSeatsFlowStatus = (data: boolean) =>
 
 export const setInsuranceFee = () => ({ type: types.SET_INSURANCE_FEE }) as const;
 /** 1 adds the insurance, 2 declines it. */
-export const optInsurance = (data: { readonly opt: boolean; readonly id: number }, now = new Date()) =>
-  ({ type: types.OPT_INSURANCE, data, now }) as const;
-export const setTravellersDobInsurance = (travellersDobList: readonly TravellerDobEntry[], now = new Date()) =>
-  ({ type: types.SET_TRAVELLERS_DOBS_INSURANCE, data: { travellersDobList }, now }) as const;
-export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>, now = new Date()) =>
-  ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta }, now }) as const;
+export const optInsurance = (data: { readonly opt: boolean; readonly id: number }) =>
+  ({ type: types.OPT_INSURANCE, data }) as const;
+export const setTravellersDobInsurance = (travellersDobList: readonly TravellerDobEntry[]) =>
+  ({ type: types.SET_TRAVELLERS_DOBS_INSURANCE, data: { travellersDobList } }) as const;
+export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>) =>
+  ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta } }) as const;
 
-export const setCurrencyConversionData = (data: ExchangeRate, now = new Date()) =>
-  ({ type: types.SET_CURRENCY_CONVERSION_DATA, data, now }) as const;
+export const setCurrencyConversionData = (data: ExchangeRate) =>
+  ({ type: types.SET_CURRENCY_CONVERSION_DATA, data }) as const;
 export const setCurrencyConversionDataToINR = (data: ExchangeRate) =>
   ({ type: types.SET_CURRENCY_CONVERSION_DATA_TO_INR, data }) as const;
 

@@ -32,7 +32,6 @@ export const initialState: AddonsState = {
   subFlow: null,
   isAutoCheckInOptionSelected: EMPTY,
   insurance: {
-    isActive: true,
     isAlreadyOpted: false,
     isLocallyOpted: false,
     fee: 0,

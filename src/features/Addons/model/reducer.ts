@@ -31,27 +31,25 @@ function switchSubFlow(state: State, subFlow: SubFlow, isOn: boolean) {
 /** Entering the travellers' birth dates takes the insurance. */
 const TAKEN = { opt: true, id: 1 };
 
-const insuranceOf = (addons: LoadedAddons, choice: typeof TAKEN, now: Date) =>
+const insuranceOf = (addons: LoadedAddons, choice: typeof TAKEN) =>
   getInsuranceDataReducer(
     addons.currentBooking,
     addons.travellersDobList,
     choice,
     addons.currencyConversionData,
     addons.travelInsuranceMeta,
-    now,
   );
 
 /** What the price is made of may come after the choice. */
 function repriceInsurance(
   state: State,
   changes: Partial<Pick<AddonsState, 'travelInsuranceMeta' | 'currencyConversionData'>>,
-  now: Date,
 ) {
   const records = recordsOf(state);
   update(state, changes);
   if (!records) return;
   const { opt, activeOptionId: id, isLocallyOpted } = records.insurance;
-  update(state, { insurance: { ...insuranceOf({ ...records, ...changes }, { opt, id }, now), isLocallyOpted } });
+  update(state, { insurance: { ...insuranceOf({ ...records, ...changes }, { opt, id }), isLocallyOpted } });
 }
 
 export const addOnsReducer = produce((state: State, action: AddonsAction) => {
@@ -178,26 +176,26 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       state.loading.insurance = false;
       break;
     case types.SET_TRAVEL_INSURANCE_META:
-      repriceInsurance(state, action.data, action.now);
+      repriceInsurance(state, action.data);
       break;
     case types.SET_ZERO_CANCELLATION_TNC:
       state.isZeroCancellationTnCChecked = action.data.state;
       break;
     case types.OPT_INSURANCE: {
       const records = recordsOf(state);
-      if (records) update(state, { insurance: insuranceOf(records, action.data, action.now) });
+      if (records) update(state, { insurance: insuranceOf(records, action.data) });
       break;
     }
     case types.SET_TRAVELLERS_DOBS_INSURANCE: {
       const { travellersDobList } = action.data;
       const records = recordsOf(state);
       update(state, { travellersDobList });
-      if (records) update(state, { insurance: insuranceOf({ ...records, travellersDobList }, TAKEN, action.now) });
+      if (records) update(state, { insurance: insuranceOf({ ...records, travellersDobList }, TAKEN) });
       break;
     }
 
     case types.SET_CURRENCY_CONVERSION_DATA:
-      repriceInsurance(state, { currencyConversionData: action.data }, action.now);
+      repriceInsurance(state, { currencyConversionData: action.data });
       break;
     case types.SET_CURRENCY_CONVERSION_DATA_TO_INR:
       state.currencyConversionDataToINR = action.data;

@@ -6,7 +6,12 @@ import { initialBenefits } from '../model/benefits/reducer';
 import { redeemable, takenFrom } from '../model/benefits/rules/benefits';
 import { creditRefusal } from '../model/benefits/rules/credit';
 import { giftCardsOn } from '../model/benefits/rules/giftCards';
-import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/benefits/rules/loyaltyPoints';
+import {
+  getLoyaltyPointsToBeApplied,
+  pointsRefusal,
+  rupeesFor,
+  usageRefusal,
+} from '../model/benefits/rules/loyaltyPoints';
 import { allows, cardRefusal, clashOf } from '../model/benefits/rules/restrictions';
 import { voucherOn } from '../model/benefits/rules/vouchers';
 
@@ -49,12 +54,13 @@ it('knows the voucher of this purchase from that of an earlier one', () => {
 
 const wallet: ClubWalletInfo = { MemberStatus: 'Active', AllowRedemption: true, AvailableLoyaltyPoints: 4000 };
 
-it('redeems at least 2 points, and no more than are due', () => {
-  const most = getLoyaltyPointsToBeApplied(dueOf(100.25), wallet, 1);
-  expect(most).toBe(200);
+it('redeems at least 2 points, and no more than the bill needs', () => {
+  const booking = dueOf(100.25);
+  const most = getLoyaltyPointsToBeApplied(booking, wallet, 1);
+  expect([most, 200, 151].map((points) => rupeesFor(points, booking, 1))).toEqual([100.25, 100, 75]);
   expect(pointsRefusal(1, most, wallet)?.description).toContain('minimum of 2 points');
-  expect(pointsRefusal(201, most, wallet)?.description).toContain('less than or equal to 200');
-  expect(pointsRefusal(200, most, wallet)).toBeUndefined();
+  expect(pointsRefusal(202, most, wallet)?.description).toContain('less than or equal to 201');
+  expect(pointsRefusal(most, most, wallet)).toBeUndefined();
 });
 
 it.each([

@@ -1,6 +1,12 @@
 import type { TravellerAge } from '#/types/addons';
 import type { TravelInsuranceMeta } from '#/types/config';
-import { getAddonsInsuranceTotal, getInsuranceDataReducer, getInsuranceInfo, getInsuranceTotal } from '../insurance';
+import {
+  getAddonsInsuranceTotal,
+  getInsuranceDataReducer,
+  getInsuranceInfo,
+  getInsuranceTotal,
+  isInsuranceOnSale,
+} from '../insurance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, segmentOf } from './bookings';
 
 const slab = (validity: number, below_60: number) => ({ validity, below_60, below_70: below_60 * 2 });
@@ -72,17 +78,10 @@ test.each([
 test('the price is in the currency of the booking, and the price table stays as it is', () => {
   const booking = bookingOf({ journeys: [out, back('2024-03-10')], flags: abroad, currencyCode: 'USD' });
   const choose = () =>
-    getInsuranceDataReducer(
-      booking,
-      [traveller('anna', 30)],
-      { opt: true, id: 1 },
-      { exchangeRate: 0.0121 },
-      prices,
-      new Date('2024-01-01'),
-    );
+    getInsuranceDataReducer(booking, [traveller('anna', 30)], { opt: true, id: 1 }, { exchangeRate: 0.0121 }, prices);
   choose();
   const insurance = choose();
-  expect(insurance).toMatchObject({ isActive: true, opt: true, isLocallyOpted: true, activeOptionId: 1, fee: 2.4 });
+  expect(insurance).toMatchObject({ opt: true, isLocallyOpted: true, activeOptionId: 1, fee: 2.4 });
   expect(getAddonsInsuranceTotal(booking, true, insurance)).toBeCloseTo(12.1 + 2 * 0.6);
 });
 
@@ -105,10 +104,8 @@ test.each([
   ['domestic', flags, '2024-02-29T05:30Z', false],
   ['international', abroad, '2023-08-01T00:00Z', true],
   ['international', abroad, '2024-02-29T05:30Z', false],
-])('insurance for a %s trip is on sale at %s %s', (_, tripFlags, time, isActive) => {
-  const booking = bookingOf({ journeys: [out], flags: tripFlags });
-  const choice = { opt: false, id: 2 };
-  expect(getInsuranceDataReducer(booking, [], choice, inRupees, prices, new Date(time)).isActive).toBe(isActive);
+])('insurance for a %s trip is on sale at %s %s', (_, tripFlags, time, isOnSale) => {
+  expect(isInsuranceOnSale(bookingOf({ journeys: [out], flags: tripFlags }), new Date(time))).toBe(isOnSale);
 });
 
 test('the insurance already booked counts with its tax and less its discount', () => {

@@ -128,7 +128,6 @@ test('a fare held without names is paid by its hold fee alone', () => {
 
 test('a chosen insurance costs its price for everyone who is eligible', () => {
   const insurance: InsuranceState = {
-    isActive: true,
     isAlreadyOpted: false,
     isLocallyOpted: true,
     fee: 199,

@@ -4,7 +4,7 @@ import { extractTarlaMaxData, getSeatMealComboData, getTarlaPlusComboData } from
 import { getAutoCheckInData, getSSRCodesFromBookingsInAddonsPage } from '#/utils/booking/checkIn';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { flightsLeft } from '#/utils/booking/flightsLeft';
-import { getInsuranceInfo, isRestrictedPriorToDeparture } from '#/utils/booking/insurance';
+import { getInsuranceInfo } from '#/utils/booking/insurance';
 import { extractBusinessClassJourneys, extractTarlaFlexData, hasFareOf } from '#/utils/booking/productClasses';
 import { getTarlaMaxSeats } from '#/utils/booking/seats';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -20,6 +20,7 @@ import { mapValues } from '#/utils/mapValues';
 import type { setAddonsBooking, setBookingSSRs } from '../actions';
 import { getPaxCountWithTarlaMaxInCurrentSession } from '../rules/bundles/tarlaMaxSold';
 import { readCommitted } from '../rules/committed';
+import { readInsuredAgain } from '../rules/insurance/insuredTravellers';
 import type { AddonsState, LoadedAddons } from '../types';
 
 const SAVER_CLASSES = ['WB', 'RS', 'SR', 'ST', 'TS', 'SS', 'XA'];
@@ -27,7 +28,7 @@ const SAVER_CLASSES = ['WB', 'RS', 'SR', 'ST', 'TS', 'SS', 'XA'];
 type Seed = ReturnType<typeof setAddonsBooking>['data'];
 
 /** A changed booking starts without insurance, unless it was chosen on this device. */
-function seedInsurance(state: AddonsState, { bookingData, flow, isInsuranceLocallyOpted, now }: Seed): InsuranceState {
+function seedInsurance(state: AddonsState, { bookingData, flow, isInsuranceLocallyOpted }: Seed): InsuranceState {
   const { isInsuranceOpted, insurancePriceDomestic, ...info } = getInsuranceInfo(
     bookingData,
     [],
@@ -38,7 +39,6 @@ function seedInsurance(state: AddonsState, { bookingData, flow, isInsuranceLocal
   const isAlreadyOpted = isInsuranceOpted && (flow !== 'modificationFlow' || isLocallyOpted);
   return {
     ...info,
-    isActive: !isRestrictedPriorToDeparture(bookingData, { days: 90 }, now),
     isAlreadyOpted,
     isLocallyOpted,
     fee: 0,
@@ -86,7 +86,7 @@ export function seedFromBooking(state: AddonsState, seed: Seed): Partial<AddonsS
     tarlaPlusComboAddonSegments: getTarlaPlusComboData(booking),
     emptyAdjacentSeats: booked.emptyAdjacentSeatsApi,
     insurance: seedInsurance(state, seed),
-    travellersDobList: seed.travellersDobList,
+    travellersDobList: readInsuredAgain(booking, seed, seed.travellersDobList),
     isZeroCancellationTnCChecked: getSSRCodesFromBookingsInAddonsPage(booking).includes(
       ZERO_CANCELLATION_SSR_KEY_BACKEND,
     ),

@@ -10,8 +10,9 @@ import { resetOtp, setLoyaltyPoints, setOtpDetails } from '../../model/benefits/
 import { RESET_OTP } from '../../model/benefits/constants';
 import { pointsNote } from '../../model/benefits/notes';
 import { otpNotSent, pointsFailure } from '../../model/benefits/rules/benefitMessages';
+import { rateFromRupees } from '../../model/benefits/rules/benefits';
 import { rupeesFor, TARLA_LOYALTY_TO_INR_CONVERSION } from '../../model/benefits/rules/loyaltyPoints';
-import { selectSale } from '../../model/selectors';
+import { selectPrePayment, selectSale } from '../../model/selectors';
 import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
@@ -72,13 +73,16 @@ function* showWrongOtp() {
 
 export function* redeemPoints({ data: { points, otp } }: ReturnType<typeof actions.verifyOtp>, sale: OpenSale) {
   const receiver = yield* selectReceiver(sale);
+  const { currencyConversionData } = yield* select(selectPrePayment);
+  const rate = rateFromRupees(sale.booking, currencyConversionData);
+  if (!rate) return;
   try {
     const booking = yield* changeBooking(sale.booking, async () => {
       const { data } = await api.verifyOtpAndAddLoyaltyPoints(sale.booking, {
         otpInfo: { ...receiver, otp },
         loyalty: {
           paymentMethodCode: 'TL',
-          amount: rupeesFor(points),
+          amount: rupeesFor(points, sale.booking, rate),
           currencyCode: 'INR',
           installments: 1,
           loyaltyPointsApplied: points,

@@ -3,7 +3,7 @@ import type { Booking } from '#/types/booking';
 import type { FeatureConfig, TravelInsuranceMeta } from '#/types/config';
 import { daysCalculation, getDepartureInstant } from '#/utils/booking/flight';
 import { flightsLeft } from '#/utils/booking/flightsLeft';
-import { isInsurancePaid } from '#/utils/booking/insurance';
+import { isInsuranceOnSale, isInsurancePaid } from '#/utils/booking/insurance';
 import { segmentsOf } from '#/utils/booking/segments';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
@@ -46,14 +46,14 @@ export function isInsuranceOffered(
 
 const NO_LIMIT = Number.POSITIVE_INFINITY;
 
-/** Trips too far ahead, and domestic ones that take too long, are not insured. */
+/** Trips that begin too soon or too late, and domestic ones that take too long, are not insured. */
 export function isInsurable(
   booking: Booking,
   { domestic, international: { insurancePrice: abroad } }: TravelInsuranceMeta,
   now = new Date(),
 ) {
   const [onward, back] = booking.journeys;
-  if (!onward) return false;
+  if (!onward || !isInsuranceOnSale(booking, now)) return false;
   const departure = getDepartureInstant(booking, onward);
   const daysLeft = daysCalculation(departure, dateUtils.subDays(now, 1));
   if (booking.flags.isInternational.booking) return daysLeft <= (abroad.onwardTrip.allowedDays ?? NO_LIMIT);

@@ -56,6 +56,16 @@ export const readTravellers = (
     ];
   });
 
+/** Whoever was insured before may have been corrected since. Only birth dates that the booking doesn't know are kept. */
+export const readInsuredAgain = (booking: Booking, addonsFlow: AddonsFlow, insured: readonly TravellerDobEntry[]) =>
+  insured.length === 0
+    ? []
+    : readTravellers(
+        booking,
+        addonsFlow,
+        insured.filter(({ paxKey }) => !booking.passengers[paxKey]?.info.dateOfBirth),
+      );
+
 /** An empty day takes the one away that was entered before. */
 export const enterBirthday = (
   booking: Booking,

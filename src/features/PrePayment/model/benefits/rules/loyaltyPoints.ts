@@ -1,24 +1,32 @@
 import type { Booking } from '#/types/booking';
 import type { ClubWalletInfo, UserInfo } from '#/types/user';
 import * as messages from './benefitMessages';
-import { pendingBenefits, redeemable } from './benefits';
+import { pendingBenefits, takenFrom } from './benefits';
 
 export const TARLA_LOYALTY_TO_INR_CONVERSION = 0.5;
 const FEWEST = 2;
 
-/** Whole rupees. */
-export const rupeesFor = (points: number) => Math.trunc(points * TARLA_LOYALTY_TO_INR_CONVERSION);
+/** What is due, in rupees. */
+const billOf = (booking: Booking, rate: number) =>
+  takenFrom(booking, Number.POSITIVE_INFINITY, booking.breakdown.balanceDue, rate);
+
+/** What points pay: the whole bill where they are worth it, and whole rupees of it where not. */
+export function rupeesFor(points: number, booking: Booking, rate: number) {
+  const worth = points * TARLA_LOYALTY_TO_INR_CONVERSION;
+  const bill = billOf(booking, rate);
+  return worth >= bill ? bill : Math.trunc(worth);
+}
 
 export const walletOf = ({ clubInfo }: UserInfo) => clubInfo?.clubWalletInfo;
 
-/** The most points that a member may give towards a booking. */
+/** The most points that a member may give towards a booking. The last one may be worth more than what is left to pay. */
 export function getLoyaltyPointsToBeApplied(
   booking: Booking,
   { AvailableLoyaltyPoints = 0 }: ClubWalletInfo,
   rate: number | undefined,
 ) {
-  const due = redeemable(booking, AvailableLoyaltyPoints * TARLA_LOYALTY_TO_INR_CONVERSION, rate);
-  return rate === undefined ? 0 : Math.floor(due / rate / TARLA_LOYALTY_TO_INR_CONVERSION);
+  if (rate === undefined) return 0;
+  return Math.min(AvailableLoyaltyPoints, Math.ceil(billOf(booking, rate) / TARLA_LOYALTY_TO_INR_CONVERSION));
 }
 
 export const isSuspended = ({ MemberStatus }: ClubWalletInfo) => MemberStatus === 'Suspended';
