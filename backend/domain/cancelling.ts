@@ -2,7 +2,6 @@ import type { JourneyFee } from '#/types/booking';
 import { getTLCRAvailable } from '#/utils/booking/flight';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
-import { sum } from './money';
 import { journeysAhead } from './offers';
 import { changeFeeOf, withoutSalesOn } from './rebooking';
 import type { BookedJourney, Reservation } from './reservation';
@@ -15,27 +14,33 @@ export function payBack(reservation: Reservation, now: Date): Reservation {
   return { ...reservation, payments: [...reservation.payments, payment(balanceDue, reservation.currencyCode, now)] };
 }
 
-/** What each passenger is charged for a cancelled journey, after the traveller has been told the sum. */
-const feesFor = (journey: BookedJourney, { currencyCode }: Reservation) => [
-  { code: 'RCXL', amount: changeFeeOf(journey, 'toCancel', currencyCode) },
-];
-
 /** By journey, for those that can still be cancelled. */
 export const cancelFeesOf = (reservation: Reservation, now: Date): readonly JourneyFee[] =>
   journeysAhead(reservation, now).map((journey) => ({
     journeykey: journey.journeyKey,
-    data: { amount: sum(feesFor(journey, reservation).map(({ amount }) => amount)) },
+    data: { amount: changeFeeOf(journey, 'toCancel', reservation.currencyCode) },
   }));
+
+/** The fee takes at most what the journey has cost. */
+function chargeCancellation(before: Reservation, journey: BookedJourney, after: Reservation, now: Date) {
+  const { travellers, currencyCode } = before;
+  const cost = breakdownOf(before).totalAmount - breakdownOf(after).totalAmount;
+  const amount = Math.min(changeFeeOf(journey, 'toCancel', currencyCode), cost / travellers.length);
+  return chargeFees(
+    after,
+    travellers.map(({ passengerKey }) => ({ passengerKey, code: 'RCXL', amount })),
+    now,
+  );
+}
 
 /** Takes a journey off with all that was sold for it. The fee stays, the rest is paid back. */
 export function cancelJourney(reservation: Reservation, journeyKey: string, isFree: boolean, now: Date) {
-  const gone = reservation.journeys.filter((journey) => journey.journeyKey === journeyKey);
+  const gone = reservation.journeys.find((journey) => journey.journeyKey === journeyKey);
+  if (!gone) return reservation;
   const isCovered = isFree || getTLCRAvailable(toBooking(reservation, now), journeyKey, now);
-  const fees = gone.flatMap((journey) => feesFor(journey, reservation));
-  const charges = reservation.travellers.flatMap(({ passengerKey }) => fees.map((fee) => ({ passengerKey, ...fee })));
-  const charged = isCovered ? reservation : chargeFees(reservation, charges, now);
-  const journeys = reservation.journeys.map((journey) =>
-    gone.includes(journey) ? { ...journey, isCancelled: true } : journey,
-  );
-  return payBack({ ...withoutSalesOn(charged, gone), journeys }, now);
+  const left = {
+    ...withoutSalesOn(reservation, [gone]),
+    journeys: reservation.journeys.map((journey) => (journey === gone ? { ...journey, isCancelled: true } : journey)),
+  };
+  return payBack(isCovered ? left : chargeCancellation(reservation, gone, left, now), now);
 }

@@ -9,6 +9,7 @@ import { showTrip } from '#/sagas/showChanged';
 import { tripChange } from '#/sagas/tripChange';
 import type { Booking } from '#/types/booking';
 import { flightsLeft } from '#/utils/booking/flightsLeft';
+import { isMoneyBack } from '#/utils/booking/refunds';
 import { findJourney } from '#/utils/booking/segments';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
@@ -63,10 +64,14 @@ const cancelFlight = tripChange({
   *make(trip, { order, cancellation }: { readonly order: CancelOrder; readonly cancellation: Cancellation }) {
     const isDone = (booking: Booking) => isCancelled(booking, order);
     const changed = isDone(trip) ? trip : yield* bookChange(trip, () => cancelJourney(trip, cancellation), isDone);
-    const isCredited = order.refund.isTLCRAvailable;
+    const refund = order.refund.isTLCRAvailable
+      ? 'credited'
+      : isMoneyBack(order.booking, changed)
+        ? 'paidBack'
+        : 'none';
     return {
       trip: changed,
-      tell: () => actions.showCancelConfirmation({ tripAddress: tripDetailsOf(changed), isCredited }),
+      tell: () => actions.showCancelConfirmation({ tripAddress: tripDetailsOf(changed), refund }),
     };
   },
   failed: (failure) => addError(cancelFailure(failure)),

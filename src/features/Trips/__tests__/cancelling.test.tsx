@@ -34,6 +34,27 @@ test.each([
   expect(refundOf(booking, journeyKey, [], later)).toBeUndefined();
 });
 
+test('the charges take no more than what the flight has cost', () => {
+  const booked = sampleOf('RETURN');
+  const halve = <T extends { amount: number }>(charge: T) => ({ ...charge, amount: charge.amount / 2 });
+  const journeys = booked.journeys.map(({ fare, ...journey }) => ({
+    ...journey,
+    fare: {
+      ...fare,
+      passengerFares: fare.passengerFares.map((price) => ({
+        ...price,
+        serviceCharges: price.serviceCharges.map(halve),
+      })),
+    },
+  }));
+  const { totalAmount } = read({ ...booked, journeys }).breakdown;
+  const paid = { ...booked, journeys, payments: [payment(totalAmount, 'INR', now)] };
+  const [{ journeyKey } = { journeyKey: '' }] = journeys;
+  const refund = refundOf(read(paid), journeyKey, cancelFeesOf(paid, now), now);
+  expect(refund?.cancelAmount).toBe(refund?.initialAmount);
+  expect(read(cancelJourney(paid, journeyKey, false, now)).breakdown).toMatchObject({ totalAmount, balanceDue: 0 });
+});
+
 test('for a seat and a meal of a combo comes back what the combo has cost', () => {
   const booked = sampleOf('ONEWAY');
   const isWanted = ({ ssrCode, legKey }: { ssrCode: string; legKey?: string }) =>

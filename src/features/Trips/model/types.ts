@@ -62,8 +62,8 @@ export interface CancelOrder {
 
 export interface CancelConfirmation {
   readonly tripAddress: string;
-  /** The refund goes to the booking's credit shell. */
-  readonly isCredited: boolean;
+  /** Credited, it goes to the booking's credit shell. The charges may leave none. */
+  readonly refund: 'paidBack' | 'credited' | 'none';
 }
 
 /** A one-time code opens one booking to one kind of change. */

@@ -7,6 +7,7 @@ import { getTotalNumberOfPassengers } from '#/utils/booking/passengers';
 export interface Refund {
   /** What was paid for the journey, without convenience fees. */
   readonly initialAmount: number;
+  /** At most what the journey has cost. */
   readonly cancelAmount: number;
   /** TarlaCredit pays the charges, and the refund goes to the booking's credit shell. */
   readonly isTLCRAvailable: boolean;
@@ -27,9 +28,10 @@ export function refundOf(
   const extras = getExtrasAmountJourneyWise(booking)[journeyKey]?.totalAddonsAmount ?? 0;
   const nonRefundAmount = getExtrasAmountFeesJourneyWise(booking, journeyKey);
   const isTLCRAvailable = getTLCRAvailable(booking, journeyKey, now);
+  const charges = Math.min(getTotalNumberOfPassengers(booking) * fee.data.amount, fares + extras);
   return {
     initialAmount: fares + extras + nonRefundAmount,
-    cancelAmount: isTLCRAvailable ? 0 : getTotalNumberOfPassengers(booking) * fee.data.amount,
+    cancelAmount: isTLCRAvailable ? 0 : charges,
     isTLCRAvailable,
     nonRefundAmount,
   };
