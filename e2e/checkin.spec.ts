@@ -310,3 +310,31 @@ test('one of two has one pass, which opens and is sent alone', async ({ page, co
   await page.goBack(); // not to the bank
   await expect(page).toHaveURL('/');
 });
+
+test.describe('without a line', () => {
+  test.use({ expectsFaults: true });
+
+  test('a boarding pass stays in sight at the gate, without a line and after the session', async ({
+    page,
+    context,
+  }) => {
+    await page.clock.install();
+    await page.goto('/checkin/trip-details?pnr=CHCKIN&last=Sharma');
+    await page.getByTestId('trip-details-boarding-pass').click();
+    await page.getByRole('dialog').getByRole('checkbox').first().click();
+    await page.getByText('View', { exact: true }).click();
+    const codes = page.getByRole('img', { name: /Boarding pass code/ });
+    await readCode(codes.first());
+    await context.setOffline(true);
+    await page.clock.runFor(15 * 60_000);
+    await expect(page.getByText('Your session')).toBeHidden();
+    await readCode(codes.first());
+
+    await page.getByText('Go Back To Home').click();
+    await page.getByTestId('timer-end-start-over').click();
+    await expect(page.getByText('We could not reach Velora. Please try again.')).toBeVisible();
+    await context.setOffline(false);
+    await page.getByTestId('timer-end-start-over').click();
+    await expect(page.getByText('Your session has timed out')).toBeHidden();
+  });
+});

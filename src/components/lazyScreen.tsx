@@ -1,7 +1,7 @@
 import { type ComponentType, lazy, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '#/platform/navigation';
-import { reloadIfReachable } from '#/platform/restartApp';
+import { reloadPage } from '#/platform/restartApp';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { CButton } from './CButton';
@@ -34,7 +34,7 @@ function onFirstUse<Props extends object>(load: Load<Props>, FailureNotice: Comp
     return chunk;
   };
   /** `lazy` keeps its outcome: each attempt needs a new one. */
-  const attempt = (recover?: () => Promise<void>) =>
+  const attempt = (recover?: () => Promise<unknown>) =>
     lazy(() =>
       loadAndKeep().catch(async () => {
         await recover?.();
@@ -52,7 +52,7 @@ function onFirstUse<Props extends object>(load: Load<Props>, FailureNotice: Comp
     useOnOpening(() => forget);
     if (Next) return <Next {...props} />;
     // Some browsers keep a module that failed for as long as the page lives.
-    return <FailureNotice retry={() => setNext(() => attempt(reloadIfReachable))} />;
+    return <FailureNotice retry={() => setNext(() => attempt(reloadPage))} />;
   }
 
   function Screen(props: Props) {

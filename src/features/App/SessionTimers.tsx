@@ -36,12 +36,22 @@ function useTimeRemaining(end: number | null) {
 function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
   'use no memo'; // Every drawing reads the clock.
   const timeRemaining = useTimeRemaining(sessionTimerInfo.sessionEndTime);
-  const [renewal, setRenewal] = useState<'running' | 'failed'>();
+  const [attempt, setAttempt] = useState<'running' | 'failed'>();
   const stayConnected = () => {
-    if (renewal === 'running') return;
-    setRenewal('running');
-    onClickAction({ refreshTokenSilently: true, reject: () => setRenewal('failed') });
+    if (attempt === 'running') return;
+    setAttempt('running');
+    onClickAction({ refreshTokenSilently: true, reject: () => setAttempt('failed') });
   };
+  const startOver = async () => {
+    setAttempt('running');
+    if (!(await restartApp())) setAttempt('failed');
+  };
+  const progress = (
+    <View aria-live="polite">
+      {attempt === 'running' && <Text style={styles.message}>Please wait …</Text>}
+      {attempt === 'failed' && <Text style={styles.failure}>We could not reach Velora. Please try again.</Text>}
+    </View>
+  );
   return (
     <CustomModal visible title="Session">
       <View style={[styles.veil, isDesktop && styles.desktopVeil]}>
@@ -56,12 +66,7 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
               <ClockTimer width={60} height={60} />
               <Text style={styles.time}>{clockTime(timeRemaining)}</Text>
               <Text style={styles.message}>Your session is about to expire</Text>
-              <View aria-live="polite">
-                {renewal === 'running' && <Text style={styles.message}>Please wait …</Text>}
-                {renewal === 'failed' && (
-                  <Text style={styles.failure}>We could not reach Velora. Please try again.</Text>
-                )}
-              </View>
+              {progress}
               <View style={styles.buttons}>
                 <CButton
                   actionText="Stay Connected"
@@ -72,7 +77,7 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
                 />
                 <CButton
                   actionText="Start Over"
-                  onPress={restartApp}
+                  onPress={startOver}
                   customStyles={styles.button}
                   customTextStyles={styles.caption}
                   testID="timer-warning-start-over-btn"
@@ -84,9 +89,10 @@ function SessionDialog({ sessionTimerInfo, onClickAction, isDesktop }: Props) {
               <HourGlassTimer width={28} height={50} />
               <Text style={styles.timeOutTitle}>{'Hello?\nAnybody there?'}</Text>
               <Text style={styles.message}>Your session has timed out</Text>
+              {progress}
               <CButton
                 actionText="Start Over"
-                onPress={restartApp}
+                onPress={startOver}
                 customStyles={styles.wideButton}
                 customTextStyles={styles.caption}
                 testID="timer-end-start-over"

@@ -1,9 +1,11 @@
 import { type ReactNode, Suspense, useContext, useEffect } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { lazyPart } from '#/components/lazyScreen';
 import { PhoneWindow } from '#/components/PhoneWindow';
+import { BOARDING_PASS } from '#/features/WebCheckIn/model/boardingPassPage';
 import { terminatePaymentSdk } from '#/platform/paymentSdk';
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { FeatureConfigContext, MealsMetaInfoContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
@@ -11,6 +13,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { ToastsContext } from '#/utils/ToastsContext';
 import { AppRoutes } from './AppRoutes';
 import { authenticateToken, deleteErrorItem } from './model/actions';
+import type { AppState } from './model/appState';
 import {
   selectErrorList,
   selectFeatureConfig,
@@ -40,13 +43,23 @@ function Errors() {
 
 const errors = <Errors />;
 
+/** At the gate a pass must be seen, also when the session has ended: whoever leaves it begins anew. */
+function usePassIsShown() {
+  const { pathname } = useLocation();
+  const hasPass = useSelector(({ checkin }: AppState) => checkin?.boardingPass.booking !== undefined);
+  return hasPass && pathname === BOARDING_PASS;
+}
+
 function Session() {
   const dispatch = useDispatch();
+  const sessionTimer = useSelector(selectSessionTimer);
+  const { isDesktop } = useContext(ScreenDimsContext);
+  if (usePassIsShown()) return null;
   return (
     <SessionTimers
-      sessionTimerInfo={useSelector(selectSessionTimer)}
+      sessionTimerInfo={sessionTimer}
       onClickAction={(request) => dispatch(authenticateToken(request))}
-      isDesktop={useContext(ScreenDimsContext).isDesktop}
+      isDesktop={isDesktop}
     />
   );
 }

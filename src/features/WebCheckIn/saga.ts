@@ -129,6 +129,7 @@ function* fetchBoardingPassWithJourneyKey({
   const page = thisPage();
   const booking = yield* lookUpBooking(order.lookup, { ...lookupSteps, canTryAgain: true });
   if (booking && booking.breakdown.balanceDue > 0) {
+    yield* put(actions.setBoardingPass(EMPTY));
     yield* put(addError(paymentDue));
     page.replace('/checkin');
     return;
@@ -136,13 +137,16 @@ function* fetchBoardingPassWithJourneyKey({
   const isHeld = (selection: CheckinSelection) => booking && passesHeld(booking, selection).passengerKeys.length > 0;
   if (booking && !order.isNew && !order.selections.some(isHeld)) {
     // A kept address outlives a change of flights, a check-out or a cancellation.
+    yield* put(actions.setBoardingPass(EMPTY));
     page.replace(checkinDetailsOf(booking, order.selections));
     return;
   }
   try {
     const passes = booking ? yield* call(readPasses, booking, order) : EMPTY;
     const haveCome = Object.keys(passes).length > 0;
-    yield* put(haveCome ? actions.setBoardingPass(passes) : actions.boardingPassFailed());
+    yield* put(
+      booking && haveCome ? actions.setBoardingPass({ order, booking, passes }) : actions.boardingPassFailed(),
+    );
     if (order.isNew && haveCome) {
       yield* put(addError(passesSent));
       // Without its state the page doesn't send them once more after a reload.

@@ -21,6 +21,7 @@ import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { ScreenDimsContext } from '#/utils/appContexts';
 import { GATES_CLOSE } from '#/utils/booking/checkIn';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
+import { EMPTY } from '#/utils/empty';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
@@ -171,9 +172,10 @@ export default function BoardingPass() {
   const dispatch = useDispatch();
   const { search, state } = useLocation();
   const { currentBooking, boardingPass, hasNoBoardingPass } = useSelector(selectCheckin);
+  const { booking = currentBooking, passes: passesByJourney = EMPTY } = boardingPass;
   const { lookup, selections } = readBoardingPassPage(search);
-  const passes = currentBooking.journeys ? passRecords(currentBooking, boardingPass) : [];
-  const isStandby = currentBooking.journeys !== undefined && isSodOrEltBooking(currentBooking);
+  const passes = booking.journeys ? passRecords(booking, passesByJourney) : [];
+  const isStandby = booking.journeys !== undefined && isSodOrEltBooking(booking);
   useBackLeadsHome();
 
   const isNew = state?.isNewBoardingPass === true;
@@ -193,12 +195,11 @@ export default function BoardingPass() {
         action={homeLink}
         style={styles.page}
       >
-        {currentBooking.journeys && passes.length > 0 && <Passes booking={currentBooking} passes={passes} />}
-        {hasNoBoardingPass && (
+        {booking.journeys && passes.length > 0 && <Passes booking={booking} passes={passes} />}
+        {hasNoBoardingPass && passes.length === 0 && (
           <NoPass
             isCheckinOver={
-              !currentBooking.journeys ||
-              selections.every((selection) => missingPassengers(currentBooking, selection).length === 0)
+              !booking.journeys || selections.every((selection) => missingPassengers(booking, selection).length === 0)
             }
             tryAgain={load}
           />

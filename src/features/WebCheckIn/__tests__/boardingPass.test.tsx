@@ -3,7 +3,7 @@ import { checkIn, checkOut, writePassDocuments } from '#/api/checkin';
 import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { answer, refusal, startTestApp } from '#/testing/startTestApp';
+import { answer, noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import WebCheckIn from '..';
 import { boardingPassPage } from '../model/boardingPassPage';
 import { checkinRequest } from '../model/checkinRequest';
@@ -84,6 +84,23 @@ test.each([
   await waitFor(() => expect(navigation.location().pathname).toBe('/'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(navigation.location().pathname).toBe('/');
+});
+
+test('without a line, the pass that was seen is there again, and no other', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const page = await passOf('CHCKIN');
+  const other = await passOf('CHKTWO');
+  const { go } = await openPages(app, pages, page);
+  await screen.findByText('Go Back To Home');
+  await go('/');
+
+  app.meet(noNetwork);
+  await go(page);
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ title: 'Network Error' }]));
+  expect(screen.getByText('CHCKIN')).toBeVisible();
+  await go(other);
+  expect(await screen.findByText('Retry')).toBeVisible();
+  expect(screen.queryByText('CHCKIN')).toBeNull();
 });
 
 test('a new pass is mailed once, be it at the second attempt and after others were seen', async () => {

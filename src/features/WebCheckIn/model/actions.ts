@@ -1,11 +1,9 @@
 import type { BookingRequest } from '#/features/Home/model/types';
-import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
-import type { ByKey } from '#/types/byKey';
 import type { CheckinRules, CheckinSelection } from '#/types/checkin';
 import * as types from './constants';
 import type { TypedEntry } from './rules/reviewForm';
-import type { BoardingPassOrder, JourneyTick, SegmentTick, UserBookingsAnswer } from './types';
+import type { BoardingPassOrder, CheckinState, JourneyTick, SegmentTick, UserBookingsAnswer } from './types';
 
 export const fetchBookingByPNRDetails = (data: BookingRequest) => ({ type: types.FETCH_BOOKING_BY_PNR, data }) as const;
 export const setBookingByPNR = (data: { readonly bookingData: Booking }) =>
@@ -37,8 +35,8 @@ export const getCurrentBooking = () => ({ type: types.FETCH_CURRENT_BOOKING }) a
 
 export const fetchBoardingPassForBookingWithJourneyKey = (data: BoardingPassOrder) =>
   ({ type: types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY, data }) as const;
-/** By journey. */
-export const setBoardingPass = (data: ByKey<JourneyPasses>) => ({ type: types.SET_BOARDING_PASS, data }) as const;
+export const setBoardingPass = (data: CheckinState['boardingPass']) =>
+  ({ type: types.SET_BOARDING_PASS, data }) as const;
 export const boardingPassFailed = () => ({ type: types.NO_BOARDING_PASS }) as const;
 
 export const autoCheckinForBooking = (data: { readonly passengerKey: string }) =>

@@ -4,9 +4,11 @@ import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { bookingPageQuery, lookupOf, readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { queryParams } from '#/utils/queryParams';
 
+export const BOARDING_PASS = '/checkin/boarding-pass';
+
 /** The address names the booking and whose passes show, so that they are there after a reload too. */
 export const boardingPassPage = (booking: Booking, selections: readonly CheckinSelection[]) =>
-  `/checkin/boarding-pass?${bookingPageQuery(lookupOf(booking))}&checkinJourneys=${encodeURIComponent(JSON.stringify(selections))}`;
+  `${BOARDING_PASS}?${bookingPageQuery(lookupOf(booking))}&checkinJourneys=${encodeURIComponent(JSON.stringify(selections))}`;
 
 export const readBoardingPassPage = (search: string) => ({
   lookup: readBookingPageQuery(search),

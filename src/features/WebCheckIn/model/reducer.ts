@@ -3,9 +3,13 @@ import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import { tickOnJourney, tickOnSegment } from './rules/picks';
-import type { CheckinState } from './types';
+import type { BoardingPassOrder, CheckinState } from './types';
 
 type CheckinAction = ReturnType<(typeof actions)[keyof typeof actions]>;
+
+/** New ones may name another seat. */
+const isForSamePasses = ({ lookup, selections, isNew }: BoardingPassOrder, shown?: BoardingPassOrder) =>
+  !isNew && JSON.stringify([lookup, selections]) === JSON.stringify([shown?.lookup, shown?.selections]);
 
 export const initialState: CheckinState = {
   loading: false,
@@ -51,7 +55,8 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
       break;
 
     case types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY:
-      state.boardingPass = EMPTY;
+      // Without a line, whoever has seen their pass has it at the gate.
+      if (!isForSamePasses(action.data, original(state)?.boardingPass.order)) state.boardingPass = EMPTY;
       state.hasNoBoardingPass = false;
       break;
     case types.SET_BOARDING_PASS:

@@ -22,8 +22,7 @@ export interface CheckinState {
   readonly selectedPassengerKeysJourneyLevel: Picks;
   /** What was typed in the review, by `entryKeyOf`. */
   readonly contactDetails: ByKey<TypedEntry>;
-  /** By journey. */
-  readonly boardingPass: ByKey<JourneyPasses>;
+  readonly boardingPass: Maybe<ShownPasses>;
   /** They could not be fetched. */
   readonly hasNoBoardingPass: boolean;
 }
@@ -34,6 +33,13 @@ export interface BoardingPassOrder {
   readonly selections: readonly CheckinSelection[];
   /** They have just been issued, and go out by e-mail too. */
   readonly isNew: boolean;
+}
+
+export interface ShownPasses {
+  readonly order: BoardingPassOrder;
+  readonly booking: Booking;
+  /** By journey. */
+  readonly passes: ByKey<JourneyPasses>;
 }
 
 export interface UserBookingsAnswer {
