@@ -10,7 +10,7 @@ import { isInIndia, isInternational } from './fares';
 import { CARRIER, designatorOf, flightTypeOf, stopsOf } from './flightRecords';
 import { endsOf, legsOf, minutesToDeparture } from './journeys';
 import { infantFeesOf, otherFeesOf, seatFeesOf, ssrFeesOf } from './passengerFees';
-import type { BookedJourney, Reservation, Traveller } from './reservation';
+import { type BookedJourney, journeysLeft, type Reservation, type Traveller } from './reservation';
 import { segmentRecord } from './segmentRecord';
 import { ticketNumberOf } from './ticketNumber';
 import { addMinutes } from './time';
@@ -44,7 +44,7 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
   const { journeys, recordLocator } = reservation;
   const [first] = journeys;
   const ends = first && endsOf(first.flights);
-  const flying = journeys.filter(({ isCancelled }) => !isCancelled);
+  const flying = journeysLeft(reservation);
   const isCheckedin = journeys.some(({ checkedIn }) => checkedIn?.length);
   const canChange = recordLocator !== null && flying.some((journey) => minutesToDeparture(journey, now) >= LAST_CHANGE);
   return {

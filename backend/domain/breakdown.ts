@@ -11,7 +11,7 @@ import { FARE_HOLD_FEE_CODES } from '#/utils/booking/feeCodes';
 import { isFarePrice, totalOf } from './fares';
 import { sum } from './money';
 import { infantFeesOf, otherFeesOf, seatFeesOf, ssrFeesOf } from './passengerFees';
-import type { BookedJourney, Reservation, Traveller } from './reservation';
+import { type BookedJourney, journeysLeft, type Reservation, type Traveller } from './reservation';
 
 const { PromotionDiscount, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
@@ -61,7 +61,7 @@ export const isFareBeingLocked = (reservation: Reservation) =>
 
 export function breakdownOf(reservation: Reservation): BookingBreakdown {
   const { travellers, payments } = reservation;
-  const journeys = reservation.journeys.filter(({ isCancelled }) => !isCancelled);
+  const journeys = journeysLeft(reservation);
   const fares = journeys.map((journey) => faresOfJourney(journey, travellers));
   const journeyTotals = {
     totalAmount: sum(fares.map(({ totalAmount }) => totalAmount)),

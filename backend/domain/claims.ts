@@ -5,7 +5,7 @@ import { updateMember, type Visitor } from '../visitors';
 import { toBooking } from './bookingRecord';
 import { earnPoints } from './clubAccount';
 import { findMember, type Member } from './members';
-import type { Reservation } from './reservation';
+import { journeysLeft, type Reservation } from './reservation';
 import { ticketNumberOf } from './ticketNumber';
 import { daysBetween } from './time';
 
@@ -37,7 +37,7 @@ function knownNumber({ members }: Visitor, { contact }: Reservation, traveller: 
 /** Every traveller once for each journey; nobody of a booking that was cancelled. */
 export function listClaimPassengers(visitor: Visitor, reference: string): readonly ClaimPnrPassenger[] | undefined {
   const reservation = findBooking(visitor, reference.trim().toUpperCase());
-  const journeys = reservation?.journeys.filter(({ isCancelled }) => !isCancelled) ?? [];
+  const journeys = reservation ? journeysLeft(reservation) : [];
   return reservation?.travellers.flatMap(({ passengerKey, name }) =>
     journeys.map((_, index) => {
       const traveller = { FirstName: name?.first ?? '', LastName: name?.last ?? '' };

@@ -4,7 +4,7 @@ import { CHECKIN_CLOSES } from './checkinWindow';
 import { faresOf } from './fares';
 import { endsOf, findJourney, type JourneyPlan, minutesToDeparture } from './journeys';
 import { rebook } from './rebooking';
-import type { Reservation } from './reservation';
+import { journeysLeft, type Reservation } from './reservation';
 import { type Order, reserve } from './selling';
 import { localTime, minutesBetween } from './time';
 
@@ -62,6 +62,6 @@ export function createBooking(
 ): { readonly reservation: Reservation } | { readonly obstacle: string } {
   const order = orderOf(request, now);
   const reservation = changing ? rebook(changing, order, now) : reserve(order, now);
-  const obstacle = findObstacle(reservation.journeys, order.infants);
+  const obstacle = findObstacle(journeysLeft(reservation), order.infants);
   return obstacle ? { obstacle } : { reservation };
 }

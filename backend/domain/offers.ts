@@ -4,7 +4,7 @@ import { isInternational, priceOn } from './fares';
 import { legRecordsOf, segmentKeyOf } from './flightRecords';
 import { marketOf, minutesToDeparture } from './journeys';
 import { fromRupees } from './money';
-import type { BookedJourney, Reservation, SoldSsr } from './reservation';
+import { type BookedJourney, journeysLeft, type Reservation, type SoldSsr } from './reservation';
 import { ssrKeyOf } from './selling';
 import type { Flight } from './timetable';
 
@@ -27,8 +27,8 @@ export const onLegs = (journey: BookedJourney, flight: Flight): readonly Place[]
   legRecordsOf(flight).map(({ legKey }) => ({ ...onFlight(journey, flight), legKey }));
 
 /** The journeys that haven't left yet: they can be changed, and extras are sold for them. */
-export const journeysAhead = ({ journeys }: Reservation, now: Date) =>
-  journeys.filter((journey) => !journey.isCancelled && minutesToDeparture(journey, now) > 0);
+export const journeysAhead = (reservation: Reservation, now: Date) =>
+  journeysLeft(reservation).filter((journey) => minutesToDeparture(journey, now) > 0);
 
 export const ssrKeyAt = ({ segmentKeys, legKey }: Place, passengerKey: string, ssrCode: string) =>
   ssrKeyOf(passengerKey, legKey ?? segmentKeys[0] ?? '', ssrCode);

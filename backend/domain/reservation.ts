@@ -52,6 +52,8 @@ export interface Reservation {
   readonly comments: readonly BookingComment[];
 }
 
+export const journeysLeft = ({ journeys }: Reservation) => journeys.filter(({ isCancelled }) => !isCancelled);
+
 export interface Payment extends BookingPayment {
   /** What was taken from a balance, in the balance's own unit. */
   readonly redeemed?: {

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Calendar } from '#/components/Calendar';
@@ -5,9 +6,11 @@ import { setDates } from '#/features/App/model/actions';
 import { selectSearchParams } from '#/features/App/model/selectors';
 import type { FlightChange } from '#/features/SearchPage/model/flightChange';
 import { searchDateLimits } from '#/features/SearchPage/model/rules/searchDateLimits';
+import { lastDayOfFare } from '#/features/SearchPage/model/rules/specialFares';
 import { navigation } from '#/platform/navigation';
 import { useSearchForm } from '#/shared/SearchForm/useSearchForm';
 import type { TripDates } from '#/types/search';
+import { MetaInfoContext } from '#/utils/appContexts';
 import { ONE_WAY_TRIP, ONWARD_JOURNEY, TWO_WAY_TRIP } from '#/utils/tripTypes';
 import { trackClickEventOnHomePage } from '../model/clickAnalytics';
 import { useSearchFlights } from './useSearchFlights';
@@ -21,6 +24,7 @@ export default function DatePickerScreen() {
   const booking = change?.currentBookingByPNR;
   const { onChangeTravellerType } = useSearchForm({ trackClick: trackClickEventOnHomePage });
   const searchFlights = useSearchFlights();
+  const endOfFare = lastDayOfFare(search.specialCategory, useContext(MetaInfoContext));
   const isRoundTrip = search.tripType === TWO_WAY_TRIP;
 
   const takeDates = (dates: TripDates) => {
@@ -34,7 +38,7 @@ export default function DatePickerScreen() {
 
   return (
     <Calendar
-      {...searchDateLimits(search, booking?.journeys && booking)}
+      {...searchDateLimits(search, booking?.journeys && booking, change ? endOfFare : undefined)}
       isRoundTrip={isRoundTrip}
       onWardDate={search.onWardDate}
       returnDate={search.returnDate}

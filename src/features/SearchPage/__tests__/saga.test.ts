@@ -186,3 +186,25 @@ it('changes a booked flight for another one', async () => {
   expect(currentBooking.recordLocator).toBe('ONEWAY');
   expect(state().app.searchParams.redirectTo).toBe(change.redirectTo);
 });
+
+const changeOf = (pnr: string): FlightSearch => ({
+  ...oneWay,
+  flow: 'rebook',
+  redirectTo: `/trips/details/modify?pnr=${pnr}_last=Sharma`,
+});
+
+it('keeps a choice for the trip that it was made for', async () => {
+  const { dispatch, state } = await search(changeOf('ONEWAY'));
+  const chosen = ['ONEWAY', 'NEWBKG'].map((pnr) => {
+    dispatch(fetchFlights(changeOf(pnr)));
+    return choice(state()).length;
+  });
+  expect(chosen).toEqual([1, 0]);
+});
+
+it('moves a flight past the day of a way back that is cancelled', async () => {
+  const late = { ...changeOf('LATEFL'), destination: { stationCode: 'GOI' }, onWardDateString: '2024-03-28' };
+  const { state } = await search(late);
+  expect(state().search.currentBooking.journeys?.[0]?.designator.departure).toContain('2024-03-28');
+  expect(state().app.errorList).toEqual([]);
+});

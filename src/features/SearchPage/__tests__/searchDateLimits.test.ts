@@ -29,6 +29,8 @@ it.each<[string, Parameters<typeof searchDateLimits>, string, string]>([
   ['the onward flight', [onward, booking([there, andBack])], '2024-03-08', '2024-04-10'],
   ['the return flight', [back, booking([there, andBack])], '2024-04-01', '2025-03-08'],
   ['the return flight after the onward one', [back, booking([flown, andBack])], '2024-03-08', '2025-03-08'],
+  ['a fare that ends', [onward, booking([there, andBack]), '2024-04-05'], '2024-03-08', '2024-04-05'],
+  ['a fare that ends later', [onward, booking([there, andBack]), '2024-06-05'], '2024-03-08', '2024-04-10'],
   ['a super senior’s flight', [onward, booking([there], 'SSTZ', seniors)], '2025-06-10', '2025-03-08'],
   ['an old super senior’s flight', [onward, booking([there], 'SSTZ', born('1930-01-01'))], '2024-03-08', '2025-03-08'],
 ])('for %s', (_, given, first, last) => {

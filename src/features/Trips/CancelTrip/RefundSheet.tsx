@@ -1,24 +1,29 @@
 import { StyleSheet } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { ConfirmationModal } from '#/components/ConfirmationModal';
+import { Text } from '#/components/Text';
 import { BottomSheet } from '#/shared/BottomSheet';
-import { FareBreakUp } from '#/shared/FareBreakUp';
+import { PriceSheet } from '#/shared/FareBreakUp/PriceSheet';
+import { findJourney } from '#/utils/booking/segments';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import type { Refund } from '../model/rules/refund';
+import { journeyTitle } from '../journeyTitle';
+import type { CancelOrder } from '../model/types';
 import { useOpenBooking } from '../useOpenBooking';
 import { CancellationFigures } from './CancellationFigures';
 
-type Props = { refund?: Refund; onClose: () => void; onConfirm: () => void };
+type Props = { order?: CancelOrder; onClose: () => void; onConfirm: () => void };
 
-/** What comes back for the flight, and the last question before it is cancelled. */
-export function RefundSheet({ refund, onClose, onConfirm }: Props) {
+/** Which flight goes and what comes back for it: the last question before it is cancelled. */
+export function RefundSheet({ order, onClose, onConfirm }: Props) {
   const { booking } = useOpenBooking();
+  const journey = order && findJourney(order.booking, order.journeyKey);
+  const flight = journey && journeyTitle(booking, journey);
   if (booking.isFareBreakupHidden) {
     return (
       <ConfirmationModal
-        visible={refund !== undefined}
+        visible={order !== undefined}
         title="Cancellation"
-        description="Are you sure you want to cancel the ticket ?"
+        description={`${flight}\nAre you sure you want to cancel the ticket ?`}
         primaryButtonText="Yes"
         onPrimaryButtonPress={onConfirm}
         secondaryButtonText="No"
@@ -27,12 +32,13 @@ export function RefundSheet({ refund, onClose, onConfirm }: Props) {
     );
   }
   return (
-    <BottomSheet title="Payment Details" isOpen={refund !== undefined} onClose={onClose}>
-      {refund && (
+    <BottomSheet title="Payment Details" isOpen={order !== undefined} onClose={onClose}>
+      {order && (
         <>
-          <FareBreakUp currentBooking={booking} heading="Payment Details" onCloseClick={onClose}>
-            <CancellationFigures refund={refund} currencyCode={booking.currencyCode} />
-          </FareBreakUp>
+          <PriceSheet heading="Payment Details" onClose={onClose}>
+            <Text style={styles.flight}>{flight}</Text>
+            <CancellationFigures refund={order.refund} currencyCode={booking.currencyCode} />
+          </PriceSheet>
           <CButton actionText="Yes, Cancel My Ticket" onPress={onConfirm} customStyles={styles.button} />
         </>
       )}
@@ -40,4 +46,7 @@ export function RefundSheet({ refund, onClose, onConfirm }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { margin: baseStyleGuide.defaultPadding } });
+const styles = StyleSheet.create({
+  flight: { paddingVertical: 12, fontWeight: baseStyleGuide.boldFontWeight },
+  button: { margin: baseStyleGuide.defaultPadding },
+});

@@ -39,7 +39,7 @@ export default function CancelTrip() {
   return (
     <>
       <FlightChoice purpose="CANCELBOOKING" isBusy={!cancelFee || loading.cancelBooking} onChoose={choose} />
-      <RefundSheet refund={order?.refund} onClose={() => setOrder(undefined)} onConfirm={confirm} />
+      <RefundSheet order={order} onClose={() => setOrder(undefined)} onConfirm={confirm} />
       <ApplyCancellationVoucher />
     </>
   );

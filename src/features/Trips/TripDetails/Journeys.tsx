@@ -4,17 +4,14 @@ import { Text } from '#/components/Text';
 import { Header } from '#/shared/Trip/Header';
 import { Info } from '#/shared/Trip/Info';
 import { TripInfo } from '#/shared/Trip/TripInfo';
-import type { Booking, Journey } from '#/types/booking';
+import type { Booking } from '#/types/booking';
 import { ScreenDimsContext } from '#/utils/appContexts';
-import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
-
-const titleOf = ({ designator: { origin, destination, departure } }: Journey, names: Booking['stationsFullName']) =>
-  `${names[origin]} to ${names[destination]} on ${dateUtils.format(departure, 'Do MMM YYYY')}`;
+import { journeyTitle } from '../journeyTitle';
 
 /** The flights of the trip as they stand now; of a trip without flights, that it was cancelled. */
 export function Journeys({ booking }: { booking: Booking }) {
-  const { journeys, stationsFullName } = booking;
+  const { journeys } = booking;
   const { isDesktop } = useContext(ScreenDimsContext);
   if (journeys.length === 0) {
     return (
@@ -39,7 +36,7 @@ export function Journeys({ booking }: { booking: Booking }) {
   return journeys.map((journey) => (
     <View key={journey.journeyKey} style={styles.journey}>
       <Text role="heading" aria-level={2} style={styles.title}>
-        {titleOf(journey, stationsFullName)}
+        {journeyTitle(booking, journey)}
       </Text>
       <Header booking={booking} journey={journey} />
       <Info booking={booking} journey={journey} />

@@ -49,14 +49,15 @@ function findSeatRefusal(
 
 /** Whether a change of flight leads back to the flight that it should replace. */
 const isSameFlight = (chosen: Booking, { journeys: earlier = [] }: Maybe<Booking>) =>
-  chosen.journeys.some(({ designator, segments }, index) => {
-    const before = earlier[index];
-    return (
+  chosen.journeys.some(
+    ({ designator, segments }) =>
       segments[0]?.isConfirming &&
-      designator.departure === before?.designator.departure &&
-      segments.some(({ identifier }) => identifier.identifier === before.segments[0]?.identifier.identifier)
-    );
-  });
+      earlier.some(
+        (before) =>
+          designator.departure === before.designator.departure &&
+          segments.some(({ identifier }) => identifier.identifier === before.segments[0]?.identifier.identifier),
+      ),
+  );
 
 /** Goes on to the passengers with the chosen fares, to pay them or just a hold, or tells what stands in the way. */
 export function continueBooking(state: AppState, fareLockCode?: string) {

@@ -30,8 +30,9 @@ export function refuseDay(
   changed: Maybe<Booking>,
   metaInfo: MetaInfo,
 ) {
-  if (search.flow === REBOOK && changed.journeys) return refuseChange(day, search, changed);
   const dates = { ...search, [tripIndex === 0 ? 'onWardDate' : 'returnDate']: day };
   const { isOutOfDate, message } = checkFareDates(search.specialCategory ?? '', dates, metaInfo);
-  return isOutOfDate ? dayWithoutFare(message) : checkOrder(dates.onWardDate, dates.returnDate);
+  if (isOutOfDate) return dayWithoutFare(message);
+  if (search.flow === REBOOK && changed.journeys) return refuseChange(day, search, changed);
+  return checkOrder(dates.onWardDate, dates.returnDate);
 }

@@ -47,9 +47,16 @@ function limitsOfBooking(booking: ChangedBooking, flight: ChangedFlight): GivenL
   return isForSuperSeniors ? { ...limits, minDate: firstDayOfSuperSeniors(booking) } : limits;
 }
 
-/** The first and the last day that can be searched for. */
-export function searchDateLimits(flight: ChangedFlight, changedBooking?: ChangedBooking, now = new Date()) {
+/** The first and the last day that can be searched for. A booking keeps its special fare, which may end before. */
+export function searchDateLimits(
+  flight: ChangedFlight,
+  changedBooking?: ChangedBooking,
+  lastDayOfFare?: string,
+  now = new Date(),
+) {
   const limits = changedBooking && limitsOfBooking(changedBooking, flight);
   const minDate = new Date(limits?.minDate ?? now);
-  return { minDate: minDate < now ? now : minDate, maxDate: new Date(limits?.maxDate ?? trip.lastDayOnSale(now)) };
+  const maxDate = new Date(limits?.maxDate ?? trip.lastDayOnSale(now));
+  const endOfFare = lastDayOfFare ? new Date(lastDayOfFare) : maxDate;
+  return { minDate: minDate < now ? now : minDate, maxDate: endOfFare < maxDate ? endOfFare : maxDate };
 }

@@ -88,6 +88,8 @@ const tillDateOf = (category: string, metaInfo: MetaInfo): DatedNotice | undefin
     [DOUBLEDOSE]: metaInfo.displayDoubledoseFareTillDate,
   })[category];
 
+export const lastDayOfFare = (category: string, metaInfo: MetaInfo) => tillDateOf(category, metaInfo)?.tillDate;
+
 interface TravelDates {
   readonly onWardDate: Date | string;
   readonly returnDate: Date | string;
