@@ -97,8 +97,6 @@ test.describe('with failures on the way', () => {
     await page.goto('/profile/sign-up');
     await field(page, 'First Name').fill('Nisha');
     await expectToBeUsableByAll(page);
-    await field(page, 'Last Name').fill('Raó'); // no ticket could hold it
-    await expect(field(page, 'Last Name')).toHaveValue('Ra');
     await field(page, 'Last Name').fill('Rao');
     await page.getByLabel('Day', { exact: true }).selectOption('1');
     await page.getByLabel('Month').selectOption('June');

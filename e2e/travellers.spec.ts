@@ -15,13 +15,15 @@ test('a family enters everybody once, also for another flight', async ({ page })
   await saveTraveller(page, 'Child 1', 'Mira');
 
   await page.getByTestId('infant-details').click();
-  await field(page, 'infant-firstname').fill('Veer2');
-  await expect(field(page, 'infant-firstname')).toHaveValue('Veer');
+  await field(page, 'infant-first-name').fill('Veer');
+  await field(page, 'infant-first-name').press('2');
+  await expect(page.getByText('Only alphabets and spaces are allowed')).toBeVisible();
+  await expect(field(page, 'infant-first-name')).toHaveValue('Veer');
   await page.getByTestId('infants-done').click();
   await expect(page.getByText('Please fill in the Last Name')).toBeVisible();
   await expect(page.getByText('Please enter date of birth')).toBeVisible();
   await expectToBeUsableByAll(page);
-  await field(page, 'infant-lastname').fill('Rao');
+  await field(page, 'infant-last-name').fill('Rao');
   await page.getByLabel('Day', { exact: true }).selectOption('1');
   await page.getByLabel('Month').selectOption('March');
   await page.getByLabel('Year').selectOption(dayIn(-365, 'YYYY'));

@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
+import { type ComponentProps, type ComponentPropsWithRef, type ReactNode, useId } from 'react';
 import {
   type GestureResponderEvent,
   Keyboard,
@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { readCode } from '#/utils/readEntry';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { FloatingLabel } from './FloatingLabel';
 import { InputBox } from './InputBox';
@@ -27,23 +28,29 @@ type Helper = {
 };
 
 type Props = Pick<
-  TextInputProps,
-  'autoCorrect' | 'autoFocus' | 'keyboardType' | 'maxLength' | 'multiline' | 'numberOfLines' | 'onSubmitEditing'
+  ComponentProps<typeof TextInput>,
+  | 'autoCorrect'
+  | 'autoFocus'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'onSubmitEditing'
+  | 'read'
 > & {
   title?: string;
   content?: string;
   /** A text input; otherwise a value that opens a picker when pressed. */
   isTextInput?: boolean;
   onInputChange?(text: string, ...callBackArguments: unknown[]): void;
-  /** The characters that the field doesn't take: they are left out of what is typed or pasted. */
-  refused?: RegExp;
   onFocus?(...callBackArguments: unknown[]): void;
   onBlur?(...callBackArguments: unknown[]): void;
   callBackArguments?: readonly unknown[];
   onClickHandler?: (event: GestureResponderEvent) => void;
   editable?: boolean;
   isSecure?: boolean;
-  toUpperCase?: boolean;
+  /** Of letters and digits: blanks, hyphens and small letters don't count. */
+  isCode?: boolean;
   /** What the device may fill in by itself: nothing unless told, and a name for `true`. */
   autoComplete?: boolean | TextInputProps['autoComplete'];
   forwardedRef?: ComponentPropsWithRef<typeof TextInput>['ref'];
@@ -67,22 +74,20 @@ type Props = Pick<
 /** A password that shows is not to begin with a capital by itself. */
 const plainPassword = { autoCapitalize: 'none' } as const;
 
-/** Letters that the app makes capitals would come twice from Android's keyboards, which go on with the word they know. */
-const capitals: TextInputProps = {
+const codeEntry: ComponentProps<typeof TextInput> = {
+  read: readCode,
   autoCapitalize: 'characters',
-  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
+  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default', // offers no words
 };
 
 type EntryProps = Props & ReturnType<typeof useFocus> & { messagesId: string };
 
 function TextEntry(props: EntryProps) {
   const { title, callBackArguments = [], editable = true, errorMsg } = props;
-  const inCase = (text: string) => (props.toUpperCase ? text.toUpperCase() : text);
 
-  const change = (typed: string) => {
+  const change = (text: string) => {
     if (!editable) Keyboard.dismiss();
-    const text = props.refused ? typed.replace(props.refused, '') : typed;
-    props.onInputChange?.(inCase(text), ...callBackArguments);
+    props.onInputChange?.(text, ...callBackArguments);
   };
 
   return (
@@ -90,14 +95,15 @@ function TextEntry(props: EntryProps) {
       <TextInput
         key={props.inputKey}
         ref={props.forwardedRef}
-        value={inCase(props.content ?? '')}
+        value={props.content ?? ''}
         onChangeText={change}
         {...props.focusHandlers}
         onSubmitEditing={props.onSubmitEditing}
         editable={editable}
         secureTextEntry={props.isSecure}
         keyboardType={props.keyboardType}
-        {...(props.toUpperCase && capitals)}
+        read={props.read}
+        {...(props.isCode && codeEntry)}
         maxLength={props.maxLength}
         multiline={props.multiline}
         numberOfLines={props.numberOfLines}
@@ -111,6 +117,7 @@ function TextEntry(props: EntryProps) {
         aria-describedby={props.messagesId}
         style={[
           baseStyleSheet.sectionInputStyle,
+          props.isCode && styles.code,
           props.textInputStyle,
           !editable && styles.lockedInput,
           props.isFocused && styles.focusedInput,
@@ -192,6 +199,7 @@ const styles = StyleSheet.create({
   underlinedField: { borderBottomWidth: 1, borderBottomColor: baseStyleGuide.baseLightTextColorWithOpacity(0.3) },
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   entry: { flex: 1 },
+  code: { textTransform: 'uppercase' },
   lockedInput: { color: baseStyleGuide.boulderApproxColor },
   focusedInput: { borderBottomColor: baseStyleGuide.secondaryColor },
   wrongInput: {

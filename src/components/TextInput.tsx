@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, useContext } from 'react';
+import { type ComponentPropsWithRef, useContext, useState } from 'react';
 import { TextInput as PlainTextInput, Platform, StyleSheet } from 'react-native';
 import { blursOnEnter } from '#/platform/focus';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -17,17 +17,29 @@ const emailEntry = { autoCapitalize: 'none', autoCorrect: false } as const;
 /** A phone's keyboard puts a blank behind the address that it completes. */
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-export function TextInput({ style, onChangeText, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) {
+type Props = ComponentPropsWithRef<typeof PlainTextInput> & {
+  /** Makes the value out of what is typed, which stays in sight as it is. A value gives itself. */
+  read?: (typed: string) => string;
+};
+
+export function TextInput({ style, value, onChangeText, read, ...props }: Props) {
   const submit = useContext(SubmitContext);
   const isLine = Platform.OS === 'web' && !props.multiline;
   const isEmail = props.keyboardType === 'email-address';
+  const toValue = read ?? (isEmail ? withoutBlanks : String);
+  const [typed, setTyped] = useState('');
+  const change = (text: string) => {
+    setTyped(text);
+    onChangeText?.(toValue(text));
+  };
   return (
     <PlainTextInput
       maxFontSizeMultiplier={LARGEST_SCALE}
       blurOnSubmit={blursOnEnter}
       {...(isEmail && emailEntry)}
       {...props}
-      onChangeText={(text) => onChangeText?.(isEmail ? withoutBlanks(text) : text)}
+      value={value === toValue(typed) ? typed : value}
+      onChangeText={change}
       onSubmitEditing={props.onSubmitEditing ?? (isLine ? submit : undefined)}
       dataSet={props.autoFocus ? takesFocus : undefined}
       style={[defaultTextStyle, styles.text, style]}

@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
+import { type ComponentProps, type ComponentPropsWithRef, type ReactNode, useId } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -17,7 +17,8 @@ import { FieldMessage } from './FieldMessage';
 import { lockedBox } from './lockedBox';
 
 type InputSettings = Pick<
-  TextInputProps,
+  ComponentProps<typeof TextInput>,
+  | 'read'
   | 'onSubmitEditing'
   | 'maxLength'
   | 'keyboardType'
@@ -35,8 +36,6 @@ type InputSettings = Pick<
   readonly onBlur?: () => void;
   readonly editable?: boolean;
   readonly isSecure?: boolean;
-  readonly toUpperCase?: boolean;
-  readonly toLowerCase?: boolean;
   readonly ref?: ComponentPropsWithRef<typeof TextInput>['ref'];
   /** Stands in the box before the text. */
   readonly prefixComponent?: ReactNode;
@@ -76,15 +75,10 @@ export function TextInputWithLabel({
   extStyles,
 }: Props) {
   const { key, value = '', onInputChange, onFocus, onBlur, editable = true, isSecure, ...settings } = inputProps;
-  const { toUpperCase, toLowerCase, prefixComponent, showRemainingChars, ...input } = settings;
+  const { prefixComponent, showRemainingChars, ...input } = settings;
   const { isFocused, focusHandlers } = useFocus({ onFocus, onBlur });
   const messageId = useId();
-  const text = toUpperCase ? String(value).toUpperCase() : String(value);
-
-  const change = (typed: string) => {
-    const raised = toUpperCase ? typed.toUpperCase() : typed;
-    onInputChange?.(key, toLowerCase ? raised.toLowerCase() : raised);
-  };
+  const text = String(value);
 
   return (
     <View style={[styles.field, extStyles?.container]}>
@@ -107,7 +101,7 @@ export function TextInputWithLabel({
         <TextInput
           {...input}
           value={text}
-          onChangeText={change}
+          onChangeText={(typed) => onInputChange?.(key, typed)}
           {...(editable && focusHandlers)}
           editable={editable}
           secureTextEntry={isSecure}

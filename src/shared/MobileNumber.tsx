@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CInput } from '#/components/CInput';
 import { CountryCode } from '#/components/CountryCode';
 import type { CountryInfo } from '#/types/country';
-import { nationalNumber } from '#/utils/typedCharacters';
+import { readNumber } from '#/utils/readEntry';
 import { openCountryList } from './CountryChoice';
 
 type InputProps = Pick<
@@ -11,8 +11,6 @@ type InputProps = Pick<
   | 'title'
   | 'autoComplete'
   | 'errorMsg'
-  | 'maxLength'
-  | 'keyboardType'
   | 'editable'
   | 'isMandatory'
   | 'onFocus'
@@ -43,7 +41,8 @@ export const MobileNumber = ({ country, number, onNumberChange, editable, ...inp
       keyboardType="phone-pad"
       {...input}
       content={number}
-      onInputChange={(typed) => onNumberChange(nationalNumber(typed, country))}
+      read={(typed) => readNumber(typed, country)}
+      onInputChange={onNumberChange}
       editable={editable}
       customStyles={styles.number}
     />

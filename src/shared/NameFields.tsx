@@ -3,9 +3,7 @@ import { CInput } from '#/components/CInput';
 import { addError } from '#/features/App/model/actions';
 import { onlyLetters } from '#/features/BookingPage/model/rules/messages';
 import { bookingPageTexts } from '#/features/BookingPage/model/texts';
-import { notInNames } from '#/utils/typedCharacters';
-
-const MAX_NAME_LENGTH = 32;
+import { readName } from '#/utils/readEntry';
 
 const { firstName, lastName } = bookingPageTexts.editPassenger;
 
@@ -33,16 +31,15 @@ export function NameFields(props: Props) {
       isTextInput
       title={labels[field]}
       content={names[field]}
-      onInputChange={(text) => {
-        const name = text.replace(notInNames, '');
-        if (name === names[field]) dispatch(addError(onlyLetters));
+      read={readName}
+      onInputChange={(name) => {
+        if (/[^a-z ]/i.test(name)) dispatch(addError(onlyLetters));
         else enter({ [field]: name });
       }}
       onFocus={() => props.onFocus?.(field)}
       onBlur={props.onBlur}
       editable={editable}
       autoFocus={field === 'first' && editable}
-      maxLength={MAX_NAME_LENGTH}
       errorMsg={messages[field]}
       textInputStyle={{ textTransform: 'uppercase' }}
       testID={`${testID}-${field}-name`}

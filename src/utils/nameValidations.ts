@@ -10,12 +10,11 @@ type NameField = 'first' | 'last';
 type NameMessages = { [field in 'title' | NameField]?: string };
 
 export const LONGEST_NAME = 32;
-export const SPECIAL_CHARACTERS = /[0-9`~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/]/;
 const NAME_LETTERS =
   /^[ ',\-.A-Za-z\u00C0-\u00CF\u00D1-\u00D6\u00D8-\u00DD\u00DF-\u00E5\u00E7-\u00F6\u00F8-\u00FD\u00FF\u0104-\u0107\u010C\u010D\u0116-\u0119\u012E\u012F\u0141-\u0144\u0152\u0160\u0161\u016A\u016B\u0172\u0173\u0178-\u017E\u2202]+$/;
 
 const isNameValid = (name: Text) => NAME_LETTERS.test(name ?? '');
-const isPlainName = (name: Text) => Boolean(name?.trim()) && !SPECIAL_CHARACTERS.test(name ?? '');
+const isPlainName = (name: Text) => /^[a-z ]*[a-z][a-z ]*$/i.test(name ?? '');
 
 export function checkName(name: Name, isWrong: (field: NameField) => boolean, complaint: string): NameMessages {
   const messages: NameMessages = name.title ? {} : { title: 'Select a title' };

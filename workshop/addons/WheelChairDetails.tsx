@@ -11,11 +11,9 @@ import {
 } from '#/features/Addons/model/rules/wheelchairChoice';
 import { ContactCountry } from '#/features/Addons/WheelChair/ContactCountry';
 import type { Place } from '#/types/addons';
+import { readCode } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { notInNumbers } from '#/utils/typedCharacters';
 import { CPicker } from '../controls/CPicker';
-
-const LONGEST_NUMBER = 13;
 
 const optionsOf = (title: string, codes: readonly { readonly code: string }[]) => [
   { label: title, value: '' },
@@ -56,10 +54,8 @@ export function WheelChairDetails({ place, change }: { place: Place; change: Cha
             content={held?.number ?? ''}
             isTextInput
             keyboardType="phone-pad"
-            maxLength={LONGEST_NUMBER}
-            onInputChange={(typed) =>
-              change((addons, at) => enterContactNumber(addons, at, typed.replace(notInNumbers, '')))
-            }
+            read={readCode}
+            onInputChange={(number) => change((addons, at) => enterContactNumber(addons, at, number))}
           />
         </>
       )}

@@ -44,7 +44,7 @@ export function FlatPassengerCard({ passenger, place, primaryEntry, entry, messa
         </View>
       )}
       <View style={styles.row}>
-        <MobileField {...contactProps} maxLength={20} />
+        <MobileField {...contactProps} />
       </View>
       {primaryEntry && primaryEntry.address !== '' && (
         <Checkbox

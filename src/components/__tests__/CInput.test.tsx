@@ -1,41 +1,33 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { CInput } from '#/components/CInput';
-import { notInNames } from '#/utils/typedCharacters';
+import { readName } from '#/utils/readEntry';
+
+const onInputChange = jest.fn();
+
+function Form(props: Partial<Parameters<typeof CInput>[0]>) {
+  const [content, setContent] = useState('');
+  const change = (text: string, ...rest: unknown[]) => {
+    setContent(text);
+    onInputChange(text, ...rest);
+  };
+  return <CInput {...props} isTextInput title="Entry" content={content} onInputChange={change} />;
+}
 
 it.each([
-  [notInNames, 'Asha Rao', 'Asha Rao'],
-  [notInNames, "O'Neil", 'ONeil'],
-  [notInNames, '', ''],
-  [undefined, 'Z12 34/5', 'Z12 34/5'],
-])('leaves out what the field refuses (%s) and keeps the rest of "%s"', (refused, typed, kept) => {
-  const onInputChange = jest.fn();
-  render(
-    <CInput
-      isTextInput
-      title="Entry"
-      content="before"
-      refused={refused}
-      onInputChange={onInputChange}
-      callBackArguments={['key', 2]}
-    />,
-  );
+  [{ read: readName, callBackArguments: ['key', 2] }, 'José ', ['Jose', 'key', 2]],
+  [{ isCode: true }, 'one-way', ['ONEWAY']],
+  [{ keyboardType: 'email-address' }, 'asha@example.com ', ['asha@example.com']],
+  [{}, 'Z12 34/5', ['Z12 34/5']],
+] as const)('with %j "%s" stays in sight and is read as %j', (props, typed, value) => {
+  render(<Form {...props} />);
   fireEvent.changeText(screen.getByLabelText('Entry'), typed);
-  expect(onInputChange).toHaveBeenCalledWith(kept, 'key', 2);
+  expect(onInputChange).toHaveBeenCalledWith(...value);
+  expect(screen.getByLabelText('Entry').props.value).toBe(typed);
 });
 
-it('reports the capitals that it shows', () => {
-  const onInputChange = jest.fn();
-  render(<CInput isTextInput toUpperCase title="Last Name" content="rao" onInputChange={onInputChange} />);
-  const input = screen.getByLabelText('Last Name');
-  fireEvent.changeText(input, 'rao k');
-
-  expect(input.props.value).toBe('RAO');
-  expect(onInputChange).toHaveBeenCalledWith('RAO K');
-});
-
-it("takes an e-mail address without the blank that a phone's keyboard puts behind it", () => {
-  const onInputChange = jest.fn();
-  render(<CInput isTextInput keyboardType="email-address" title="Email" onInputChange={onInputChange} />);
-  fireEvent.changeText(screen.getByLabelText('Email'), 'asha@example.com ');
-  expect(onInputChange).toHaveBeenCalledWith('asha@example.com');
+it('shows what its form holds where that is another entry', () => {
+  render(<CInput isTextInput title="Entry" content="Asha" read={readName} />);
+  fireEvent.changeText(screen.getByLabelText('Entry'), 'Asha2');
+  expect(screen.getByLabelText('Entry').props.value).toBe('Asha');
 });

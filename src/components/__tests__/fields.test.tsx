@@ -53,15 +53,15 @@ it('takes a date from its calendar alone, and closes it', async () => {
   expect(screen.queryByLabelText('Friday, 13 March 2015')).toBeNull();
 });
 
-it('shows capitals, a message and how much room is taken', () => {
-  const inputProps = { key: 'code', value: 'ab', maxLength: 140, showRemainingChars: true, toUpperCase: true };
+it('shows a message and how much room is taken', () => {
+  const inputProps = { key: 'code', value: 'ab', maxLength: 140, showRemainingChars: true };
   render(
     <TextInputWithLabel label="Code" errorMsg="No such code" inputProps={{ ...inputProps, onInputChange: onChange }} />,
   );
-  expect(field('Code').props).toMatchObject({ value: 'AB', 'aria-invalid': true });
+  expect(field('Code').props).toMatchObject({ value: 'ab', 'aria-invalid': true });
   screen.getByText('No such code');
   screen.getByText('2 /140 characters');
 
   fireEvent.changeText(field('Code'), 'abc');
-  expect(onChange).toHaveBeenCalledWith('code', 'ABC');
+  expect(onChange).toHaveBeenCalledWith('code', 'abc');
 });

@@ -10,24 +10,18 @@ type Props = Pick<ComponentProps<typeof MobileNumber>, 'title' | 'editable' | 'e
   enter: (mobile: Mobile) => void;
 };
 
-const MAX_NUMBER_LENGTH = 20;
-
 /** Says so where it can't take what was typed. */
 export function MobileField({ mobile, enter, testID, ...input }: Props) {
   const dispatch = useDispatch();
-
-  const change = (mobileNumberWithoutCC: string) => {
-    if (mobileNumberWithoutCC === mobile.mobileNumberWithoutCC) dispatch(addError(onlyDigits));
-    else enter({ ...mobile, mobileNumberWithoutCC });
-  };
-
   return (
     <MobileNumber
       {...input}
       country={mobile.countryDetails}
       number={mobile.mobileNumberWithoutCC}
-      onNumberChange={change}
-      maxLength={MAX_NUMBER_LENGTH}
+      onNumberChange={(mobileNumberWithoutCC) => {
+        if (/[^+\d]/.test(mobileNumberWithoutCC)) dispatch(addError(onlyDigits));
+        else enter({ ...mobile, mobileNumberWithoutCC });
+      }}
       testID={`booking-page-${testID}`}
     />
   );

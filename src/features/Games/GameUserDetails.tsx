@@ -7,10 +7,11 @@ import { Text } from '#/components/Text';
 import { TextInputWithLabel } from '#/components/TextInputWithLabel';
 import { Touchable } from '#/components/Touchable';
 import { Wheel } from '#/shared/NewScreen/Wheel';
+import { readName, readNumber } from '#/utils/readEntry';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { GameTitle } from './GameTitle';
-import { invalidFields, type PlayerField, type PlayerForm, typeInto } from './playerForm';
+import { invalidFields, type PlayerField, type PlayerForm } from './playerForm';
 import { TermsModal } from './TermsModal';
 
 const fields: readonly { readonly name: PlayerField; readonly title: string; readonly error: string }[] = [
@@ -43,18 +44,20 @@ export function GameUserDetails({ typed, getCurrentGameUser }: Props) {
     const input = {
       value: form[name],
       onSubmitEditing: submit,
-      onInputChange: (_: unknown, text: string) => setForm(typeInto(form, name, text)),
+      onInputChange: (_: unknown, text: string) => setForm({ ...form, [name]: text }),
     };
     if (name === 'emailAddress') return { ...input, placeholder: title, keyboardType: 'email-address' as const };
-    if (name !== 'mobileNumber') return { ...input, placeholder: title };
+    if (name !== 'mobileNumber') return { ...input, placeholder: title, read: readName };
     return {
       ...input,
-      maxLength: 10,
+      read: (typed: string) => readNumber(typed, form.country),
       keyboardType: 'phone-pad' as const,
       prefixComponent: (
         <CountryCodeDropdown
           selected={form.country}
-          onUpdateCountryCode={(_, country) => setForm({ ...form, country })}
+          onUpdateCountryCode={(_, country) =>
+            setForm({ ...form, country, mobileNumber: readNumber(form.mobileNumber, country) })
+          }
           extStyles={countryStyles}
         />
       ),

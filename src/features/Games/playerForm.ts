@@ -1,14 +1,12 @@
 import type { CountryInfo } from '#/types/country';
 import type { PlayerDetails } from '#/types/game';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { LONGEST_NAME, SPECIAL_CHARACTERS } from '#/utils/nameValidations';
+import { LONGEST_NAME } from '#/utils/nameValidations';
 import { isMobileNumberOf, validations } from '#/utils/validations';
-
-const LONGEST_NUMBER = 10;
 
 export type PlayerField = 'firstName' | 'lastName' | 'mobileNumber' | 'emailAddress';
 
-/** As it was typed: the mobile number without its country's digits. */
+/** The mobile number without its country's digits. */
 export type PlayerForm = Readonly<Record<PlayerField, string>> & { readonly country: CountryInfo };
 
 export const emptyForm: PlayerForm = {
@@ -20,18 +18,6 @@ export const emptyForm: PlayerForm = {
 };
 
 const isShortName = (name: string) => name.trim().length <= LONGEST_NAME;
-const takesName = (name: string) => !SPECIAL_CHARACTERS.test(name) && isShortName(name);
-
-const takes: Record<PlayerField, (text: string) => boolean> = {
-  firstName: takesName,
-  lastName: takesName,
-  mobileNumber: (number) => /^\d*$/.test(number) && number.length <= LONGEST_NUMBER,
-  emailAddress: () => true,
-};
-
-/** A field that refuses what is typed keeps what it had. */
-export const typeInto = (form: PlayerForm, field: PlayerField, text: string): PlayerForm =>
-  takes[field](text) ? { ...form, [field]: text } : form;
 
 const isRightName = (name: string) => name.trim() !== '' && validations.isNameValid(name) && isShortName(name);
 

@@ -11,6 +11,7 @@ import { MaleIcon } from '#/icons';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { SheetTitleBar } from '#/shared/SheetTitleBar';
 import type { ClaimPnrPassenger } from '#/types/club';
+import { readCode, readNumber } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import {
   type Claimant,
@@ -63,7 +64,7 @@ const NumberSection = ({ claimant, entry, isWrong, onNumberChange, openCountries
         content={entry.number}
         onInputChange={onNumberChange}
         keyboardType="phone-pad"
-        maxLength={entry.country.code === 'IN' && !hasOwnNumber(claimant) ? 10 : 20}
+        read={(number) => (hasOwnNumber(claimant) ? readCode(number) : readNumber(number, entry.country))}
         editable={mayEdit(claimant)}
         errorMsg={isWrong ? 'Invalid frequent flyer no' : undefined}
         customStyles={styles.input}
@@ -111,7 +112,7 @@ export function ClaimPnrPassengerList({ claimPnrPassengerList, typed, setTyped, 
           <Countries
             current={entryOf(open).country}
             onChoose={(country) => {
-              enter(open, { country });
+              enter(open, { country, number: readNumber(entryOf(open).number, country) });
               closeCountries();
             }}
             close={closeCountries}

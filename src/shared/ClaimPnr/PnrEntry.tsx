@@ -33,8 +33,7 @@ export function PnrEntry({ pnr, enter, lookUp, takesTickets = false, autoFocus }
           content={pnr}
           onInputChange={enter}
           onSubmitEditing={() => isValid && lookUp()}
-          toUpperCase
-          maxLength={takesTickets ? 8 : 6}
+          isCode
           autoFocus={autoFocus}
           autoComplete="off"
           customStyles={styles.input}

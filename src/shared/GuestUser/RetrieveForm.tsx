@@ -7,14 +7,10 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { queryParams } from '#/utils/queryParams';
-import { stringFormatting } from '#/utils/stringFormatting';
+import { readName } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { notInNames } from '#/utils/typedCharacters';
 import { validations } from '#/utils/validations';
 import { guestUserTexts } from './texts';
-
-const PNR_MAXLENGTH = 8;
-const NAME_MAXLENGTH = 32;
 
 const { guestLogin, validations: complaints } = guestUserTexts;
 
@@ -39,8 +35,7 @@ const checks: Readonly<Record<Field, (entry: string) => boolean>> = {
 const pnrInput = {
   title: guestLogin.inputs.pnrLabel,
   errorMsg: complaints.pnr,
-  maxLength: PNR_MAXLENGTH,
-  toUpperCase: true,
+  isCode: true,
 } as const;
 
 const inputs: Readonly<Record<Field, ComponentProps<typeof CInput>>> = {
@@ -56,8 +51,7 @@ const inputs: Readonly<Record<Field, ComponentProps<typeof CInput>>> = {
   lname: {
     title: guestLogin.inputs.lastNameLabel,
     errorMsg: complaints.lname,
-    refused: notInNames,
-    maxLength: NAME_MAXLENGTH,
+    read: readName,
     testID: 'using-name-input-last-name',
   },
 };
@@ -80,11 +74,10 @@ export function RetrieveForm({ retrieve }: { retrieve: (lookup: BookingLookup) =
   const fields: readonly Field[] = usingEmail ? ['emailPNR', 'email'] : ['namePNR', 'lname'];
 
   const submit = () => {
-    const trimmed = stringFormatting.trimSpacesInObject(entries);
-    const wrong = fields.filter((field) => !checks[field](trimmed[field]));
+    const wrong = fields.filter((field) => !checks[field](entries[field]));
     setWrongFields([...wrongFields.filter((field) => !fields.includes(field)), ...wrong]);
     if (wrong.length > 0) return;
-    const { emailPNR, email, namePNR, lname } = trimmed;
+    const { emailPNR, email, namePNR, lname } = entries;
     retrieve(usingEmail ? { pnr: emailPNR, email } : { pnr: namePNR, lastName: lname });
   };
 

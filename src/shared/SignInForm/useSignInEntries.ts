@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { clubUsername, type Entries, findWrongField, type SignInType } from './signIn';
+import { readNumber } from '#/utils/readEntry';
+import { clubUsername, type Entries, findWrongField, type SignInType, signInTypeOf } from './signIn';
 
 const noEntries: Entries = { signInType: 'mobile', username: '', password: '', country: defaultCountryInfo };
 
@@ -16,15 +17,17 @@ export function useSignInEntries(signIn: (credentials: Credentials, onFailure: (
   const [wrongField, setWrongField] = useState<'username' | 'password'>();
 
   const enter = (change: Partial<Entries>) => {
-    setEntries({ ...entries, ...change });
+    const number = change.country && readNumber(entries.username, change.country);
+    setEntries({ ...entries, ...(number && { username: number }), ...change });
     setWrongField(undefined);
   };
 
   const submit = () => {
+    const { password } = entries;
+    const signInType = signInTypeOf(entries);
     const wrong = findWrongField(entries);
     setWrongField(wrong);
     if (wrong || isSent) return;
-    const { password, signInType } = entries;
     setSent(true);
     signIn({ username: clubUsername(entries), password, signInType }, () => setSent(false));
   };
@@ -33,7 +36,7 @@ export function useSignInEntries(signIn: (credentials: Credentials, onFailure: (
     entries,
     wrongField,
     enter,
-    changeSignInType: (signInType: SignInType) => setEntries({ ...entries, signInType, username: '' }),
+    changeSignInType: (signInType: SignInType) => setEntries({ ...entries, signInType }),
     submit,
   };
 }

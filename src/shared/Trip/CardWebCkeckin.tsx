@@ -19,16 +19,15 @@ export function CardWebCkeckin() {
   const secondField = useRef<ComponentRef<typeof TextInput>>(null);
 
   const search = () => {
-    const locator = pnr.trim();
     const holder = emailOrLastName.trim();
     const found = {
-      pnrError: isLocator(locator) ? '' : 'Invalid PNR or Ticket Number',
+      pnrError: isLocator(pnr) ? '' : 'Invalid PNR or Ticket Number',
       emailOrLastNameError: holder ? '' : 'Invalid Email or Last Name',
     };
     setComplaints(found);
     if (found.pnrError || found.emailOrLastNameError) return;
     const known = validations.isEmailValid(holder) ? { email: holder } : { lastName: holder };
-    navigation.push(`/checkin/trip-details?${bookingPageQuery({ pnr: locator, ...known })}`);
+    navigation.push(`/checkin/trip-details?${bookingPageQuery({ pnr, ...known })}`);
   };
 
   return (
@@ -36,7 +35,7 @@ export function CardWebCkeckin() {
       <CInput
         title="PNR Number / Ticket Number*"
         isTextInput
-        toUpperCase
+        isCode
         content={pnr}
         onInputChange={setPnr}
         onSubmitEditing={() => secondField.current?.focus()}

@@ -18,6 +18,7 @@ import { enterTraveller, updatePassengerDetails } from '../model/actions';
 import { areNamesFinal } from '../model/rules/bookingStage';
 import { checkTraveller } from '../model/rules/checkTraveller';
 import { hasMessages } from '../model/rules/messages';
+import { inCountry } from '../model/rules/mobile';
 import { hasUnsavedEntries, travellerForm } from '../model/rules/travellerForm';
 import { getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking, selectLoading } from '../model/selectors';
@@ -40,7 +41,7 @@ function countryLists({ nationality, frequentFlyer }: TravellerForm, enter: (ent
   if (typeof frequentFlyer === 'string') return { nationalitySelection };
   const countrySelection = {
     current: frequentFlyer.countryDetails,
-    onChoose: (countryDetails: CountryInfo) => enter({ frequentFlyer: { ...frequentFlyer, countryDetails } }),
+    onChoose: (countryDetails: CountryInfo) => enter({ frequentFlyer: inCountry(frequentFlyer, countryDetails) }),
   };
   return { nationalitySelection, countrySelection };
 }

@@ -3,6 +3,7 @@ import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { ValuePicker } from '#/components/ValuePicker';
 import { DayField } from '#/shared/DayField';
+import { NameFields } from '#/shared/NameFields';
 import { NationalityField } from '#/shared/NationalityField';
 import { childTitleChoices, TitleChoice } from '#/shared/TitleChoice';
 import type { Booking, Passenger } from '#/types/booking';
@@ -10,7 +11,6 @@ import { isBookingInternational } from '#/utils/booking/classification';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleSheet } from '#/utils/styleGuide';
-import { notInNames } from '#/utils/typedCharacters';
 import { infantBirthdays, passportExpiryDays } from '../model/rules/birthdays';
 import { companionsOf } from '../model/rules/infantForms';
 import { bookingPageTexts } from '../model/texts';
@@ -74,20 +74,14 @@ export function InfantFields(props: Props) {
           onChoose={(title) => enter({ title })}
           disabled={isLocked}
         />
-        {(['first', 'last'] as const).map((field) => (
-          <CInput
-            key={field}
-            isTextInput
-            title={texts[field]}
-            content={infant[field]}
-            onInputChange={(text) => enter({ [field]: text })}
-            refused={notInNames}
-            editable={!isLocked}
-            errorMsg={messages[field]}
-            textInputStyle={styles.name}
-            testID={`infant-${field}name`}
-          />
-        ))}
+        <NameFields
+          names={infant}
+          messages={messages}
+          enter={enter}
+          labels={texts}
+          editable={!isLocked}
+          testID="infant"
+        />
       </View>
       <DayField
         label={texts.dob}
@@ -117,4 +111,4 @@ export function InfantFields(props: Props) {
 
 const infantTitles = childTitleChoices.toReversed();
 
-const styles = StyleSheet.create({ fields: { gap: 24 }, name: { textTransform: 'uppercase' } });
+const styles = StyleSheet.create({ fields: { gap: 24 } });

@@ -14,6 +14,7 @@ import { useLasting } from '#/utils/useLasting';
 import { TRAVELLERS_PAGE, trackTravellersPage, usePageLoadEvent } from '../analytics';
 import { setPlatinumCitizen, updateContactDetails, updatePassengerContactDetailsLocally } from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
+import { inCountry } from '../model/rules/mobile';
 import { selectConversionToINR, selectIsSeniorNoteShown, selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -49,7 +50,7 @@ export default function PassengerInfo() {
   const { mobile } = useSelector(selectContactForm);
   const isBusy = useLasting(useSelector(selectLoading).saveContactDetails);
   const chooseCountry = (countryDetails: CountryInfo) =>
-    dispatch(updatePassengerContactDetailsLocally({ mobile: { ...mobile, countryDetails } }));
+    dispatch(updatePassengerContactDetailsLocally({ mobile: inCountry(mobile, countryDetails) }));
   const { content, followGstForm, showGstForm } = useScrolling();
 
   return (

@@ -1,7 +1,7 @@
 import { connectBackend, noNetwork, refusal } from '#/testing/startTestApp';
 import type { GameOffer } from '#/types/game';
 import { checkPlayer, endGame, type GamePage } from '../play';
-import { emptyForm, invalidFields, typeInto } from '../playerForm';
+import { emptyForm, invalidFields } from '../playerForm';
 import { drawOffer, weightedRandom } from '../weightedRandom';
 
 const offer = (offerId: string, weightage: number, maxLimitPerDay?: number | null): GameOffer => ({
@@ -39,10 +39,7 @@ const priya = {
   emailAddress: 'priya@example.com',
 };
 
-it('takes what belongs into a field, and tells of all that is wrong', () => {
-  expect(typeInto(priya, 'mobileNumber', '98765432101')).toBe(priya);
-  expect(typeInto(priya, 'firstName', 'Priya2')).toBe(priya);
-  expect(typeInto(priya, 'firstName', 'Renée').firstName).toBe('Renée');
+it('tells of all that is wrong', () => {
   expect(invalidFields(priya)).toEqual([]);
   expect(invalidFields({ ...priya, firstName: '  ', emailAddress: 'priya@' })).toEqual(['firstName', 'emailAddress']);
 });

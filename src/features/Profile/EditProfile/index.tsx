@@ -15,7 +15,6 @@ import { FeatureConfigContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
 import { updatePanCardRequest } from '../model/actions';
-import { MAX_PAN_LENGTH } from '../model/constants';
 import { leaveMemberPage } from '../model/memberPages';
 import { memberForm } from '../model/rules/memberForm';
 import { memberBirthdays } from '../model/rules/signUpForm';
@@ -63,8 +62,7 @@ function MemberDetails() {
           content={member.panCard || typedCard}
           onInputChange={setTypedCard}
           onSubmitEditing={save}
-          toUpperCase
-          maxLength={MAX_PAN_LENGTH}
+          isCode
           editable={!isLocked}
           errorMsg={isWrong ? 'Please enter a valid PAN card details' : undefined}
           testID="profile-pan-card"

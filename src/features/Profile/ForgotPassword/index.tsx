@@ -12,8 +12,10 @@ import { CountryChoice } from '#/shared/CountryChoice';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { MobileNumber } from '#/shared/MobileNumber';
 import { Page } from '#/shared/Page';
+import type { CountryInfo } from '#/types/country';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { readCode, readNumber } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf } from '#/utils/validations';
 import * as actions from '../model/actions';
@@ -45,7 +47,10 @@ function usePasswordReset() {
     number,
     otp,
     isNumberWrong,
-    setCountry,
+    setCountry: (chosen: CountryInfo) => {
+      setCountry(chosen);
+      setNumber(readNumber(number, chosen));
+    },
     setOtp,
     enterNumber: (typed: string) => {
       setNumber(typed);
@@ -98,6 +103,7 @@ const CodeStep = ({ otp, isOtpSent, setOtp, send, verify, changeNumber }: Reset)
       title="Enter OTP"
       content={otp}
       onInputChange={setOtp}
+      read={readCode}
       onSubmitEditing={verify}
       keyboardType="phone-pad"
       autoComplete="one-time-code"

@@ -16,10 +16,9 @@ import { Page } from '#/shared/Page';
 import { PasswordInput } from '#/shared/PasswordInput';
 import { adultTitles, TitleChoice } from '#/shared/TitleChoice';
 import { FeatureConfigContext } from '#/utils/appContexts';
+import { readName, readNumber } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { notInNames } from '#/utils/typedCharacters';
 import { ClubLogo } from '../ClubLogo';
-import { MAX_NAME_LENGTH } from '../model/constants';
 import { memberBirthdays } from '../model/rules/signUpForm';
 import { selectProfile } from '../model/selectors';
 import { currentSignIn, toSignIn } from '../model/signInFlow';
@@ -47,10 +46,9 @@ const PersonalDetails = ({ form, complaints, enter, onLayout }: SectionProps) =>
       isTextInput
       title="First Name"
       content={form.firstName}
-      refused={notInNames}
+      read={readName}
       onInputChange={(firstName) => enter({ firstName })}
       errorMsg={complaints.firstName}
-      maxLength={MAX_NAME_LENGTH}
       autoFocus
       testID="signup-first-name"
     />
@@ -58,10 +56,9 @@ const PersonalDetails = ({ form, complaints, enter, onLayout }: SectionProps) =>
       isTextInput
       title="Last Name"
       content={form.lastName}
-      refused={notInNames}
+      read={readName}
       onInputChange={(lastName) => enter({ lastName })}
       errorMsg={complaints.lastName}
-      maxLength={MAX_NAME_LENGTH}
       testID="signup-last-name"
     />
     <View style={styles.birthday}>
@@ -94,7 +91,6 @@ function ContactDetails({ form, complaints, isFlawless, enter, onLayout }: Secti
         number={form.mobileNumber}
         onNumberChange={(mobileNumber) => enter({ mobileNumber })}
         errorMsg={complaints.mobileNumber}
-        maxLength={20}
         testID="signup-mobile"
       />
       <CInput
@@ -164,7 +160,9 @@ export default function SignUp() {
   return (
     <CountryChoice
       current={form.form.countryDetails}
-      onChoose={(countryDetails) => form.enter({ countryDetails, mobileNumber: '' })}
+      onChoose={(countryDetails) =>
+        form.enter({ countryDetails, mobileNumber: readNumber(form.form.mobileNumber, countryDetails) })
+      }
     >
       <Page title="Sign Up" goBack={goBack} action={{ text: 'Log In', cb: toSignIn }} style={styles.page}>
         <PageContent ref={content} contentContainerStyle={styles.sections}>

@@ -34,7 +34,3 @@ export const UPDATE_CLAIM_PNR_STATUS = 'app/Profile/UPDATE_CLAIM_PNR_STATUS';
 export const RESET_CLAIM_PNR_STATUS = 'app/Profile/RESET_CLAIM_PNR_STATUS';
 export const GET_CLAIMED_PNR_STATUS_DETAILS = 'app/Profile/GET_CLAIMED_PNR_STATUS_DETAILS';
 export const UPDATE_CLAIMED_PNR_STATUSES = 'app/Profile/UPDATE_CLAIMED_PNR_STATUSES';
-
-/** The most letters that the forms take. */
-export const MAX_NAME_LENGTH = 32;
-export const MAX_PAN_LENGTH = 10;

@@ -13,16 +13,14 @@ import { MobileNumber } from '#/shared/MobileNumber';
 import { Page } from '#/shared/Page';
 import type { PrimaryContact } from '#/types/booking';
 import { notice } from '#/utils/errorItem';
+import { readNumber } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import { updatePrimaryContact } from '../model/actions';
 import { CodeEntry } from '../oneTimeCode/CodeEntry';
-import { cutNumber } from '../oneTimeCode/mobileNumbers';
 import { useOneTimeCode } from '../oneTimeCode/useOneTimeCode';
 import { useOpenBooking } from '../useOpenBooking';
 import { type ContactEntries, entriesOf, getContactNewObj } from './contactEntries';
-
-const MAX_EMAIL_LENGTH = 100;
 
 const unchanged = notice('Alert', 'As there is no change in Email or Mobile, Update is not allowed.', {
   title: 'Alert',
@@ -51,7 +49,7 @@ function ContactFields({ entries, enter, onSubmit }: FieldsProps) {
         title="Mobile Number*"
         country={country}
         number={mobile}
-        onNumberChange={(number) => enter({ ...entries, mobile: cutNumber(number, country) })}
+        onNumberChange={(typed) => enter({ ...entries, mobile: typed })}
         onSubmitEditing={submit}
         errorMsg={isChecked && !isMobileRight ? 'Mobile is not valid' : undefined}
         testID="contact-mobile"
@@ -60,8 +58,7 @@ function ContactFields({ entries, enter, onSubmit }: FieldsProps) {
         isTextInput
         title="Email*"
         content={email}
-        onInputChange={(typed) => enter({ ...entries, email: typed.trim() })}
-        maxLength={MAX_EMAIL_LENGTH}
+        onInputChange={(typed) => enter({ ...entries, email: typed })}
         keyboardType="email-address"
         onSubmitEditing={submit}
         errorMsg={isChecked && !isEmailRight ? 'Email is not valid' : undefined}
@@ -102,7 +99,10 @@ export default function ContactDetails({ contact, entries = entriesOf(contact), 
   };
 
   return (
-    <CountryChoice current={country} onChoose={(chosen) => enter({ ...entries, country: chosen })}>
+    <CountryChoice
+      current={country}
+      onChoose={(chosen) => enter({ ...entries, country: chosen, mobile: readNumber(mobile, chosen) })}
+    >
       <Page title={code.isSent ? 'OTP' : 'Modify Contact Details'} goBack={goBack} style={styles.page}>
         <PageContent>
           <View style={styles.card}>

@@ -4,10 +4,12 @@ import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { MobileNumber } from '#/shared/MobileNumber';
+import type { CountryInfo } from '#/types/country';
 import { countryOfPhone } from '#/utils/countries';
+import { readNumber } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf } from '#/utils/validations';
-import { cutNumber, maskNumber } from '../oneTimeCode/mobileNumbers';
+import { maskNumber } from '../oneTimeCode/mobileNumbers';
 import { useOpenBooking } from '../useOpenBooking';
 
 /** Where the code goes: to the booking's number, or to another one that the traveller names. */
@@ -29,10 +31,13 @@ export function useChosenNumber() {
       setIsWrong(false);
     },
     country,
-    setCountry,
+    setCountry: (chosen: CountryInfo) => {
+      setCountry(chosen);
+      setTyped(readNumber(typed, chosen));
+    },
     typed,
     type: (number: string) => {
-      setTyped(cutNumber(number, country));
+      setTyped(number);
       setIsWrong(false);
     },
     isWrong,

@@ -4,11 +4,10 @@ import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { MINUTE, SECOND } from '#/utils/durations';
+import { readCode } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { maskNumber } from './mobileNumbers';
 import type { OneTimeCode } from './useOneTimeCode';
-
-const LENGTH = 6;
 
 function countDown(timeLeft: number) {
   if (timeLeft < 0) return 'OTP EXPIRED';
@@ -31,7 +30,7 @@ export function CodeEntry({ code, sentTo, onResend, onVerify }: Props) {
   const isExpired = code.timeLeft < 0;
 
   const type = (typed: string) => {
-    setOtp(/^\d*$/.test(typed) ? typed : '');
+    setOtp(typed);
     setComplaint('');
   };
   const resend = () => {
@@ -40,7 +39,7 @@ export function CodeEntry({ code, sentTo, onResend, onVerify }: Props) {
   };
   const verify = () => {
     if (isExpired) return;
-    if (otp.length < LENGTH) setComplaint('Enter 6 digit OTP');
+    if (!/^\d{6}$/.test(otp)) setComplaint('Enter 6 digit OTP');
     else onVerify(otp);
   };
 
@@ -53,7 +52,7 @@ export function CodeEntry({ code, sentTo, onResend, onVerify }: Props) {
         onInputChange={type}
         onSubmitEditing={verify}
         errorMsg={complaint}
-        maxLength={LENGTH}
+        read={readCode}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         autoFocus

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CInput } from '#/components/CInput';
 import { getCountryCodeInfo } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { nationalNumber } from '#/utils/typedCharacters';
+import { readCode, readNumber } from '#/utils/readEntry';
 import type { ReviewEntry, ReviewMessages } from '../model/rules/reviewForm';
 
 type Props = {
@@ -13,9 +13,7 @@ type Props = {
   testID: string;
 };
 
-/** Pasted numbers are longer than what is left of them: the field itself sets no limit. */
-const numberIn = (typed: string, dialCode: string) =>
-  nationalNumber(typed, getCountryCodeInfo(dialCode) ?? defaultCountryInfo);
+const readDialCode = (typed: string) => readCode(typed).replace(/^(00)?(?=\d)/, '+');
 
 export const EmailField = ({ entry, messages, enter, testID, isMandatory }: Props & { isMandatory?: boolean }) => (
   <CInput
@@ -30,26 +28,34 @@ export const EmailField = ({ entry, messages, enter, testID, isMandatory }: Prop
   />
 );
 
-export const CodeField = ({ entry, messages, enter, testID }: Props) => (
-  <CInput
-    isTextInput
-    title="Country Code"
-    content={entry.dial_code}
-    onInputChange={(code) => enter({ dial_code: code.replace(/^(?=\d)/, '+') })}
-    keyboardType="phone-pad"
-    maxLength={5}
-    errorMsg={messages.dial_code}
-    customStyles={styles.code}
-    testID={`${testID}-code`}
-  />
-);
+export function CodeField({ entry, messages, enter, testID }: Props) {
+  const change = (dial_code: string) => {
+    const country = getCountryCodeInfo(dial_code);
+    const number = entry.mobileNumberWithoutCC;
+    enter({ dial_code, mobileNumberWithoutCC: country ? readNumber(number, country) : number });
+  };
+  return (
+    <CInput
+      isTextInput
+      title="Country Code"
+      content={entry.dial_code}
+      read={readDialCode}
+      onInputChange={change}
+      keyboardType="phone-pad"
+      errorMsg={messages.dial_code}
+      customStyles={styles.code}
+      testID={`${testID}-code`}
+    />
+  );
+}
 
-export const MobileField = ({ entry, messages, enter, testID, maxLength }: Props & { maxLength: number }) => (
+export const MobileField = ({ entry, messages, enter, testID }: Props) => (
   <CInput
     isTextInput
     title="Mobile No / TC Member ID"
     content={entry.mobileNumberWithoutCC}
-    onInputChange={(typed) => enter({ mobileNumberWithoutCC: numberIn(typed, entry.dial_code).slice(0, maxLength) })}
+    read={(typed) => readNumber(typed, getCountryCodeInfo(entry.dial_code) ?? defaultCountryInfo)}
+    onInputChange={(mobileNumberWithoutCC) => enter({ mobileNumberWithoutCC })}
     keyboardType="phone-pad"
     isMandatory
     errorMsg={messages.mobileNumberWithoutCC}

@@ -6,7 +6,6 @@ import { birthdaysOf, infantBirthdays } from '#/features/BookingPage/model/rules
 import type { Booking, Journey, Passenger } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { infantNameFormat } from '#/utils/booking/travellerNames';
-import { getCountryCodeInfo } from '#/utils/countries';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import {
   findPassport,
@@ -40,7 +39,6 @@ export function PassengerCard({ booking, journey, passenger, place, entry, messa
   const isPrimary = passengerKey === booking.primaryPassengerKey;
   const isAbroad = booking.flags.isInternational.booking;
   const testID = `pax-id-${journey.journeyKey}-${passengerKey}`;
-  const isIndian = getCountryCodeInfo(entry.dial_code)?.code === 'IN';
 
   const contactProps = { entry, messages, enter, testID };
   const passportProps = (owner: PassportOwner) => ({
@@ -65,7 +63,7 @@ export function PassengerCard({ booking, journey, passenger, place, entry, messa
       <EmailField {...contactProps} isMandatory />
       <View style={styles.mobile}>
         <CodeField {...contactProps} />
-        <MobileField {...contactProps} maxLength={isIndian ? 10 : 13} />
+        <MobileField {...contactProps} />
       </View>
       {isAbroad && (
         <PassportFields

@@ -2,7 +2,7 @@ import type { Passenger, TravelDocument } from '#/types/booking';
 import { calendarDay } from '#/utils/calendarDay';
 import { countryOf } from '#/utils/countryOf';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { nationalNumber } from '#/utils/typedCharacters';
+import { readNumber } from '#/utils/readEntry';
 import type { Mobile, TravellerForm } from '../types';
 import { isPassengerFilled, isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
 
@@ -18,7 +18,8 @@ function frequentFlyerOf(passenger: Passenger): Mobile | string {
   const member = membershipOf(passenger);
   if (member?.number.includes('@')) return member.number;
   const countryDetails = countryOf(member?.nationality);
-  return { countryDetails, mobileNumberWithoutCC: nationalNumber(member?.number ?? '', countryDetails) };
+  const number = member?.number && `+${member.number}`; // the club's numbers begin with the country's digits
+  return { countryDetails, mobileNumberWithoutCC: readNumber(number ?? '', countryDetails) };
 }
 
 const dayOf = (time?: string | null) => (time ? calendarDay.ofTime(time) : undefined);
