@@ -35,6 +35,16 @@ test.describe('without a backend', () => {
     await expect(page.getByText('Fetch Booking')).toBeVisible();
   });
 
+  test("without the app's script, the page says so and can be asked for again", async ({ page }) => {
+    await page.route('**/assets/*.js', (route) => route.fulfill({ contentType: 'text/html', body: '<html>' }));
+    await page.goto('/flight-status?number=9001');
+    await expect(page.getByText('Velora could not be loaded yet')).toBeVisible();
+    await page.unroute('**/assets/*.js');
+    await page.getByText('Try Again').click();
+    await expect(page.getByTestId('application-id')).toBeVisible();
+    await expect(page).toHaveURL('/flight-status?number=9001');
+  });
+
   test('a settings answer that cannot be read counts as none', async ({ page }) => {
     await page.route('**/getAllFeatureConfig*', (route) => route.fulfill({ body: '<html>' }));
     await page.goto('/');

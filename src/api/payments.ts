@@ -106,7 +106,7 @@ export const readSavedCards = (customerId: string) =>
   );
 
 /** For the web: brings the gateway's card form. */
-export const loadCardForm = () => scriptUtils.loadScript(endpoints.juspayScript);
+export const loadCardForm = () => scriptUtils.loadScript(endpoints.juspayScript, () => 'Juspay' in globalThis);
 
 /** Who issued the cards that begin with these six digits. */
 export const readCardInfo = (cardBin: string, merchantId: string) =>

@@ -1,6 +1,7 @@
 import { requestHeaders } from '#/platform/device';
 import { lastRequest } from '#/platform/lastRequest';
 import type { ErrorRecord } from '#/types/errorRecord';
+import { isRefusal } from './errorItem';
 
 type Headers = Readonly<Record<string, string>>;
 
@@ -56,6 +57,9 @@ class ClientApiClass {
   private headers: Headers = { 'Content-Type': 'application/json', ...requestHeaders };
   /** Hears of each refusal beside the request's own caller, unless a newer session has taken over since. */
   onRefusal?: (refusal: Partial<ErrorRecord> | null) => void;
+  /** Hears when an address answers that could not the last time. */
+  onRecovery?: () => void;
+  private readonly unanswered = new Set<string>();
   private sessionTimer?: ReturnType<typeof setInterval>;
   private tokenAliveTime = Number.POSITIVE_INFINITY;
 
@@ -68,10 +72,16 @@ class ClientApiClass {
   isDesktopContext = () => this.headers.os === 'desktop';
 
   makeCall = <T>(method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
-    withinLimit(async (signal) => parseJSON<T>(await this.send(signal, method, address, body, headers)), limit);
+    this.note(
+      address,
+      withinLimit(async (signal) => parseJSON<T>(await this.send(signal, method, address, body, headers)), limit),
+    );
 
   makeCallText = (method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
-    withinLimit(async (signal) => parseText(await this.send(signal, method, address, body, headers)), limit);
+    this.note(
+      address,
+      withinLimit(async (signal) => parseText(await this.send(signal, method, address, body, headers)), limit),
+    );
 
   get = <T>(address: string, body?: unknown, headers?: Headers, limit?: number) =>
     this.makeCall<T>('GET', address, body, headers, limit);
@@ -113,6 +123,17 @@ class ClientApiClass {
     const answer = await this.makeCall<T>(method, address, body, headers);
     this.setHeaders({ Authorization: answer.data.token });
     return answer;
+  }
+
+  private async note<T>(address: string, request: Promise<T>) {
+    try {
+      const answer = await request;
+      if (this.unanswered.delete(address)) this.onRecovery?.();
+      return answer;
+    } catch (failure) {
+      if (!isRefusal(failure)) this.unanswered.add(address);
+      throw failure;
+    }
   }
 
   private async send(signal: AbortSignal, method: string, address: string, body?: unknown, headers?: Headers) {

@@ -1,22 +1,23 @@
 const loaded = new Map<string, Promise<void>>();
 
-function addScript(address: string) {
+function addScript(address: string, hasCome: () => boolean) {
   return new Promise<void>((resolve, reject) => {
     const script = document.createElement('script');
     script.src = address;
-    script.onload = () => resolve();
     script.onerror = () => {
       script.remove();
       loaded.delete(address);
       reject(new Error(`${address} could not be loaded`));
     };
+    // The log-in page of a network loads, too.
+    script.onload = (event) => (hasCome() ? resolve() : script.onerror?.(event));
     document.body.append(script);
   });
 }
 
-/** For the web: settles once the browser has run the script. One that did not come is asked for anew. */
-function loadScript(address: string) {
-  const loading = loaded.get(address) ?? addScript(address);
+/** For the web: settles once what the script brings is there. One that did not come is asked for anew. */
+function loadScript(address: string, hasCome = () => true) {
+  const loading = loaded.get(address) ?? addScript(address, hasCome);
   loaded.set(address, loading);
   return loading;
 }

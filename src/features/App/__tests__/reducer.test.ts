@@ -7,7 +7,7 @@ import { appReducer } from '../model/reducer';
 
 const after = (...taken: readonly AppAction[]) => taken.reduce(appReducer, initialState);
 
-test('one notice shows for each status, the newest that says something else, and removal goes by id', () => {
+test('one notice shows for each status, the newest, and removal goes by id', () => {
   const errors = [
     new ErrorItem({ id: 'a', status: 400, description: 'No flights' }),
     new ErrorItem({ id: 'b', status: 400, description: 'The price has changed' }),
@@ -15,12 +15,20 @@ test('one notice shows for each status, the newest that says something else, and
     new ErrorItem({ id: 'd' }),
   ];
   const shown = after(...errors.map((error) => actions.addError(error, error.id === 'd')));
-  expect(shown.errorList.map(({ id }) => id)).toEqual(['b', 'd']);
+  expect(shown.errorList.map(({ id }) => id)).toEqual(['c', 'd']);
   expect(shown.wrapErrorInModal).toBe(true);
 
-  const left = appReducer(shown, actions.deleteErrorItem(new ErrorItem({ id: 'b', status: 1 })));
+  const left = appReducer(shown, actions.deleteErrorItem(new ErrorItem({ id: 'c', status: 1 })));
   expect(left.errorList.map(({ id }) => id)).toEqual(['d']);
   expect(left.wrapErrorInModal).toBe(false);
+});
+
+test('a notice that is told again begins anew, and its time with it', () => {
+  const notice = new ErrorItem({ status: 400, description: 'No flights' });
+  const first = after(actions.addError(notice));
+  const [again] = appReducer(first, actions.addError(notice)).errorList;
+  expect(again).toEqual(notice);
+  expect(again).not.toBe(first.errorList[0]);
 });
 
 test('the five newest different searches are remembered, the latest in front', () => {

@@ -93,6 +93,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(2_000);
   await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
   expect(app.state().app.currentUserInfo.name?.first).toBe('Priya');
+  expect(app.state().app.errorList).toEqual([]);
 });
 
 test('a member whose stored sign-in is refused goes on as a guest, also when the token is renewed silently', async () => {

@@ -1,7 +1,7 @@
 import { castDraft, type Draft, original, produce } from 'immer';
 import type { StationRecord } from '#/types/station';
 import { DOMESTIC_ONLY_SPECIAL_CATS, fareWithTerms } from '#/utils/booking/specialFares';
-import type { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem } from '#/utils/errorItem';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
 import type { AppAction } from './appAction';
 import * as types from './constants';
@@ -23,13 +23,15 @@ function chooseStation(state: Draft<AppSlice>, end: 'origin' | 'destination', st
   if (isAbroad(station) && DOMESTIC_ONLY_SPECIAL_CATS.includes(search.specialCategory)) search.specialCategory = '';
 }
 
-/** One notice shows for each status. A newer one that says something else takes its place. */
+/** One notice shows for each status, the newest. A copy has its own time, also where the same is told again. */
 function addNotice(shown: Draft<ErrorItem>[], notice: ErrorItem) {
   const index = shown.findIndex(({ status }) => status === notice.status);
-  const isTold = shown[index]?.title === notice.title && shown[index]?.description === notice.description;
-  if (index < 0) shown.push(notice);
-  else if (!isTold) shown[index] = notice;
+  shown.splice(index < 0 ? shown.length : index, 1, new ErrorItem(notice));
 }
+
+/** Those without a name are told apart by their status. */
+const isSameNotice = (one: ErrorItem, other: ErrorItem) =>
+  one.id === other.id && (one.id !== undefined || one.status === other.status);
 
 /** Only a new session helps then, so further notices and warnings are left out. */
 const isSessionOver = ({ sessionTimer }: Draft<AppSlice>) =>
@@ -43,7 +45,7 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.wrapErrorInModal = action.wrapErrorInModal;
       break;
     case types.DELETE_ERROR:
-      state.errorList = state.errorList.filter((item) => item.id !== action.data.id);
+      state.errorList = state.errorList.filter((item) => !isSameNotice(item, action.data));
       state.wrapErrorInModal = false;
       break;
 

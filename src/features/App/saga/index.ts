@@ -4,6 +4,7 @@ import * as types from '../model/constants';
 import { fetchBanners } from './banners';
 import * as localSync from './localSync';
 import * as member from './member';
+import { forgetNetworkError, recoveries } from './networkError';
 import * as session from './session';
 import * as sessionEnd from './sessionEnd';
 import * as settings from './settings';
@@ -14,6 +15,7 @@ export function* appSaga() {
   yield* takeLatest(types.AUTHENTICATE_TOKEN, session.authenticateToken);
   yield* takeLatest(types.AUTHENTICATE_TOKEN_SUCCESS, sessionEnd.watchInactivity);
   yield* takeLatest(sessionEnd.endedSessions(), sessionEnd.tellSessionEnd);
+  yield* takeLatest(recoveries(), forgetNetworkError);
   yield* takeLatest(session.otherTabs(), session.followOtherTab);
   yield* takeLatest(sessionEnd.usesInOtherTabs(), sessionEnd.endWarning);
   yield* takeLatest(types.GET_CURRENT_USER_INFO, member.getCurrentUserInfo);

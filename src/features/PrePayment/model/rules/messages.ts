@@ -29,7 +29,7 @@ export const paymentFailed = notice('payment_failure', paymentFailureLabel, { st
 /** Nothing was sent to the gateway. */
 export const paymentNotStarted = notice(
   'payment_not_started',
-  'We could not start your payment, and no money was taken. Please check the amount and try again.',
+  'We could not start your payment, and no money was taken. Please try again.',
   { status: 500 },
 );
 
