@@ -152,11 +152,18 @@ it.each([
   expect(await charges()).toEqual(paidOnce);
 });
 
-it('takes no money when the price has changed meanwhile, and shows the new one', async () => {
-  const { charges, orders, state } = await openPayment();
+it.each([
+  ['before Pay', '/booking/getCurrent'],
+  ['while the payment begins', '/convenienceFee'],
+])('takes no money when the price has changed %s, and shows the new one', async (_, request) => {
+  const { charges, meet, orders, state } = await openPayment();
   const due = () => state().prePayment?.currentBooking.breakdown?.balanceDue ?? 0;
   const before = due();
-  await buySeat(await readOpenBooking());
+  meet(async (path) => {
+    if (!path.endsWith(request)) return;
+    meet(() => undefined);
+    await buySeat(await readOpenBooking());
+  });
   typeCard();
   pay();
   await waitFor(() => expect(due()).toBeGreaterThan(before));

@@ -3,8 +3,10 @@ import { authenticateToken } from '#/features/App/model/actions';
 import WebCheckIn from '#/features/WebCheckIn';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
+import { noNetwork, refusal, startTestApp, type TestApp } from '#/testing/startTestApp';
 import Trips from '..';
+import { entriesOf, getContactNewObj } from '../ContactDetails/contactEntries';
+import { updatePrimaryContact } from '../model/actions';
 
 const PAGES = { '/trips/*': <Trips /> };
 
@@ -61,12 +63,38 @@ test('a list that could not be loaded does not say that there are no trips', asy
   expect(await screen.findByText('There are no upcoming trips')).toBeTruthy();
 });
 
+const signIn = ({ dispatch }: TestApp) =>
+  new Promise((resolve) => dispatch(authenticateToken({ username: '919876543210', password: 'Velora@123', resolve })));
+
+test('a change that ends late, when the list shows already, has it read again', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await signIn(app);
+  const { go } = await openPages(app, PAGES, details('ONEWAY'));
+  const contact = await waitFor(() => app.state().trips.bookingByPNR.contacts?.P ?? fail());
+  let answer: () => void = () => undefined;
+  app.meet((path, carryOut) =>
+    path.includes('/contact')
+      ? new Promise((resolve) => {
+          answer = () => resolve(carryOut());
+        })
+      : undefined,
+  );
+  act(() => void app.dispatch(updatePrimaryContact(getContactNewObj(contact, entriesOf(contact)))));
+  await go('/trips/upcoming');
+  const isFull = () => waitFor(() => expect(app.state().trips.userBookings.length).toBeGreaterThan(0));
+  await isFull();
+  const before = app.sentTo('/booking/user').length;
+  await act(async () => answer());
+  await waitFor(() => expect(app.sentTo('/booking/user')).toHaveLength(before + 1));
+  await isFull();
+  expect(screen.queryByText('There are no upcoming trips')).toBeNull();
+});
+
 test.each(['/trips', '/checkin', '/checkin/checkinable-trips'])(
   'a member whose trips could not be loaded can load them again on %s',
   async (address) => {
     const app = await startTestApp({ signedOn: true });
-    const priya = { username: '919876543210', password: 'Velora@123' };
-    await new Promise((resolve) => app.dispatch(authenticateToken({ ...priya, resolve })));
+    await signIn(app);
     app.meet((path) => (path.endsWith('/booking/user') ? noNetwork() : undefined));
     await openPages(app, { ...PAGES, '/checkin/*': <WebCheckIn /> }, address);
     const again = await screen.findByText('Load Again');
