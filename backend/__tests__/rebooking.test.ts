@@ -1,5 +1,6 @@
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
+import { sampleOf } from '#/utils/booking/__tests__/samples';
 import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
 import { isBookingInModifyFlow } from '../../workshop/bookingRules/classification';
 import { createBackend } from '..';
@@ -7,9 +8,10 @@ import { toBooking } from '../domain/bookingRecord';
 import { cancelJourney } from '../domain/cancelling';
 import { createBooking } from '../domain/createBooking';
 import { faresOf } from '../domain/fares';
+import { segmentKeyOf } from '../domain/flightRecords';
 import { journeysOn } from '../domain/journeys';
 import { rebook } from '../domain/rebooking';
-import { commit, type Order, payment, reserve } from '../domain/selling';
+import { commit, type Order, payment, reserve, sellSsrs } from '../domain/selling';
 import { splitBooking } from '../domain/splitBooking';
 import { Visitors } from '../visitors';
 import { visit } from './visit';
@@ -43,6 +45,19 @@ test('a change costs its fee and keeps the special fare; the new journey is mark
 
   const isMarked = (reservation: typeof changed) => toBooking(reservation, now).journeys[0]?.segments[0]?.isConfirming;
   expect([isMarked(paid), isMarked(changed), isMarked(commit(changed, 'ABC123', now))]).toEqual([false, true, false]);
+});
+
+test('what helps a traveller moves along with the flight, a meal does not', () => {
+  const [journey] = sampleOf('ONEWAY').journeys;
+  const segmentKeys = journey?.flights.map(segmentKeyOf) ?? [];
+  const order = (ssrCode: string) => ({ passengerKey: 'passenger1', ssrCode, segmentKeys, amount: 0, note: 'Aid' });
+  const booked = commit(sellSsrs(sampleOf('ONEWAY'), ['WCHS', 'DEAF', 'VGML'].map(order), now), 'ONEWAY', now);
+  const [moved] = toBooking(rebook(booked, orderOn('2024-03-21'), now), now).journeys;
+  const ssrs = moved?.segments[0]?.passengerSegment.passenger1?.ssrs.map(({ ssrCode, note }) => [ssrCode, note]);
+  expect(ssrs).toEqual([
+    ['WCHS', 'Aid'],
+    ['DEAF', 'Aid'],
+  ]);
 });
 
 test('a changed flight is refused when it does not leave time for the one that is kept', () => {

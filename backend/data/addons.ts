@@ -80,6 +80,19 @@ export const journeyProducts = {
   ],
 } satisfies Record<string, readonly Product[]>;
 
+const { visuallyImpaired, visuallyImpairedEscorted, visuallyImpairedUnEscorted } = journeyProducts;
+const { hearingImpaired, speechImpaired, wheelChair } = journeyProducts;
+
+/** What helps travellers on their way. It is free, and they need it on any flight. */
+export const helpCodes = [
+  visuallyImpaired,
+  visuallyImpairedEscorted,
+  visuallyImpairedUnEscorted,
+  hearingImpaired,
+  speechImpaired,
+  wheelChair,
+].flatMap((products) => products.map(({ ssrCode }) => ssrCode));
+
 export const flightProducts = {
   /** Pays for the seat and one meal. */
   seatMealCombo: [product('STML', 'Seat + Meal Combo', 649, 849)],

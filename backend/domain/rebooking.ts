@@ -1,13 +1,14 @@
 import type { JourneyFee } from '#/types/booking';
+import { helpCodes } from '../data/addons';
 import { changeFee, ownFees } from '../data/fares';
 import { Refusal } from '../refusal';
 import { priceOn } from './fares';
 import { segmentKeyOf } from './flightRecords';
-import { marketOf } from './journeys';
+import { type JourneyPlan, marketOf } from './journeys';
 import { fromRupees, sum } from './money';
 import { journeysAhead } from './offers';
-import type { BookedJourney, Reservation } from './reservation';
-import { chargeFees, markCategory, type Order } from './selling';
+import type { BookedJourney, Reservation, SoldSsr } from './reservation';
+import { chargeFees, markCategory, type Order, sellSsrs } from './selling';
 
 /** What each passenger pays to change or cancel the journey, in the reservation's currency. */
 export const changeFeeOf = (journey: BookedJourney, purpose: 'toChange' | 'toCancel', currencyCode: string) =>
@@ -30,6 +31,14 @@ export function withoutSalesOn(reservation: Reservation, journeys: readonly Book
   };
 }
 
+/** What helps travellers on a journey, for the one that takes its place. */
+function helpOn({ ssrs }: Reservation, { flights }: BookedJourney, next: JourneyPlan) {
+  const isOnIt = ({ segmentKeys }: SoldSsr) => flights.some((flight) => segmentKeys.includes(segmentKeyOf(flight)));
+  return ssrs
+    .filter((ssr) => helpCodes.includes(ssr.ssrCode) && isOnIt(ssr))
+    .map((ssr) => ({ ...ssr, segmentKeys: next.flights.map(segmentKeyOf) }));
+}
+
 /** Puts the chosen journeys in the place of those between the same stations, with the fee for the change. */
 export function rebook(reservation: Reservation, order: Order, now: Date): Reservation {
   const chosen = new Map(order.journeys.map(({ journey, fare }) => [marketOf(journey), { ...journey, fare }]));
@@ -42,8 +51,9 @@ export function rebook(reservation: Reservation, order: Order, now: Date): Reser
       return replacement ? { ...replacement, isConfirming: true } : journey;
     }),
   };
+  const help = replaced.flatMap((journey) => helpOn(reservation, journey, chosen.get(marketOf(journey)) ?? journey));
   const amount = sum(replaced.map((journey) => changeFeeOf(journey, 'toChange', reservation.currencyCode)));
   const charges = reservation.travellers.map(({ passengerKey }) => ({ passengerKey, code: 'CHG', amount }));
   const changed = rebooked.journeys.filter(({ isConfirming }) => isConfirming);
-  return markCategory(chargeFees(rebooked, charges, now), changed, now);
+  return markCategory(chargeFees(sellSsrs(rebooked, help, now), charges, now), changed, now);
 }

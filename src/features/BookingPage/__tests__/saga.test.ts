@@ -3,9 +3,11 @@ import { holdUnpaid } from '#/api/payments';
 import { navigation } from '#/platform/navigation';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { mapValues } from '#/utils/mapValues';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { toggleAssistance } from '../model/rules/assistance';
+import { checkBooking } from '../model/rules/checkBooking';
 import { selectGstForm } from '../model/rules/gstForm';
 import { selectInfantForms } from '../model/rules/infantForms';
 import { hasUnsavedEntries } from '../model/rules/travellerForm';
@@ -259,3 +261,12 @@ it.each([400, 500])(
     expect(messages(app)).toEqual(['Something went wrong. Please try again.']);
   },
 );
+
+it('asks nobody of a booked trip for the names that it has', async () => {
+  const app = await startBooking();
+  const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+  const name = { title: 'MR', first: "D'Arcy", last: 'Sharma' };
+  const passengers = mapValues(trip.passengers, (passenger) => ({ ...passenger, name }));
+  app.dispatch(actions.setTravellersBooking({ ...trip, passengers }));
+  expect(checkBooking(app.state(), false)).toEqual([]);
+});

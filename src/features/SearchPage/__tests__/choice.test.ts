@@ -1,6 +1,7 @@
 import type { AppState } from '#/features/App/model/appState';
-import type { Segment } from '#/types/booking';
+import type { Booking, Infant, Segment } from '#/types/booking';
 import type { SearchParams } from '#/types/search';
+import { mapValues } from '#/utils/mapValues';
 import { fetchFlights } from '../model/actions';
 import { chooseFare } from '../model/rules/chooseFare';
 import { continueBooking } from '../model/rules/continueBooking';
@@ -197,7 +198,16 @@ describe('going on to the passengers', () => {
       { flow: 'rebook' },
     );
 
+  const withInfant = (state: AppState) => {
+    const moved = withBooking(state, (segment) => ({ ...segment, isConfirming: true }));
+    const { currentBooking } = moved.search;
+    const infant = { dateOfBirth: '2022-03-22' } as Infant;
+    const passengers = mapValues(currentBooking.passengers ?? {}, (passenger) => ({ ...passenger, infant }));
+    return withSearch(moved, { currentBooking: { ...currentBooking, passengers } as Booking });
+  };
+
   it.each<[string, (state: AppState) => AppState, unknown]>([
+    ['past an infant’s second birthday', withInfant, 'Please re-check the Date selected by you.'],
     ['with 90 minutes between the flights', (state) => withStay(state, 90), ordered],
     ['with 89', (state) => withStay(state, 89), tooClose],
     ['with seats for all students', (state) => withParams(withBooking(state, students(2)), twoStudents), ordered],

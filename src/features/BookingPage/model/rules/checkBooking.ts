@@ -4,7 +4,7 @@ import type { Booking } from '#/types/booking';
 import { isPNRGenerated } from '#/utils/booking/classification';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { setGSTDetailsError, setPlatinumCitizen, setPrimaryContactError } from '../actions';
-import { isHeldWithoutNames } from './bookingStage';
+import { areNamesFinal, isHeldWithoutNames } from './bookingStage';
 import { primaryContactValidations } from './checkContact';
 import { selectContactForm } from './contactForm';
 import { gstDetailsValidations, isGstAsked, selectGstForm, selectIsGstOn } from './gstForm';
@@ -27,7 +27,8 @@ function findTravellerObstacle(booking: Booking, page: AppState['booking']) {
 export function checkBooking(state: AppState, isNoteRead: boolean) {
   const booking = state.booking.currentBooking;
   if (!booking.journeys) return [];
-  const missing = isHeldWithoutNames(booking) ? undefined : findTravellerObstacle(booking, state.booking);
+  const asksForNames = !isHeldWithoutNames(booking) && !areNamesFinal(booking);
+  const missing = asksForNames ? findTravellerObstacle(booking, state.booking) : undefined;
   if (missing) return [addError(missing)];
 
   const contact = isPNRGenerated(booking) ? {} : primaryContactValidations(selectContactForm(state));

@@ -9,7 +9,15 @@ import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { REBOOK } from '../constants';
 import { isComplete, minutesOfStay, readChoice, SHORTEST_STAY } from './choice';
 import { orderBooking } from './chooseFare';
-import { flightsTooClose, promoCodeMissing, promoCodeNotAccepted, SEAT_STOCKS, sameFlightAgain } from './refusals';
+import { findInfantsLimit } from './lastDayOfInfants';
+import {
+  flightsTooClose,
+  infantTooOld,
+  promoCodeMissing,
+  promoCodeNotAccepted,
+  SEAT_STOCKS,
+  sameFlightAgain,
+} from './refusals';
 
 /** Sold to holders of a promotion code alone. */
 const PROMOTED_CLASSES = ['CP', 'PC', 'CE', 'EC', 'SA', 'AS'];
@@ -66,11 +74,13 @@ export function continueBooking(state: AppState, fareLockCode?: string) {
   const choice = readChoice(state.search);
   if (!currentBooking.journeys || !isComplete(choice)) return [];
 
+  const infantsLimit = findInfantsLimit(currentBooking);
   const stay = minutesOfStay(flightsList, choice) ?? Number.POSITIVE_INFINITY;
   const refusal =
     (!fareLockCode && findPromoRefusal(currentBooking, metaInfo)) ||
     (stay <= 0 && flightsTooClose) ||
     (searchParams.flow === REBOOK && isSameFlight(currentBooking, currentBookingByPNR) && sameFlightAgain) ||
+    (infantsLimit && infantTooOld(infantsLimit)) ||
     findSeatRefusal(currentBooking, searchParams, choice[0]?.journeyKey) ||
     (stay < SHORTEST_STAY && flightsTooClose);
   if (refusal) return [addError(refusal)];

@@ -1,5 +1,6 @@
 import type { Segment } from '#/types/booking';
 import { INDIAN_ARMED_FORCES, SENIOR_CITIZEN, STUDENT, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
+import { dateUtils } from '#/utils/dateUtils';
 import { notice } from '#/utils/errorItem';
 
 export const flightsTooClose = notice(
@@ -23,6 +24,11 @@ const wrongDay = (reason: string) =>
   notice('booking_failure', reason, { title: 'Please re-check the Date selected by you.', duration: 7000 });
 
 export const dayTooEarly = (firstDay: string) => wrongDay(`Departure Date cannot be lesser than ${firstDay}.`);
+
+export const infantTooOld = (lastDay: string) =>
+  wrongDay(
+    `An infant of this booking is two years old by then, and needs a seat. Please choose a flight until ${dateUtils.format(lastDay, 'D MMMM YYYY')}, or contact customer care.`,
+  );
 
 export const dayWithoutFare = (reason = 'The special fare is not available on this day.') => wrongDay(reason);
 

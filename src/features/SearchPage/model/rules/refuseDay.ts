@@ -2,11 +2,13 @@ import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
+import { calendarDay } from '#/utils/calendarDay';
 import { type DateInput, dateUtils } from '#/utils/dateUtils';
 import { REBOOK } from '../constants';
 import type { SearchFromUrl } from '../searchFromUrl';
 import type { TripIndex } from '../types';
-import { daysOverlap, dayTooEarly, dayWithoutFare } from './refusals';
+import { lastDayOfInfants } from './lastDayOfInfants';
+import { daysOverlap, dayTooEarly, dayWithoutFare, infantTooOld } from './refusals';
 import { firstDayOfSuperSeniors } from './searchDateLimits';
 import { checkFareDates } from './specialFares';
 
@@ -16,6 +18,8 @@ const checkOrder = (onward: DateInput, back?: DateInput) =>
 /** A changed flight stays on its side of the booking's other one, and super senior citizens travel once they are. */
 function refuseChange(day: string, { origin }: SearchFromUrl, { journeys, passengers, typeOfSale }: Booking) {
   const [first, second] = journeys;
+  const lastDay = lastDayOfInfants({ passengers });
+  if (lastDay && calendarDay.ofTime(day) > lastDay) return infantTooOld(lastDay);
   if (first && second?.designator.origin === origin.stationCode) return checkOrder(first.designator.departure, day);
   const firstDay = typeOfSale.promotionCode === PLATINUM_CITIZENS && firstDayOfSuperSeniors({ passengers });
   if (firstDay && dateUtils.isBefore(day, firstDay)) return dayTooEarly(dateUtils.format(firstDay, 'D MMMM YYYY'));

@@ -3,13 +3,22 @@ import type { SearchParams } from '#/types/search';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { type DateInput, dateUtils } from '#/utils/dateUtils';
 import { trip } from '#/utils/trip';
+import { lastDayOfInfants } from './lastDayOfInfants';
 
 const AGE_OF_SUPER_SENIORS = 80;
 
 /** What the limits depend on of a `Booking`. */
 interface ChangedBooking extends Pick<Booking, 'typeOfSale'> {
   readonly journeys: readonly { readonly designator: Pick<Designator, 'origin' | 'destination' | 'departure'> }[];
-  readonly passengers: Readonly<Record<string, { readonly info: { readonly dateOfBirth: string | null } }>>;
+  readonly passengers: Readonly<
+    Record<
+      string,
+      {
+        readonly info: { readonly dateOfBirth: string | null };
+        readonly infant?: { readonly dateOfBirth: string | null } | null;
+      }
+    >
+  >;
 }
 
 type ChangedFlight = Pick<SearchParams, 'origin' | 'destination'>;
@@ -47,7 +56,10 @@ function limitsOfBooking(booking: ChangedBooking, flight: ChangedFlight): GivenL
   return isForSuperSeniors ? { ...limits, minDate: firstDayOfSuperSeniors(booking) } : limits;
 }
 
-/** The first and the last day that can be searched for. A booking keeps its special fare, which may end before. */
+/**
+ * The first and the last day that can be searched for. A booking keeps its special fare, which may end before, and its
+ * infants, who fly without a seat until they are two.
+ */
 export function searchDateLimits(
   flight: ChangedFlight,
   changedBooking?: ChangedBooking,
@@ -56,7 +68,10 @@ export function searchDateLimits(
 ) {
   const limits = changedBooking && limitsOfBooking(changedBooking, flight);
   const minDate = new Date(limits?.minDate ?? now);
-  const maxDate = new Date(limits?.maxDate ?? trip.lastDayOnSale(now));
-  const endOfFare = lastDayOfFare ? new Date(lastDayOfFare) : maxDate;
-  return { minDate: minDate < now ? now : minDate, maxDate: endOfFare < maxDate ? endOfFare : maxDate };
+  const lastDays = [lastDayOfFare, changedBooking && lastDayOfInfants(changedBooking)];
+  const ends = [
+    new Date(limits?.maxDate ?? trip.lastDayOnSale(now)),
+    ...lastDays.flatMap((day) => (day ? new Date(`${day}T00:00`) : [])),
+  ];
+  return { minDate: minDate < now ? now : minDate, maxDate: new Date(Math.min(...ends.map(Number))) };
 }
