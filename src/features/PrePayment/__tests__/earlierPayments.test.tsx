@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addGstDetails } from '#/api/bookings';
 import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { bookEarlierPayment } from '#/sagas/bookEarlierPayment';
@@ -50,6 +50,19 @@ it('saves a free change to a booking whose payment was never answered', async ()
   await go('/booking/prepayment');
   await isAt('/booking/confirmation');
   expect(await open('ONEWAY')).toMatchObject({ contacts: { G: { companyName: gst.companyName } } });
+  expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
+});
+
+it('asks for no money while the gateway can not tell whether it has arrived, but asks again', async () => {
+  const { charges, go, meet, orders } = await payAndLeave('ONEWAY', buySeat);
+  const [order] = orders();
+  let questions = 0;
+  meet((path) => (path.endsWith(String(order)) && ++questions <= 2 ? refusal(503) : undefined));
+  await go('/booking/prepayment');
+  expect(await screen.findByText(/could not find out yet whether your payment has arrived/)).toBeVisible();
+  expect(screen.queryByText('Pay')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await isAt('/booking/confirmation');
   expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
 });
 

@@ -30,7 +30,7 @@ export const createNewOrder = () => ({ type: types.CREATE_NEW_ORDER }) as const;
 export const setOrderId = (data: Pick<PrePaymentState, 'orderId' | 'currencyConversionData'>) =>
   ({ type: types.SET_ORDER_ID, data }) as const;
 export const setPaymentError = (data: string | null) => ({ type: types.SET_PAYMENT_ERROR, data }) as const;
-export const setEarlierPayment = (data: EarlierPayment) => ({ type: types.SET_EARLIER_PAYMENT, data }) as const;
+export const setEarlierPayment = (data: EarlierPayment | null) => ({ type: types.SET_EARLIER_PAYMENT, data }) as const;
 
 /** Opens the row of a way of paying and closes the one before; null closes all. */
 export const choosePaymentMethod = (data: PaymentMethodName | null) =>

@@ -1,10 +1,10 @@
-import { call, put, select } from 'typed-redux-saga';
-import { addError } from '#/features/App/model/actions';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { bookOrder } from '#/sagas/bookOrder';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
+import { SECOND } from '#/utils/durations';
 import { isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
@@ -23,18 +23,39 @@ function* tell(notice: string) {
   yield* put(actions.setPaymentError(paymentErrorMessage ? `${paymentErrorMessage}\n\n${notice}` : notice));
 }
 
+function* showWait(notice: EarlierPayment | null, isLoading: boolean) {
+  yield* put(actions.setEarlierPayment(notice));
+  yield* put(actions.setLoading('currentBooking', isLoading));
+}
+
 /** An order that has come to nothing here: the next payment gets a new one. */
 function* giveUp(orderId: string) {
   yield* call(forgetOrder, orderId);
   trackOutcome(orderId);
 }
 
-/** Where nothing can be said now, Pay asks again before it takes any money. */
+const PAUSE = 5 * SECOND;
+
+/** Nobody is asked to pay for what may be paid: until the gateway tells, the page says so and asks again. */
 function* outcomeOf(order: Parameters<typeof askOrder>[0]) {
+  const { loading } = yield* select(selectPrePayment);
+  for (let isAskedAgain = false; ; isAskedAgain = true) {
+    try {
+      const status = yield* call(askOrder, order);
+      if (isAskedAgain) yield* showWait(null, loading.currentBooking);
+      return status;
+    } catch {
+      yield* showWait({ notice: messages.outcomeUnknown.description ?? '', canTryAgain: true }, false);
+      yield* delay(PAUSE);
+    }
+  }
+}
+
+/** For what was paid for another trip. */
+function* outcomeIfKnown(order: StoredPaymentOrder) {
   try {
     return yield* call(askOrder, order);
   } catch {
-    yield* put(addError(messages.outcomeUnknown));
     return undefined;
   }
 }
@@ -87,7 +108,7 @@ function answerOf({ orderId, sale, lastCommit }: StoredPaymentOrder, isCharged: 
 /** True when an order leaves nothing to pay here. Whoever asks for one of another booking gets its answer alone. */
 function* settleOrder(order: StoredPaymentOrder, sale: OpenSale | undefined, isAskedFor: boolean) {
   const isOwn = sale !== undefined && isSoldFor(order.sale, sale.booking);
-  const status = yield* call(outcomeOf, order);
+  const status = yield* call(isOwn || isAskedFor ? outcomeOf : outcomeIfKnown, order);
   const isCharged = status === 'CHARGED';
   if (isCharged && isOwn) return yield* call(bookCharged, order, withFlowOf(order, sale));
 
