@@ -52,8 +52,6 @@ function legRecord({ number, aircraft }: Flight, leg: FlightLeg, category?: stri
       equipmentType: aircraft.type,
       equipmentTypeSuffix: aircraft.suffix,
       ...ownTerminals,
-      departureTime: departure,
-      arrivalTime: arrival,
       departureTimeUtc: utcTime(departure, origin.offset),
       arrivalTimeUtc: utcTime(arrival, destination.offset),
     },

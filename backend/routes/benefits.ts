@@ -49,7 +49,7 @@ export const giftCardRoutes = new Hono<Env>()
   .post('/add', async (c) => {
     const { cardNumber, cardPIN, amount } = await c.req.json<api.GiftCardPayment>();
     benefits.redeemGiftCard(visitorOf(c), benefits.findGiftCard(cardNumber, cardPIN), amount, c.var.now);
-    return c.json<Answer<typeof api.addGC>>({ bookingData: bookingOf(c), giftCardData: { cardNumber } });
+    return c.json<Answer<typeof api.addGC>>({ bookingData: bookingOf(c) });
   })
   .post('/remove', async (c) => {
     const { cardNumber } = await c.req.json<api.GiftCardRequest>();
@@ -67,10 +67,7 @@ export const creditRoutes = new Hono<Env>().post('/pnrCredit', async (c) => {
   if (request.method === 'POST') {
     const { recordLocator, amount } = request.payload;
     benefits.redeemCredit(visitor, recordLocator, Number(amount), c.var.now);
-    return c.json<Answer<typeof api.redeemPnrCredit>>({
-      pnrCreditData: { success: true },
-      bookingData: bookingOf(c),
-    });
+    return c.json<Answer<typeof api.redeemPnrCredit>>({ bookingData: bookingOf(c) });
   }
   const { key, currencyCode } = benefits.findCredit(c.req.query('recordLocator') ?? '');
   const exchangeRate = rateOf(currencyCode) / rateOf(request.bookingCurrency);

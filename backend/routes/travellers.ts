@@ -40,9 +40,7 @@ export const travellerRoutes = new Hono<Env>()
   .put('/contacts/primary', saveContact)
   .put('/updatePassengerDetails', async (c) => {
     const update = await c.req.json<PassengerUpdate>();
-    return c.json<Answer<typeof api.savePassenger>>(
-      changeBooking(c, (reservation) => nameTraveller(reservation, update)),
-    );
+    return c.json(changeBooking(c, (reservation) => nameTraveller(reservation, update)));
   })
   .post('/postPassengerDocuments', async (c) => {
     const { data } = await c.req.json<{ data: PassengerDocument }>();
@@ -69,9 +67,7 @@ export const travellerRoutes = new Hono<Env>()
 export const heldTravellerRoutes = new Hono<Env>()
   .post('/webCommitPaxDetailsV2', async (c) => {
     const request = await c.req.json<HeldTravellersRequest>();
-    return c.json<Answer<typeof api.saveHeldTravellers>>(
-      changeBooking(c, (reservation) => setHeldTravellers(reservation, request)),
-    );
+    return c.json(changeBooking(c, (reservation) => setHeldTravellers(reservation, request)));
   })
   .post('/passengerNameCorrection', async (c) => {
     const request = await c.req.json<NameCorrectionRequest>();

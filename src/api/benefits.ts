@@ -6,26 +6,25 @@ import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
 import type { OpenBooking } from './openBooking';
+import { readBooking, readBookingAnswer, readTripAnswer } from './records/booking';
+import { needed, or, record } from './records/reading';
 
 /** Codes and record locators are typed by travellers. */
 const asPart = encodeURIComponent;
 
-const redeem = <T>(address: string, request: unknown) => clientApi.post<T>(address, request, undefined, MONEY_LIMIT);
+const redeem = (address: string, request: unknown) => clientApi.post(address, request, undefined, MONEY_LIMIT);
 
 export const applyVoucher = (_: OpenBooking, referenceCode: string, modificationFlow?: boolean) =>
-  redeem<{ readonly data: Booking }>(`${endpoints.applyVoucher}/${asPart(referenceCode)}`, { modificationFlow });
+  redeem(`${endpoints.applyVoucher}/${asPart(referenceCode)}`, { modificationFlow }).then(readBookingAnswer);
 
 /** Takes it off a booked trip. */
 export const deleteVoucher = (_: OpenBooking, voucherNumber: string) =>
-  clientApi.delete<{ readonly data: Booking }>(
-    `${endpoints.deleteVoucher}/${asPart(voucherNumber)}`,
-    {},
-    undefined,
-    MONEY_LIMIT,
-  );
+  clientApi
+    .delete(`${endpoints.deleteVoucher}/${asPart(voucherNumber)}`, {}, undefined, MONEY_LIMIT)
+    .then(readBookingAnswer);
 
 export const deleteVoucherPayment = (_: OpenBooking, voucherCode: string) =>
-  redeem<unknown>(endpoints.deleteVoucherPayment, { voucherCode });
+  redeem(endpoints.deleteVoucherPayment, { voucherCode });
 
 export const getVoucherRestrictions = (referenceCode: string) =>
   clientApi.get<PaymentRestrictions>(`${endpoints.getVoucherRestrictions}/${asPart(referenceCode)}`);
@@ -37,18 +36,18 @@ export interface PromocodeRequest {
   readonly isModify: boolean;
 }
 
-interface RestrictionsAnswer {
-  readonly data: { readonly restrictions: PaymentRestrictions };
-}
+const readRestrictions = record<{ readonly data: { readonly restrictions: PaymentRestrictions } }>({
+  data: { restrictions: {} },
+});
 
 export const applyPromocode = (_: OpenBooking, request: PromocodeRequest) =>
-  redeem<RestrictionsAnswer>(endpoints.applyPromocode, request);
+  redeem(endpoints.applyPromocode, request).then(readRestrictions);
 
 export const removePromocode = (_: OpenBooking, isBooked: boolean) =>
   clientApi.delete<unknown>(`${endpoints.removePromocode}/${isBooked}`, {}, undefined, MONEY_LIMIT);
 
 export const getAppliedPromoRestrictions = (promocode: string) =>
-  clientApi.get<RestrictionsAnswer>(`${endpoints.getAppliedPromoRestrictions}/${asPart(promocode)}`);
+  clientApi.get(`${endpoints.getAppliedPromoRestrictions}/${asPart(promocode)}`).then(readRestrictions);
 
 export interface RedemptionOtpRequest extends OtpRequest {
   readonly loyalty: { readonly amount: number; readonly amountInRs: number; readonly paymentMode: 'TL' };
@@ -61,12 +60,15 @@ export interface PointsRequest {
   readonly redirect: { readonly url: string; readonly state: object };
 }
 
-/** Unless `text` is true, the one-time password was a wrong one. */
+interface PointsAnswer {
+  /** Unless `text` is true, the one-time password was a wrong one. */
+  readonly data: { readonly text: boolean; readonly bookingResponse?: Booking };
+}
+
+const readPointsAnswer = record<PointsAnswer>({ data: { text: false, bookingResponse: or(undefined, readBooking) } });
+
 export const verifyOtpAndAddLoyaltyPoints = (_: OpenBooking, request: PointsRequest) =>
-  redeem<{ readonly data: { readonly text: boolean; readonly bookingResponse?: Booking } }>(
-    endpoints.verifyOtpAndAddLoyaltyPoints,
-    request,
-  );
+  redeem(endpoints.verifyOtpAndAddLoyaltyPoints, request).then(readPointsAnswer);
 
 export interface GiftCardRequest {
   readonly index: number;
@@ -88,16 +90,19 @@ export interface GiftCardPayment extends GiftCardRequest {
 }
 
 export const addGC = (_: OpenBooking, payment: GiftCardPayment) =>
-  redeem<{ readonly bookingData: Booking; readonly giftCardData: object }>(endpoints.addGC, payment);
+  redeem(endpoints.addGC, payment).then(readTripAnswer);
 
 export const removeGC = (_: OpenBooking, card: Omit<GiftCardRequest, 'cardPIN'>) =>
-  redeem<{ readonly bookingData: Booking }>(endpoints.removeGC, card);
+  redeem(endpoints.removeGC, card).then(readTripAnswer);
+
+const readCredit = record<{ readonly data: CreditBalance }>({
+  data: { amount: needed, currencyCode: needed, currencyConversionData: { exchangeRate: needed } },
+});
 
 export const getPnrCredit = (recordLocator: string, bookingCurrency: string) =>
-  clientApi.post<{ readonly data: CreditBalance }>(`${endpoints.pnrCredit}?recordLocator=${asPart(recordLocator)}`, {
-    method: 'GET',
-    bookingCurrency,
-  });
+  clientApi
+    .post(`${endpoints.pnrCredit}?recordLocator=${asPart(recordLocator)}`, { method: 'GET', bookingCurrency })
+    .then(readCredit);
 
 export interface CreditPayment {
   /** With two decimals, in the credit's currency like the total. */
@@ -108,11 +113,4 @@ export interface CreditPayment {
 }
 
 export const redeemPnrCredit = (_: OpenBooking, payload: CreditPayment, member: StoredUserDetails | null) =>
-  redeem<{ readonly pnrCreditData: { readonly success: boolean }; readonly bookingData: Booking }>(
-    endpoints.pnrCredit,
-    {
-      payload,
-      userData: memberCredentials(member),
-      method: 'POST',
-    },
-  );
+  redeem(endpoints.pnrCredit, { payload, userData: memberCredentials(member), method: 'POST' }).then(readTripAnswer);

@@ -1,4 +1,4 @@
-import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
+import type { CreateBookingRequest } from '#/types/availability';
 import type { JourneyFee } from '#/types/booking';
 import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type {
@@ -12,18 +12,18 @@ import type {
   SplitRequest,
 } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
-import type { UserBookingSummary } from '#/types/userBooking';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
-import { type ListAnswer, withList } from './answer';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
-import type { BookingAnswer, OpenBooking } from './openBooking';
+import type { OpenBooking } from './openBooking';
+import { readBookingAnswer, readCreateAnswer } from './records/booking';
+import { readBookingList, readCheckinList } from './records/bookingList';
 
 export const addPrimaryContact = (_: OpenBooking, contact: PrimaryContactRequest) =>
-  clientApi.post<BookingAnswer>(endpoints.updateBookingContactInfo, contact);
+  clientApi.post(endpoints.updateBookingContactInfo, contact).then(readBookingAnswer);
 
 export const changePrimaryContact = (_: OpenBooking, contact: PrimaryContactRequest) =>
-  clientApi.put<BookingAnswer>(endpoints.updateBookingContactInfo, contact);
+  clientApi.put(endpoints.updateBookingContactInfo, contact).then(readBookingAnswer);
 
 export const addGstDetails = (_: OpenBooking, contact: GstContactRequest) =>
   clientApi.post<unknown>(endpoints.addGSTDetails, contact);
@@ -32,31 +32,25 @@ export const deleteGstDetails = (_: OpenBooking) => clientApi.delete<unknown>(en
 
 /** The message tells what the backend made of the details. */
 export const savePassenger = (_: OpenBooking, passenger: PassengerUpdate) =>
-  clientApi.put<BookingAnswer & { readonly message?: string }>(endpoints.updatePassengerDetails, passenger, {
+  clientApi.put<{ readonly message?: string }>(endpoints.updatePassengerDetails, passenger, {
     source: 'android',
   });
 
 /** Makes the chosen fares the booking that the session works on. */
 export const bookFlights = (request: CreateBookingRequest) =>
-  clientApi.post<CreateBookingAnswer>(endpoints.createBooking, request);
+  clientApi.post(endpoints.createBooking, request).then(readCreateAnswer);
 
 /** Puts them in the place of flights of a booked trip. */
 export const changeFlights = (_: OpenBooking, request: CreateBookingRequest) => bookFlights(request);
 
 /** The signed-in member's bookings. */
-export const listBookings = async () =>
-  withList(await clientApi.get<ListAnswer<UserBookingSummary>>(endpoints.fetchUserBookings));
+export const listBookings = () => clientApi.get(endpoints.fetchUserBookings).then(readBookingList);
 
 /** The signed-in member's bookings that are open for check-in, and those that are checked in. */
 export const listCheckinBookings = () =>
-  clientApi.post<{
-    readonly data: {
-      readonly upcomingBookings: {
-        readonly checkinableBookings: readonly UserBookingSummary[];
-        readonly checkedinBookings: readonly UserBookingSummary[];
-      };
-    };
-  }>(endpoints.fetchUserBookings, { upcoming: { isCheckinable: true, isCheckedin: true } });
+  clientApi
+    .post(endpoints.fetchUserBookings, { upcoming: { isCheckinable: true, isCheckedin: true } })
+    .then(readCheckinList);
 
 const gstBody = (request: GstRequest) => ({
   ...request,
@@ -72,16 +66,13 @@ export const emailGstInvoices = (request: GstRequest) => clientApi.postText(endp
 
 /** Books what was chosen, where nothing is left to pay. */
 export const commitBooking = (_: OpenBooking) =>
-  clientApi.post<BookingAnswer>(endpoints.updateBooking, {}, undefined, MONEY_LIMIT);
+  clientApi.post(endpoints.updateBooking, {}, undefined, MONEY_LIMIT).then(readBookingAnswer);
 
 /** The same for the infants of a trip, who may still have to be paid for. */
 export const commitInfants = (_: OpenBooking, loggedInUserType: 'TarlaClub' | 'Guest') =>
-  clientApi.post<BookingAnswer>(
-    endpoints.updateBooking,
-    { loggedInUserType, addUpdateInfant: true },
-    undefined,
-    MONEY_LIMIT,
-  );
+  clientApi
+    .post(endpoints.updateBooking, { loggedInUserType, addUpdateInfant: true }, undefined, MONEY_LIMIT)
+    .then(readBookingAnswer);
 
 export const savePassengerDocument = (_: OpenBooking, data: PassengerDocument) =>
   clientApi.post<unknown>(endpoints.updatePassengerDocuments, { data });
@@ -97,7 +88,7 @@ export const removeInfant = (_: OpenBooking, passengerKey: string) =>
   clientApi.delete<unknown>(`${endpoints.deleteInfant}?passengerKey=${passengerKey}`);
 
 export const saveHeldTravellers = (_: OpenBooking, travellers: HeldTravellersRequest) =>
-  clientApi.post<Partial<BookingAnswer> & { readonly error?: unknown }>(endpoints.webCommitPaxDetailsV2, travellers);
+  clientApi.post<{ readonly error?: unknown }>(endpoints.webCommitPaxDetailsV2, travellers);
 
 /** Corrects the names until the booking is committed. The message tells why it was refused. */
 export const correctNames = (
@@ -112,7 +103,7 @@ export const correctNames = (
 
 /** Answers with the new booking. */
 export const splitBooking = ({ recordLocator }: OpenBooking, newPaxList: SplitRequest['newPaxList']) =>
-  clientApi.post<BookingAnswer>(endpoints.splitBooking, { recordLocator, newPaxList }, undefined, MONEY_LIMIT);
+  clientApi.post(endpoints.splitBooking, { recordLocator, newPaxList }, undefined, MONEY_LIMIT).then(readBookingAnswer);
 
 interface FeesAnswer {
   readonly data: readonly JourneyFee[];

@@ -1,9 +1,9 @@
 import type { BoardingPassRequest, JourneyPasses, PassDocumentsRequest } from '#/types/boardingPass';
-import type { Booking } from '#/types/booking';
 import type { CheckinContactsRequest, CheckinRequest, CheckinRules, CheckoutSegment } from '#/types/checkin';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
+import { readBookingAnswer } from './records/booking';
 
 export const checkIn = (request: CheckinRequest) => clientApi.post<unknown>(endpoints.checkinForBooking, request);
 
@@ -14,10 +14,9 @@ export const readCheckinRules = () => clientApi.get<{ readonly data: CheckinRule
 
 /** Leaves the passenger's seats and boarding passes to the airline. */
 export const checkInAutomatically = (_: OpenBooking, passengerKey: string) =>
-  clientApi.post<{ readonly data: Booking }>(
-    `${endpoints.fetchFlightDetails}/autoCheckinForBooking/${encodeURIComponent(passengerKey)}`,
-    {},
-  );
+  clientApi
+    .post(`${endpoints.fetchFlightDetails}/autoCheckinForBooking/${encodeURIComponent(passengerKey)}`)
+    .then(readBookingAnswer);
 
 export const saveCheckinContacts = (_: OpenBooking, request: CheckinContactsRequest) =>
   clientApi.post<unknown>(endpoints.updateBookingContactDetailsAndSsrs, request);

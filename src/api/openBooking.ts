@@ -9,6 +9,7 @@ import { clientApi } from '#/utils/clientApi';
 import { errorRecord } from '#/utils/errorItem';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
+import { readBookingAnswer, readTripAnswer } from './records/booking';
 
 // The backend keeps one open booking for a session. Most requests name none: they act on whatever was opened last, in
 // another tab, or in this one by a step back or a look at flights.
@@ -21,20 +22,11 @@ declare const mark: unique symbol;
  */
 export type OpenBooking = Booking & { readonly [mark]: true };
 
-export interface BookingAnswer {
-  readonly data: Booking;
-}
-
-export interface TripAnswer {
-  readonly bookingData: Booking;
-}
-
 const asOpen = (booking: Booking) => booking as OpenBooking;
 
 /** Whatever the session has open. A page asks for its own: see `openForPage` and `openShown`. */
 export async function readOpenBooking() {
-  const { data } = await clientApi.get<BookingAnswer>(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`);
-  return asOpen(data);
+  return asOpen(readBookingAnswer(await clientApi.get(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`)).data);
 }
 
 /** What the backend is asked for to find a booking. */
@@ -47,14 +39,14 @@ function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
 /** Opens a booked trip, without anything that was chosen for it and not booked. */
 export async function retrieveBooking(lookup: BookingLookup) {
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`;
-  return asOpen((await clientApi.get<BookingAnswer>(address)).data);
+  return asOpen(readBookingAnswer(await clientApi.get(address)).data);
 }
 
 /** The same for the pages of a trip, which also tell who is signed in. */
 export async function retrieveTrip(lookup: BookingLookup, member: StoredUserDetails | null) {
   const request = { userData: memberCredentials(member), method: 'GET' };
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`;
-  return asOpen((await clientApi.post<TripAnswer>(address, request)).bookingData);
+  return asOpen(readTripAnswer(await clientApi.post(address, request)).bookingData);
 }
 
 /** Null in a session that has no booking open. */

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { wholeAddress } from '#/platform/apiUrl';
 import type { PendingPaymentsRequest } from '#/types/addonRequests';
-import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type {
   GatewayReference,
@@ -15,6 +14,7 @@ import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { scriptUtils } from '#/utils/scriptUtils';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
+import { readBookingAnswer } from './records/booking';
 
 /** From rupees to the currency. */
 export const readExchangeRate = (currency: string) =>
@@ -93,7 +93,7 @@ export interface PaymentRequest {
 
 /** Books what the order has paid for. Asked again, it answers with the same booking. */
 export const makePayment = (_: OpenBooking, request: PaymentRequest) =>
-  clientApi.post<{ readonly data: Booking }>(endpoints.makePayment, request, undefined, MONEY_LIMIT);
+  clientApi.post(endpoints.makePayment, request, undefined, MONEY_LIMIT).then(readBookingAnswer);
 
 export const readPaymentStatus = (orderId: string) =>
   clientApi.get<{ readonly paymentMethod?: string; readonly status: string }>(

@@ -1,17 +1,14 @@
-import type { Booking } from '#/types/booking';
 import type { ContactChange } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
+import { readBookingAnswer } from './records/booking';
 
 export async function updateAndCommitPrimaryContact(_: OpenBooking, contact: ContactChange) {
-  const answer = await clientApi.put<{ readonly data: Booking; readonly status?: string }>(
-    endpoints.updateAndCommitPrimaryContact,
-    contact,
-  );
+  const answer = await clientApi.put<{ readonly status?: string }>(endpoints.updateAndCommitPrimaryContact, contact);
   if (answer.status === 'Fail') throw answer;
-  return answer;
+  return readBookingAnswer(answer);
 }
 
 /** Pays for the cancellation of one flight. */
@@ -31,9 +28,11 @@ export interface Cancellation {
 
 /** Gives the booking without the flight. */
 export const cancelJourney = (_: OpenBooking, cancellation: Cancellation) =>
-  clientApi.post<{ readonly data: Booking }>(
-    endpoints.cancellationWithVoucherApplication,
-    { modificationFlow: true, ...cancellation },
-    undefined,
-    MONEY_LIMIT,
-  );
+  clientApi
+    .post(
+      endpoints.cancellationWithVoucherApplication,
+      { modificationFlow: true, ...cancellation },
+      undefined,
+      MONEY_LIMIT,
+    )
+    .then(readBookingAnswer);

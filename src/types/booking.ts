@@ -256,8 +256,6 @@ export interface LegInfo {
   readonly operatedByText?: string | null;
   readonly departureTerminal?: string;
   readonly arrivalTerminal?: string;
-  readonly departureTime: string;
-  readonly arrivalTime: string;
   readonly departureTimeUtc: string;
   readonly arrivalTimeUtc: string;
 }

@@ -137,8 +137,12 @@ it('says when the payment SDK is not ready, and takes the next press', async () 
 });
 
 it.each([
-  ['was refused', () => refusal(500), /Transaction ID - VL/],
-  ['has no record locator yet', () => answer({ data: { recordLocator: null } }), /Your payment is successful/],
+  ['was refused', async () => refusal(500), /Transaction ID - VL/],
+  [
+    'has no record locator yet',
+    async () => answer({ data: { ...(await readOpenBooking()), recordLocator: null } }),
+    /Your payment is successful/,
+  ],
 ])('asks for a paid booking that %s again instead of charging anew', async (_, commit, notice) => {
   const { charges, go, meet } = await openPayment();
   meet((path) => (path.endsWith('/makePayment') ? commit() : undefined));

@@ -3,9 +3,9 @@ import type { Booking, Journey } from '#/types/booking';
 
 const flightsOf = ({ segments }: Journey | AvailableJourney) =>
   segments.flatMap(({ identifier, legs }) =>
-    legs.map(({ legInfo }) => {
+    legs.map(({ designator }) => {
       const flight = `${identifier.carrierCode}${identifier.identifier}`.replace(/\s/g, '');
-      return [flight, legInfo.departureTime, legInfo.arrivalTime].join(' ');
+      return [flight, designator.departure, designator.arrival].join(' ');
     }),
   );
 

@@ -1,0 +1,205 @@
+import type { CreateBookingAnswer } from '#/types/availability';
+import type {
+  BookedSeat,
+  Booking,
+  BookingComment,
+  BookingPayment,
+  ChargeTotals,
+  ContactPhone,
+  Fare,
+  FareLockOffer,
+  Infant,
+  Journey,
+  Leg,
+  Passenger,
+  PassengerAddress,
+  PassengerCharges,
+  PassengerFee,
+  PassengerSegment,
+  PersonName,
+  PrimaryContact,
+  Segment,
+  SegmentSsr,
+  TravelDocument,
+} from '#/types/booking';
+import { journeysLeft } from '#/utils/booking/flightsLeft';
+import { DESIGNATOR, FARE, IDENTIFIER, LEG, NAME, readCharge } from './flights';
+import { byKey, listOf, needed, oneOrMore, or, type Reader, readableOf, record } from './reading';
+import { stationsOf } from './stations';
+
+// Sums, and who flies when, are needed: with anything in their place, a booking that is due would seem paid.
+
+const readContact = record<PrimaryContact>({
+  name: NAME,
+  emailAddress: '',
+  phoneNumbers: readableOf(record<ContactPhone>({ number: '', countryCode: '', mobileNumberWithoutCC: needed })),
+  address: { countryCode: '' },
+});
+
+const readTotals = or(undefined, record<ChargeTotals>({ total: needed, taxes: needed, charges: listOf(readCharge) }));
+
+const CHARGES = { seats: readTotals, services: readTotals, specialServices: readTotals, infant: readTotals };
+
+const readPayment = record<BookingPayment>({
+  code: needed,
+  amounts: { amount: needed, currencyCode: needed, collected: needed, collectedCurrencyCode: needed },
+  sourcePointOfSale: { organizationCode: '' },
+  createdDate: '',
+  modifiedDate: '',
+  status: needed,
+  authorizationStatus: needed,
+  details: {},
+});
+
+const readFee = record<PassengerFee>({
+  passengerFeeKey: '',
+  code: null,
+  ssrCode: null,
+  ssrNumber: 0,
+  flightReference: null,
+  note: null,
+  createdDate: '',
+  override: false,
+  isConfirmed: false,
+  serviceCharges: listOf(readCharge),
+});
+
+const TRAVELLER = {
+  name: or(null, record<PersonName>(NAME)),
+  fees: listOf(readFee),
+  travelDocuments: listOf(record<TravelDocument>({ passengerTravelDocumentKey: '', documentTypeCode: '', number: '' })),
+};
+
+const PERSON = { dateOfBirth: null, gender: null, nationality: null };
+
+const readPassenger = record<Passenger>({
+  ...TRAVELLER,
+  passengerKey: needed,
+  passengerTypeCode: needed,
+  info: PERSON,
+  addresses: listOf(record<PassengerAddress>({ journeyKey: '' })),
+  infant: or(null, record<Infant>({ ...TRAVELLER, ...PERSON })),
+});
+
+const readSeat = record<BookedSeat>({
+  unitKey: needed,
+  unitDesignator: '',
+  seatInformation: { propertyList: {} },
+});
+
+const readSsr = record<SegmentSsr>({
+  ssrCode: '',
+  ssrKey: '',
+  ssrNumber: 0,
+  note: null,
+  market: { origin: '', destination: '' },
+  count: 1,
+});
+
+const readSegment = record<Segment>({
+  segmentKey: needed,
+  designator: DESIGNATOR,
+  identifier: IDENTIFIER,
+  flightReference: '',
+  international: false,
+  isConfirming: false,
+  isStandby: false,
+  isCheckinable: false,
+  fares: listOf(record<Fare>(FARE)),
+  legs: oneOrMore(record<Leg>(LEG)),
+  passengerSegment: byKey(
+    record<PassengerSegment>({
+      passengerKey: needed,
+      liftStatus: 0,
+      hasInfant: false,
+      seats: listOf(readSeat),
+      ssrs: listOf(readSsr),
+    }),
+  ),
+});
+
+const readJourney = record<Journey>({
+  journeyKey: needed,
+  designator: DESIGNATOR,
+  stops: 0,
+  flightType: 0,
+  segments: oneOrMore(readSegment),
+});
+
+const readFields = record<Booking>({
+  recordLocator: null,
+  currencyCode: needed,
+  primaryPassengerKey: '',
+  isFareBreakupHidden: false,
+  isPromoCodeApplied: false,
+  isNewBooking: false,
+  info: {
+    status: needed,
+    paidStatus: needed,
+    channelType: 0,
+    bookedDate: '',
+    createdDate: '',
+    modifiedDate: needed,
+  },
+  flags: {
+    isInternational: { booking: needed, origin: needed, destination: needed },
+    DepartingIndia: {},
+    isCheckinable: false,
+    isCheckedin: false,
+    isBookingModifiable: false,
+    isBookingCancellable: false,
+    isAddonAllowed: false,
+    isEditContact: false,
+  },
+  typeOfSale: {},
+  sales: { source: { organizationCode: '', agentCode: '' }, created: { organizationCode: '' } },
+  contacts: { P: or(undefined, readContact) },
+  breakdown: {
+    totalAmount: needed,
+    balanceDue: needed,
+    authorizedBalanceDue: needed,
+    journeyTotals: { totalAmount: needed, totalTax: needed, totalDiscount: 0 },
+    journeys: byKey(record<{ totalAmount: number; totalTax: number }>({ totalAmount: needed, totalTax: needed })),
+    passengerTotals: CHARGES,
+    passengers: byKey(record<PassengerCharges>(CHARGES)),
+  },
+  payments: listOf(readPayment),
+  journeys: listOf(readJourney),
+  passengers: byKey(readPassenger),
+  hold: {},
+  locators: { recordLocators: [], numericRecordLocator: '' },
+  fareLockPrice: readableOf(record<FareLockOffer>({ ssrCode: needed, price: needed, available: false })),
+  convenienceFeeCodes: [],
+  stationCodeTimeZoneOffsets: {},
+  stationsFullName: {},
+  changeHistories: {},
+  onScreenInfos: {},
+  comments: listOf(record<BookingComment>({ type: 0, text: '' })),
+});
+
+/** A trip without journeys was cancelled. */
+export const readBooking: Reader<Booking> = (received) => {
+  const booking = readFields(received);
+  const firstPassenger = needed<string>(Object.keys(booking.passengers)[0]);
+  for (const { journeyKey } of journeysLeft(booking)) needed(booking.breakdown.journeys[journeyKey]);
+  const legs = booking.journeys.flatMap(({ segments }) => segments).flatMap((segment) => segment.legs);
+  return {
+    ...booking,
+    ...stationsOf(legs, booking),
+    primaryPassengerKey: booking.primaryPassengerKey || firstPassenger,
+  };
+};
+
+export interface BookingAnswer {
+  readonly data: Booking;
+}
+
+export const readBookingAnswer = record<BookingAnswer>({ data: readBooking });
+
+export interface TripAnswer {
+  readonly bookingData: Booking;
+}
+
+export const readTripAnswer = record<TripAnswer>({ bookingData: readBooking });
+
+export const readCreateAnswer = record<CreateBookingAnswer>({ errors: [], data: or(null, readBooking) });
