@@ -4,5 +4,5 @@ export {
   passBackToSdk,
   terminatePaymentSdk,
   warmUpPaymentSdk,
-  whenCharged,
+  whenEnded,
 } from './paymentSdkOnPhones';

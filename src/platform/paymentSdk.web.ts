@@ -4,4 +4,4 @@ export const passBackToSdk = () => false;
 export const terminatePaymentSdk = () => {};
 
 /** A browser leaves for the bank: the page that comes back asks for itself. */
-export const whenCharged = (_orderId: string) => new Promise<never>(() => undefined);
+export const whenEnded = (_orderId: string) => new Promise<never>(() => undefined);

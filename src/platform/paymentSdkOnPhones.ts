@@ -88,9 +88,14 @@ export async function payWithSdk(
   return (await result).status ?? 'FAILED';
 }
 
-/** For payments that are charged after they have ended. */
-export const whenCharged = (orderId: string) =>
-  resultWith((result) => result.orderId === orderId && result.status === 'CHARGED');
+const OPEN = ['NEW', 'CREATED'];
+
+/** For payments that wait for another app: tells whether they were charged in the end. */
+export async function whenEnded(orderId: string) {
+  const hasEnded = ({ status }: Result) => status !== undefined && !OPEN.includes(status);
+  const { status } = await resultWith((result) => result.orderId === orderId && hasEnded(result));
+  return { isCharged: status === 'CHARGED' };
+}
 
 /** The apps on this phone that an order can be paid with. */
 export async function findUpiApps(orderId: string) {

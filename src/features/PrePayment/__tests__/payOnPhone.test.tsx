@@ -59,11 +59,11 @@ it('asks what became of an order that the payment SDK calls failed: it may have 
   expect(await charges()).toEqual(paidOnce);
 });
 
-/** Pays in a way that is charged only after the gateway has answered. */
-async function payLate(meanwhile?: () => Promise<unknown>) {
+/** Pays in a way that ends only after the gateway has answered. */
+async function payLate(meanwhile?: () => Promise<unknown>, card = GOOD_CARD) {
   const { charges, meet, orders, sentTo, state } = await openPayment();
   meet((path) => (path === SDK ? answer({ status: 'CREATED', orderId: orders()[0] }) : undefined));
-  typeCard();
+  typeCard(card);
   pay();
   await waitFor(() => expect(sentTo(SDK)).toHaveLength(1));
   await waitFor(() => expect(state().prePayment?.loading.redirecting).toBe(false));
@@ -72,20 +72,30 @@ async function payLate(meanwhile?: () => Promise<unknown>) {
   meet(() => undefined);
   await meanwhile?.();
   const [request] = sentTo(SDK);
-  await fetch(`http://velora.example${SDK}`, { method: 'POST', body: JSON.stringify(request) });
-  const payload = { status: 'CHARGED', orderId: orders()[0] };
+  const outcome = await fetch(`http://velora.example${SDK}`, { method: 'POST', body: JSON.stringify(request) });
+  const payload = { ...(await outcome.json()), orderId: orders()[0] };
   const events = [
     'not JSON',
     ...[null, payload].map((told) => JSON.stringify({ event: 'process_result', payload: told })),
   ];
   for (const event of events) act(() => DeviceEventEmitter.emit('HyperEvent', event));
-  return { charges, sentTo };
+  return { charges, sentTo, state };
 }
 
 it('books a payment that is charged after it has ended', async () => {
   const { charges } = await payLate();
   await isAt('/booking/confirmation');
   expect(await charges()).toEqual(paidOnce);
+});
+
+it('says that a payment has failed after all, and makes a new order for the next one', async () => {
+  const { charges, state } = await payLate(undefined, REFUSED_CARD);
+  await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'payment_failure' }));
+  await screen.findByText(/Reference Id: VL/);
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual([{ charges: 0 }, ...paidOnce]);
 });
 
 it('books no other trip for a payment that is charged late', async () => {

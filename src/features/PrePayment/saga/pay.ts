@@ -4,7 +4,7 @@ import { findOpenBooking } from '#/api/openBooking';
 import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
 import { keepsRecords } from '#/platform/keepsRecords';
-import { whenCharged } from '#/platform/paymentSdk';
+import { whenEnded } from '#/platform/paymentSdk';
 import { shownBooking } from '#/utils/booking/shownBooking';
 import { currencySymbol } from '#/utils/currency';
 import { ErrorItem } from '#/utils/errorItem';
@@ -27,7 +27,7 @@ import {
   selectUnsupportedCurrency,
 } from './order';
 
-/** Some payments are charged after the gateway has answered, such as one that waits for another app. */
+/** Some payments end after the gateway has answered, such as one that waits for another app. */
 let waiting: Task | undefined;
 
 /** Without an answer, the commit itself tells. */
@@ -37,17 +37,6 @@ function* findBooking({ booking }: OpenSale) {
   } catch {
     return booking;
   }
-}
-
-/**
- * Where another booking was opened since, the order waits on the device, and the home page tells of it: to open its own
- * again would drop what another page is choosing.
- */
-function* commitLateCharge(sale: OpenSale, order: OpenOrder) {
-  yield* call(whenCharged, order.orderId);
-  yield* call(untilDone);
-  const booking = yield* call(findBooking, sale);
-  if (booking) yield* alone(commitOrder, { ...sale, booking }, order);
 }
 
 /** Nobody pays an amount that they were not shown. */
@@ -101,6 +90,17 @@ function* settleFailure(sale: OpenSale, order: OpenOrder) {
   yield* call(prepareOrder, sale);
 }
 
+/**
+ * Where another booking was opened since, the order waits on the device, and the home page tells of it: to open its own
+ * again would drop what another page is choosing.
+ */
+function* settleLate(sale: OpenSale, order: OpenOrder) {
+  const { isCharged } = yield* call(whenEnded, order.orderId);
+  yield* call(untilDone);
+  const booking = yield* call(findBooking, sale);
+  if (booking) yield* alone(isCharged ? commitOrder : settleFailure, { ...sale, booking }, order);
+}
+
 function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   const { booking, flow } = sale;
   const amount = booking.breakdown.balanceDue;
@@ -120,7 +120,7 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
     isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
   });
   if (status === 'CHARGED') yield* call(commitOrder, sale, order);
-  else if (!status || isOrderOpen(status)) waiting = yield* spawn(commitLateCharge, sale, order);
+  else if (!status || isOrderOpen(status)) waiting = yield* spawn(settleLate, sale, order);
   else yield* call(settleFailure, sale, order);
 }
 
