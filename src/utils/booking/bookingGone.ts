@@ -5,20 +5,20 @@ import { ErrorItem } from '../errorItem';
 const changeGone = {
   title: 'Your new flights were not kept',
   description:
-    'Other flights or another trip were opened meanwhile, perhaps in another tab. Your trip is as it was: please choose the new flights again.',
+    'Other flights or another trip were opened meanwhile. Your trip is as it was: please choose the new flights again.',
   action: 'OPEN TRIP',
 };
 
 const newBookingGone = {
   title: 'Your booking is not open any more',
   description:
-    'Other flights or another trip were opened meanwhile, perhaps in another tab. Please choose your flights again: what you have entered is kept.',
+    'Other flights or another trip were opened meanwhile. Please choose your flights again: what you have entered is kept.',
   action: 'SHOW FLIGHTS',
 };
 
 const choicesGone = {
   title: 'Your choices were not kept',
-  description: 'Your trip was opened once more meanwhile, perhaps in another tab. Please choose again.',
+  description: 'Your trip was opened once more meanwhile. Please choose again.',
   action: 'OPEN TRIP',
 };
 

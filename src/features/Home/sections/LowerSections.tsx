@@ -1,4 +1,5 @@
 import { Suspense, useContext } from 'react';
+import { Platform } from 'react-native';
 import { ErrorBoundaries } from '#/components/ErrorBoundaries';
 import { lazyPart } from '#/components/lazyScreen';
 import { NewScreen } from '#/shared/NewScreen';
@@ -26,7 +27,7 @@ export default function LowerSections({ scrollToTop }: { scrollToTop: () => void
       <PlanTravel />
       <TarlaClubSec />
       <CharterHomeSec />
-      {isDesktop ? (
+      {isDesktop && Platform.OS === 'web' ? (
         <Suspense>
           <SiteFooter refresh={scrollToTop} />
         </Suspense>

@@ -28,7 +28,7 @@ export const samePassengers = notice(
 
 export const bookedMeanwhile = notice(
   'booked_meanwhile',
-  'This trip was booked meanwhile, perhaps in another tab. You find it among your trips.',
+  'This trip was booked meanwhile. You find it among your trips.',
   { title: 'Nothing was saved' },
 );
 
