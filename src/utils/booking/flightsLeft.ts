@@ -20,8 +20,11 @@ export const segmentsLeft = ({ segments }: Journey) => segments.filter((segment)
 export const journeysLeft = ({ journeys }: Booking) =>
   journeys.filter(({ segments }) => flightsLeft(segments) !== 'none');
 
-/** What is charged for a whole booking belongs to the journeys that are left of it, or to all once it is cancelled. */
-export function chargedJourneys(booking: Booking) {
+/**
+ * The journeys that make up a trip: those that are left, or all once it is cancelled. What is charged for the whole
+ * booking belongs to them.
+ */
+export function lastingJourneys(booking: Booking) {
   const left = journeysLeft(booking);
   return left.length > 0 ? left : booking.journeys;
 }

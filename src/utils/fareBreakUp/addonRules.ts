@@ -1,7 +1,7 @@
 import type { SelectedSsr } from '#/types/addons';
 import { sum } from '#/utils/booking/charges';
 import { drinksCode, extraPieceBaggagesCode } from '#/utils/booking/codeLists';
-import { chargedJourneys } from '#/utils/booking/flightsLeft';
+import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { priceOfIncludedMeal } from '#/utils/booking/selectionPrices';
 import {
@@ -103,4 +103,4 @@ export const drinks: AddonRule = ({ byType, meals }, code) =>
 
 /** Insurance has its row with the first journey that isn't cancelled. */
 export const insurance: AddonRule = ({ booking, journey, extras: { insuranceFeePaid } }) =>
-  journey === chargedJourneys(booking)[0] && insuranceFeePaid ? [tally(insuranceFeePaid)] : [];
+  journey === lastingJourneys(booking)[0] && insuranceFeePaid ? [tally(insuranceFeePaid)] : [];

@@ -1,7 +1,7 @@
 import type { Booking, Journey, PassengerTypeCode, ServiceCharge } from '#/types/booking';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, priceWithDiscounts } from '#/utils/booking/charges';
 import { infantCode } from '#/utils/booking/codeLists';
-import { chargedJourneys, segmentsLeft } from '#/utils/booking/flightsLeft';
+import { lastingJourneys, segmentsLeft } from '#/utils/booking/flightsLeft';
 import { chargesOf } from '#/utils/booking/selectionPrices';
 import { chargeTitles } from './chargeTitles';
 import { getFareLabel } from './fareLabel';
@@ -56,7 +56,7 @@ function mergeRows(rows: readonly FareBreakUpRow[]) {
 /** A return trip shows half of the infants' price with each journey. */
 function getInfantRow(booking: Booking, journey: Journey): FareBreakUpRow {
   const { total = 0, taxes = 0, charges = [] } = booking.breakdown.passengerTotals.infant ?? {};
-  const charged = chargedJourneys(booking);
+  const charged = lastingJourneys(booking);
   const ways = charged.length > 1 ? 2 : 1;
   const count = Math.ceil(charges.filter(({ code }) => code === infantCode).length / ways);
   return { id: infantCode, title: `Infant (${count})`, value: charged.includes(journey) ? (total + taxes) / ways : 0 };

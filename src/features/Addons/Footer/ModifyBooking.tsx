@@ -4,6 +4,7 @@ import { Text } from '#/components/Text';
 import { BookingRows } from '#/shared/FareBreakUp/BookingRows';
 import { PriceRow } from '#/shared/FareBreakUp/PriceRow';
 import { fareBreakUpTexts } from '#/shared/FareBreakUp/texts';
+import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
 import { getInsuranceTotal } from '#/utils/booking/insurance';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
@@ -19,17 +20,20 @@ function Costs() {
   const { currentBooking, insurance } = addons;
   const { currencyCode, breakdown } = currentBooking;
   const breakUp = getFareBreakUp(currentBooking, chosenPrices(addons));
+  const isHidden = useIsPriceHidden(currentBooking);
   const paid = breakdown.balanceDue - breakdown.totalAmount;
 
   return (
     <>
       <View>
         <JourneyDetails booking={currentBooking} breakUp={breakUp} startsClosed />
-        <BookingRows booking={currentBooking} breakUp={breakUp} />
+        {!isHidden && <BookingRows booking={currentBooking} breakUp={breakUp} />}
       </View>
       <View style={styles.payable}>
-        <PriceRow title={totalFareLabel} value={breakUp.totalAmount} currencyCode={currencyCode} />
-        {paid !== 0 && <PriceRow title={initialAmountPaidLabel} value={paid} currencyCode={currencyCode} />}
+        {!isHidden && <PriceRow title={totalFareLabel} value={breakUp.totalAmount} currencyCode={currencyCode} />}
+        {!isHidden && paid !== 0 && (
+          <PriceRow title={initialAmountPaidLabel} value={paid} currencyCode={currencyCode} />
+        )}
         <PriceRow title="Payable Amount (Incl. of taxes)" value={breakUp.amountToPay} currencyCode={currencyCode} />
       </View>
       {getInsuranceTotal(currentBooking) > 0 && !insurance.opt && (

@@ -19,6 +19,7 @@ import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext, ScreenDimsContext } from '#/utils/appContexts';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
+import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -59,7 +60,7 @@ export function TripPage() {
   const isGroup = isGroupBooking(booking);
   const [groupPassenger, setGroupPassenger] = useState('');
   const { recordLocator, journeys, passengers, flags, onScreenInfos } = booking;
-  const [first, ...others] = journeys;
+  const [first, ...others] = lastingJourneys(booking);
   const goBack = useWayBack(journeys.length > 0);
   const isUpcoming = isUpcomingTrip(booking);
   const isLeft = !isWhollyCancelled(booking);
