@@ -26,7 +26,7 @@ const BUNDLES = ['tarlaMax', 'seatMealCombo', 'tarlaPlus'] as const;
 const BAGS: readonly BagType[] = ['baggage', 'additionalBaggage', 'carrymoreonboard'];
 const TICKS: readonly TickType[] = ['prevo', 'assurance', 'blueRibbonBag'];
 
-const mealSettings = { metaInfo, mealsMetaInfo: { meals: mealCategories, mealsSetting: { meals } } };
+export const mealSettings = { metaInfo, mealsmetaInfo: { meals: mealCategories, mealsSetting: { meals } } };
 
 /** The add-ons' pages, as far as taps on them go. */
 export function openExtras(app: TestApp, addonsFlow: AddonsFlow, pick: Pick) {
@@ -62,7 +62,7 @@ export function openExtras(app: TestApp, addonsFlow: AddonsFlow, pick: Pick) {
       send([beginSubFlow(pick(BUNDLES) ?? 'tarlaMax')]);
       const next = await takeSeat(place);
       if (next === 'moveOn' || next === 'offerEmptySeats') takeMeal(place, 'more');
-      send(tidyUp(read(), addonsFlow));
+      send(tidyUp(read(), addonsFlow, mealSettings));
     },
     emptyRow: async (place) => {
       const alongside = onBoard().filter(({ segmentKey, seat }) => segmentKey === place.segmentKey && !seat.unitKey);

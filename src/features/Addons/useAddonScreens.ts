@@ -5,7 +5,7 @@ import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { EditedPlace } from './AddonScreen/usePaxStrip';
 import { useAddonsFlow } from './AddonsContext';
-import type { Choice } from './model/choices';
+import type { MealPlace } from './model/rules/meals/heldMeals';
 import { selectAddons } from './model/selectors';
 import { beginSubFlow } from './model/subFlows';
 import type { SubFlow } from './model/types';
@@ -22,7 +22,7 @@ interface Opening extends EditedPlace {
   readonly subFlow: SubFlow | null;
 }
 
-const toEdited = ({ segmentKey, legKey, passengerKey }: Choice): EditedPlace => ({
+const toEdited = ({ segmentKey, legKey, passengerKey }: MealPlace): EditedPlace => ({
   data: { currentSegmentKey: segmentKey, currentLegKey: legKey, paxKey: passengerKey },
 });
 
@@ -30,12 +30,14 @@ const toEdited = ({ segmentKey, legKey, passengerKey }: Choice): EditedPlace => 
 export function useAddonScreens() {
   const store = useStore<AppState>();
   const { listPath } = useAddonsFlow();
-  return ({ path, subFlow, query }: AddonScreen, choice?: Choice) => {
+  return ({ path, subFlow, query }: AddonScreen, place?: MealPlace, go = navigation.push) => {
     const opening: Opening = {
-      ...(choice && toEdited(choice)),
+      ...(place && toEdited(place)),
       subFlow: subFlow ?? selectAddons(store.getState()).subFlow,
     };
-    navigation.push({ pathname: `${listPath}/${path}`, search: query }, opening);
+    const pathname = `${listPath}/${path}`;
+    const isHere = navigation.location().pathname === pathname;
+    (isHere ? navigation.replace : go)({ pathname, search: query }, opening);
   };
 }
 

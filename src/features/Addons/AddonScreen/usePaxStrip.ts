@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import type { AppState } from '#/features/App/model/appState';
@@ -32,7 +32,8 @@ export function usePaxStrip<Entry extends PaxStripEntry>(
 ) {
   const store = useStore<AppState>();
   const tabs = readTabs(useSelector(({ addons }: AppState) => addons));
-  const [cursor, setCursor] = useState(startOf(useLocation().state ?? undefined));
+  const { key, state } = useLocation();
+  const [cursor, setCursor] = useState(startOf(state ?? undefined));
   /** The cursor for taps, which may come before the next drawing. */
   const latest = useRef(cursor);
   const pendingMove = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -45,6 +46,13 @@ export function usePaxStrip<Entry extends PaxStripEntry>(
     latest.current = next;
     setCursor(next);
   };
+
+  /** The screen may be opened again for somebody else: whoever still lacks something. */
+  const follow = useEffectEvent(() => {
+    const start = startOf(state ?? undefined);
+    if (start) select(start);
+  });
+  useLayoutEffect(() => follow(), [key]);
 
   const readAll = () => readTabs(store.getState().addons);
 

@@ -1,11 +1,10 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import type { AppState } from '#/features/App/model/appState';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
-import { MetaInfoContext } from '#/utils/appContexts';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
@@ -60,7 +59,6 @@ function Pitch() {
 /** The bundle of seat, meal and priority: what it brings, and who has it. */
 export function TarlaMaxCard() {
   const store = useStore<AppState>();
-  const metaInfo = useContext(MetaInfoContext);
   const addons = useAddons();
   const addonsFlow = useAddonsFlow();
   const openScreen = useAddonScreens();
@@ -71,7 +69,7 @@ export function TarlaMaxCard() {
 
   const fold = () => {
     const current = selectLoadedAddons(store.getState());
-    const gap = current && checkTarlaMaxChoices(current, addonsFlow, metaInfo);
+    const gap = current && checkTarlaMaxChoices(current, addonsFlow, store.getState().app);
     if (gap) store.dispatch(gap);
     else setUnfolded(false);
   };

@@ -4,7 +4,8 @@ import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { tidyUp } from '../model/backOnList';
-import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
+import { chooseSeats } from '../model/rules/gap';
+import { withoutAssistedSeat } from '../model/rules/specialAssistance';
 import { selectLoadedAddons } from '../model/selectors';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
 import { useAddonScreens } from '../useAddonScreens';
@@ -21,11 +22,11 @@ export function useArrival() {
   const arrive = useEffectEvent(() => {
     const addons = selectLoadedAddons(store.getState());
     if (!isReady || !addons) return;
-    for (const action of tidyUp(addons, addonsFlow)) store.dispatch(action);
+    for (const action of tidyUp(addons, addonsFlow, store.getState().app)) store.dispatch(action);
 
-    if (isSpecialAssistanceSeatMissing(addons, addonsFlow)) {
-      navigation.replace(`${addonsFlow.listPath}/seatmap`, { subFlow: 'chooseSeats' });
-    } else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, addonsFlow)) {
+    const assisted = withoutAssistedSeat(addons, addonsFlow);
+    if (assisted.length > 0) openScreen(chooseSeats(assisted, 'chooseSeats'), assisted[0], navigation.replace);
+    else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, addonsFlow)) {
       wasSeatMapOpened.current = true;
       openScreen({ path: 'seatmap', subFlow: 'tarlaMax' });
     }

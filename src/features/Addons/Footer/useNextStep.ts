@@ -35,11 +35,13 @@ export function useNextStep() {
     switch (step.type) {
       case 'refuse':
         store.dispatch(addError(step.reason));
-        if (step.remedy) await carryOut(step.remedy);
+        if (step.remedy) openScreen(step.remedy, step.remedy.place);
         break;
       case 'open':
-        if (step.path) openScreen(step);
-        else navigation.backTo(listPath);
+        openScreen(step, step.place);
+        break;
+      case 'list':
+        navigation.backTo(listPath);
         break;
       case 'ask':
         if (step.question === 'campaign') await deviceStorage.setItem(CAMPAIGN_COUNT, '1').catch(() => undefined);

@@ -2,12 +2,11 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { MealsMetaInfoContext, MetaInfoContext } from '#/utils/appContexts';
-import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import type { MealPlace } from '../model/rules/meals/heldMeals';
 import { mealHeading } from '../model/rules/meals/mealHeading';
-import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
+import { areMealsKnown, filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
 import { MealFilters } from './MealFilters';
 import { type MealHandler, MealRow } from './MealRow';
 
@@ -26,21 +25,20 @@ export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
   const addons = useAddons();
   const addonsFlow = useAddonsFlow();
   const metaInfo = useContext(MetaInfoContext);
-  const mealsMetaInfo = useContext(MealsMetaInfoContext);
+  const settings = { metaInfo, mealsmetaInfo: useContext(MealsMetaInfoContext) };
   const [categoryId, setCategoryId] = useState(0);
 
-  const menu = mealMenu(addons, addonsFlow, place, { metaInfo, mealsMetaInfo });
+  const menu = mealMenu(addons, addonsFlow, place, settings);
   const { sections, categories } = filterMenu(menu, { isVeg, categoryId });
   const { title, subTitle, closed } = mealHeading(addons, place, metaInfo);
   const { currencyCode } = addons.currentBooking;
-  const isLoaded = mealsMetaInfo.mealsSetting !== undefined && metaInfo !== defaultMetaInfo;
 
   return (
     <View style={styles.list}>
       <Text style={styles.title}>{title}</Text>
       {subTitle && menu.length > 0 && <Text style={styles.subTitle}>{subTitle}</Text>}
       {menu.length === 0 ? (
-        <Text style={styles.message}>{isLoaded ? closed : NOT_LOADED}</Text>
+        <Text style={styles.message}>{areMealsKnown(settings) ? closed : NOT_LOADED}</Text>
       ) : (
         <MealFilters
           isVeg={isVeg}

@@ -1,9 +1,8 @@
+import { mealSettings } from '#/testing/extraTaps';
 import type { SsrOffer } from '#/types/addons';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { mapValues } from '#/utils/mapValues';
-import { mealCategories, mealSettings } from '../../../../backend/data/meals';
-import { metaInfo } from '../../../../backend/data/metaInfo';
 import { addSsrs } from '../../../../backend/domain/addons';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import { offerTable } from '../../../../backend/domain/offerTable';
@@ -29,7 +28,6 @@ import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
-const settings = { metaInfo, mealsMetaInfo: { meals: mealCategories, mealsSetting: { meals: mealSettings } } };
 
 /** Two adults, still to pay, on the first flight of a day. */
 function travelling(from = 'DEL', to = 'BOM', productClass = 'SP'): Reservation {
@@ -50,7 +48,7 @@ function placeIn(addons: LoadedAddons, leg?: number): MealPlace {
 }
 
 const menuOf = (addons: LoadedAddons, place = placeIn(addons, 0), flow = newBooking) =>
-  mealMenu(addons, flow, place, settings, now);
+  mealMenu(addons, flow, place, mealSettings, now);
 const entriesOf = (...menu: Parameters<typeof menuOf>) => menuOf(...menu).flatMap(({ meals }) => meals);
 
 /** The meals by section; a locked one has a "!". */

@@ -1,10 +1,11 @@
 import { initialState } from '#/features/App/model/initialState';
+import { mealSettings } from '#/testing/extraTaps';
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { HOUR } from '#/utils/durations';
-import { mealSettings } from '../../../../backend/data/meals';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import {
+  addWheelChairSsr,
   optInsurance,
   setChooseSeatsFlowStatus,
   setSeatMaps,
@@ -23,6 +24,7 @@ import type { Answers, NextStep } from '../model/next/step';
 import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
 import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { seatTap } from '../model/rules/seats/seatTap';
+import { keysOf } from '../model/rules/tapSteps';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
 import { tapTick } from '../model/ticks';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
@@ -31,13 +33,13 @@ import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAd
 const app = {
   ...initialState,
   metaInfo: { ...initialState.metaInfo, ...metaInfo },
-  mealsmetaInfo: { ...initialState.mealsmetaInfo, mealsSetting: { meals: mealSettings } },
+  mealsmetaInfo: mealSettings.mealsmetaInfo,
 };
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 /** Two passengers to Goa and back. */
 const reservation = { ...sampleOf('RETURN'), recordLocator: null };
 const start = openAddons(reservation);
-const [first, second] = placesOf(start) as [Place, Place];
+const [first, second, , secondBack] = placesOf(start) as [Place, Place, Place, Place];
 
 const asking =
   (decide: typeof nextFromList) =>
@@ -59,18 +61,19 @@ test('a fare with a seat and a meal leads to whichever is missing', () => {
   expect(fromSeatMap(addons)).toMatchObject(refusal('tarlamax_seat_selection'));
   const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
   expect([areTarlaMaxSeatsDue(addons, newBooking), areTarlaMaxSeatsDue(seated, newBooking)]).toEqual([true, false]);
-  expect(fromList(seated)).toEqual({ type: 'open', path: 'meals', subFlow: 'tarlaMax' });
+  expect(fromList(seated)).toMatchObject({ type: 'open', path: 'meals', subFlow: 'tarlaMax' });
   expect(fromMeals(seated)).toMatchObject(refusal('tarlamax_meal_selection'));
   const served = play(seated, ...placesOf(addons).map((place) => meal(addons, place, 'VMAX')));
-  expect([fromMeals(served), fromList(served)]).toEqual([{ type: 'open', path: '' }, { type: 'book' }]);
+  expect([fromMeals(served), fromList(served)]).toEqual([{ type: 'list' }, { type: 'book' }]);
 });
 
-test('whoever comes from the wheelchairs is done once all have a seat on the first journey', () => {
+test('whoever comes from the wheelchairs is done once all who have one have a seat, on the flight that needs it', () => {
   const next = (addons: LoadedAddons) =>
     nextFromSeatMap({ addons, addonsFlow: newBooking, app, query: { fromWheelChairScreen: 'true' }, answers: {}, now });
-  const choosing = play(start, setChooseSeatsFlowStatus(true), sit(first));
-  expect(next(choosing)).toMatchObject(refusal('checkin_seat_selection'));
-  expect(next(play(choosing, sit(second)))).toEqual({ type: 'open', path: '' });
+  const wheelChair = addWheelChairSsr({ ...keysOf(secondBack), ssrType: 'wheelChair' });
+  const choosing = play(start, setChooseSeatsFlowStatus(true), wheelChair);
+  expect(next(choosing)).toMatchObject({ ...refusal('checkin_seat_selection'), remedy: { place: secondBack } });
+  expect(next(play(choosing, sit(secondBack)))).toEqual({ type: 'list' });
 });
 
 test.each([
@@ -95,7 +98,7 @@ test('a combo without its meal is gone once the traveller is back on the list', 
   expect(fromMeals(choosing)).toMatchObject(refusal('seatMealCombo_meal_selection'));
 
   const seatsAfter = (addons: LoadedAddons) => {
-    const { selectedSeats, seatMealComboAddonSegments } = play(addons, ...tidyUp(addons, newBooking));
+    const { selectedSeats, seatMealComboAddonSegments } = play(addons, ...tidyUp(addons, newBooking, app, now));
     const isSeated = ({ journeyKey, segmentKey, passengerKey }: Place) =>
       Boolean(selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey);
     return [isSeated(first), isSeated(second), seatMealComboAddonSegments[first.segmentKey]];

@@ -1,24 +1,25 @@
+import { mealSettings } from '#/testing/extraTaps';
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { HOUR } from '#/utils/durations';
-import { metaInfo as serverMetaInfo } from '../../../../backend/data/metaInfo';
 import { commit, sellSsrs } from '../../../../backend/domain/selling';
 import { addSSRHotMeals, setSelectedSeats } from '../model/actions';
 import { isTarlaMaxMealDisabled } from '../model/rules/bundles/tarlaMaxMeal';
+import type { MealSettings } from '../model/rules/meals/mealMenu';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
 import { chooseType, wheelChairTypes } from '../model/rules/wheelchairChoice';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { combo, meal, openAddons, placesOf, play, sit, withFare } from './openAddons';
 
-const metaInfo = { ...defaultMetaInfo, ...serverMetaInfo };
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 /** Two passengers to Goa and back. */
 const reservation = { ...sampleOf('RETURN'), recordLocator: null };
 const start = openAddons(reservation);
 const [first, second, firstBack] = placesOf(start) as [Place, Place, Place];
 
-const ask = (addons: LoadedAddons, flow = newBooking) => requiredInfoRemaining(addons, flow, metaInfo, now);
+const ask = (addons: LoadedAddons, flow = newBooking, settings: MealSettings = mealSettings) =>
+  requiredInfoRemaining(addons, flow, settings, now);
 const lacking = (what: string, product: string, flights: string) =>
   `You have not selected ${what} for your ${product} journey(s): ${flights}`;
 
@@ -26,10 +27,13 @@ test('a booking without bundles may go on', () => expect(ask(start)).toBeUndefin
 
 test('a combo needs a seat and a meal, wherever the meal stands', () => {
   const chosen = play(start, combo(start, first), combo(start, firstBack));
-  const flights = 'DEL - GOI, GOI - DEL';
+  const flights = 'DEL - GOI (Miss. Priya Sharma), GOI - DEL (Miss. Priya Sharma)';
   expect(ask(chosen)?.errorMsg).toBe(lacking('seat(s) and meal(s)', 'Seat + Meal Combo', flights));
   const seated = play(chosen, sit(first), sit(firstBack));
-  expect(ask(seated)).toEqual({ errorMsg: lacking('meal(s)', 'Seat + Meal Combo', flights), type: 'seatMealCombo' });
+  expect(ask(seated)).toEqual({
+    errorMsg: lacking('meal(s)', 'Seat + Meal Combo', flights),
+    remedy: { path: 'meals', subFlow: 'seatMealCombo', place: first },
+  });
 
   const [leg] = start.currentBooking.journeys[1]?.segments[0]?.legs ?? [];
   const legMeal = { ...meal(start, firstBack, 'VGML').data, currentSegmentKey: firstBack.segmentKey };
@@ -47,7 +51,7 @@ test('a TarlaMax fare comes with a seat and a meal for everybody', () => {
   const flights = 'DEL - GOI, GOI - DEL';
   expect(ask(addons)?.errorMsg).toBe(lacking('free seat(s) and meal(s)', 'TarlaMax', flights));
   const seated = play(addons, ...all.map((place) => sit(place, ['tarlaMax'])));
-  expect(ask(seated)).toMatchObject({ type: 'tarlaMax', isTarlaMaxSeatSelected: true });
+  expect(ask(seated)).toMatchObject({ remedy: { path: 'meals', subFlow: 'tarlaMax' } });
   expect(ask(play(seated, ...all.map((place) => meal(addons, place, 'VMAX'))))).toBeUndefined();
 });
 
@@ -60,13 +64,16 @@ test('at check-in only the flights and passengers that check in are looked at', 
   });
   expect(ask(addons, checkIn(passengerKey))).toBeUndefined();
   expect(ask(addons, checkIn(passengerKey, second.passengerKey))?.errorMsg).toBe(
-    lacking('free seat(s)', 'TarlaMax', 'DEL - GOI'),
+    lacking('free seat(s)', 'TarlaMax', 'DEL - GOI (Mr. Dev Sharma)'),
   );
 });
 
 test('the fare for government employees comes before all else', () => {
   const addons = play(openAddons(withFare(reservation, 'GE')), combo(start, first));
-  expect(ask(addons)).toEqual({ errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare.' });
+  expect(ask(addons)).toEqual({
+    errorMsg: 'You have not selected a free meal or seat for your Govt. Emp. fare: DEL - GOI, GOI - DEL',
+    remedy: { path: 'seatmap', subFlow: 'chooseSeats', place: first },
+  });
 });
 
 test('the free meal of a fare for government employees is asked for as long as it can be chosen', () => {
@@ -74,6 +81,31 @@ test('the free meal of a fare for government employees is asked for as long as i
   const seated = play(addons, ...placesOf(addons).map((place) => sit(place)));
   expect(ask(seated)?.errorMsg).toContain('Govt. Emp. fare');
   expect(ask(seated, { flow: 'tripDetailsFlow', checkinJourneys: [] })).toBeUndefined();
+});
+
+const { metaInfo, mealsmetaInfo } = mealSettings;
+const outOfSeason = mealsmetaInfo.mealsSetting.meals.map((setting) => ({
+  ...setting,
+  applicableTravelDates: [{ startDate: '01/01/2020', endDate: '31/01/2020' }],
+}));
+
+test.each<[string, string, Partial<MealSettings>]>([
+  ['is out of season', 'TC', { mealsmetaInfo: { ...mealsmetaInfo, mealsSetting: { meals: outOfSeason } } }],
+  [
+    'TarlaMax comes without on these days',
+    'TC',
+    { metaInfo: { ...metaInfo, disabledTarlaMaxMealDates: { from: '2024-01-01', till: '2024-12-31' } } },
+  ],
+  [
+    'isn’t sold at all',
+    'GE',
+    { metaInfo: { ...metaInfo, disabledAddons: { ...defaultMetaInfo.disabledAddons, global: ['meals'] } } },
+  ],
+])('no meal is asked for that %s', (_, fare, settings) => {
+  const addons = openAddons(withFare(reservation, fare));
+  const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
+  expect(ask(seated)?.remedy.path).toBe('meals');
+  expect(ask(seated, newBooking, { ...mealSettings, ...settings })).toBeUndefined();
 });
 
 describe('a wheelchair', () => {

@@ -4,6 +4,7 @@ import { commitBooking, splitBooking } from '#/api/bookings';
 import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { cancelJourney } from '#/api/tripChanges';
 import { navigation } from '#/platform/navigation';
+import { mealSettings } from '#/testing/extraTaps';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
@@ -111,7 +112,7 @@ describe.each(trips)('%s', (_, trip) => {
     const fare = priceOf(addons());
     for (const action of chooseEverything(addons())) dispatch(action);
     const price = priceOf(addons());
-    const gap = requiredInfoRemaining(addons(), addonsFlow, metaInfo);
+    const gap = requiredInfoRemaining(addons(), addonsFlow, mealSettings);
     expect(price).toBeGreaterThan(fare + 2250 + 499);
 
     dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: price }));
@@ -123,7 +124,7 @@ describe.each(trips)('%s', (_, trip) => {
     expect(priceOf(addons())).toBe(price);
     expect(seatChanges(addons())).toEqual({ removals: [], assignments: [] });
     expect(ssrChanges(addons())).toEqual([]);
-    expect(requiredInfoRemaining(addons(), addonsFlow, metaInfo)).toEqual(gap);
+    expect(requiredInfoRemaining(addons(), addonsFlow, mealSettings)).toEqual(gap);
     expect(sentTo('/addSSRBulk')).toHaveLength(1);
   });
 });

@@ -3,7 +3,7 @@ import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { mapValues } from '#/utils/mapValues';
 import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
 import { sellSsrs } from '../../../../backend/domain/selling';
-import { isSpecialAssistanceSeatMissing } from '../model/next/specialAssistance';
+import { withoutAssistedSeat } from '../model/rules/specialAssistance';
 import {
   chooseCategory,
   chooseContactCountry,
@@ -78,8 +78,8 @@ test('a seat is asked for with a booked wheelchair until it is given up', () => 
   const wheelChair = { passengerKey: 'passenger1', ssrCode: 'WCHR', note: 'Senior Citizen;', segmentKeys, amount: 0 };
   const addons = openAddons(sellSsrs(reservation, [wheelChair], now));
   const [place] = placesOf(addons) as [Place];
-  expect(isSpecialAssistanceSeatMissing(addons, newBooking)).toBe(true);
-  expect(isSpecialAssistanceSeatMissing(play(addons, ...chooseType(addons, place, undefined)), newBooking)).toBe(false);
+  expect(withoutAssistedSeat(addons, newBooking)).toHaveLength(2);
+  expect(withoutAssistedSeat(play(addons, ...chooseType(addons, place, undefined)), newBooking)).toEqual([]);
 });
 
 test('a reason in the passenger’s own words comes with a number to call, of any country', () => {

@@ -2,22 +2,27 @@ import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR } from './actions';
 import { paidComboRefusal, removeCombo } from './rules/bundles/comboToggles';
-import { hasComboMeal } from './rules/bundles/seatMealCombo';
-import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
+import { checkSeatMealComboAddon } from './rules/bundles/seatMealCombo';
+import type { MealSettings } from './rules/meals/mealMenu';
+import { passengersOnBoard } from './rules/passengersOnBoard';
 import { playSteps, type Step } from './rules/playSteps';
 import { keysOf } from './rules/tapSteps';
 import { endSubFlow } from './subFlows';
 import type { AddonsFlow, LoadedAddons } from './types';
 
 /** A combo without its seat or its meal is given up, where the traveller was about to choose combos. */
-const dropIncompleteCombos = (addons: LoadedAddons, addonsFlow: AddonsFlow): readonly Step[] =>
-  addons.subFlow !== 'seatMealCombo' || addonsFlow.flow === 'tripDetailsFlow'
-    ? []
-    : passengersOnBoard(addons, addonsFlow)
-        .filter((passenger) => isMember(addons.seatMealComboAddonSegments, passenger))
-        .filter((passenger) => !hasSeat(passenger) || !hasComboMeal(passenger))
-        .filter((passenger) => !paidComboRefusal(addons, passenger))
-        .map((passenger) => (current) => removeCombo(current, passenger));
+function dropIncompleteCombos(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  settings: MealSettings,
+  now: Date,
+): readonly Step[] {
+  if (addons.subFlow !== 'seatMealCombo' || addonsFlow.flow === 'tripDetailsFlow') return [];
+  const { withoutSeat, withoutMeal } = checkSeatMealComboAddon(addons, addonsFlow, settings, now);
+  return [...withoutSeat, ...withoutMeal]
+    .filter((passenger) => !paidComboRefusal(addons, passenger))
+    .map((passenger) => (current) => removeCombo(current, passenger));
+}
 
 /** TarlaFlex fares include a virus test. */
 const addIncludedTests =
@@ -35,9 +40,9 @@ const addIncludedTests =
       });
 
 /** What changes whenever the traveller is on the list of add-ons again. */
-export const tidyUp = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
+export const tidyUp = (addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings, now = new Date()) =>
   playSteps(addons, [
     () => (addons.subFlow ? [endSubFlow(addons.subFlow)] : []),
-    ...dropIncompleteCombos(addons, addonsFlow),
+    ...dropIncompleteCombos(addons, addonsFlow, settings, now),
     addIncludedTests(addonsFlow),
   ]);

@@ -1,7 +1,7 @@
-import type { MetaInfo } from '#/types/config';
 import { isComplete } from './rules/bundles/bundleCheck';
 import { checkTarlaMaxAddons } from './rules/bundles/tarlaMax';
 import { isOnTarlaMax, isTarlaMaxOffered } from './rules/bundles/tarlaMaxToggle';
+import type { MealSettings } from './rules/meals/mealMenu';
 import { hasSeat, passengersOnBoard } from './rules/passengersOnBoard';
 import { refuseTap } from './rules/tapSteps';
 import type { AddonsFlow, LoadedAddons } from './types';
@@ -22,8 +22,8 @@ export const isTarlaMaxActive = (addons: LoadedAddons, addonsFlow: AddonsFlow) =
   passengersOnBoard(addons, addonsFlow).some((passenger) => isOnTarlaMax(addons, passenger));
 
 /** What keeps the card open: somebody with the bundle has no seat or no meal yet. */
-export const checkTarlaMaxChoices = (addons: LoadedAddons, addonsFlow: AddonsFlow, metaInfo: MetaInfo) =>
-  isTarlaMaxActive(addons, addonsFlow) && !isComplete(checkTarlaMaxAddons(addons, addonsFlow, metaInfo))
+export const checkTarlaMaxChoices = (addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings) =>
+  isTarlaMaxActive(addons, addonsFlow) && !isComplete(checkTarlaMaxAddons(addons, addonsFlow, settings))
     ? refuseTap(
         'tarlaMax_paxList_collapse',
         'You have not chosen your free seat and/or meal for the selected passenger(s).',

@@ -1,87 +1,91 @@
 import { getAddonsInsuranceTotal, getInsuranceTotal } from '#/utils/booking/insurance';
 import { isAnyPassengerHasSelectedSeatinCheckInFlow } from '#/utils/booking/seats';
-import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { checkPromocode } from '#/utils/booking/vouchers';
-import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { notice } from '#/utils/errorItem';
 import { autoCheckInOption } from '../autoCheckIn';
 import { isAutoCheckInChosen, isCardChosen, isCardOpen } from '../cards';
-import { paidComboRefusal } from '../rules/bundles/comboToggles';
+import { comboOf, paidComboRefusal } from '../rules/bundles/comboToggles';
+import { hasComboMeal } from '../rules/bundles/seatMealCombo';
 import { isTarlaMaxPaid } from '../rules/bundles/tarlaMaxSold';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
-import { isAfterSale } from '../rules/flow';
-import { hasSeat, isMember, type PassengerOnBoard, passengersOnBoard } from '../rules/passengersOnBoard';
+import { chooseMeals, chooseSeats } from '../rules/gap';
+import { areMealsKnown } from '../rules/meals/mealMenu';
+import { flightLabels, hasSeat, type PassengerOnBoard, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
+import { withoutAssistedSeat } from '../rules/specialAssistance';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
-import { isSpecialAssistanceSeatMissing } from './specialAssistance';
 import { type NextStep, type Situation, stop } from './step';
 
 type Rule = (situation: Situation) => NextStep | undefined;
 
-const flexMeals: Rule = ({ addons, addonsFlow, app, now }) =>
-  !isAfterSale(addonsFlow) && checkTarlaFlexMeals(addons, addonsFlow, app.metaInfo, app.mealsmetaInfo, now)
-    ? stop('special_seat_meal_selection', 'You have not selected free meal(s) for your TarlaFlex journey(s)', {
-        type: 'open',
-        path: 'meals',
-        subFlow: 'hotMeals',
-      })
+const flexMeals: Rule = ({ addons, addonsFlow, app, now }) => {
+  const hungry = checkTarlaFlexMeals(addons, addonsFlow, app, now);
+  const flights = flightLabels(addons, hungry).join(', ');
+  return hungry.length > 0
+    ? stop(
+        'special_seat_meal_selection',
+        `You have not selected free meal(s) for your TarlaFlex journey(s): ${flights}`,
+        chooseMeals(hungry, 'hotMeals'),
+      )
     : undefined;
+};
 
-const assistedSeats: Rule = ({ addons, addonsFlow }) =>
-  isSpecialAssistanceSeatMissing(addons, addonsFlow)
+const assistedSeats: Rule = ({ addons, addonsFlow }) => {
+  const assisted = withoutAssistedSeat(addons, addonsFlow);
+  return assisted.length > 0
     ? stop(
         'visually_impaired_Selection',
         'You have not selected mandatory seat(s) for your special assistance journey(s).',
+        chooseSeats(assisted, 'chooseSeats'),
       )
     : undefined;
+};
 
 /** Only the airline's settings tell which meals belong to a bundle: without them it would be sold without one. */
 const bundleMeals: Rule = ({ addons, addonsFlow, app }) => {
   const lacksMeal = (place: PassengerOnBoard) =>
-    !place.ssrs[MEAL_SSR_KEY]?.length &&
+    !hasComboMeal(place) &&
     ((isOnTarlaMax(addons, place) && !isTarlaMaxPaid(addons, place)) ||
-      (isMember(addons.tarlaPlusComboAddonSegments, place) && !paidComboRefusal(addons, place)));
-  return app.metaInfo === defaultMetaInfo && passengersOnBoard(addons, addonsFlow).some(lacksMeal)
+      (comboOf(addons, place) && !paidComboRefusal(addons, place)));
+  return !areMealsKnown(app) && passengersOnBoard(addons, addonsFlow).some(lacksMeal)
     ? stop('bundle_meals_missing', 'The meals of your bundle could not be loaded yet. Please try again in a moment.')
     : undefined;
 };
 
-/** Bundles, wheelchairs and fares that ask for a choice. */
+/** Bundles, wheelchairs and fares that ask for a choice. Whoever has the seat of TarlaMax goes on to its meal. */
 const gate: Rule = ({ addons, addonsFlow, app, now }) => {
-  const gap = requiredInfoRemaining(addons, addonsFlow, app.metaInfo, now);
-  if (gap?.type === SEAT_MEAL_COMBO_SSR_KEY) {
-    return stop(
-      'seatMealCombo_seat_meal_selection',
-      'You have not selected free seat and/or meal for one of your journeys.',
-    );
-  }
-  if (gap?.type === 'tarlaMax' && gap.isTarlaMaxSeatSelected)
-    return { type: 'open', path: 'meals', subFlow: 'tarlaMax' };
-  return gap && stop('special_seat_meal_selection', gap.errorMsg);
+  const gap = requiredInfoRemaining(addons, addonsFlow, app, now);
+  if (!gap) return undefined;
+  const { errorMsg, remedy } = gap;
+  return remedy.path === 'meals' && remedy.subFlow === 'tarlaMax'
+    ? { type: 'open', ...remedy }
+    : stop('special_seat_meal_selection', errorMsg, remedy);
 };
 
 /** Whoever checks in chooses a seat, or lets the airline choose one. */
 const checkinSeats: Rule = ({ addons, addonsFlow, app, answers, now }) => {
   if (addonsFlow.flow !== 'webCheckInFlow' || isSodOrEltBooking(addons.currentBooking)) return undefined;
   const isAuto = isAutoCheckInChosen(addons, addonsFlow);
+  const unseated = passengersOnBoard(addons, addonsFlow).filter((passenger) => !hasSeat(passenger));
   const hasAnySeat = isAnyPassengerHasSelectedSeatinCheckInFlow(addonsFlow.checkinJourneys, addons.selectedSeats);
   if (!answers.isSeatPromptAnswered && (isAuto || !hasAnySeat)) {
     if (isAuto) return { type: 'ask', question: 'seatDespiteAutoCheckin' };
     const autoCheckIn = autoCheckInOption(addons, addonsFlow, app.metaInfo, now);
     return autoCheckIn && !autoCheckIn.isClosed
       ? { type: 'ask', question: 'seat' }
-      : stop('checkin_seat_selection', 'Please select your seat(s) here: they can’t be assigned automatically.', {
-          type: 'open',
-          path: 'seatmap',
-          subFlow: 'chooseSeats',
-        });
+      : stop(
+          'checkin_seat_selection',
+          'Please select your seat(s) here: they can’t be assigned automatically.',
+          chooseSeats(unseated, 'chooseSeats'),
+        );
   }
-  const isSeated = passengersOnBoard(addons, addonsFlow).every(hasSeat);
   const isAutoOnAll = addonsFlow.checkinJourneys.every(
     ({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey],
   );
-  return isSeated || isAutoOnAll ? undefined : stop('checkin_seat_selection', 'Please select your seat(s)');
+  return unseated.length === 0 || isAutoOnAll
+    ? undefined
+    : stop('checkin_seat_selection', 'Please select your seat(s)', chooseSeats(unseated, 'chooseSeats'));
 };
 
 /** In a new booking the terms are accepted with the insurance, and not without it. */

@@ -1,110 +1,127 @@
 import { isBusinessClass, isCardOpen } from '../cards';
 import { checkSeatMealComboAddon } from '../rules/bundles/seatMealCombo';
-import { checkIsTMAXFareJourney, checkTarlaMaxAddons } from '../rules/bundles/tarlaMax';
-import { isTarlaMaxPaid } from '../rules/bundles/tarlaMaxSold';
-import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
+import { checkTarlaMaxAddons } from '../rules/bundles/tarlaMax';
 import { checkTarlaPlusComboAddon } from '../rules/bundles/tarlaPlus';
-import { isAfterSale } from '../rules/flow';
+import { chooseMeals, chooseSeats } from '../rules/gap';
+import type { Bundle } from '../rules/meals/includedMeals';
+import { isBundleMealServed } from '../rules/meals/mealMenu';
 import { hasSeat, isMember, passengersOnBoard } from '../rules/passengersOnBoard';
-import {
-  checkForWheelChairSeat,
-  checkForWheelChairUnescorteldSSRSeat,
-  checkIsWheelChairAdded,
-} from '../rules/wheelchair';
-import type { AddonsFlow, LoadedAddons } from '../types';
-import { isSpecialAssistanceSeatMissing } from './specialAssistance';
+import { withoutAssistedSeat } from '../rules/specialAssistance';
+import { checkForWheelChairSeat, checkIsWheelChairAdded } from '../rules/wheelchair';
+import type { LoadedAddons } from '../types';
 import { type NextStep, type Situation, stop, toList } from './step';
 
-const somebodyIsIn = (addons: LoadedAddons, addonsFlow: AddonsFlow, members: LoadedAddons['tarlaMaxAddonPax']) =>
-  passengersOnBoard(addons, addonsFlow).some((passenger) => isMember(members, passenger));
-
-/** After the sale only a bundle that is new brings a meal to choose. */
-function bringsTarlaMaxMeal(addons: LoadedAddons, addonsFlow: AddonsFlow) {
-  const members = passengersOnBoard(addons, addonsFlow).filter((passenger) => isOnTarlaMax(addons, passenger));
-  if (!isAfterSale(addonsFlow)) return members.length > 0;
-  return members.some(
-    (place) => !checkIsTMAXFareJourney(addons.currentBooking, place.journeyKey) && !isTarlaMaxPaid(addons, place),
+/** Whether somebody has a meal to choose that comes with the bundle. */
+function bringsMeal({ addons, addonsFlow, app, now }: Situation, bundle: Bundle) {
+  const members = {
+    tarlaMax: addons.tarlaMaxAddonPax,
+    seatMealCombo: addons.seatMealComboAddonSegments,
+    tarlaPlus: addons.tarlaPlusComboAddonSegments,
+  }[bundle];
+  return passengersOnBoard(addons, addonsFlow).some(
+    (passenger) => isMember(members, passenger) && isBundleMealServed(addons, addonsFlow, passenger, bundle, app, now),
   );
 }
 
 const isTarlaMaxWay = ({ subFlow }: LoadedAddons) => subFlow === 'tarlaMax' || subFlow === 'chooseSeats';
 
-export function nextFromSeatMap({ addons, addonsFlow, app, query, now }: Situation): NextStep {
-  const everybody = passengersOnBoard(addons, addonsFlow);
-  if (isBusinessClass(addons) && !everybody.every(hasSeat)) {
+export function nextFromSeatMap(situation: Situation): NextStep {
+  const { addons, addonsFlow, app, query, now } = situation;
+  const unseated = passengersOnBoard(addons, addonsFlow).filter((passenger) => !hasSeat(passenger));
+  if (isBusinessClass(addons) && unseated.length > 0) {
     return stop(
       'businessclass_seat_selection',
       'Please ensure you have selected Business Class seats for all passengers for all segments.',
+      chooseSeats(unseated),
     );
   }
-  if (isSpecialAssistanceSeatMissing(addons, addonsFlow)) {
+  const assisted = withoutAssistedSeat(addons, addonsFlow);
+  if (assisted.length > 0) {
     return stop(
       'visually_impaired_Selection',
       'You have not selected mandatory seat(s) for your special assistance journey(s).',
+      chooseSeats(assisted),
     );
   }
   if (addons.subFlow === 'seatMealCombo') {
-    if (!checkSeatMealComboAddon(addons, addonsFlow).isSeatSelected) {
+    const { withoutSeat } = checkSeatMealComboAddon(addons, addonsFlow, app, now);
+    if (withoutSeat.length > 0) {
       return stop(
         'seatMealCombo_seat_selection',
         'Please ensure you have selected seats for all passengers for Seat + Meal Combo.',
+        chooseSeats(withoutSeat),
       );
     }
-    if (!somebodyIsIn(addons, addonsFlow, addons.seatMealComboAddonSegments)) return toList;
+    if (!bringsMeal(situation, 'seatMealCombo')) return toList;
   }
-  if (addons.subFlow === 'tarlaPlus' && !somebodyIsIn(addons, addonsFlow, addons.tarlaPlusComboAddonSegments))
-    return toList;
+  if (addons.subFlow === 'tarlaPlus' && !bringsMeal(situation, 'tarlaPlus')) return toList;
 
   if (isTarlaMaxWay(addons)) {
-    if (!checkTarlaMaxAddons(addons, addonsFlow, app.metaInfo, now).isSeatSelected) {
+    const { withoutSeat } = checkTarlaMaxAddons(addons, addonsFlow, app, now);
+    if (withoutSeat.length > 0) {
       return stop(
         'tarlamax_seat_selection',
         'You have not selected free seat(s) and meal(s) for your TarlaMax journey(s).',
+        chooseSeats(withoutSeat),
       );
     }
-    const onFirstJourney = everybody.filter(({ journeyKey }) => journeyKey === everybody[0]?.journeyKey);
-    if (query.fromWheelChairScreen && !onFirstJourney.every(hasSeat)) {
-      return stop('checkin_seat_selection', 'Please select seat(s) for all passengers');
+    const inWheelChairs = query.fromWheelChairScreen ? checkForWheelChairSeat(addons, addonsFlow).withoutSeat : [];
+    if (inWheelChairs.length > 0) {
+      return stop(
+        'checkin_seat_selection',
+        'Please select seat(s) for all passengers with a wheelchair',
+        chooseSeats(inWheelChairs),
+      );
     }
-    if (!bringsTarlaMaxMeal(addons, addonsFlow)) return toList;
+    if (!bringsMeal(situation, 'tarlaMax')) return toList;
   }
   return isCardOpen(addons, addonsFlow, 'meals', now) ? { type: 'open', path: 'meals' } : toList;
 }
 
-export function nextFromMeals({ addons, addonsFlow, app, now }: Situation): NextStep {
-  if (isTarlaMaxWay(addons) && !checkTarlaMaxAddons(addons, addonsFlow, app.metaInfo, now).isMealSelected) {
-    return stop(
-      'tarlamax_meal_selection',
-      'Please ensure you have selected TarlaMax meals for all passengers for all segments.',
-    );
+/** The meals of the bundle from whose card the screen was opened, and what is said where one is missing. */
+function checkMeals({ addons, addonsFlow, app, now }: Situation) {
+  if (isTarlaMaxWay(addons)) {
+    return {
+      ...checkTarlaMaxAddons(addons, addonsFlow, app, now),
+      id: 'tarlamax_meal_selection',
+      message: 'Please ensure you have selected TarlaMax meals for all passengers for all segments.',
+    };
   }
-  if (addons.subFlow === 'seatMealCombo' && !checkSeatMealComboAddon(addons, addonsFlow).isMealSelected) {
-    return stop(
-      'seatMealCombo_meal_selection',
-      'Please ensure you have selected meals for all passengers for Seat + Meal Combo.',
-    );
+  if (addons.subFlow === 'seatMealCombo') {
+    return {
+      ...checkSeatMealComboAddon(addons, addonsFlow, app, now),
+      id: 'seatMealCombo_meal_selection',
+      message: 'Please ensure you have selected meals for all passengers for Seat + Meal Combo.',
+    };
   }
-  if (addons.subFlow === 'tarlaPlus' && !checkTarlaPlusComboAddon(addons, addonsFlow, app.metaInfo).isMealSelected) {
-    return stop(
-      'tarlaPlus_meal_selection',
-      'Please ensure you have selected meals for all passengers for TarlaPlus Combo.',
-    );
+  if (addons.subFlow === 'tarlaPlus') {
+    return {
+      ...checkTarlaPlusComboAddon(addons, addonsFlow, app, now),
+      id: 'tarlaPlus_meal_selection',
+      message: 'Please ensure you have selected meals for all passengers for TarlaPlus Combo.',
+    };
   }
-  return toList;
+  return undefined;
+}
+
+export function nextFromMeals(situation: Situation): NextStep {
+  const check = checkMeals(situation);
+  return check && check.withoutMeal.length > 0 ? stop(check.id, check.message, chooseMeals(check.withoutMeal)) : toList;
 }
 
 /** Whoever has a wheelchair chooses a seat with it. */
 export function nextFromWheelChair({ addons, addonsFlow }: Situation): NextStep {
-  if (!checkIsWheelChairAdded(addons, addonsFlow)) {
+  const unexplained = checkIsWheelChairAdded(addons, addonsFlow);
+  if (unexplained.length > 0) {
     return stop(
       'wheel_chair_paxList_collapse',
       'You have not chosen your Type or Reason or Category or Sub-Category for the selected passenger(s).',
+      { ...chooseSeats(unexplained), path: 'wheelChair' },
     );
   }
-  const { hasSelectedSeats, selectedNonEmergencySeats } = checkForWheelChairSeat(addons, addonsFlow);
-  const { exitUnescortedSSR, selectedUnEscortedSeat } = checkForWheelChairUnescorteldSSRSeat(addons, addonsFlow);
-  const isSeated = hasSelectedSeats && (exitUnescortedSSR ? selectedUnEscortedSeat : selectedNonEmergencySeats);
-  return isSeated
-    ? toList
-    : { type: 'open', path: 'seatmap', subFlow: 'chooseSeats', query: 'fromWheelChairScreen=true' };
+  const { withoutSeat, atExit } = checkForWheelChairSeat(addons, addonsFlow);
+  const unseated = [...withoutSeat, ...atExit];
+  return unseated.length > 0
+    ? { type: 'open', ...chooseSeats(unseated, 'chooseSeats'), query: 'fromWheelChairScreen=true' }
+    : toList;
 }

@@ -1,25 +1,18 @@
 import type { AppSlice } from '#/features/App/model/types';
 import { type ErrorItem, notice } from '#/utils/errorItem';
 import type { queryParams } from '#/utils/queryParams';
-import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
+import type { Remedy } from '../rules/gap';
+import type { AddonsFlow, LoadedAddons } from '../types';
 
 /** What the traveller is asked before the choices are booked. */
 export type Question = 'modification' | 'campaign' | 'seat' | 'seatDespiteAutoCheckin';
 
-interface OpenScreen {
-  readonly type: 'open';
-  /** An empty one is the list. */
-  readonly path: '' | 'seatmap' | 'meals';
-  readonly subFlow?: SubFlow;
-  readonly query?: string;
-}
-
 /** Where the button that leads on leads to. */
 export type NextStep =
-  /** What is missing may be chosen on a screen of its own. */
-  | { readonly type: 'refuse'; readonly reason: ErrorItem; readonly remedy?: OpenScreen }
+  | { readonly type: 'refuse'; readonly reason: ErrorItem; readonly remedy?: Remedy }
   | { readonly type: 'ask'; readonly question: Question }
-  | OpenScreen
+  | ({ readonly type: 'open' } & Remedy)
+  | { readonly type: 'list' }
   | { readonly type: 'book' };
 
 /** What the traveller has said already, and what the device knows. */
@@ -40,9 +33,9 @@ export interface Situation {
   readonly now: Date;
 }
 
-export const toList: NextStep = { type: 'open', path: '' };
+export const toList: NextStep = { type: 'list' };
 
-export const stop = (id: string, description: string, remedy?: OpenScreen): NextStep => ({
+export const stop = (id: string, description: string, remedy?: Remedy): NextStep => ({
   type: 'refuse',
   remedy,
   reason: notice(id, description, { title: 'Oh hang on!', duration: 7000 }),

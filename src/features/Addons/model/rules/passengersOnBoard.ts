@@ -2,6 +2,7 @@ import type { BundlePaxMap, Place, SelectedSeat, SelectedSsr, SsrsByType } from 
 import type { Journey, Segment } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { nameOf } from '#/utils/booking/travellerNames';
 import type { AddonsFlow, LoadedAddons } from '../types';
 
 /** A passenger on one of the flights that the traveller can add something to. */
@@ -65,7 +66,13 @@ export const hasSeat = ({ seat }: PassengerOnBoard) => Boolean(seat.unitKey);
 export const hasMealOf = ({ ssrs }: PassengerOnBoard, codes: readonly string[]) =>
   ssrs[MEAL_SSR_KEY]?.some(({ ssrCode }) => codes.includes(ssrCode)) ?? false;
 
-/** The flights as messages name them, each once: "DEL - BOM". */
-export const flightLabels = (passengers: readonly PassengerOnBoard[]) => [
-  ...new Set(passengers.map(({ segment }) => marketOf(segment, ' - '))),
-];
+/** The flights as messages name them, with those who are meant, unless it is everybody: "DEL - BOM (Ms Asha Rao)". */
+export function flightLabels({ currentBooking }: LoadedAddons, concerned: readonly PassengerOnBoard[]) {
+  const everybody = Object.values(currentBooking.passengers);
+  return [...new Set(concerned.map(({ segment }) => segment))].map((segment) => {
+    const onFlight = concerned.filter((passenger) => passenger.segment === segment);
+    const meant = everybody.filter(({ passengerKey }) => onFlight.some((place) => place.passengerKey === passengerKey));
+    const names = meant.length < everybody.length ? ` (${meant.map(nameOf).join(', ')})` : '';
+    return marketOf(segment, ' - ') + names;
+  });
+}

@@ -1,4 +1,5 @@
 import { getSSRType } from '#/utils/booking/addonCatalogue';
+import { getSpecailAssistSSRKeys } from '#/utils/booking/specialAssistance';
 import {
   SPECAIL_ASSIST_SSR_BLND_KEY_BACKEND,
   SPECAIL_ASSIST_SSR_BLNE_KEY_BACKEND,
@@ -29,8 +30,10 @@ const isAssisted = ({ segment, passengerKey, ssrs }: PassengerOnBoard) =>
       (getSSRType(ssr) !== WHEEL_CHAIR_SSR_KEY || ssrs[WHEEL_CHAIR_SSR_KEY]?.length),
   );
 
-/** Whoever is booked with special assistance has a seat of their choice, not one that was just assigned. */
-export const areAllPaxAddedSpecailAssistSeat = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
-  passengersOnBoard(addons, addonsFlow)
-    .filter(isAssisted)
-    .every(({ seat }) => isSeatCode(seat.code));
+/** Whoever is booked with special assistance and has no seat of their choice: one that was just assigned won't do. */
+export const withoutAssistedSeat = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
+  getSpecailAssistSSRKeys(addons.currentBooking)
+    ? passengersOnBoard(addons, addonsFlow).filter(
+        (passenger) => isAssisted(passenger) && !isSeatCode(passenger.seat.code),
+      )
+    : [];

@@ -1,76 +1,48 @@
-import type { MealsMetaInfo, MetaInfo } from '#/types/config';
-import { getDepartureInstant } from '#/utils/booking/flight';
-import { MEAL_SSR_KEY, TARLA_PLUS_SSR_KEY } from '#/utils/booking/ssrCodes';
-import { HOUR } from '#/utils/durations';
+import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
+import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { isAfterSale } from './flow';
+import { isFree } from './meals/heldMeals';
 import { isChosenOnBoard, readMealFlight } from './meals/mealFlight';
+import { isFreeMealServed, type MealSettings } from './meals/mealMenu';
 import { hasSeat, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
-/** Closer to the departure no meal can be ordered any more. */
-const HOURS_OF_NOTICE = 6;
-
-const isTooLateForMeals = ({ currentBooking }: LoadedAddons, { journey }: PassengerOnBoard, now: Date) =>
-  getDepartureInstant(currentBooking, journey).getTime() < now.getTime() + HOURS_OF_NOTICE * HOUR;
-
-const isFreeMealOffered = ({ availableSSRs }: LoadedAddons, { segmentKey, passengerKey }: PassengerOnBoard) =>
-  availableSSRs.meals?.[segmentKey]?.ssrs.some(
-    ({ passengersAvailability }) => passengersAvailability[passengerKey]?.price === 0,
-  ) ?? false;
-
-const hasFreeMeal = ({ ssrs, legMeals: [firstLeg = []] }: PassengerOnBoard) =>
-  Boolean(ssrs[MEAL_SSR_KEY]?.length) || firstLeg.some(({ finalAmountOfAddon }) => finalAmountOfAddon === 0);
-
-/** A government employee's fare includes a seat and, until the sale, a free meal where one is offered. */
-export function checkGovtRequiredAddons(addons: LoadedAddons, addonsFlow: AddonsFlow, now = new Date()) {
-  const passengers = passengersOnBoard(addons, addonsFlow);
-  return {
-    isPaxSeatSelected: passengers.every(hasSeat),
-    isMealSelected:
-      isAfterSale(addonsFlow) ||
-      passengers.every(
-        (passenger) =>
-          !isFreeMealOffered(addons, passenger) || hasFreeMeal(passenger) || isTooLateForMeals(addons, passenger, now),
-      ),
-  };
+/** Whoever is still to choose the free meal that the fare includes on the flight, until it is chosen on board. */
+function withoutFreeMeal(addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings, now: Date) {
+  const isSold = !disabledAddonsOf(settings.metaInfo, addonsFlow.flow).includes(MEAL_SSR_KEY);
+  if (!isSold || isAfterSale(addonsFlow)) return [];
+  return passengersOnBoard(addons, addonsFlow).filter(({ journeyKey, segmentKey, passengerKey, ...onBoard }) => {
+    const place = { journeyKey, segmentKey, passengerKey, legKey: onBoard.segment.legs[0]?.legKey };
+    const flight = readMealFlight(addons, place, {}, now);
+    const hasFreeMeal = onBoard.ssrs[MEAL_SSR_KEY]?.length || onBoard.legMeals[0]?.some(isFree);
+    return (
+      flight && !isChosenOnBoard(flight) && !hasFreeMeal && isFreeMealServed(addons, addonsFlow, place, settings, now)
+    );
+  });
 }
 
-/** The meals that a TarlaFlex fare includes on the flight, if they are served on its aircraft. */
-function includedMeals(
-  { availableSSRs }: LoadedAddons,
-  { segmentKey, segment }: PassengerOnBoard,
-  { tarlaFlexComplementaryMeals = [] }: Pick<MetaInfo, 'tarlaFlexComplementaryMeals'>,
-  { mealsSetting }: Pick<MealsMetaInfo, 'mealsSetting'>,
-) {
-  const offers = availableSSRs.meals?.[segmentKey]?.ssrs ?? [];
-  const offered = tarlaFlexComplementaryMeals.filter((code) => offers.some(({ ssrCode }) => ssrCode === code));
-  const { equipmentType, equipmentTypeSuffix } = segment.legs[0]?.legInfo ?? {};
-  const aircraft = [equipmentType, equipmentTypeSuffix].filter(Boolean).join('-');
-  const setting = mealsSetting?.meals.find(({ code }) => offered.includes(code));
-  return setting?.equipmentTypes?.includes(aircraft) ? tarlaFlexComplementaryMeals : [];
-}
+/** A government employee's fare includes a seat and, until the sale, a free meal. */
+export const checkGovtRequiredAddons = (
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  settings: MealSettings,
+  now = new Date(),
+) => ({
+  withoutSeat: disabledAddonsOf(settings.metaInfo, addonsFlow.flow).includes('seats')
+    ? []
+    : passengersOnBoard(addons, addonsFlow).filter((passenger) => !hasSeat(passenger)),
+  withoutMeal: withoutFreeMeal(addons, addonsFlow, settings, now),
+});
 
-/** Whether somebody on a TarlaFlex fare is still to choose the free meal of the journey's first flight. */
+const isOnFirstFlight = ({ journey, segment }: PassengerOnBoard) => segment === journey.segments[0];
+
+/** Whoever is still to choose the free meal that a TarlaFlex fare includes on the journey's first flight. */
 export const checkTarlaFlexMeals = (
   addons: LoadedAddons,
   addonsFlow: AddonsFlow,
-  metaInfo: Pick<MetaInfo, 'tarlaFlexComplementaryMeals'>,
-  mealsMetaInfo: Pick<MealsMetaInfo, 'mealsSetting'>,
+  settings: MealSettings,
   now = new Date(),
 ) =>
-  passengersOnBoard(addons, addonsFlow)
-    .filter(({ journeyKey }) => addons.tarlaFlexFareJourneys.includes(journeyKey))
-    .filter(({ journey, segment }) => segment === journey.segments[0])
-    .filter((passenger) => {
-      const flight = readMealFlight(addons, passenger, {}, now);
-      return flight && !isChosenOnBoard(flight);
-    })
-    .filter(({ segmentKey, seat, ssrs }) => {
-      const isInMaxSeat = seat.unitKey && addons.tarlaMaxSeats[segmentKey]?.includes(seat.unitKey);
-      return !isInMaxSeat && !ssrs[TARLA_PLUS_SSR_KEY]?.length;
-    })
-    .some((passenger) => {
-      const codes = includedMeals(addons, passenger, metaInfo, mealsMetaInfo);
-      const [firstLeg = []] = passenger.legMeals;
-      return codes.length > 0 && !firstLeg.some(({ ssrCode }) => codes.includes(ssrCode));
-    });
+  withoutFreeMeal(addons, addonsFlow, settings, now).filter(
+    (passenger) => addons.tarlaFlexFareJourneys.includes(passenger.journeyKey) && isOnFirstFlight(passenger),
+  );

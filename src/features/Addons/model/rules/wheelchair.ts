@@ -3,24 +3,23 @@ import { findJourney } from '#/utils/booking/segments';
 import { WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
 import { isPaid } from './paid';
-import { type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { passengersOnBoard } from './passengersOnBoard';
 import { isEmergencySeat } from './seats/exitRow';
 import { heldSsrs } from './tapSteps';
 
 /** For somebody who can't walk and has no escort. */
 export const UNESCORTED_WHEEL_CHAIR = 'WCHU';
 
-const wheelChairsOf = ({ ssrs }: PassengerOnBoard) => ssrs[WHEEL_CHAIR_SSR_KEY] ?? [];
-
 const isExplained = ({ reason, note }: SelectedSsr) => Boolean(reason?.id) || Boolean(note?.includes(';'));
 
-/** Whether every new wheelchair has its kind and a reason, on the journeys that offer wheelchairs. */
+/** Whoever has a new wheelchair without its kind or a reason, on the journeys that offer wheelchairs. */
 export function checkIsWheelChairAdded(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const offers = addons.availableSSRs.wheelChair ?? {};
-  return passengersOnBoard(addons, addonsFlow)
-    .filter(({ journeyKey }) => offers[journeyKey]?.ssrs.length !== 0)
-    .flatMap(wheelChairsOf)
-    .every((wheelChair) => isPaid(addonsFlow, wheelChair) || (wheelChair.ssrCode && isExplained(wheelChair)));
+  const isOpen = (wheelChair: SelectedSsr) =>
+    !isPaid(addonsFlow, wheelChair) && !(wheelChair.ssrCode && isExplained(wheelChair));
+  return passengersOnBoard(addons, addonsFlow).filter(
+    ({ journeyKey, ssrs }) => offers[journeyKey]?.ssrs.length !== 0 && ssrs[WHEEL_CHAIR_SSR_KEY]?.some(isOpen),
+  );
 }
 
 /** A wheelchair stands on the journey's first flight and holds for all of them. */
@@ -33,17 +32,7 @@ export function hasWheelChair(addons: LoadedAddons, { journeyKey, passengerKey }
 export function checkForWheelChairSeat(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) => hasWheelChair(addons, passenger));
   return {
-    hasSelectedSeats: holders.every(({ seat }) => seat.unitDesignator),
-    selectedNonEmergencySeats: !holders.some(({ seat }) => isEmergencySeat(seat)),
-  };
-}
-
-export function checkForWheelChairUnescorteldSSRSeat(addons: LoadedAddons, addonsFlow: AddonsFlow) {
-  const unescorted = passengersOnBoard(addons, addonsFlow).filter((passenger) =>
-    wheelChairsOf(passenger).some(({ ssrCode }) => ssrCode === UNESCORTED_WHEEL_CHAIR),
-  );
-  return {
-    exitUnescortedSSR: unescorted.length > 0,
-    selectedUnEscortedSeat: unescorted.every(({ seat }) => seat.unitDesignator),
+    withoutSeat: holders.filter(({ seat }) => !seat.unitDesignator),
+    atExit: holders.filter(({ seat }) => isEmergencySeat(seat)),
   };
 }

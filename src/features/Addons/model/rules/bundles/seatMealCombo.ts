@@ -2,6 +2,7 @@ import { isPaidByCombo } from '#/utils/booking/selectionPrices';
 import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_MEALS, SEAT_MEAL_COMBO_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isBundleMealServed, type MealSettings } from '../meals/mealMenu';
 import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
 import { checkBundle } from './bundleCheck';
 
@@ -10,11 +11,22 @@ export const hasComboMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
   Boolean(ssrs[MEAL_SSR_KEY]?.length) ||
   legMeals.flat().some((meal) => isPaidByCombo(meal) || SEAT_MEAL_COMBO_MEALS.includes(meal.ssrCode));
 
-export function checkSeatMealComboAddon(addons: LoadedAddons, addonsFlow: AddonsFlow) {
+export function checkSeatMealComboAddon(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  settings: MealSettings,
+  now = new Date(),
+) {
   const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) =>
     isMember(addons.seatMealComboAddonSegments, passenger),
   );
   const isSold = (holder: PassengerOnBoard) =>
     isSSRSold(addons.currentBooking, holder, SEAT_MEAL_COMBO_SSR_KEY_BACKEND);
-  return checkBundle(holders, (holder) => !hasComboMeal(holder) && !isSold(holder));
+  return checkBundle(
+    holders,
+    (holder) =>
+      !hasComboMeal(holder) &&
+      !isSold(holder) &&
+      isBundleMealServed(addons, addonsFlow, holder, 'seatMealCombo', settings, now),
+  );
 }

@@ -1,13 +1,9 @@
-import type { Booking } from '#/types/booking';
-import type { MetaInfo } from '#/types/config';
 import { isJourneyHasTarlaMaxProductClass } from '#/utils/booking/productClasses';
-import { segmentsOf } from '#/utils/booking/segments';
 import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isBundleMealServed, type MealSettings } from '../meals/mealMenu';
 import { hasMealOf, isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
-import { checkBundle, isMealOffered } from './bundleCheck';
-import { isTarlaMaxMealDisabled, isTarlaMaxMealDue } from './tarlaMaxMeal';
-
-type TarlaMaxSettings = Partial<Pick<MetaInfo, 'mealsCodeForTMAX50Mins' | 'disabledTarlaMaxMealDates'>>;
+import { checkBundle } from './bundleCheck';
+import { isTarlaMaxMealDue } from './tarlaMaxMeal';
 
 /** Who holds TarlaMax on the flight. A flight that names nobody has the bundle for all, or for none. */
 function isInBundle(
@@ -23,30 +19,22 @@ function isInBundle(
 export function checkTarlaMaxAddons(
   addons: LoadedAddons,
   addonsFlow: AddonsFlow,
-  { mealsCodeForTMAX50Mins: mealCodes = [], disabledTarlaMaxMealDates }: TarlaMaxSettings,
+  settings: MealSettings,
   now = new Date(),
 ) {
-  const { currentBooking, availableSSRs } = addons;
-  const hasMaxFare = ({ journeyKey }: PassengerOnBoard) => isJourneyHasTarlaMaxProductClass(currentBooking, journeyKey);
+  const { mealsCodeForTMAX50Mins: mealCodes = [] } = settings.metaInfo;
+  const hasMaxFare = ({ journeyKey }: PassengerOnBoard) =>
+    isJourneyHasTarlaMaxProductClass(addons.currentBooking, journeyKey);
   return checkBundle(
     passengersOnBoard(addons, addonsFlow),
     (passenger) =>
       isInBundle(addons, passenger) &&
       !hasMealOf(passenger, mealCodes) &&
-      isMealOffered(availableSSRs, passenger.segmentKey, mealCodes) &&
-      !isTarlaMaxMealDisabled(currentBooking, passenger.segment, disabledTarlaMaxMealDates, now) &&
-      isTarlaMaxMealDue(addons, addonsFlow, passenger, hasMaxFare(passenger)),
+      isTarlaMaxMealDue(addons, addonsFlow, passenger, hasMaxFare(passenger)) &&
+      isBundleMealServed(addons, addonsFlow, passenger, 'tarlaMax', settings, now),
     (passenger) => isInBundle(addons, passenger) || hasMaxFare(passenger),
   );
 }
-
-const PERSONAL_MAX_CLASSES = ['TC', 'CS'];
-
-/** Corporate TarlaMax fares don't count here. */
-export const checkIsTMAXFareJourney = (booking: Booking, journeyKey: string) =>
-  segmentsOf(booking, journeyKey).some(({ fares }) =>
-    fares.some(({ productClass }) => PERSONAL_MAX_CLASSES.includes(productClass)),
-  );
 
 export const areAllPaxAddedForTMAX = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
   passengersOnBoard(addons, addonsFlow).every((passenger) => isMember(addons.tarlaMaxAddonPax, passenger));

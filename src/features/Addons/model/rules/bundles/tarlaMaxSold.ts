@@ -1,5 +1,6 @@
 import type { Place } from '#/types/addons';
-import { findSegment } from '#/utils/booking/segments';
+import type { Booking } from '#/types/booking';
+import { findSegment, segmentsOf } from '#/utils/booking/segments';
 import { MEAL_SSR_KEY, TARLA_MAX_CODES, TARLA_MAX_SSR_CODE } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { LoadedAddons } from '../../types';
@@ -36,3 +37,11 @@ export const getPaxCountWithTarlaMaxInCurrentSession = (
       ssrs[MEAL_SSR_KEY]?.some(({ ssrCode }) => TARLA_MAX_CODES.includes(ssrCode)) &&
       !isTarlaMaxSold(addons, { journeyKey, segmentKey, passengerKey }),
   ).length;
+
+const PERSONAL_MAX_CLASSES = ['TC', 'CS'];
+
+/** Corporate TarlaMax fares don't count here. */
+export const checkIsTMAXFareJourney = (booking: Booking, journeyKey: string) =>
+  segmentsOf(booking, journeyKey).some(({ fares }) =>
+    fares.some(({ productClass }) => PERSONAL_MAX_CLASSES.includes(productClass)),
+  );

@@ -1,18 +1,18 @@
-import type { MetaInfo } from '#/types/config';
 import { TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isAfterSale } from '../flow';
+import { isBundleMealServed, type MealSettings } from '../meals/mealMenu';
 import { hasMealOf, isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
-import { checkBundle, isMealOffered } from './bundleCheck';
-
-type MealCodes = Pick<MetaInfo, 'mealsCodeForTMAX50Mins' | 'mealsCodeForTPLUS50Mins'>;
+import { checkBundle } from './bundleCheck';
 
 export function checkTarlaPlusComboAddon(
   addons: LoadedAddons,
   addonsFlow: AddonsFlow,
-  { mealsCodeForTPLUS50Mins = [], mealsCodeForTMAX50Mins = [] }: MealCodes,
+  settings: MealSettings,
+  now = new Date(),
 ) {
+  const { mealsCodeForTPLUS50Mins = [], mealsCodeForTMAX50Mins = [] } = settings.metaInfo;
   const mealCodes = [...mealsCodeForTPLUS50Mins, ...mealsCodeForTMAX50Mins];
   const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) =>
     isMember(addons.tarlaPlusComboAddonSegments, passenger),
@@ -23,8 +23,8 @@ export function checkTarlaPlusComboAddon(
   return checkBundle(
     holders,
     (holder) =>
-      isMealOffered(addons.availableSSRs, holder.segmentKey, mealsCodeForTPLUS50Mins) &&
       !hasMealOf(holder, mealCodes) &&
-      !isSold(holder),
+      !isSold(holder) &&
+      isBundleMealServed(addons, addonsFlow, holder, 'tarlaPlus', settings, now),
   );
 }

@@ -2,8 +2,8 @@ import type { MetaInfo } from '#/types/config';
 import { TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { checkIsTMAXFareJourney } from '../bundles/tarlaMax';
-import { isTarlaMaxPaid } from '../bundles/tarlaMaxSold';
+import { isTarlaMaxMealDisabled } from '../bundles/tarlaMaxMeal';
+import { checkIsTMAXFareJourney, isTarlaMaxPaid } from '../bundles/tarlaMaxSold';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
 import { isMember } from '../passengersOnBoard';
@@ -37,8 +37,12 @@ export function includedMeals(
   flight: MealFlight,
   meals: readonly ServedMeal[],
   metaInfo: Partial<MetaInfo>,
+  now: Date,
 ) {
   const bundle = bundleOf(addons, place);
+  const { disabledTarlaMaxMealDates: withoutMeal } = metaInfo;
+  if (bundle === 'tarlaMax' && isTarlaMaxMealDisabled(addons.currentBooking, flight.segment, withoutMeal, now))
+    return [];
   const codes: Readonly<Record<Bundle, readonly string[] | undefined>> = {
     tarlaMax: metaInfo.mealsCodeForTMAX50Mins,
     seatMealCombo: metaInfo.mealsCodeForSEATMEALCOMBO50Mins,

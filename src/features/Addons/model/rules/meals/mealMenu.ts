@@ -1,11 +1,12 @@
-import type { SsrOffer } from '#/types/addons';
+import type { Place, SsrOffer } from '#/types/addons';
 import type { MealsMetaInfo, MetaInfo } from '#/types/config';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isAfterSale } from '../flow';
 import { isDrink, paidDrinkPrice } from './drinks';
 import { heldMeals, isBeverage, isFree, type MealPlace } from './heldMeals';
-import { bundleOf, includedMeals, isIncludedMealFixed } from './includedMeals';
+import { type Bundle, bundleOf, includedMeals, isIncludedMealFixed } from './includedMeals';
 import { isDSixJourney, isServedOn, type MealFlight, readMealFlight } from './mealFlight';
 import { isFlexFlight, mealsOnSale, priceFor } from './mealsOnSale';
 import { type ServedMeal, servedMeals } from './servedMeals';
@@ -41,8 +42,12 @@ export interface MealSection {
 
 export interface MealSettings {
   readonly metaInfo: Partial<MetaInfo>;
-  readonly mealsMetaInfo: Pick<MealsMetaInfo, 'meals' | 'mealsSetting'>;
+  readonly mealsmetaInfo: Pick<MealsMetaInfo, 'meals' | 'mealsSetting'>;
 }
+
+/** Until they are, nobody can tell what is served. */
+export const areMealsKnown = ({ metaInfo, mealsmetaInfo }: MealSettings) =>
+  metaInfo !== defaultMetaInfo && mealsmetaInfo.mealsSetting !== undefined;
 
 const isSoldOut = ({ inventoryControlled, available }: SsrOffer) => !inventoryControlled || available <= 0;
 
@@ -123,21 +128,21 @@ export function mealMenu(
   addons: LoadedAddons,
   addonsFlow: AddonsFlow,
   place: MealPlace,
-  { metaInfo, mealsMetaInfo }: MealSettings,
+  { metaInfo, mealsmetaInfo }: MealSettings,
   now = new Date(),
 ): readonly MealSection[] {
   const flight = readMealFlight(addons, place, metaInfo, now);
   if (!flight) return [];
   const served = servedMeals(
     offersAt(addons, place, flight),
-    mealsMetaInfo,
+    mealsmetaInfo,
     flight.segment.designator.departure,
   ).filter((meal) => isServedOn(flight, meal));
   const lock = lockFor(addons, addonsFlow, place, flight);
 
   if (!place.legKey) {
     const isFixed = isIncludedMealFixed(addons, addonsFlow, place);
-    const meals = includedMeals(addons, place, flight, served, metaInfo).map(lock);
+    const meals = includedMeals(addons, place, flight, served, metaInfo, now).map(lock);
     return toSections(
       flight,
       meals.map((meal) => ({ ...meal, isLocked: isFixed })),
@@ -149,3 +154,24 @@ export function mealMenu(
     meals.sort((one, other) => one.category.sortIndex - other.category.sortIndex),
   );
 }
+
+const canBeChosen = ({ isLocked }: MealEntry) => !isLocked;
+
+/** Whether the page has a meal of the bundle for the passenger. Where it has none, none is asked for. */
+export const isBundleMealServed = (
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  { journeyKey, segmentKey, passengerKey }: Place,
+  subFlow: Bundle,
+  settings: MealSettings,
+  now: Date,
+) =>
+  mealMenu({ ...addons, subFlow }, addonsFlow, { journeyKey, segmentKey, passengerKey }, settings, now).some(
+    ({ meals }) => meals.some(canBeChosen),
+  );
+
+/** The same for what the fare includes on a leg. */
+export const isFreeMealServed = (...menu: Parameters<typeof mealMenu>) =>
+  mealMenu(...menu).some(({ meals }) =>
+    meals.some((meal) => meal.price === 0 && !isBeverage(meal.offer) && canBeChosen(meal)),
+  );
