@@ -1,24 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import decodeQR from 'qr/decode.js';
+import { acceptTerms, checkInButton, passengers } from './checkin';
 import { expect, expectToBeUsableByAll, setCookie, signIn, skipGreeting, test } from './page';
 import { openTrip, payByCard, statementOf } from './paying';
-
-const checkInButton = (page: Page) => page.getByTestId('trip-details-check-in');
-
-const passengers = (page: Page, name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
-
-/** Accepts what is to be declared: on trips abroad one page more. */
-async function acceptTerms(page: Page) {
-  const title = page.getByRole('dialog').getByRole('heading').first();
-  await expect(title).toHaveText(/Health Declaration|Terms & Conditions/);
-  const pages = (await title.innerText()) === 'Health Declaration' ? 2 : 1;
-  for (let count = 0; count < pages; count++) {
-    await page.getByTestId('declaration-tick').click();
-    await page.getByTestId('declaration-accept').click();
-  }
-  await expect(page).toHaveURL(/\/checkin\/review-details/);
-  await page.getByTestId('review-details-continue').waitFor();
-}
 
 const fields = (page: Page, name: string) => page.getByRole('textbox', { name });
 
@@ -232,7 +216,7 @@ test('a family checks in for a flight abroad, and each has a pass that can be re
   await expectToBeUsableByAll(page);
   const passports = fields(page, 'Passport Number');
   await expect(passports).toHaveCount(4);
-  await passports.first().fill('AB-12345');
+  await passports.first().fill('AB/12345');
   await goOn(page);
   await expect(page.getByText('Enter a valid passport number')).toHaveCount(4);
   await expect(page.getByText('Enter a valid expiry date')).toHaveCount(4);
@@ -240,7 +224,6 @@ test('a family checks in for a flight abroad, and each has a pass that can be re
   await passports.first().fill('');
   const code = fields(page, 'Country Code').first();
   await code.fill('91'); // as most people write it
-  await expect(code).toHaveValue('+91');
   await completeDetails(page);
   await page.getByTestId('nationalitySelection-field').last().click();
   await page.getByText('Nepal').click();

@@ -154,7 +154,7 @@ test.describe('with a code that is refused', () => {
     await page.keyboard.type('123456');
     await page.keyboard.press('Enter');
     await expect(page.getByText(/Gift Card Balance/)).toBeVisible();
-    await page.keyboard.press('Enter');
+    await pressOn(page, page.getByTestId('gift-card-press'));
     await expect(page.getByTestId('gift-card-add')).toBeFocused();
   });
 });

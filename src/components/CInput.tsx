@@ -10,7 +10,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { readCode } from '#/utils/readEntry';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { FloatingLabel } from './FloatingLabel';
 import { InputBox } from './InputBox';
@@ -31,6 +30,7 @@ type Props = Pick<
   ComponentProps<typeof TextInput>,
   | 'autoCorrect'
   | 'autoFocus'
+  | 'isCode'
   | 'keyboardType'
   | 'maxLength'
   | 'multiline'
@@ -49,8 +49,6 @@ type Props = Pick<
   onClickHandler?: (event: GestureResponderEvent) => void;
   editable?: boolean;
   isSecure?: boolean;
-  /** Of letters and digits: blanks, hyphens and small letters don't count. */
-  isCode?: boolean;
   /** What the device may fill in by itself: nothing unless told, and a name for `true`. */
   autoComplete?: boolean | TextInputProps['autoComplete'];
   forwardedRef?: ComponentPropsWithRef<typeof TextInput>['ref'];
@@ -73,12 +71,6 @@ type Props = Pick<
 
 /** A password that shows is not to begin with a capital by itself. */
 const plainPassword = { autoCapitalize: 'none' } as const;
-
-const codeEntry: ComponentProps<typeof TextInput> = {
-  read: readCode,
-  autoCapitalize: 'characters',
-  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default', // offers no words
-};
 
 type EntryProps = Props & ReturnType<typeof useFocus> & { messagesId: string };
 
@@ -103,7 +95,7 @@ function TextEntry(props: EntryProps) {
         secureTextEntry={props.isSecure}
         keyboardType={props.keyboardType}
         read={props.read}
-        {...(props.isCode && codeEntry)}
+        isCode={props.isCode}
         maxLength={props.maxLength}
         multiline={props.multiline}
         numberOfLines={props.numberOfLines}
@@ -117,7 +109,6 @@ function TextEntry(props: EntryProps) {
         aria-describedby={props.messagesId}
         style={[
           baseStyleSheet.sectionInputStyle,
-          props.isCode && styles.code,
           props.textInputStyle,
           !editable && styles.lockedInput,
           props.isFocused && styles.focusedInput,
@@ -199,7 +190,6 @@ const styles = StyleSheet.create({
   underlinedField: { borderBottomWidth: 1, borderBottomColor: baseStyleGuide.baseLightTextColorWithOpacity(0.3) },
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   entry: { flex: 1 },
-  code: { textTransform: 'uppercase' },
   lockedInput: { color: baseStyleGuide.boulderApproxColor },
   focusedInput: { borderBottomColor: baseStyleGuide.secondaryColor },
   wrongInput: {

@@ -4,8 +4,6 @@ import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-const LONGEST_CODE = 6;
-
 type Props = {
   otpInfo: {
     /** The code typed so far. */
@@ -35,7 +33,7 @@ export function OtpVerificationUI({ otpInfo, onOTPInputChange, onSendOtpClick, o
         onSubmitEditing={isWhole ? onVerifyOfOtp : undefined}
         errorMsg={errorMsg}
         infoMsg={otpSentMsg}
-        maxLength={LONGEST_CODE}
+        isCode
         keyboardType="phone-pad"
         autoComplete="one-time-code"
         autoFocus

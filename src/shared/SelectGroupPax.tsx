@@ -6,6 +6,7 @@ import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
 import { readBookingPageQuery } from '#/utils/bookingPageQuery';
+import { readName } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { WindowCard } from './WindowCard';
 
@@ -48,6 +49,7 @@ export function SelectGroupPax({ currentBooking, onSubmit, goBack }: Props) {
             isTextInput
             autoFocus
             content={firstName}
+            read={readName}
             onInputChange={setFirstName}
             onSubmitEditing={submit}
           />
@@ -56,6 +58,7 @@ export function SelectGroupPax({ currentBooking, onSubmit, goBack }: Props) {
             isTextInput
             editable={!knownName}
             content={lastName}
+            read={readName}
             onInputChange={setLastName}
             onSubmitEditing={submit}
           />

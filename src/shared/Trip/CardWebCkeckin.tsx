@@ -6,6 +6,7 @@ import { Section } from '#/components/Section';
 import type { TextInput } from '#/components/TextInput';
 import { navigation } from '#/platform/navigation';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { readName } from '#/utils/readEntry';
 import { validations } from '#/utils/validations';
 
 const isLocator = (text: string) => validations.isPNRValid(text) || validations.isTicketNumberValid(text);
@@ -26,7 +27,7 @@ export function CardWebCkeckin() {
     };
     setComplaints(found);
     if (found.pnrError || found.emailOrLastNameError) return;
-    const known = validations.isEmailValid(holder) ? { email: holder } : { lastName: holder };
+    const known = validations.isEmailValid(holder) ? { email: holder } : { lastName: readName(holder) };
     navigation.push(`/checkin/trip-details?${bookingPageQuery({ pnr, ...known })}`);
   };
 

@@ -12,8 +12,6 @@ import { useTraveller } from './TravellerContext';
 
 const texts = bookingPageTexts.editPassenger;
 
-const LONGEST_REFERENCE = 14;
-
 /** How long the passport holds, and whose it is. */
 function PassportFields() {
   const { form, enter, messages, isLocked } = useTraveller();
@@ -32,6 +30,9 @@ function PassportFields() {
   );
 }
 
+/** Students' numbers may have hyphens. */
+const withoutEnds = (typed: string) => typed.trim();
+
 /** The passport on flights abroad, and what proves the right to a special fare. */
 export function DocumentSection() {
   const { passenger, form, enter, messages, isLocked } = useTraveller();
@@ -42,6 +43,7 @@ export function DocumentSection() {
 
   const detail = !isLocked && proof?.detail;
   const isReference = !isAbroad && proof?.documentTypeCode === 'DDID';
+  const isCode = isAbroad || isReference;
   return (
     <Section title={isAbroad ? texts.passportSection : texts.type} info={isAbroad ? undefined : proof?.name}>
       <CInput
@@ -51,7 +53,8 @@ export function DocumentSection() {
         onInputChange={(number) => enter({ number })}
         editable={!isLocked}
         isMandatory={!isAbroad}
-        maxLength={isReference ? LONGEST_REFERENCE : undefined}
+        isCode={isCode}
+        read={isCode ? undefined : withoutEnds}
         keyboardType={isReference ? 'phone-pad' : undefined}
         errorMsg={messages.number}
         testID="traveller-document-number"

@@ -41,6 +41,7 @@ function PassportFields({ infant, messages, enter }: Props) {
       <CInput
         isTextInput
         title={texts.passportNumber}
+        isCode
         content={infant.number}
         onInputChange={(number) => enter({ number })}
         editable={!isFinal}

@@ -45,6 +45,7 @@ export function GstSection({ onToggle }: { onToggle: (isOn: boolean) => void }) 
             title={texts[field]}
             content={details[field]}
             onInputChange={(text) => dispatch(addGSTLocally({ [field]: text }))}
+            isCode={field === 'gstIDNumber'}
             editable={field !== 'gstIDNumber' || !isNumberFinal}
             keyboardType={field === 'officialEmail' ? 'email-address' : undefined}
             errorMsg={messages[field]}

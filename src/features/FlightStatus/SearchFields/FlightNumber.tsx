@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { TextInput } from '#/components/TextInput';
+import { readCode } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { flightStatusTexts } from '../model/texts';
 
 const { flightNumber, flightNumberInvitation } = flightStatusTexts.search;
 
-const FITTING = /^\d{0,5}$/;
+/** People write the airline before it, too. */
+const readFlightNumber = (typed: string) => readCode(typed).replace(/^ZV/, '');
 
 type Props = { number: string; onChange: (number: string) => void; onSubmit: () => void };
 
-/** Takes up to five digits; anything else leaves the number as it was. */
 export const FlightNumber = ({ number, onChange, onSubmit }: Props) => (
   <View style={styles.field}>
     <Text style={styles.label}>{flightNumber}</Text>
@@ -19,12 +20,12 @@ export const FlightNumber = ({ number, onChange, onSubmit }: Props) => (
       <TextInput
         aria-label={flightNumber}
         value={number}
-        onChangeText={(text) => FITTING.test(text) && onChange(text)}
+        read={readFlightNumber}
+        onChangeText={onChange}
         onSubmitEditing={onSubmit}
         placeholder={flightNumberInvitation}
         placeholderTextColor={baseStyleGuide.baseLightTextColorWithOpacity(0.6)}
         keyboardType="number-pad"
-        maxLength={6}
         testID="flightstatus-number-input"
         style={[styles.text, styles.input]}
       />

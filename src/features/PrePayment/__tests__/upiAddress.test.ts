@@ -3,6 +3,7 @@ import { chooseProvider, noUpiEntries, upiAddress } from '../model/rules/upiAddr
 it('takes a name along from provider to provider, each with its own handles', () => {
   const typed = { ...chooseProvider(noUpiEntries, 'gPay'), name: 'abc' };
   expect(upiAddress(typed)).toBe('abc@okaxis');
+  expect(upiAddress({ ...typed, name: 'abc@ybl' })).toBe('abc@ybl');
   const others = chooseProvider(typed, 'others');
   expect(upiAddress(others)).toBe('');
   expect(upiAddress({ ...others, ownAddress: 'abc@bank' })).toBe('abc@bank');

@@ -6,40 +6,34 @@ import { Text } from '#/components/Text';
 import { addError } from '#/features/App/model/actions';
 import { showTotal } from '#/shared/FareBreakUp/amounts';
 import type { Booking } from '#/types/booking';
+import { readAmount } from '#/utils/readEntry';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { validations } from '#/utils/validations';
 import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
 import { getPnrCredit, redeemPnrCredit } from '../model/benefits/actions';
-import { invalidPnr, noSymbols } from '../model/benefits/rules/benefitMessages';
+import { invalidPnr } from '../model/benefits/rules/benefitMessages';
 import { pendingBenefits } from '../model/benefits/rules/benefits';
 import { creditLeft, creditRefusal } from '../model/benefits/rules/credit';
 import type { PnrCredit } from '../model/benefits/types';
 import { selectPrePayment, selectSale } from '../model/selectors';
 
-const SYMBOLS = /[`~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/]/;
-
 /** Finds the credit that a cancelled booking has left. */
 function CreditSearch() {
   const dispatch = useDispatch();
   const [pnr, setPnr] = useState('');
-  const change = (text: string) => {
-    if (SYMBOLS.test(text)) dispatch(addError(noSymbols));
-    else setPnr(text);
-  };
   const find = () => dispatch(validations.isPNRValid(pnr) ? getPnrCredit(pnr) : addError(invalidPnr));
   return (
     <View style={styles.row}>
       <Entry title="Enter PNR" style={styles.entry}>
         <EntryInput
           value={pnr}
-          onChangeText={change}
+          onChangeText={setPnr}
           onSubmitEditing={find}
           placeholder="e.g. YHQI5X"
           aria-label="PNR of the cancelled booking"
-          maxLength={6}
-          autoCapitalize="characters"
+          isCode
           testID="credit-pnr"
         />
       </Entry>
@@ -59,18 +53,17 @@ const Fact = ({ title, text, isGood }: { title: string; text: string; isGood?: b
 function CreditAmount({ booking, credit }: { booking: Booking; credit: PnrCredit }) {
   const dispatch = useDispatch();
   const [entry, setEntry] = useState('');
-  const change = (text: string) => {
-    const refusal = creditRefusal(text, booking, credit.balanceInfo);
-    if (refusal) dispatch(addError(refusal));
-    if (!refusal || text === '') setEntry(text);
+  const redeem = () => {
+    const refusal = creditRefusal(entry, booking, credit.balanceInfo);
+    dispatch(refusal ? addError(refusal) : redeemPnrCredit(Number(entry)));
   };
-  const redeem = () => dispatch(redeemPnrCredit(Number(entry)));
   return (
     <View style={styles.row}>
       <Entry title="Enter Amount" style={styles.entry}>
         <EntryInput
           value={entry}
-          onChangeText={change}
+          read={readAmount}
+          onChangeText={setEntry}
           onSubmitEditing={entry ? redeem : undefined}
           aria-label="Amount"
           keyboardType="decimal-pad"

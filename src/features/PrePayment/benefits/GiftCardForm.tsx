@@ -29,9 +29,8 @@ export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
         <Entry title="Gift Card Number" style={styles.number}>
           <EntryInput
             value={cardNumber}
-            onChangeText={(text) =>
-              onChange({ ...entry, cardNumber: text.replace(/[-\s]/g, '').slice(0, NUMBER_LENGTH) })
-            }
+            onChangeText={(text) => onChange({ ...entry, cardNumber: text })}
+            isCode
             placeholder="e.g. 4723-134589-3633"
             aria-label="Gift Card Number"
             keyboardType="number-pad"
@@ -41,11 +40,11 @@ export function GiftCardForm({ entry, onChange, balance, onPress }: Props) {
         <Entry title="Gift Card PIN" style={styles.pin}>
           <EntryInput
             value={cardPIN}
-            onChangeText={(text) => onChange({ ...entry, cardPIN: text.trim() })}
+            onChangeText={(text) => onChange({ ...entry, cardPIN: text })}
+            isCode
             placeholder="6 digit PIN"
             aria-label="Gift Card PIN"
-            onSubmitEditing={isReady ? onPress : undefined}
-            maxLength={PIN_LENGTH}
+            onSubmitEditing={isWhole && !balance ? onPress : undefined} // what the card is worth is to be read first
             secureTextEntry
             keyboardType="number-pad"
             testID="gift-card-pin"

@@ -9,11 +9,11 @@ import { OtpVerificationUI } from '#/shared/OtpVerificationUI';
 import type { Booking } from '#/types/booking';
 import type { ClubWalletInfo } from '#/types/user';
 import { EMPTY } from '#/utils/empty';
+import { readAmount } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { EntryInput } from '../entries/EntryInput';
 import { EntryLine } from '../entries/EntryLine';
 import { resetOtp, sendOtp, setLoyaltyPointsUse, verifyOtp } from '../model/benefits/actions';
-import { morePointsThanDue } from '../model/benefits/rules/benefitMessages';
 import { rateFromRupees } from '../model/benefits/rules/benefits';
 import { getLoyaltyPointsToBeApplied, pointsRefusal, usageRefusal } from '../model/benefits/rules/loyaltyPoints';
 import { selectPrePayment } from '../model/selectors';
@@ -44,6 +44,7 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
   const points = Number(entry);
   const most = getLoyaltyPointsToBeApplied(booking, wallet, rateFromRupees(booking, currencyConversionData));
   const isMember = wallet !== EMPTY;
+  const isCodeOut = otpInfo.isOtpSent || otpInfo.isSendingOtp;
 
   const toggle = () => {
     const refusal = usageRefusal(booking, wallet);
@@ -56,13 +57,8 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
   };
 
   const change = (text: string) => {
-    const [digits = ''] = text.match(/^\d*/) ?? [];
-    if (Number(digits) > most) {
-      dispatch(addError(morePointsThanDue(most)));
-      return;
-    }
-    setEntry(digits);
-    if (otpInfo.isOtpSent || otpInfo.isSendingOtp) dispatch(resetOtp());
+    setEntry(text);
+    if (isCodeOut) dispatch(resetOtp());
   };
 
   const redeem = () => {
@@ -83,19 +79,19 @@ export function PointsForm({ booking, wallet = EMPTY }: Props) {
         <EntryLine style={styles.line}>
           <EntryInput
             value={entry}
+            read={readAmount}
             onChangeText={change}
-            onSubmitEditing={points > 0 ? redeem : undefined}
+            onSubmitEditing={entry && !isCodeOut ? redeem : undefined}
             editable={isUsed}
             aria-label="Points"
             placeholder="Points"
             keyboardType="number-pad"
-            maxLength={8}
             testID="loyalty-points"
           />
         </EntryLine>
         <CButton
           actionText="Redeem"
-          buttonType={isUsed && points > 0 ? 'default' : 'disabled'}
+          buttonType={isUsed && entry ? 'default' : 'disabled'}
           onPress={redeem}
           testID="redeem-loyalty-points"
         />

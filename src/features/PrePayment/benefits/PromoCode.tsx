@@ -62,11 +62,11 @@ export function PromoCode({ sale }: { sale: Sale }) {
           <EntryInput
             value={promotionCode || typed}
             onChangeText={setTyped}
-            onSubmitEditing={press}
+            onSubmitEditing={promotionCode ? undefined : press}
             editable={!promotionCode}
             placeholder="Enter promocode"
             aria-label="Promo code"
-            autoCapitalize="characters"
+            isCode
             style={Boolean(promotionCode) && styles.applied}
             testID="promocode"
           />

@@ -57,11 +57,11 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
         <EntryInput
           value={applied?.code ?? code}
           onChangeText={onChange}
-          onSubmitEditing={code ? apply : undefined}
+          onSubmitEditing={code && !applied ? apply : undefined}
           editable={!applied}
           placeholder="e.g. TFMV100246"
           aria-label={texts.voucherCode}
-          autoCapitalize="characters"
+          isCode
           testID="voucher-code"
         />
       </Entry>

@@ -79,9 +79,8 @@ export function Upi() {
           >
             <EntryInput
               value={address}
-              onChangeText={(text) => setAddress(text.trim())}
+              onChangeText={setAddress}
               aria-label="VPA"
-              autoCapitalize="none"
               keyboardType="email-address"
               testID="upi-vpa"
             />

@@ -47,7 +47,7 @@ export function Upi() {
           value={entries[field]}
           onChangeText={(text) => setEntries({ ...entries, [field]: text })}
           aria-label="UPI ID"
-          autoCapitalize="none"
+          keyboardType="email-address"
           testID="upi-id"
         />
         {handles.length > 0 && (

@@ -15,7 +15,7 @@ import { Page } from '#/shared/Page';
 import type { CountryInfo } from '#/types/country';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { readCode, readNumber } from '#/utils/readEntry';
+import { readNumber } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { isMobileNumberOf } from '#/utils/validations';
 import * as actions from '../model/actions';
@@ -103,7 +103,7 @@ const CodeStep = ({ otp, isOtpSent, setOtp, send, verify, changeNumber }: Reset)
       title="Enter OTP"
       content={otp}
       onInputChange={setOtp}
-      read={readCode}
+      isCode
       onSubmitEditing={verify}
       keyboardType="phone-pad"
       autoComplete="one-time-code"

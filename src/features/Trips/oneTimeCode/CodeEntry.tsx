@@ -4,7 +4,6 @@ import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import { MINUTE, SECOND } from '#/utils/durations';
-import { readCode } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { maskNumber } from './mobileNumbers';
 import type { OneTimeCode } from './useOneTimeCode';
@@ -52,7 +51,7 @@ export function CodeEntry({ code, sentTo, onResend, onVerify }: Props) {
         onInputChange={type}
         onSubmitEditing={verify}
         errorMsg={complaint}
-        read={readCode}
+        isCode
         keyboardType="number-pad"
         autoComplete="one-time-code"
         autoFocus

@@ -26,6 +26,7 @@ export const PassportFields = ({ booking, owner = '', passport, messages, enter,
     <CInput
       isTextInput
       title={`${owner}Passport Number`}
+      isCode
       content={passport.number}
       onInputChange={(number) => enter({ number })}
       isMandatory

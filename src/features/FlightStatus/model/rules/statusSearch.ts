@@ -48,6 +48,6 @@ export const refusals = [notWhole, sameCity];
 
 /** Why there is nothing to look up. */
 export function refuseSearch(search: StatusSearch) {
-  if (!isWhole(search)) return notWhole;
+  if (!isWhole(search) || !/^\d{0,5}$/.test(search.flightNumber)) return notWhole;
   return search.source && search.source === search.destination ? sameCity : undefined;
 }

@@ -3,7 +3,7 @@ import { clientConfig } from '#/clientConfig';
 /** What is typed of the traveller's address at a UPI provider. */
 interface UpiEntries {
   readonly provider: string;
-  /** What stands before the provider's handle. */
+  /** What stands before the provider's handle, or the whole address. */
   readonly name: string;
   readonly handle: string;
   /** The whole address, at any other provider. */
@@ -29,6 +29,6 @@ export const noUpiEntries = chooseProvider(
 
 /** Empty until something is typed. */
 export function upiAddress({ provider, name, handle, ownAddress }: UpiEntries) {
-  if (handlesOf(provider).length === 0) return ownAddress.trim();
-  return name.trim() && name.trim() + handle;
+  if (handlesOf(provider).length === 0) return ownAddress;
+  return !name || name.includes('@') ? name : name + handle;
 }

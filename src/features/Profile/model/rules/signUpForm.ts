@@ -4,7 +4,7 @@ import { isMobileNumberOf, validations } from '#/utils/validations';
 import type { SignupForm } from '../types';
 
 export const invalidPassword =
-  'Please enter a valid password. A minimum length of 8 characters is required, must contain at least one lowercase, uppercase, special character and numeric character.';
+  'Please enter a valid password. A minimum length of 8 characters is required, must contain at least one lowercase, uppercase, special character and numeric character. It takes up to 16 letters, digits and the characters !@#$%^&*';
 
 const digitsOf = ({ countryDetails }: SignupForm) => countryDetails.dial_code.replace('+', '');
 

@@ -28,7 +28,6 @@ export const noCredit = notice(
   { title: 'Transaction Failure' },
 );
 export const invalidPnr = notice('invalid_pnr', 'Please enter a valid PNR', { status: 500 });
-export const noSymbols = notice('dont_accept_symbol', 'Special characters not allowed', { status: 500 });
 
 const invalidAmount = (description: string) => notice('invalid_amount', description, { status: 500 });
 export const invalidCreditAmount = invalidAmount('Please enter a valid amount to redeem from the available credit');

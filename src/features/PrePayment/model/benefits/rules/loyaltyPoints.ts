@@ -49,7 +49,7 @@ export function pointsRefusal(points: number, most: number, wallet: ClubWalletIn
   const refusal = memberRefusal(wallet);
   if (refusal) return refusal;
   if (points > most) return messages.morePointsThanDue(most);
-  return points < FEWEST ? messages.tooFewPoints : undefined;
+  return Number.isInteger(points) && points >= FEWEST ? undefined : messages.tooFewPoints;
 }
 
 /** The points that pay for the booking. An odd number is worth no more than the even one below: the device knows. */
