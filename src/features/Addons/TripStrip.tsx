@@ -2,13 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
 import { DoubleArrowIconColor, SingleArrowIconColor } from '#/icons';
+import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons } from './AddonsContext';
 
 /** Where the trip goes, when, and how many travel. */
 export function TripStrip() {
-  const { journeys, passengers } = useAddons().currentBooking;
+  const { currentBooking } = useAddons();
+  const journeys = lastingJourneys(currentBooking);
   const designator = journeys[0]?.designator;
   const dates = journeys.map((journey) => dateUtils.format(journey.designator.departure, 'DD MMM').toUpperCase());
   return (
@@ -24,7 +26,7 @@ export function TripStrip() {
           <Text style={styles.station}>{designator?.destination}</Text>
         </View>
         <Text style={baseStyleSheet.extraSmallHalfOpaqueBlackNormalFonts}>
-          {[...dates, `${Object.keys(passengers).length} Pax`].join(', ')}
+          {[...dates, `${Object.keys(currentBooking.passengers).length} Pax`].join(', ')}
         </Text>
       </Centred>
     </View>

@@ -2,13 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { DoubleArrowIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
+import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { getTotalNumberOfTravellersV2 } from '#/utils/booking/passengers';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 /** Where a trip goes, when, and with how many. */
 export function JourneySummary({ booking }: { booking: Booking }) {
-  const { journeys, passengers, stationsFullName } = booking;
+  const { passengers, stationsFullName } = booking;
+  const journeys = lastingJourneys(booking);
   const [first, ...others] = journeys;
   if (!first) return null;
   const { origin, destination } = first.designator;

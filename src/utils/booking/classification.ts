@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import { feesOf } from './charges';
 import { FARE_HOLD_FEE_CODES } from './feeCodes';
+import { lastingJourneys } from './flightsLeft';
 import { isFamilyAndFriendsFareBooking } from './productClasses';
 import { segmentsOf } from './segments';
 import { SPECIAL_CAT_SSR_CODES } from './specialFares';
@@ -47,9 +48,9 @@ export const isBookingInternational = (booking: Booking) =>
   segmentsOf(booking).some(({ international }) => international);
 
 /** The special category under which the booking was sold. A test for the virus is listed among them, but is none. */
-export function getSpecialCategorySsrFromBooking({ passengers, journeys }: Booking, skipRtPcr = false) {
-  const segment = journeys[0]?.segments[0];
-  return Object.keys(passengers)
+export function getSpecialCategorySsrFromBooking(booking: Booking, skipRtPcr = false) {
+  const segment = lastingJourneys(booking)[0]?.segments[0];
+  return Object.keys(booking.passengers)
     .map((key) =>
       segment?.passengerSegment[key]?.ssrs
         .map(({ ssrCode }) => ssrCode)

@@ -49,6 +49,15 @@ test('only bookings of other sellers have an agent', () => {
   expect(['ZV', 'NMOBILEAPP', 'TRAVELCO'].map((code) => agentCode(soldBy(code)))).toEqual(['', '', 'AG7']);
 });
 
+test('a special category lasts when the first journey is cancelled', () => {
+  const held = { anna: { ssrs: [ssrOf('SNCT')] } };
+  const wayOut = segmentOf('DEL', 'BOM', '2024-03-10T06:00:00', '2024-03-10T08:00:00');
+  const wayBack = segmentOf('BOM', 'DEL', '2024-03-12T06:00:00', '2024-03-12T08:00:00', { held });
+  const legs = wayOut.legs.map((leg) => ({ ...leg, legInfo: { ...leg.legInfo, status: 2 } }));
+  const booking = bookingOf({ journeys: [journeyOf([{ ...wayOut, legs }]), journeyOf([wayBack])] });
+  expect(getSpecialCategorySsrFromBooking(booking)).toBe('SNCT');
+});
+
 test('a virus test is no special category and hides one behind it, unless it is skipped', () => {
   const held = { anna: { ssrs: [ssrOf('RTPC'), ssrOf('SNCT')] } };
   const segment = segmentOf('DEL', 'BOM', '2024-03-10T06:00:00', '2024-03-10T08:00:00', { held });

@@ -14,7 +14,7 @@ const booking = (
   const partial = {
     recordLocator,
     info: { createdDate: '2024-03-01', modifiedDate: '2024-03-01' },
-    journeys: [{ journeyKey, designator, segments: [{ isConfirming, fares: [], passengerSegment: {} }] }],
+    journeys: [{ journeyKey, designator, segments: [{ isConfirming, legs: [], fares: [], passengerSegment: {} }] }],
     contacts: { P: { name: { last: 'Rao' } } },
     passengers: { p1: { fees: fees.map((createdDate) => ({ createdDate })) } },
   };

@@ -2,6 +2,7 @@ import { hasFlightsAhead } from '#/features/Trips/model/rules/tripState';
 import type { Booking, Passenger } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { getDepartureInstant } from '#/utils/booking/flight';
+import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { segmentsOf } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 
@@ -19,13 +20,12 @@ const isCorrected = ({ comments }: Booking, { passengerKey, fees }: Passenger) =
 /** Each name is corrected once, before the trip begins and its traveller checks in. */
 export function nameStatusOf(booking: Booking, passenger: Passenger, now = new Date()): NameStatus {
   if (isCorrected(booking, passenger)) return 'corrected';
-  const { journeys, info } = booking;
-  const [first] = journeys;
+  const [first] = lastingJourneys(booking);
   const isOpen =
     first?.segments.some(({ passengerSegment }) => passengerSegment[passenger.passengerKey]?.liftStatus === 0) &&
     getDepartureInstant(booking, first) > now &&
     hasFlightsAhead(booking, now) &&
-    info.status !== bookingInfoStatus.Hold &&
+    booking.info.status !== bookingInfoStatus.Hold &&
     !isGroupFare(booking) &&
     !isSodOrEltBooking(booking) &&
     !passenger.fees.some(({ code }) => code === AUTOMATIC_CHECKIN);
