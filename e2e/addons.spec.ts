@@ -13,7 +13,7 @@ async function takePriority(page: Page) {
   await expect(page.getByRole('button', { name: 'Modify: Prevo' })).toBeVisible();
 }
 
-test('what was added is booked once, and still there after a step back', async ({ page }) => {
+test('what was added is booked once, and still there after a reload and a step back', async ({ page }) => {
   await openAddons(page, { adult: 2 });
   await expect(page.getByRole('button', { name: 'Add: Prevo' })).toBeVisible();
   const fare = await total(page);
@@ -21,6 +21,9 @@ test('what was added is booked once, and still there after a step back', async (
   await expectToBeUsableByAll(page);
   const price = await total(page);
   expect(price).not.toBe(fare);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Modify: Prevo' })).toBeVisible();
+  expect(await total(page)).toBe(price);
 
   await page.getByText('Review & Pay').click();
   await expect(page).toHaveURL('/booking/prepayment');

@@ -1,3 +1,4 @@
+import { openAddons } from './addons';
 import { expect, setCookie, skipGreeting, test } from './page';
 import { approveUnseen, openPayment, openTrip, payByBank, statementOf } from './paying';
 
@@ -53,4 +54,15 @@ test('the home page leads whoever has paid and closed the page to their booking'
   await next.getByText('Complete Booking').click();
   await expect(next).toHaveURL('/booking/confirmation');
   expect(await statementOf(next, order)).toEqual([[1, 'ONHOLD']]);
+});
+
+test('a new booking is made for whoever comes back to a session that does not answer at first', async ({ page }) => {
+  await openAddons(page);
+  await page.getByText('Review & Pay').click();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
+  const order = await payByBank(page);
+  await page.route('**/api/v1/token', (route) => route.fulfill({ status: 429, json: { status: 429 } }), { times: 1 });
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+  expect(await statementOf(page, order)).toContainEqual([1, expect.any(String)]);
 });

@@ -17,6 +17,9 @@ export const noteOfSale = <T>(key: string) => ({
   keep(booking: Booking, value: T) {
     storage.save({ key, data: { sale: saleOf(booking), value }, expires: HOUR }).catch(() => undefined);
   },
+  forget() {
+    storage.remove(key).catch(() => undefined);
+  },
   async find(booking: Booking) {
     const note = await storage.load<Note<T> | null>(key).catch(() => null);
     return note && isStillDue(note.sale, booking) ? note.value : undefined;

@@ -2,6 +2,7 @@ import { credentialStorage, deviceStorage, encryptedStorage, tabStorage } from '
 import { DAY } from './durations';
 import {
   CHECKIN_PARAMS,
+  CHOSEN,
   COMMITTED,
   CREDIT,
   GIFT_CARDS,
@@ -42,6 +43,7 @@ const places: Readonly<Record<string, typeof deviceStorage>> = {
   [INSURANCE_OPTED]: tabStorage,
   [INSURED_TRAVELLERS]: tabStorage,
   [COMMITTED]: tabStorage,
+  [CHOSEN]: tabStorage,
   [CREDIT]: tabStorage,
   [POINTS]: tabStorage,
   [PROMO_CODE]: tabStorage,

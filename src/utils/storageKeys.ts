@@ -13,6 +13,7 @@ export const HELD_SEATS = 'confirmBooking';
 export const HIDDEN_PRICES = 'DDFareFlag';
 export const TYPED_ENTRIES = 'typedEntries';
 export const COMMITTED = 'committedAddons';
+export const CHOSEN = 'chosenAddons';
 export const CHECKIN_PARAMS = '_c_j_w';
 
 export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 10 * DAY;

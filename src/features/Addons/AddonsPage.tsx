@@ -25,6 +25,7 @@ import { selectAddons } from './model/selectors';
 import { addonRoutes, findAddonRoute, list } from './routes';
 import { TripStrip } from './TripStrip';
 import { useOpenedCard } from './useAddonScreens';
+import { useKeptChoices } from './useKeptChoices';
 import { usePageLoadEvent } from './usePageLoadEvent';
 
 function MissingAddons({ retry }: { retry: () => void }) {
@@ -52,6 +53,7 @@ function LoadedAddons({ currentPath }: { currentPath: string }) {
   usePageLoadEvent('Add-ons Page');
   useModificationGuard();
   useOpenedCard();
+  useKeptChoices();
   return (
     <>
       <TripStrip />

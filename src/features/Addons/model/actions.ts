@@ -17,6 +17,7 @@ import type { Maybe } from '#/types/maybe';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import * as types from './constants';
+import type { Choices } from './rules/choicesOf';
 import type { AddonsFlow, FetchedSeatFare } from './types';
 
 /** A passenger's add-ons of one kind. Without a segment they are those for the whole journey. */
@@ -195,5 +196,8 @@ export const syncAddonsWithBooking = (
     readonly addChangeFlightComment?: boolean;
   },
 ) => ({ type: types.SYNC_BOOKING_WITH_ADDONS, data }) as const;
+
+/** Takes up what was chosen before the page was loaded anew. */
+export const recallChoices = (data: Choices) => ({ type: types.RECALL_CHOICES, data }) as const;
 
 export const resetState = () => ({ type: types.RESET_STATE }) as const;

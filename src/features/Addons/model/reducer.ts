@@ -72,6 +72,12 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
       if (records) update(state, refresh(records, action.data));
       break;
     }
+    case types.RECALL_CHOICES: {
+      const records = recordsOf(state);
+      if (!records) break;
+      update(state, { ...action.data, ...refresh({ ...records, ...action.data }, records.currentBooking) });
+      break;
+    }
     case types.NAVIGATE_TO:
       state.loading.booking = false;
       break;

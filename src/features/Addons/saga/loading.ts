@@ -16,7 +16,7 @@ import { findJourney } from '#/utils/booking/segments';
 import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
-import { committedNote, insuranceNote, insuredTravellersNote } from '../model/notes';
+import { choicesNote, committedNote, insuranceNote, insuredTravellersNote } from '../model/notes';
 import { findPendingPayments } from '../model/pendingPayments';
 import { readCommitted } from '../model/rules/committed';
 import { selectLoadedAddons } from '../model/selectors';
@@ -112,6 +112,8 @@ function* loadOffers(booking: OpenBooking, metaInfo: MetaInfo) {
   } catch {
     // The page tells that there are no offers, and asks for them again.
   }
+  const choices = yield* call(choicesNote.find, booking);
+  if (choices) yield* put(actions.recallChoices(choices));
   yield* put(actions.endAvailableSSRs());
 }
 
