@@ -116,7 +116,10 @@ test.describe('on a laptop', () => {
       await press('Enter');
       await expect(to).toHaveValue('Agartala (IXA)');
       await expect(chosenDay).toBeFocused();
-      await expect(page.getByLabel('Later months')).toBeInViewport({ ratio: 1 });
+      const later = page.getByLabel('Later months');
+      await expect(later).toBeInViewport({ ratio: 1 });
+      while (await later.isEnabled()) await later.press('Enter');
+      await expect(page.getByLabel('Earlier months')).toBeFocused();
     });
   }
 });

@@ -58,8 +58,18 @@ function placeOf(control: HTMLElement, last?: Place): Place {
   return { control, layer, others, below: layer ? below : undefined };
 }
 
+/** Beside a control that is only switched off: further away, the focus would close the panel around both. */
+function findBeside({ control, others }: Place) {
+  const near = others.filter(canTakeOver);
+  for (let group = control.parentElement; group; group = group.parentElement) {
+    const found = near.find((other) => group?.contains(other));
+    if (found) return found;
+  }
+  return near[0];
+}
+
 const nearestTo = (place?: Place): HTMLElement | undefined =>
-  place && ([place.control, ...place.others].find(canTakeOver) ?? nearestTo(place.below));
+  place && (canTakeOver(place.control) ? place.control : (findBeside(place) ?? nearestTo(place.below)));
 
 function giveFocusTo(control?: HTMLElement) {
   if (!control) return;

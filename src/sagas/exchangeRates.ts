@@ -16,6 +16,7 @@ function* fetchRate(read: typeof readExchangeRate, currency: string, show: Show)
 
 /** Reads what a currency is worth, from rupees and in rupees. */
 export function* fetchRates(currency: string, show: Show, showInRupees: Show) {
+  yield* put(showInRupees({ exchangeRate: 0 })); // it may be that of another currency
   yield* all([
     call(fetchRate, readExchangeRate, currency, show),
     call(fetchRate, readExchangeRateToRupees, currency, showInRupees),

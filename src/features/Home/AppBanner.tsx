@@ -1,2 +1,2 @@
 /** Phones have the app already. */
-export const AppBanner = () => null;
+export const AppBanner = (_: { hide: () => void }) => null;

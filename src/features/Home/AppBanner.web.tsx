@@ -18,11 +18,10 @@ declare global {
 const isAppOffered = () => globalThis.deferredPrompt?.platforms?.[0] === 'play';
 
 /** Offers the phone's app to those who use the web page instead. */
-export function AppBanner() {
-  const [isShown, setIsShown] = useState(isAppOffered);
+export function AppBanner({ hide }: { hide: () => void }) {
+  const [isOffered] = useState(isAppOffered);
   const { header, text, appLink } = homeMessages.installBanner;
-  const hide = () => setIsShown(false);
-  if (!isShown) return null;
+  if (!isOffered) return null;
 
   return (
     <View role="complementary" style={styles.banner}>

@@ -80,6 +80,7 @@ function TopBar({ isMenuOpen, setIsMenuOpen }: TopBarProps) {
 export function HomeScreen() {
   const { hash } = useLocation();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isBannerHidden, setIsBannerHidden] = useState(false);
   const scrollOffset = useRef(0);
   const isChangingSession = useLasting(useSelector(selectIsChangingSession));
   useHomeOpening();
@@ -90,7 +91,7 @@ export function HomeScreen() {
     <WidePage value>
       <View style={styles.screen}>
         {safeArea.renderSafeAreaView()}
-        <AppBanner />
+        {!isBannerHidden && <AppBanner hide={() => setIsBannerHidden(true)} />}
         <TopBar isMenuOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />
         <Sections scrollOffset={scrollOffset} />
         <TabBar />

@@ -74,12 +74,15 @@ type Props = {
 
 function StationField({ end, station, regions, list, choose, input }: Props) {
   const [text, setText] = useState('');
+  /** Before the stations were there. */
+  const [isEntered, setIsEntered] = useState(false);
   const { title, invitation } = ends[end];
   const label = labelOf(station, invitation, useSelector(selectStationsForWeb));
-  const found = filterRegions(regions, text);
+  const areThere = useSelector(selectAreThere);
+  const found = areThere ? filterRegions(regions, text) : [];
   const meant = text ? onlyStation(found) : undefined;
   const { follow, startAnew, ...shown } = useReachedStation(found);
-  const isListed = useSelector(selectAreThere) && list.isOpen && found.length > 0;
+  const isListed = list.isOpen && found.length > 0;
 
   const open = () => {
     if (list.isOpen) return;
@@ -90,6 +93,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
   const type = (typed: string) => {
     open();
     startAnew();
+    setIsEntered(false);
     setText(list.isOpen ? typed : typed.replace(label, ''));
   };
   const followKey: TextInputProps['onKeyPress'] = (event) => {
@@ -110,6 +114,12 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
       );
     if (list.isOpen && (text || shown.station) && named) choose(named);
   };
+
+  const takeEntered = useEffectEvent(() => {
+    if (areThere && isEntered) takeNamed();
+    setIsEntered(false);
+  });
+  useEffect(() => takeEntered(), [areThere]);
 
   const takeMeant = useEffectEvent(() => {
     if (!list.isOpen || !meant) return;
@@ -143,7 +153,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
           onClick: open,
           onKeyPress: followKey,
           onInputChange: (_, typed) => type(typed),
-          onSubmitEditing: takeNamed,
+          onSubmitEditing: areThere ? takeNamed : () => setIsEntered(true),
           placeholder: station.stationCode ? label : 'City or airport',
           blurOnSubmit: false,
         }}

@@ -47,5 +47,5 @@ export const initialState: AddonsState = {
   travellersDobList: [],
   travelInsuranceMeta: EMPTY,
   currencyConversionData: { exchangeRate: 0 },
-  currencyConversionDataToINR: { exchangeRate: 1 },
+  currencyConversionDataToINR: { exchangeRate: 0 },
 };

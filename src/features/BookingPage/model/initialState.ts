@@ -11,7 +11,7 @@ export const initialState: BookingPageState = {
   currentBooking: EMPTY,
   availableSSRs: EMPTY,
   currencyConversionData: { exchangeRate: 1 },
-  currencyConversionDataToINR: { exchangeRate: 1 },
+  currencyConversionDataToINR: { exchangeRate: 0 },
   primaryContactDetails: EMPTY,
   retainedContact: EMPTY,
   primaryContactError: EMPTY,

@@ -66,18 +66,17 @@ it.each([
   expect(titles(state())).toEqual(notices);
 });
 
-it('keeps the flights and the last rate when the exchange rate cannot be had', async () => {
+it('keeps the flights, but not the rate of another currency, when the exchange rate cannot be had', async () => {
   const { dispatch, meet, state, until } = await startResults();
   const dirhams = { ...oneWay, currency: 'AED' };
   dispatch(fetchFlightsAndLowFare(dirhams));
   await until(({ search }) => search.currencyConversionDataToINR.exchangeRate > 1);
-  const { currencyConversionDataToINR } = state().search;
 
   meet((path) => (path.includes('currencyConverter') ? noNetwork() : undefined));
   dispatch(fetchFlights(dirhams));
   await until(({ search }) => search.currentBooking.journeys);
   expect(state().search.flightsList.trips).toHaveLength(1);
-  expect(state().search.currencyConversionDataToINR).toBe(currencyConversionDataToINR);
+  expect(state().search.currencyConversionDataToINR.exchangeRate).toBe(0);
 });
 
 it('shows the days around both trips', async () => {

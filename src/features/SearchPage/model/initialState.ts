@@ -23,5 +23,5 @@ export const initialState: SearchState = {
   currentBookingByPNR: EMPTY,
   stationCodeTimeZoneOffsets: {},
   currencyConversionData: { exchangeRate: 1 },
-  currencyConversionDataToINR: { exchangeRate: 1 },
+  currencyConversionDataToINR: { exchangeRate: 0 },
 };

@@ -29,6 +29,7 @@ function beginSearch(state: Draft<SearchState>, search: FlightSearch) {
     currentBooking: EMPTY,
     bookedFares: [],
     overlapJourneyErr: EMPTY,
+    currentBookingByPNR: EMPTY,
   } satisfies Partial<SearchState>);
 }
 

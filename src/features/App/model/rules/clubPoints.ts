@@ -8,14 +8,14 @@ const EARNING_STEP = 100;
 export const getEarnRate = ({ clubInfo }: UserInfo) =>
   clubFlightRewards[clubInfo?.clubWalletInfo?.Current_Tier?.toLowerCase() ?? ''] ?? EARN_VALUE;
 
-/** The club points for an amount spent: only whole hundreds of rupees earn any. */
+/** The club points for an amount spent: only whole hundreds of rupees earn any, and none before the rate is known. */
 export function estimateClubPoints(
   amount: number,
   currencyCode: string,
   toRupees: ExchangeRate | undefined,
   member: UserInfo,
 ) {
-  const inRupees = currencyCode === 'INR' ? amount : amount * (toRupees?.exchangeRate || 1);
+  const inRupees = currencyCode === 'INR' ? amount : amount * (toRupees?.exchangeRate ?? 0);
   const wholeHundreds = Math.floor(roundToCents(inRupees) / EARNING_STEP) * EARNING_STEP;
   const qualified = Math.trunc((wholeHundreds * AMOUNT_QUALIFIED_FOR_EARN) / 100);
   return Math.max(0, Math.trunc((getEarnRate(member) * qualified) / pUOM));
