@@ -1,4 +1,5 @@
 import { clientConfig } from '#/clientConfig';
+import { thisPage } from '#/platform/navigation';
 import { paymentNotStarted } from '../model/rules/messages';
 import type { HandedOver, OpenOrder } from '../model/types';
 import type { BankChoice } from './bankChoice';
@@ -14,6 +15,7 @@ function hiddenEntry([className, value]: [string, string]) {
 
 /** Takes the traveller to the pages of a bank, a wallet or a lender, which lead back to the payment page. */
 export async function payThroughBank({ orderId }: OpenOrder, choice: BankChoice) {
+  const page = thisPage();
   const form = Object.assign(document.createElement('form'), { id: FORM, className: 'juspay_inline_form' });
   const entries = { merchant_id: clientConfig.juspayMerchantId, order_id: orderId, ...choice, redirect: 'true' };
   document.getElementById(FORM)?.remove();
@@ -23,6 +25,6 @@ export async function payThroughBank({ orderId }: OpenOrder, choice: BankChoice)
   await bindForm({ payment_form: `#${FORM}`, ...handlers }).catch(() => {
     throw paymentNotStarted;
   });
-  form.onsubmit?.(new SubmitEvent('submit'));
+  if (page.shows()) form.onsubmit?.(new SubmitEvent('submit'));
   return new Promise<HandedOver>(() => undefined);
 }
