@@ -1,12 +1,13 @@
+import type { Action } from 'redux';
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { changeSsrs, readAvailableSsrs } from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
+import type { OpenBooking } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
 import { orderSsrs } from '#/features/BookingPage/model/rules/assistance';
 import { selectBookingByPNR } from '#/features/Trips/model/selectors';
-import { openForChange } from '#/sagas/openForChange';
 import { bookChange } from '#/sagas/sendChange';
-import { showAgain, showChanged } from '#/sagas/showChanged';
+import { tripChange } from '#/sagas/tripChange';
 import type { Booking } from '#/types/booking';
 import { ErrorItem, notice } from '#/utils/errorItem';
 import * as actions from './state';
@@ -30,9 +31,7 @@ function findObstacle(booking: Booking, extras: actions.TripExtras) {
 const isAsChosen = (booking: Booking, extras: actions.TripExtras) =>
   compareWheelchairs(booking, extras).every(({ deleted, missing }) => deleted.length + missing.length === 0);
 
-function* save(shown: Booking, extras: actions.TripExtras) {
-  const trip = yield* call(openForChange, shown);
-  if (isAsChosen(trip, extras)) return trip;
+function* save(trip: OpenBooking, extras: actions.TripExtras) {
   const offers = yield* call(readAvailableSsrs, trip);
   const changes = compareWheelchairs(trip, extras).map(({ deleted, missing }) => {
     const added = orderSsrs(missing, offers);
@@ -47,7 +46,16 @@ function* save(shown: Booking, extras: actions.TripExtras) {
   );
 }
 
-function* updateSpecialAssistanceSsrsForBooking() {
+const changeAssistance = tripChange({
+  *make(trip, extras: actions.TripExtras) {
+    const changed = isAsChosen(trip, extras) ? trip : yield* save(trip, extras);
+    return { trip: changed, tell: actions.resetSpecialAssistanceSsrs };
+  },
+  failed: (failure) => addError(failure instanceof ErrorItem ? failure : failed),
+  done: () => actions.setTripDetailsLoader(false),
+});
+
+function* updateSpecialAssistanceSsrsForBooking({ type }: Action) {
   const extras = yield* select(actions.selectTripExtras);
   const shown = yield* select(selectBookingByPNR);
   if (!shown.journeys) return;
@@ -56,15 +64,8 @@ function* updateSpecialAssistanceSsrsForBooking() {
   if (obstacle || isAsChosen(shown, extras)) return;
 
   yield* put(actions.setTripDetailsLoader(true));
-  try {
-    yield* showChanged(yield* call(save, shown, extras));
-    yield* put(actions.resetSpecialAssistanceSsrs());
-  } catch (failure) {
-    yield* put(addError(failure instanceof ErrorItem ? failure : failed));
-    yield* put(actions.setSpecialAssistanceTnCStatus(false));
-    yield* showAgain(shown);
-  }
-  yield* put(actions.setTripDetailsLoader(false));
+  yield* put(actions.setSpecialAssistanceTnCStatus(false)); // agreed to for this attempt
+  yield* changeAssistance({ type, data: extras });
 }
 
 export function* changesAssistance() {
