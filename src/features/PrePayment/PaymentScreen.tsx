@@ -6,13 +6,13 @@ import { PageContent } from '#/components/PageContent';
 import { Page } from '#/shared/Page';
 import { FareBreakUpFooter } from '#/shared/PriceFooter';
 import type { PaymentMethodName } from '#/types/payment';
+import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
 import { isFareLockBooking } from '#/utils/booking/classification';
-import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubCard } from './benefits/ClubCard';
 import { PromoCode } from './benefits/PromoCode';
 import { Vouchers } from './benefits/Vouchers';
-import { inRupees } from './model/rules/inRupees';
+import { inRupees, isPaidInRupees } from './model/rules/inRupees';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 import type { Sale } from './model/types';
@@ -42,7 +42,8 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
   const isDue = booking.breakdown.balanceDue > 0;
   const showConvenienceFee = isDue && method !== undefined && !WITHOUT_FEE.includes(method);
   const choices = { convenienceFee: fee, showConvenienceFee };
-  const rupees = inRupees(booking, showConvenienceFee ? fee : 0, currencyConversionData);
+  const isInRupees = isPaidInRupees(booking, useContext(MetaInfoContext).unsupportedCurrency);
+  const rupees = isInRupees ? inRupees(booking, showConvenienceFee ? fee : 0, currencyConversionData) : undefined;
 
   const footer = (
     <FareBreakUpFooter
@@ -71,7 +72,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
               <FailureNotice />
               <TripSummary sale={sale} choices={choices} />
               <Offers booking={booking} />
-              <OrderNote booking={booking} rupees={rupees} />
+              <OrderNote isInRupees={isInRupees} rupees={rupees} />
               {!isFareLockBooking(booking) && <PromoCode sale={sale} />}
             </View>
             <View style={[styles.sections, isDesktop && styles.mainColumn]}>

@@ -3,9 +3,12 @@ import { useLocation } from 'react-router';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
 import { isPNRGenerated } from '#/utils/booking/classification';
+import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { showExactly } from './amounts';
 import { fareBreakUpTexts } from './texts';
+
+const { getCurrencyFormatting } = stringFormatting;
 
 const PAYMENT_PAGE = '/booking/prepayment';
 const TRIP_ADDONS = '/trips/details/addons';
@@ -39,7 +42,7 @@ export function PayableAmount({ booking, amountToPay, isHoldFee, convertedInrAmo
         <Text style={styles.amount}>{amount}</Text>
       ) : (
         <View>
-          <Text style={styles.amount}>INR {convertedInrAmount.toFixed(2)}</Text>
+          <Text style={styles.amount}>INR {getCurrencyFormatting(convertedInrAmount.toFixed(2))}</Text>
           <Text style={styles.small}>{amount}</Text>
         </View>
       )}

@@ -62,14 +62,17 @@ export const PriceBar = ({ price, badge, button }: PriceBarProps) => (
 );
 
 const styles = StyleSheet.create({
+  /** On an enlarged page the badge and the button go below the price. */
   content: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
+    rowGap: 8,
     paddingVertical: 8,
     paddingHorizontal: baseStyleGuide.defaultPadding,
   },
-  price: { flex: 1 },
+  price: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
   title: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.baseLightTextColorWithOpacity(0.7) },
   amountLine: { flexDirection: 'row', alignItems: 'center', gap: ICON_GAP },
   amount: {

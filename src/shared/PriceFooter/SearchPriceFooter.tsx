@@ -8,6 +8,7 @@ import type { ExchangeRate } from '#/types/exchangeRate';
 import type { UserInfo } from '#/types/user';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { EarnBadge } from './EarnBadge';
+import { ModificationFigures } from './ModificationFigures';
 import { Price, PriceBar } from './PriceBar';
 import { fareFooterTexts } from './texts';
 import { useFareBreakUpSheet } from './useFareBreakUpSheet';
@@ -27,7 +28,8 @@ type Props = {
 /** The results' price bar. Its page places it below the list once every trip has a fare. */
 export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...member }: Props) {
   const sheet = useFareBreakUpSheet();
-  const breakUp = getFareBreakUp(currentBooking, useInsuranceOfChange(currentBooking, isChange));
+  const choices = useInsuranceOfChange(currentBooking, isChange);
+  const breakUp = getFareBreakUp(currentBooking, choices);
   const heading = fareFooterTexts.fareBreakup.defaultLabel;
 
   return (
@@ -48,6 +50,7 @@ export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...mem
         <PriceSheet heading={heading} onClose={sheet.close}>
           <JourneyDetails booking={currentBooking} breakUp={breakUp} />
           <BookingRows booking={currentBooking} breakUp={breakUp} />
+          {isChange && <ModificationFigures booking={currentBooking} choices={choices} />}
         </PriceSheet>
       </BottomSheet>
     </>

@@ -3,19 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
-import type { Booking } from '#/types/booking';
+import { showExactly } from '#/shared/FareBreakUp/amounts';
 import { FeatureConfigContext } from '#/utils/appContexts';
-import { RUPEE } from '#/utils/currency';
 import { selectPrePayment } from '../model/selectors';
 
 type Props = {
-  booking: Booking;
-  /** What a card is charged for another currency. */
+  /** The booking has another currency. */
+  isInRupees: boolean;
+  /** What a card is charged then, once it is known. */
   rupees?: number;
 };
 
 /** What to name to the airline when a payment fails. It keeps its room while the order is made: nothing below it moves. */
-export function OrderNote({ booking, rupees }: Props) {
+export function OrderNote({ isInRupees, rupees }: Props) {
   const { orderId, loading } = useSelector(selectPrePayment);
   const { disableJuspay } = useContext(FeatureConfigContext);
   const isAwaited = orderId === null && (loading.currentBooking || loading.creatingOrder);
@@ -25,8 +25,8 @@ export function OrderNote({ booking, rupees }: Props) {
     <View style={isAwaited && styles.awaited} aria-hidden={isAwaited}>
       <Section title="Important Notification" info={`Reference Id: ${orderId ?? ''}`}>
         <Text>Please contact support in case of payment failure.</Text>
-        {(rupees !== undefined || (isAwaited && booking.currencyCode !== 'INR')) && (
-          <Text>{`Payment will be done in the equivalent INR amount (${RUPEE} ${rupees}).`}</Text>
+        {(rupees !== undefined || (isAwaited && isInRupees)) && (
+          <Text>{`Payment will be done in the equivalent INR amount (${showExactly('INR', rupees ?? 0)}).`}</Text>
         )}
       </Section>
     </View>

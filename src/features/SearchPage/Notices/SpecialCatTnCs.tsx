@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   acceptance: { flex: 1 },
   box: { padding: 12 },
   acceptanceText: { flex: 1, marginLeft: 4, color: white, fontSize: smallFontSize },
-  link: { color: baseStyleGuide.sharonRoseApproxColor, textDecorationLine: 'underline' },
+  link: { color: white, textDecorationLine: 'underline' },
   continue: { fontSize: primaryBtnFontSize },
 });

@@ -4,9 +4,11 @@ import {
   HEALTHCARE_PROFESSIONAL,
   INDIAN_ARMED_FORCES,
   SENIOR_CITIZEN,
+  SPECIAL_CAT_CODES,
   STUDENT,
 } from '#/utils/booking/specialFares';
 import { SORTING_OPTIONS__PRICE_WEB } from '../fareFamilies';
+import { offeredTypes } from './offeredFares';
 
 const GENERAL_ROLE = 'GENW';
 
@@ -23,7 +25,10 @@ export function getFareList({ agentRolesMeta }: Pick<MetaInfo, 'agentRolesMeta'>
   const { productClassListTohideFares = [], specialCats = {} } = agentRolesMeta?.[GENERAL_ROLE] ?? {};
   const ofCategory = category === GOVT ? undefined : specialCats[categoryKeys[category] ?? category];
   const hidden = [...productClassListTohideFares, ...(ofCategory?.productClasses ?? [])];
-  return SORTING_OPTIONS__PRICE_WEB.filter(({ productClass }) =>
-    productClass.some((code) => hidden.includes(code)),
+  const offered: readonly string[] = offeredTypes(category);
+  return SORTING_OPTIONS__PRICE_WEB.filter(
+    ({ name, productClass }) =>
+      (SPECIAL_CAT_CODES.includes(category) && !offered.includes(name)) ||
+      productClass.some((code) => hidden.includes(code)),
   ).map(({ name }) => name);
 }

@@ -7,7 +7,7 @@ import { REBOOK } from '../constants';
 import type { FareType } from '../fareTypes';
 import type { FareTypePrice, FlightSearch, ResultJourney } from '../types';
 
-function offeredTypes(category = ''): readonly FareType['id'][] {
+export function offeredTypes(category = ''): readonly FareType['id'][] {
   if (category === LTC) return ['ltcprice'];
   if (category === GOVT) return ['govtprice'];
   if (category === UNACCOMPANIED_MINOR) return ['tarlasaver', 'tarlaflex'];
