@@ -60,12 +60,14 @@ test('sells only TarlaMax seats to whoever came for them, also after a reload', 
 test.describe('with requests that fail', () => {
   test.use({ expectsFaults: true });
 
-  test('goes back to the list without a seat map', async ({ page }) => {
+  test('loads a seat map again that could not be loaded', async ({ page, context }) => {
     await openAddons(page);
     await setCookie(page, 'refuse', '500 /seat/maps');
     await seatCard(page).click();
-    await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
-    await expect(seatCard(page)).toBeVisible();
+    await expect(page.getByRole('alert')).toContainText('could not be loaded');
+    await context.clearCookies({ name: 'refuse' });
+    await page.getByText('Load Again').click();
+    await expect(page.getByTestId('seat-15A')).toBeVisible();
   });
 
   test('takes the seat all the same where no empty one can be priced, with the keyboard alone', async ({ page }) => {

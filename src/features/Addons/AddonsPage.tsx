@@ -21,7 +21,7 @@ import { FareNotes } from './FareNotes';
 import { AddonsFooter } from './Footer';
 import { fetchCurrentBooking, resetState, setTravelInsuranceMeta } from './model/actions';
 import { backTarget } from './model/backTarget';
-import { selectAddons } from './model/selectors';
+import { isLoaded, selectAddons } from './model/selectors';
 import { addonRoutes, findAddonRoute, list } from './routes';
 import { TripStrip } from './TripStrip';
 import { useOpenedCard } from './useAddonScreens';
@@ -83,12 +83,13 @@ export function AddonsPage() {
   const metaInfo = useContext(MetaInfoContext);
   const addonsFlow = useAddonsFlow();
   const { flow, checkinJourneys, listPath } = addonsFlow;
-  const { loading, currentBooking } = useSelector(selectAddons);
+  const addons = useSelector(selectAddons);
+  const { loading, currentBooking } = addons;
   const { pathname, state } = useLocation();
   const [redirectTo] = useState<string | undefined>(state?.redirectTo);
   const { path, title, backTestID } = findAddonRoute(listPath, pathname);
   const isBusy = loading.booking || loading.addons;
-  const hasBooking = currentBooking.journeys !== undefined;
+  const hasBooking = isLoaded(addons);
 
   // Before the first offers arrive, every add-on would seem to be sold out. Later loads only cover the page.
   const [isOpened, setOpened] = useState(false);
@@ -109,7 +110,7 @@ export function AddonsPage() {
         title={title}
         goBack={() =>
           hasBooking
-            ? navigation.backTo(backTarget(currentBooking, addonsFlow, { listPath, path, redirectTo }))
+            ? navigation.backTo(backTarget(addons, addonsFlow, { listPath, path, redirectTo }))
             : navigation.goBack()
         }
         backButtonTestID={backTestID}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkedText } from '#/components/LinkedText';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import type { MaxSeatShortage } from '#/features/Addons/model/rules/seats/maxSeatShortage';
 import { CrossCloseIcon } from '#/icons';
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking } from '#/types/booking';
@@ -12,11 +13,12 @@ import { SheetTitleBar } from '../SheetTitleBar';
 import { TermsCard } from '../TermsCard';
 import { GovtEmployeeFare, InternationalCheckInNote, TarlaFlexFareBenefits } from './FareNotes';
 import { Terms } from './Terms';
-import { fareLockNote, infantSeatNote, prevoTerms, seatMealComboTerms } from './termsTexts';
+import { fareLockNote, maxSeatNotes, prevoTerms, seatMealComboTerms } from './termsTexts';
 
 /** What each sheet reads beside its own text. */
 export type TermsSheet =
-  | { readonly ssrId: 'prevo' | 'seatMealCombo' | 'infantSeats' | 'carryForwardSSR' | 'fareLock' }
+  | { readonly ssrId: 'prevo' | 'seatMealCombo' | 'carryForwardSSR' | 'fareLock' }
+  | { readonly ssrId: 'infantSeats'; readonly shortage?: MaxSeatShortage }
   | { readonly ssrId: 'tarlaFlex'; readonly currentBooking: Booking; readonly availableSSRs: AvailableSsrTable }
   | { readonly ssrId: 'govtEmp'; readonly currentBooking: Booking }
   | {
@@ -64,7 +66,7 @@ function contentOf(sheet: TermsSheet): ReactNode {
     case 'webcInternational':
       return <InternationalCheckInNote apiFailid={sheet.apiFailid === true} />;
     case 'infantSeats':
-      return <Text style={styles.note}>{infantSeatNote}</Text>;
+      return <Text style={styles.note}>{maxSeatNotes[sheet.shortage ?? 'infants']}</Text>;
     case 'carryForwardSSR':
       return <CarryForwardSSR />;
   }

@@ -1,3 +1,4 @@
+import type { MaxSeatShortage } from '#/features/Addons/model/rules/seats/maxSeatShortage';
 import { settings } from '#/utils/settings';
 
 export interface TermsSection {
@@ -52,4 +53,9 @@ export const seatMealComboTerms: readonly TermsSection[] = [
 
 export const fareLockNote = `Fare Lock Feature is not available on Apps.\n\nPlease visit our website ${website} to proceed`;
 
-export const infantSeatNote = 'TMAX Fare seat are not available with infant, Please select another fare from search.';
+export const maxSeatNotes: Readonly<Record<MaxSeatShortage, string>> = {
+  infants: 'TMAX Fare seat are not available with infant, Please select another fare from search.',
+  exits:
+    'Too few TarlaMax seats are free for those who can’t sit at an emergency exit. Please select another fare from search.',
+  seats: 'Too few TarlaMax seats are free on one of your flights. Please select another fare from search.',
+};

@@ -10,7 +10,7 @@ import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { isCardOpen } from '../model/cards';
 import { readTarlaMax } from '../model/choices';
-import { lacksSeatsForInfants } from '../model/rules/seats/infantSeats';
+import { carriesInfant, maxSeatShortage } from '../model/rules/seats/maxSeatShortage';
 import { selectLoadedAddons } from '../model/selectors';
 import { checkTarlaMaxChoices, isTarlaMaxActive } from '../model/tarlaMaxCard';
 import { useAddonScreens } from '../useAddonScreens';
@@ -74,7 +74,7 @@ export function TarlaMaxCard() {
     else setUnfolded(false);
   };
   const unfold = () => {
-    if (lacksSeatsForInfants(addons, addonsFlow)) setNoticeOpen(true);
+    if (maxSeatShortage(addons, addonsFlow, (place) => carriesInfant(addons, place))) setNoticeOpen(true);
     else if (isActive) setUnfolded(true);
     else openScreen(SEAT_MAP);
   };

@@ -11,7 +11,8 @@ import { seatTabs } from '../model/rules/seats/seatTabs';
 import { isLoaded } from '../model/selectors';
 import { usePageLoadEvent } from '../usePageLoadEvent';
 import { CabinView } from './CabinView';
-import { InfantSeats } from './InfantSeats';
+import { MaxSeatShortage } from './MaxSeatShortage';
+import { NoSeatMap } from './NoSeatMap';
 import { SeatDialogs } from './SeatDialogs';
 import { SeatNotices } from './SeatNotices';
 import { WIDE_TEXTS } from './texts';
@@ -34,10 +35,12 @@ export default function SeatMap() {
 
   // Before anything is painted, for the seats of the journey before are no longer these passengers'.
   const journeyKey = place?.journeyKey;
-  const fetchMaps = useEffectEvent(() => {
-    if (journeyKey) dispatch(fetchSeatMaps({ journeyKey, redirectUrl: addonsFlow.listPath }));
-  });
+  const loadMaps = () => {
+    if (journeyKey) dispatch(fetchSeatMaps(journeyKey));
+  };
+  const fetchMaps = useEffectEvent(loadMaps);
   useLayoutEffect(() => fetchMaps(), [journeyKey]);
+  const hasMap = addons.loading.seatmap || addons.seatMap.length > 0;
 
   return (
     <AddonScreen
@@ -47,7 +50,8 @@ export default function SeatMap() {
       currencyCode={addons.currentBooking.currencyCode}
     >
       <Loader visible={addons.loading.seatmap} title="Fetching seat layout" />
-      {place && (
+      {!hasMap && <NoSeatMap retry={loadMaps} />}
+      {place && hasMap && (
         <>
           <CabinView
             key={place.segmentKey}
@@ -58,7 +62,7 @@ export default function SeatMap() {
           />
           <SeatDialogs addons={addons} place={place} tap={tap} />
           <SeatNotices place={place} />
-          <InfantSeats />
+          <MaxSeatShortage />
         </>
       )}
     </AddonScreen>

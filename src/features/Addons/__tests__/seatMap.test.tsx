@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { answer, refusal } from '#/testing/startTestApp';
-import { fetchSeatMaps } from '../model/actions';
 import SeatMap from '../SeatMap';
 import { visitAddons } from './visitAddons';
 
@@ -24,27 +22,15 @@ test('a phone draws the cabin, and a tap takes a seat for the first passenger', 
   expect(screen.getAllByText(designator)).toHaveLength(3);
 });
 
-/** Opens the seat map, which gets this answer. */
-async function openWith(seatMaps: () => Response) {
+test.each([
+  ['is refused', () => refusal(500)],
+  ['is empty', () => answer({ data: [] })],
+])('a seat map that %s can be loaded again', async (_, fault) => {
   const app = await visitAddons({ from: 'DEL', to: 'BOM' });
-  app.meet((path) => (path.endsWith('/seat/maps') ? seatMaps() : undefined));
-  const journeyKey = app.addons().currentBooking.journeys[0]?.journeyKey ?? '';
-  navigation.push('/booking/addons/seatmap');
-  app.dispatch(fetchSeatMaps({ journeyKey, redirectUrl: '/booking/addons' }));
-  return app;
-}
-
-test('an empty seat map leads back to the list, and says so', async () => {
-  const app = await openWith(() => answer({ data: [] }));
-  await app.until(({ addons }) => !addons.loading.seatmap);
-  expect(app.path()).toBe('/booking/addons');
-  expect(app.state().app.errorList).toMatchObject([{ id: 'seat_map_not_fetched' }]);
-});
-
-test('a seat map that fails late doesn’t call back whoever has gone on to another screen', async () => {
-  const app = await openWith(() => refusal(500));
-  navigation.push('/booking/addons/meals');
-  await app.until(({ addons }) => !addons.loading.seatmap);
-  expect(app.path()).toBe('/booking/addons/meals');
-  expect(app.state().app.errorList).toEqual([]);
+  app.meet((path) => (path.endsWith('/seat/maps') ? fault() : undefined));
+  await openPages(app, { '/seatmap': <SeatMap /> }, '/seatmap');
+  const button = await screen.findByText('Load Again');
+  app.meet(() => undefined);
+  fireEvent.press(button);
+  await screen.findByTestId('seat-15A');
 });

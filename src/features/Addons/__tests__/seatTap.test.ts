@@ -10,6 +10,8 @@ import { keepSeatFare, setSeatMaps } from '../model/actions';
 import { EMPTY_SEAT_FARE } from '../model/constants';
 import { cabinRows } from '../model/rules/seats/cabinRows';
 import { keepSeatsEmpty } from '../model/rules/seats/emptySeats';
+import { maxSeatShortage } from '../model/rules/seats/maxSeatShortage';
+import { isTarlaMaxSeat, OPEN } from '../model/rules/seats/seatLegend';
 import { replaceSeat, type SeatTapResult, type SeatTapStep, seatTap } from '../model/rules/seats/seatTap';
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
@@ -206,4 +208,26 @@ test('rows with fewer seats in the middle have them on the right', () => {
   expect(
     cabinRows({ rows }, { legs: [leg] }).map((seats) => seats.map(({ designator = '-' }) => designator).join(' ')),
   ).toEqual(['38A 38C 38D 38E 38F', '39A 39C - - 39D', '40A 40C - 40D 40E']);
+});
+
+test('a TarlaMax fare that was sold to more travellers than there are seats leads to another one, on any flight', () => {
+  const addons = openAddons({ ...sampleOf('RETURN'), recordLocator: null });
+  const [, back] = addons.currentBooking.journeys;
+  /** Leaves the first open TarlaMax seats of the way back. */
+  const withFree = (seats: number) => {
+    let left = seats;
+    const seatMapAll = addons.seatMapAll.map((map, index) => ({
+      ...map,
+      rows: mapValues(map.rows ?? {}, (row) =>
+        row.map((seat) =>
+          index === 1 && isTarlaMaxSeat(seat) && seat.availability === OPEN && left-- <= 0
+            ? { ...seat, availability: 0 }
+            : seat,
+        ),
+      ),
+    }));
+    return { ...addons, seatMapAll };
+  };
+  const shortageOf = (state: LoadedAddons) => maxSeatShortage(state, newBooking, ({ journey }) => journey === back);
+  expect([0, 1, 2].map((seats) => shortageOf(withFree(seats)))).toEqual(['seats', 'seats', undefined]);
 });

@@ -71,9 +71,7 @@ export const refreshBooking = (booking: Booking) =>
 export const updateBooking = () => ({ type: types.UPDATE_BOOKING }) as const;
 export const endBookingUpdate = () => ({ type: types.NAVIGATE_TO }) as const;
 
-/** `redirectUrl` is where the traveller goes when there are none to show. */
-export const fetchSeatMaps = (data: { readonly journeyKey: string; readonly redirectUrl: string }) =>
-  ({ type: types.FETCH_SEAT_MAPS, data }) as const;
+export const fetchSeatMaps = (journeyKey: string) => ({ type: types.FETCH_SEAT_MAPS, data: { journeyKey } }) as const;
 export const setSeatMaps = (data: readonly SegmentSeatMap[]) => ({ type: types.SET_SEAT_MAPS, data }) as const;
 
 /** Given the unit of the seat map with its `unitDesignator` and the passenger's fee; an empty record clears the seat. */

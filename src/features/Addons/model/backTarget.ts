@@ -1,9 +1,9 @@
-import type { Booking } from '#/types/booking';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { getSpecailAssistSSRKeys } from '#/utils/booking/specialAssistance';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { isAfterSale } from './rules/flow';
-import type { AddonsFlow } from './types';
+import { withoutAssistedSeat } from './rules/specialAssistance';
+import type { AddonsFlow, LoadedAddons } from './types';
 
 interface Page {
   readonly listPath: string;
@@ -14,9 +14,12 @@ interface Page {
 }
 
 /** Where the arrow leads. The list would lead whoever needs help on board to the seat map again. */
-export function backTarget(booking: Booking, addonsFlow: AddonsFlow, { listPath, path, redirectTo }: Page) {
-  if (path === 'seatmap' && !isAfterSale(addonsFlow) && getSpecailAssistSSRKeys(booking)) return '/booking';
-  if (path) return listPath;
+export function backTarget(addons: LoadedAddons, addonsFlow: AddonsFlow, { listPath, path, redirectTo }: Page) {
+  const { currentBooking: booking } = addons;
+  const isLedBack =
+    withoutAssistedSeat(addons, addonsFlow).length > 0 ||
+    (!isAfterSale(addonsFlow) && getSpecailAssistSSRKeys(booking));
+  if (path && !(path === 'seatmap' && isLedBack)) return listPath;
   if (addonsFlow.flow === 'webCheckInFlow') return checkinDetailsOf(booking, addonsFlow.checkinJourneys);
   return redirectTo ?? (listPath.startsWith('/trips') ? tripDetailsOf(booking) : '/booking');
 }

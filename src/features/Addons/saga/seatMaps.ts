@@ -1,25 +1,16 @@
 import { call, put } from 'typed-redux-saga';
 import { readEmptySeatFare, readSeatMaps } from '#/api/addons';
-import { addError } from '#/features/App/model/actions';
-import { thisPage } from '#/platform/navigation';
 import { EMPTY } from '#/utils/empty';
-import { errorFrom, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { openAddonsBooking } from './openAddonsBooking';
 
-const noSeatMaps = notice('seat_map_not_fetched', 'Something went wrong. Please try again.', { duration: 6000 });
-
+/** Without a map the screen offers to load it again: whoever must have a seat would be led back to it at once. */
 export function* fetchSeatMaps({ data }: ReturnType<typeof actions.fetchSeatMaps>) {
-  const page = thisPage();
   try {
     const seatMaps = yield* call(readSeatMaps, yield* call(openAddonsBooking), data.journeyKey);
-    if (seatMaps.data.length === 0) throw noSeatMaps;
     yield* put(actions.setSeatMaps(seatMaps.data));
-  } catch (failure) {
+  } catch {
     yield* put(actions.setSeatMaps([]));
-    if (!page.shows()) return;
-    yield* put(addError(errorFrom(failure, noSeatMaps)));
-    page.replace(data.redirectUrl);
   }
 }
 
