@@ -32,11 +32,12 @@ export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
   const { sections, categories } = filterMenu(menu, { isVeg, categoryId });
   const { title, subTitle, closed } = mealHeading(addons, place, metaInfo);
   const { currencyCode } = addons.currentBooking;
+  const isAnyFree = menu.some(({ meals }) => meals.some(({ price }) => price === 0));
 
   return (
     <View style={styles.list}>
       <Text style={styles.title}>{title}</Text>
-      {subTitle && menu.length > 0 && <Text style={styles.subTitle}>{subTitle}</Text>}
+      {subTitle && isAnyFree && <Text style={styles.subTitle}>{subTitle}</Text>}
       {menu.length === 0 ? (
         <Text style={styles.message}>{areMealsKnown(settings) ? closed : NOT_LOADED}</Text>
       ) : (
@@ -61,6 +62,7 @@ export function MealList({ place, isVeg, onVegToggle, onMealTap }: Props) {
               key={meal.offer.ssrCode}
               meal={meal}
               isIncluded={!place.legKey}
+              isOnlyOne={addons.businessClassFareJourneys.includes(place.journeyKey)}
               currencyCode={currencyCode}
               onTap={onMealTap}
             />

@@ -18,6 +18,8 @@ type Props = {
   meal: MealEntry;
   /** The meal comes with a bundle: it is taken or not. */
   isIncluded: boolean;
+  /** Another one takes its place. */
+  isOnlyOne: boolean;
   currencyCode: string;
   onTap: MealHandler;
 };
@@ -31,7 +33,7 @@ function Picture({ picture }: MealEntry) {
   return <Image source={{ uri: `${assetsBaseUrl}/${picture}` }} style={styles.picture} />;
 }
 
-export function MealRow({ meal, isIncluded, currencyCode, onTap }: Props) {
+export function MealRow({ meal, isIncluded, isOnlyOne, currencyCode, onTap }: Props) {
   const { count, description, isFull, isLocked, isWithoutBeverage, offer, price, shortName } = meal;
   const testID = `meal-${offer.ssrCode}`;
 
@@ -48,7 +50,7 @@ export function MealRow({ meal, isIncluded, currencyCode, onTap }: Props) {
       ) : (
         <SSRAddButtonHotMeals
           count={count}
-          incrementMax={offer.limitPerPassenger}
+          incrementMax={isOnlyOne ? 1 : offer.limitPerPassenger}
           itemPrice={price}
           disabled={isLocked}
           totalMealsCount={isFull}

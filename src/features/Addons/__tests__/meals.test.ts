@@ -17,6 +17,7 @@ import {
   toggleTarlaMaxForAllPassengers,
 } from '../model/actions';
 import { chosenPrices } from '../model/chosenPrices';
+import { checkSeatMealComboAddon } from '../model/rules/bundles/seatMealCombo';
 import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
 import { heldMeals, type MealPlace } from '../model/rules/meals/heldMeals';
 import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
@@ -209,6 +210,21 @@ describe('the meal of a Seat + Meal Combo', () => {
     const snack = tap(play(dinner, setHotMealFlowStatus(true)), placeIn(start, 0), 'SAMT', 'more').after;
     const booked = read(book(ssrDetails, offerOf('meals', 'VGML'), offerOf('meals', 'SAMT')));
     expect(getFareBreakUp(snack.currentBooking, chosenPrices(snack)).totalAmount).toBe(booked.breakdown.totalAmount);
+  });
+
+  test('is the one that was chosen before, unless that is paid', () => {
+    const dinner = play(tap(start, placeIn(start, 0), 'VGML', 'more').after, addSSR({ ...slot, ssrDetails }));
+    const choosing = play(dinner, setSeatMealComboFlowStatus(true));
+    expect(entriesOf(choosing, place).map(({ count }) => count)).toEqual([1, 0]);
+    const changed = play(tap(choosing, place, 'NVML').after, setHotMealFlowStatus(true));
+    expect(heldMeals(changed, placeIn(start, 0))).toEqual([]);
+
+    const trip: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+    const paid = play(
+      openAddons(commit(book(offerOf('meals', 'VGML')), 'ABC123', now), trip),
+      addSSR({ ...slot, ssrDetails }),
+    );
+    expect(checkSeatMealComboAddon(paid, trip, mealSettings, now).withoutMeal).toHaveLength(1);
   });
 
   test('is replaced by another one also after a visit to the payment page', () => {

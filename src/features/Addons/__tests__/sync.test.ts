@@ -520,6 +520,13 @@ describe('what fails', () => {
     expect(await send('/deleteSSR', noNetwork)).toEqual(['/booking/addons', 'addons_not_saved', withoutBags]);
   });
 
+  test('calls nothing booked where nothing was chosen', async () => {
+    const { dispatch, addonsFlow: flow, until, path, sentTo } = await visitAddons({ booked: 'EXTRAS' });
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect([path(), sentTo('/commit/update')]).toEqual(['/trips/details', []]);
+  });
+
   test('announces no refund until the change is saved', async () => {
     const { dispatch, until, meet, path, state } = await visitAddons({ checkin: 'OPENED' });
     const sync = actions.syncAddonsWithBooking({ flow: 'modificationFlow', checkinJourneys: [], ssrAmountToPay: -500 });

@@ -50,17 +50,21 @@ test.each([
   expect(tapTick(addons, addonsFlow, type, place)).toMatchObject([{ data: { title } }]);
 });
 
-test('whoever has a TarlaMax seat has the priority of Prevo already, also once the seat is booked', () => {
-  const addons = openAddons({ ...sampleOf('FAMILY'), recordLocator: null });
+test.each([
+  ['the only flight', 'FAMILY', 0],
+  ['the second flight', 'CHANGE', 1],
+])('whoever has a TarlaMax seat on %s has the priority of Prevo already', (_, pnr, flight) => {
+  const addons = openAddons({ ...sampleOf(pnr), recordLocator: null });
   const [first] = placesOf(addons);
+  const segmentKey = addons.currentBooking.journeys[0]?.segments[flight]?.segmentKey ?? '';
   if (!first) throw new Error('Nobody is on board');
   const seated = play(
     addons,
     setSelectedSeats({
       currentJourneyKey: first.journeyKey,
-      currentSegmentKey: first.segmentKey,
+      currentSegmentKey: segmentKey,
       selectedPassenger: first.passengerKey,
-      seatInfo: { unitKey: addons.tarlaMaxSeats[first.segmentKey]?.[0], unitDesignator: '12B' },
+      seatInfo: { unitKey: addons.tarlaMaxSeats[segmentKey]?.[0], unitDesignator: '12B' },
     }),
   );
   const ticks = readTicks(seated, newBooking, 'prevo', now).flatMap((row) => row.ticks);

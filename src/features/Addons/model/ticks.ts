@@ -79,6 +79,12 @@ function warningFor({ currentBooking }: LoadedAddons, type: TickType, onBoard: P
 /** Everybody whom the flow concerns, with a tick for each journey on which the service is sold. */
 export function readTicks(addons: LoadedAddons, addonsFlow: AddonsFlow, type: TickType, now = new Date()) {
   const { currentBooking } = addons;
+  const onBoardAll = passengersOnBoard(addons, addonsFlow);
+  /** On any flight of the journey. */
+  const isFirstAnyway = ({ journeyKey, passengerKey }: Place) =>
+    onBoardAll.some(
+      (place) => place.journeyKey === journeyKey && place.passengerKey === passengerKey && hasPriority(addons, place),
+    );
 
   const readTick = (onBoard: PassengerOnBoard): JourneyTick | [] => {
     const { journey, journeyKey, segmentKey, passengerKey, ssrs } = onBoard;
@@ -95,13 +101,11 @@ export function readTicks(addons: LoadedAddons, addonsFlow: AddonsFlow, type: Ti
       infoText: describe(type, priceText(currentBooking.currencyCode, offer.price)),
       warning,
       isSelected: Boolean(ssrs[type]?.[0]?.ssrKey),
-      isDisabled: warning !== undefined || (type === 'prevo' && hasPriority(addons, onBoard)),
+      isDisabled: warning !== undefined || (type === 'prevo' && isFirstAnyway(onBoard)),
     };
   };
 
-  const ticks = passengersOnBoard(addons, addonsFlow)
-    .filter(({ journey, segment }) => segment === journey.segments[0])
-    .flatMap(readTick);
+  const ticks = onBoardAll.filter(({ journey, segment }) => segment === journey.segments[0]).flatMap(readTick);
   const rows = Object.values(currentBooking.passengers)
     .map((passenger): PassengerTicks => {
       const own = ticks.filter(({ passengerKey }) => passengerKey === passenger.passengerKey);

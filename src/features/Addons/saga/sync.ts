@@ -3,7 +3,7 @@ import * as api from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/features/App/model/actions';
-import { setTravellersBooking } from '#/features/BookingPage/model/actions';
+import { resetTravellersBooking, setTravellersBooking } from '#/features/BookingPage/model/actions';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
@@ -13,7 +13,9 @@ import { BookingGone } from '#/utils/booking/bookingGone';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withFlightsLeft } from '#/utils/booking/flightsLeft';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
+import { passengerSegmentsOf } from '#/utils/booking/segments';
 import { shownBooking } from '#/utils/booking/shownBooking';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { ErrorItem, errorFrom, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { isAt } from '../model/rules/committed';
@@ -152,6 +154,17 @@ function hasLostPlaces(shown: Booking, current: Booking) {
   return passengerPlaces(withFlightsLeft(shown)).some((place) => !places.some(isAt(place)));
 }
 
+/** Whether a booked trip stays as it is: nothing was chosen, now or in an attempt that failed half-way. */
+function isUntouched(booking: Booking, addons: LoadedAddons, data: SyncData) {
+  const { removals, assignments } = seatChanges(addons);
+  const { order, feeKeys = [] } = insuranceChange(addons, data);
+  const changes = [removals, assignments, adjacentSeatChanges(addons), ssrChanges(addons), feeKeys, order ?? []].flat();
+  const isBooked = passengerSegmentsOf(booking).every(
+    ({ seats, ssrs }) => seats.every((seat) => !seat.isaddedInState) && ssrs.every((ssr) => ssr.isConfirmed),
+  );
+  return data.flow === 'tripDetailsFlow' && booking.breakdown.balanceDue === 0 && changes.length === 0 && isBooked;
+}
+
 /** Brings the booking in line with what the traveller has chosen, and goes on. */
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
   const page = thisPage();
@@ -170,6 +183,13 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
     if (shown && addons) {
       const contested = contestedSeats(shown, addons);
       if (contested.length > 0) throw takenSeats(addons, data, contested);
+      if (isUntouched(booking, addons, data)) {
+        // The pages of a booking, which would show it before theirs has come, are not next.
+        yield* put(resetTravellersBooking());
+        yield* put(actions.endBookingUpdate());
+        page.backTo(tripDetailsOf(booking));
+        return;
+      }
       yield* call(sendChanges, booking, addons, data);
     }
     const next = yield* call(finish, booking, data);

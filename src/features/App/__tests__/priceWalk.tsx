@@ -147,7 +147,7 @@ export async function startWalk(seed: number) {
 
     const ssrAmountToPay = amountToPay(extras.read());
     act(() => void app.dispatch(syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay })));
-    await waitFor(() => expect(path()).toMatch(/prepayment|confirmation/));
+    await waitFor(() => expect(path()).toMatch(/prepayment|confirmation|trips\/details$/));
     const change = due > 0 ? await pay(due, feeOf(list)) : due;
     await settle(change, app.state().booking.currentBooking.recordLocator ?? pnr);
     return taps.join(' ');

@@ -1,4 +1,5 @@
 import type { Place } from '#/types/addons';
+import { isPaidByCombo } from '#/utils/booking/selectionPrices';
 import { SEAT_MEAL_COMBO_SSR_KEY, TARLA_PLUS_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import { addSSR, deleteSSR } from '../../actions';
@@ -27,14 +28,17 @@ export function paidComboRefusal(addons: LoadedAddons, place: Place) {
   return refuseTap(`cannot_remove_SSR_${place.passengerKey}`, `${name} fee is already paid`, `Cannot remove ${name}`);
 }
 
-/** The seat and the meal go with the combo. */
+/** The seat and the meal go with the combo. One that was chosen before it stays. */
 export function removeCombo(addons: LoadedAddons, place: Place) {
   const combo = comboOf(addons, place);
   if (!combo) return [];
   const [ssrDetails] = heldSsrs(addons, place, combo);
   return [
     deleteSSR({ ...keysOf(place), ssrType: combo, ssrDetails, ssrIndex: 0 }),
-    ...removeMeals(place, heldMeals(addons, place)),
+    ...removeMeals(
+      place,
+      heldMeals(addons, place).filter(({ meal, legKey }) => !legKey || isPaidByCombo(meal)),
+    ),
     clearSeat(place),
     ...dropAdjacentSeats(addons, place),
   ];

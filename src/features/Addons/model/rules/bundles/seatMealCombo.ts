@@ -1,15 +1,14 @@
-import { isPaidByCombo } from '#/utils/booking/selectionPrices';
-import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_MEALS, SEAT_MEAL_COMBO_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
+import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
+import { isForCombo } from '../meals/heldMeals';
 import { isBundleMealServed, type MealSettings } from '../meals/mealMenu';
 import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
 import { checkBundle } from './bundleCheck';
 
-/** The combo's own meal, or one of its kind that was chosen among all others. */
+/** The combo's own meal, or one of its kind that was chosen among all others and isn't paid yet. */
 export const hasComboMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
-  Boolean(ssrs[MEAL_SSR_KEY]?.length) ||
-  legMeals.flat().some((meal) => isPaidByCombo(meal) || SEAT_MEAL_COMBO_MEALS.includes(meal.ssrCode));
+  Boolean(ssrs[MEAL_SSR_KEY]?.length) || legMeals.flat().some(isForCombo);
 
 export function checkSeatMealComboAddon(
   addons: LoadedAddons,

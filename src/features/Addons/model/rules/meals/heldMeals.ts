@@ -1,8 +1,9 @@
 import type { Place, SelectedSsr } from '#/types/addons';
 import { isPaidByCombo } from '#/utils/booking/selectionPrices';
-import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_MEALS } from '#/utils/booking/ssrCodes';
 import { deleteSSR, deleteSSRHotMeals } from '../../actions';
 import type { AddonsState, LoadedAddons } from '../../types';
+import { isMember } from '../passengersOnBoard';
 import { heldSsrs, keysOf } from '../tapSteps';
 
 /** Meals are bought for a leg. A bundle, for which there is no leg, brings one for the whole flight. */
@@ -40,11 +41,18 @@ export const mealsOnLegs = (addons: LoadedAddons, place: Place) =>
     mealsOnLeg(addons, place, legKey),
   );
 
+/** A combo pays for one meal, also for one that was chosen before it; what is paid otherwise doesn't count. */
+export const isForCombo = (meal: SelectedSsr) =>
+  isPaidByCombo(meal) || (SEAT_MEAL_COMBO_MEALS.includes(meal.ssrCode) && !meal.isConfirmed);
+
 /** The meals of a leg, or those of the passenger's bundle. A combo's own meal stands on a leg once it is booked. */
 export function heldMeals(addons: LoadedAddons, place: MealPlace): readonly HeldMeal[] {
   if (place.legKey) return mealsOnLeg(addons, place, place.legKey);
   const included = heldSsrs(addons, place, MEAL_SSR_KEY).map((meal, ssrIndex) => ({ meal, ssrIndex }));
-  return [...included, ...mealsOnLegs(addons, place).filter(({ meal }) => isPaidByCombo(meal))];
+  const onLegs = mealsOnLegs(addons, place);
+  const own = [...included, ...onLegs.filter(({ meal }) => isPaidByCombo(meal))];
+  const isInCombo = isMember(addons.seatMealComboAddonSegments, place);
+  return isInCombo && own.length === 0 ? onLegs.filter(({ meal }) => isForCombo(meal)).slice(0, 1) : own;
 }
 
 /** What the fare itself includes. */
