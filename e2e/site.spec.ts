@@ -14,7 +14,9 @@ test.beforeEach(({ page }) => skipGreeting(page));
 test('typed names lead through the search, and it can be changed on the results', async ({ page }) => {
   await page.goto('/');
   await station(page, 'From').click();
-  await page.keyboard.type('Mumbai', { delay: 40 });
+  await page.keyboard.type('mumbai');
+  await page.keyboard.press('Tab');
+  await expect(station(page, 'From')).toHaveValue('Mumbai (BOM)');
   await expect(station(page, 'To')).toBeFocused();
   await page.getByTestId('station-DEL').click();
   await calendarDay(page, 4).click();

@@ -25,19 +25,19 @@ export function OutsideAlerter({
   testID,
 }: OutsideAlerterProps) {
   const root = useRef<View & HTMLElement>(null);
-  const close = useEffectEvent(() => onClickHandler?.());
+  const close = useEffectEvent((isLeft: boolean) => onClickHandler?.(isLeft));
 
   useEffect(() => {
     const element = root.current;
     if (!visible || !element) return;
     const closeFromOutside = ({ target }: Event) => {
-      if (target instanceof Node && !element.contains(target)) close();
+      if (target instanceof Node && !element.contains(target)) close(true);
     };
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return;
       // A dialog around the panel stays open: it would close once the key is released.
       document.addEventListener('keyup', (release) => release.stopPropagation(), { capture: true, once: true });
-      close();
+      close(false);
     };
 
     const lower = raiseAbove(element);

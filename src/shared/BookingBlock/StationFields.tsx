@@ -10,7 +10,6 @@ import {
 } from 'react';
 import { ActivityIndicator, StyleSheet, type TextInputProps, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { findNamed } from '#/components/Autocomplete/matchStations';
 import { NoStations } from '#/components/Autocomplete/NoStations';
 import { Dropdown } from '#/components/Dropdown';
 import { DropdownContent } from '#/components/DropdownContent';
@@ -26,13 +25,10 @@ import type { SearchParams } from '#/types/search';
 import type { StationGroup, StationRecord } from '#/types/station';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { filterRegions, onlyStation } from './filterRegions';
+import { filterRegions, findMeant } from './filterRegions';
 import { LIST_ID, optionId, StationList } from './StationList';
 import type { BlockList } from './useOpenList';
 import { useReachedStation } from './useReachedStation';
-
-/** How long a name has to stay as it was typed before its only station is taken for what is meant. */
-const TYPING_PAUSE = 600;
 
 const ends = {
   origin: { title: 'From', invitation: 'Select Origin' },
@@ -68,25 +64,29 @@ type Props = {
   station: StationRecord;
   regions: readonly StationGroup[];
   list: BlockList;
-  choose: (station: StationRecord) => void;
+  take: (station: StationRecord) => void;
+  /** Once it is taken. */
+  goOn: () => void;
   input: RefObject<Input | null>;
 };
 
-function StationField({ end, station, regions, list, choose, input }: Props) {
+function StationField({ end, station, regions, list, take, goOn, input }: Props) {
   const [text, setText] = useState('');
   /** Before the stations were there. */
   const [isEntered, setIsEntered] = useState(false);
+  /** A name was typed that no choice has followed yet. */
+  const isPending = useRef(false);
   const { title, invitation } = ends[end];
   const label = labelOf(station, invitation, useSelector(selectStationsForWeb));
   const areThere = useSelector(selectAreThere);
   const found = areThere ? filterRegions(regions, text) : [];
-  const meant = text ? onlyStation(found) : undefined;
   const { follow, startAnew, ...shown } = useReachedStation(found);
   const isListed = list.isOpen && found.length > 0;
 
   const open = () => {
     if (list.isOpen) return;
     setText('');
+    isPending.current = false;
     startAnew();
     list.open();
   };
@@ -95,6 +95,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
     startAnew();
     setIsEntered(false);
     setText(list.isOpen ? typed : typed.replace(label, ''));
+    isPending.current = true;
   };
   const followKey: TextInputProps['onKeyPress'] = (event) => {
     const { key } = event.nativeEvent;
@@ -104,35 +105,36 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
     if (list.isOpen) follow(key);
     else open();
   };
-  const takeNamed = () => {
-    const named =
-      shown.station ??
-      meant ??
-      findNamed(
-        found.flatMap(({ content }) => content),
-        text,
-      );
-    if (list.isOpen && (text || shown.station) && named) choose(named);
+  const choose = (chosen: StationRecord) => {
+    isPending.current = false;
+    take(chosen);
+    goOn();
+  };
+  const meant = shown.station ?? (text ? findMeant(found, text) : undefined);
+  const submit = () => {
+    if (!areThere) setIsEntered(true);
+    else if (list.isOpen && meant) choose(meant);
+  };
+  /** Whoever leaves the field has typed enough; Escape gives up what was typed. */
+  const close = (isLeft?: boolean) => {
+    if (isLeft && isPending.current) {
+      if (meant) take(meant);
+      setIsEntered(!areThere);
+    }
+    list.close();
   };
 
   const takeEntered = useEffectEvent(() => {
-    if (areThere && isEntered) takeNamed();
+    if (areThere && isEntered && meant) (list.isOpen ? choose : take)(meant);
     setIsEntered(false);
   });
   useEffect(() => takeEntered(), [areThere]);
-
-  const takeMeant = useEffectEvent(() => {
-    if (!list.isOpen || !meant) return;
-    const timer = setTimeout(takeNamed, TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  });
-  useEffect(() => takeMeant(), [list.isOpen, meant?.stationCode, text]);
 
   const isLast = end === 'destination';
   return (
     <Dropdown
       visible={list.isOpen}
-      onOutsideClickHandler={list.close}
+      onOutsideClickHandler={close}
       hasOwnKeys
       extStyles={{ wrapperStyles: styles.field }}
       testID={`to-testID-${end}`}
@@ -153,7 +155,7 @@ function StationField({ end, station, regions, list, choose, input }: Props) {
           onClick: open,
           onKeyPress: followKey,
           onInputChange: (_, typed) => type(typed),
-          onSubmitEditing: areThere ? takeNamed : () => setIsEntered(true),
+          onSubmitEditing: submit,
           placeholder: station.stationCode ? label : 'City or airport',
           blurOnSubmit: false,
         }}
@@ -189,10 +191,8 @@ export function StationFields({ search, origin, destination, openDates, flipStat
   const originInput = useRef<Input>(null);
   const destinationInput = useRef<Input>(null);
 
-  const choose = (end: TripEnd, station: StationRecord) => {
+  const take = (end: TripEnd, station: StationRecord) => {
     for (const action of chooseEnd(end, station, search, { expires, keepsCurrency: true })) dispatch(action);
-    if (end === 'origin') destinationInput.current?.focus();
-    else openDates();
   };
 
   return (
@@ -202,7 +202,8 @@ export function StationFields({ search, origin, destination, openDates, flipStat
         station={search.origin}
         regions={regions}
         list={origin}
-        choose={(station) => choose('origin', station)}
+        take={(station) => take('origin', station)}
+        goOn={() => destinationInput.current?.focus()}
         input={originInput}
       />
       <StationField
@@ -210,7 +211,8 @@ export function StationFields({ search, origin, destination, openDates, flipStat
         station={search.destination}
         regions={markets.some(({ content }) => content.length > 0) ? markets : regions}
         list={destination}
-        choose={(station) => choose('destination', station)}
+        take={(station) => take('destination', station)}
+        goOn={openDates}
         input={destinationInput}
       />
       <Touchable

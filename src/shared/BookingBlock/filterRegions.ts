@@ -1,4 +1,4 @@
-import { indexStations, matchStations } from '#/components/Autocomplete/matchStations';
+import { findNamed, indexStations, matchStations } from '#/components/Autocomplete/matchStations';
 import type { StationGroup } from '#/types/station';
 
 /** The regions that have a station of this name; the name of a country finds all of its stations. */
@@ -7,8 +7,8 @@ export const filterRegions = (regions: readonly StationGroup[], text: string): r
     .map((region) => ({ ...region, content: matchStations(indexStations(region.content, { byCountry: true }), text) }))
     .filter(({ content }) => content.length > 0);
 
-/** The station that is meant when no other is left. */
-export function onlyStation(regions: readonly StationGroup[]) {
-  const [first, ...others] = regions.flatMap(({ content }) => content);
-  return others.length === 0 ? first : undefined;
+/** The station whose name was typed in full, or the only one left. */
+export function findMeant(found: readonly StationGroup[], text: string) {
+  const stations = found.flatMap(({ content }) => content);
+  return stations.length === 1 ? stations[0] : findNamed(stations, text);
 }

@@ -1,6 +1,6 @@
 import type { StationRecord } from '#/types/station';
 import { filterStationsForWeb } from '#/utils/filterStationsForWeb';
-import { filterRegions, onlyStation } from '../filterRegions';
+import { filterRegions, findMeant } from '../filterRegions';
 
 const india = { countryCode: 'IN', country: 'India' };
 const emirates = { countryCode: 'AE', country: 'United Arab Emirates' };
@@ -35,7 +35,7 @@ test.each([
 });
 
 test('only a name that leaves one station says which is meant', () => {
-  expect(onlyStation(filterRegions(regions, 'kozhi'))?.stationCode).toBe('CCJ');
-  expect(onlyStation(filterRegions(regions, 'ko'))).toBeUndefined();
-  expect(onlyStation(filterRegions(regions, 'atlantis'))).toBeUndefined();
+  expect(findMeant(filterRegions(regions, 'kozhi'), 'kozhi')?.stationCode).toBe('CCJ');
+  expect(findMeant(filterRegions(regions, 'ko'), 'ko')).toBeUndefined();
+  expect(findMeant(filterRegions(regions, 'atlantis'), 'atlantis')).toBeUndefined();
 });
