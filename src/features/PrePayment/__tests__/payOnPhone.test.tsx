@@ -135,6 +135,21 @@ it('books a payment whose traveller has left the page, and leaves them where the
   expect(navigation.location().pathname).toBe('/');
 });
 
+it('tells nothing of a payment that ends late on the page of the next one', async () => {
+  const { go, meet, sentTo, state } = await openPayment();
+  const { release, pause } = pauseRequests();
+  meet((path) => (path.endsWith('/makePayment') ? pause.then(() => refusal(500)) : undefined));
+  typeCard();
+  pay();
+  await waitFor(() => expect(sentTo('/makePayment')).toHaveLength(1));
+  await go('/');
+  await buySeat(await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' }));
+  await go('/booking/prepayment');
+  release();
+  await waitFor(() => expect(state().prePayment?.currentBooking.recordLocator).toBe('ONEWAY'));
+  expect(state().prePayment).toMatchObject({ retryPayment: false, paymentErrorMessage: null });
+});
+
 it('says when the payment SDK is not ready, and takes the next press', async () => {
   const { charges, state } = await openPayment();
   jest.spyOn(standInSdk, 'isInitialised').mockResolvedValueOnce(false);

@@ -180,6 +180,8 @@ function* tellOfFailure(failure: unknown, page: ShownPage) {
 export function* openPayment() {
   const page = thisPage();
   yield* call(untilDone);
+  // What was still at work served an earlier visit, and may have told of it here.
+  yield* put(actions.resetState());
   try {
     yield* call(load, page);
   } catch (failure) {
