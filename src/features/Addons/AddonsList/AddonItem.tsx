@@ -21,18 +21,17 @@ export function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id:
   const addonsFlow = useAddonsFlow();
   const openScreen = useAddonScreens();
   const { screen } = card;
+  const rows = readChoices(addons, addonsFlow, id);
+  /** It may not be sold on the first flight. */
+  const firstOpen = rows.flatMap(({ choices }) => choices).find(({ isFixed }) => !isFixed);
   return (
     <Card
       id={id}
       card={card}
       isUnfolded={isUnfolded}
-      onPress={(isChosen) => (isChosen || !screen ? onToggle() : openScreen(screen))}
+      onPress={(isChosen) => (isChosen || !screen ? onToggle() : openScreen(screen, firstOpen))}
       renderRows={(isClosed) => (
-        <ChoiceRows
-          rows={readChoices(addons, addonsFlow, id)}
-          isClosed={isClosed}
-          onEdit={(choice) => screen && openScreen(screen, choice)}
-        />
+        <ChoiceRows rows={rows} isClosed={isClosed} onEdit={(choice) => screen && openScreen(screen, choice)} />
       )}
       option={id === 'seats' && <AutoCheckInOption />}
     >

@@ -20,7 +20,7 @@ export const Priorities = () => (
 );
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'center', gap: 4, marginVertical: 4 },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginVertical: 4 },
   priority: { alignItems: 'center', gap: 2, width: 52 },
   icon: { width: 25, height: 25 },
   text: { ...baseStyleSheet.extraSmallBlackNormalFonts, textAlign: 'center' },

@@ -29,3 +29,9 @@ test('a card folds once nobody has its add-on any more', async () => {
   expect(screen.getByLabelText('Add: Excess Checked-in Baggage')).toBeVisible();
   expect(screen.queryAllByLabelText(/^Edit /)).toEqual([]);
 });
+
+test('without an open trip the page leads to the form that finds one', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, { '/trips/details/addons/*': <AddOns flow="tripDetailsFlow" /> }, '/trips/details/addons');
+  await waitFor(() => expect(navigation.location().pathname).toBe('/trips'));
+});

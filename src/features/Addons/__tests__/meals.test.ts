@@ -227,6 +227,15 @@ describe('the meal of a Seat + Meal Combo', () => {
     expect(checkSeatMealComboAddon(paid, trip, mealSettings, now).withoutMeal).toHaveLength(1);
   });
 
+  test('leaves one like it to be taken off once the combo is gone', () => {
+    const trip: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+    const open = (...offers: readonly SsrOffer[]) => openAddons(commit(book(...offers), 'ABC123', now), trip);
+    const dinner = open(offerOf('meals', 'VGML'));
+    const { committed } = open(ssrDetails, offerOf('meals', 'VGML'));
+    const takeOff = (addons: LoadedAddons) => tap(addons, placeIn(start, 0), 'VGML', 'less', trip).isRefused;
+    expect([takeOff(dinner), takeOff({ ...dinner, committed })]).toEqual([true, false]);
+  });
+
   test('is replaced by another one also after a visit to the payment page', () => {
     const booked = play(openAddons(book(ssrDetails, offerOf('meals', 'VGML'))), setSeatMealComboFlowStatus(true));
     const countsOf = (addons: LoadedAddons) =>

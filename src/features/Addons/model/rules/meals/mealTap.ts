@@ -3,7 +3,9 @@ import { isPaidByCombo } from '#/utils/booking/selectionPrices';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR, addSSRHotMeals } from '../../actions';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { bringBack, replacedAddons } from '../committed';
+import { comboOf } from '../bundles/comboToggles';
+import { bringBack, isAt, replacedAddons } from '../committed';
+import { isAfterSale } from '../flow';
 import { isPaid } from '../paid';
 import { keysOf, refuseTap } from '../tapSteps';
 import { isDrink } from './drinks';
@@ -31,6 +33,14 @@ function addPortion(addons: LoadedAddons, held: readonly HeldMeal[], place: Meal
   return [...removeMeals(place, drinks), ...(paid.length > 0 ? paid : [addMeal(place, offer)])];
 }
 
+/** Meals of a kind can't be told apart: as many as were paid stay, of which a combo has paid one while it lasts. */
+function isAnySpare(addons: LoadedAddons, held: readonly HeldMeal[], place: MealPlace, ssrKey: string | undefined) {
+  const paid = addons.committed.addons
+    .filter(isAt(place))
+    .filter(({ ssr }) => ssr.ssrKey === ssrKey && (!isPaidByCombo(ssr) || comboOf(addons, place)));
+  return held.filter(({ meal }) => meal.ssrKey === ssrKey).length > paid.length;
+}
+
 function removePortion(
   addons: LoadedAddons,
   addonsFlow: AddonsFlow,
@@ -40,7 +50,8 @@ function removePortion(
 ) {
   const last = held.findLast(({ meal }) => meal.ssrCode === offer.ssrCode);
   if (!last) return [];
-  if (isPaid(addonsFlow, last.meal) && (!isFree(last.meal) || isPaidByCombo(last.meal))) {
+  const isSpare = isAfterSale(addonsFlow) && isAnySpare(addons, held, place, last.meal.ssrKey);
+  if (isPaid(addonsFlow, last.meal) && !isSpare && (!isFree(last.meal) || isPaidByCombo(last.meal))) {
     return [refuseTap('cannot_delete_meal', 'Meal fee is already paid.', 'Cannot Remove Meals')];
   }
   return [...removeMeals(place, [last]), ...(isDrink(offer) ? bringDrinksBack(addons, place) : [])];
