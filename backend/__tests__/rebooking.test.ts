@@ -95,6 +95,23 @@ test('a flight that has left is neither cancelled nor paid back, and nothing is 
   expect(await cancel(back)).toHaveProperty('data');
 });
 
+test('a refund that is credited can be spent', async () => {
+  const { request } = await visit(createBackend({ now: () => now }));
+  const open = '/api/v1/booking/retrieveBookingByPNR?recordLocator=CREDIT&lastName=Sharma';
+  const { journeys } = (await request<{ data: Booking }>('GET', open)).data;
+  const readCredit = () =>
+    request<{ data: { amount: number } }>('POST', '/api/v2/payment/pnrCredit?recordLocator=CREDIT', {
+      method: 'GET',
+      bookingCurrency: 'INR',
+    });
+  expect(await readCredit()).toMatchObject({ status: 404 });
+  const { journeyKey } = journeys[0] ?? {};
+  const { data } = await request<{ data: Booking }>('POST', '/api/v1/booking/cancelWithVoucher', { journeyKey });
+  const refund = data.payments.at(-1)?.amounts.amount ?? 0;
+  expect(refund).toBeLessThan(0);
+  expect((await readCredit()).data.amount).toBeCloseTo(-refund);
+});
+
 test('travellers who part share what each payment was, and both bookings are paid', () => {
   const { visitor } = new Visitors().open(now);
   const booked = visitor.reservations.get('RETURN');

@@ -78,15 +78,21 @@ export function findGiftCard(cardNumber: string, cardPIN: string) {
 export const redeemGiftCard = (visitor: Visitor, key: string, amount: number, now: Date) =>
   payFrom(visitor, 'GC', key, { amount, currencyCode: 'INR' }, now);
 
-export function findCredit(recordLocator: string) {
-  const credit = credits.find(({ key }) => key === recordLocator.toUpperCase());
-  if (!credit) throw new Refusal(404, 'No credit');
-  return credit;
+export function findCredit({ prepaid, reservations }: Visitor, recordLocator: string) {
+  const key = recordLocator.toUpperCase();
+  const { currencyCode } = credits.find((credit) => credit.key === key) ?? reservations.get(key) ?? {};
+  if (!currencyCode || !prepaid.has(key)) throw new Refusal(404, 'No credit');
+  return { key, currencyCode };
+}
+
+/** A refund that stays with the airline: its record locator pays for other bookings. */
+export function giveCredit(visitor: Visitor, recordLocator: string, amount: number) {
+  visitor.prepaid.set(recordLocator, sum([balanceOf(visitor, recordLocator), amount]));
 }
 
 /** The amount is in the credit's currency. */
 export function redeemCredit(visitor: Visitor, recordLocator: string, amount: number, now: Date) {
-  const { key, currencyCode } = findCredit(recordLocator);
+  const { key, currencyCode } = findCredit(visitor, recordLocator);
   payFrom(visitor, 'CF', key, { amount, currencyCode }, now);
 }
 

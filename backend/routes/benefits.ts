@@ -69,7 +69,7 @@ export const creditRoutes = new Hono<Env>().post('/pnrCredit', async (c) => {
     benefits.redeemCredit(visitor, recordLocator, Number(amount), c.var.now);
     return c.json<Answer<typeof api.redeemPnrCredit>>({ bookingData: bookingOf(c) });
   }
-  const { key, currencyCode } = benefits.findCredit(c.req.query('recordLocator') ?? '');
+  const { key, currencyCode } = benefits.findCredit(visitor, c.req.query('recordLocator') ?? '');
   const exchangeRate = rateOf(currencyCode) / rateOf(request.bookingCurrency);
   return c.json<Answer<typeof api.getPnrCredit>>({
     data: { amount: benefits.balanceOf(visitor, key), currencyCode, currencyConversionData: { exchangeRate } },

@@ -10,7 +10,7 @@ import { CheckInPicture, GiftPicture, LoungePicture, SuitcasePicture } from './p
 const clubBenefits: readonly { title: string; description: string; Picture: IconComponent }[] = [
   {
     title: 'It’s free to join',
-    description: 'Your miles never expire. Travel to 100+ destinations by using miles on flights',
+    description: 'Travel to 100+ destinations by using miles on flights',
     Picture: GiftPicture,
   },
   {

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import type { AppState } from '#/features/App/model/appState';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
+import { takesPromoCodes } from '#/features/PrePayment/model/benefits/rules/promoCodes';
+import { MetaInfoContext } from '#/utils/appContexts';
 import { checkPromocode } from '#/utils/booking/vouchers';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
@@ -34,7 +36,8 @@ function Pitch() {
   const { clubInfo } = useSelector(selectCurrentUserInfo);
   const { currentBooking } = useAddons();
   const { flow } = useAddonsFlow();
-  const hasOffer = flow === 'bookingFlow' && !clubInfo?.clubName && !checkPromocode(currentBooking);
+  const takesCode = takesPromoCodes(currentBooking, useContext(MetaInfoContext)) && !checkPromocode(currentBooking);
+  const hasOffer = flow === 'bookingFlow' && !clubInfo?.clubName && takesCode;
   const [showsOffer, setShowsOffer] = useState(false);
 
   useEffect(() => {

@@ -7,7 +7,7 @@ export const texts = {
   benefits: 'Benefits of Travel Assistance with Insurance',
   notAvailable: 'Travel assistance is not available for this journey.',
   addInsuranceTitle: 'Yes, add travel assistance with insurance to protect my trip',
-  addInsuranceDescription: 'Congratulations! You have successfully insured your trip.',
+  addInsuranceDescription: 'Your trip will be insured once you have accepted the terms and paid.',
   noInsuranceTitle: 'No, I do not wish to secure my trip',
   tncPrefixText: `I agree to purchase Travel Assistance by ${PROVIDER} with Travel Insurance (underwritten by ${INSURER}). I agree to accept all the `,
   tncSuffixText: ' of Travel Assistance with Insurance.',

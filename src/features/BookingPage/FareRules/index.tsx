@@ -50,8 +50,18 @@ export default function FareRules({ booking, cancelFee, modifyFee }: Props) {
       </View>
       {journeys.map(({ journeyKey, designator: { origin, destination } }) => (
         <Section key={journeyKey} title={`${stationsFullName[origin]} - ${stationsFullName[destination]}`}>
-          <Fee label="Cancellation Fee" fees={cancelFee} journeyKey={journeyKey} currencyCode={currencyCode} />
-          <Fee label="Change Flight Fee" fees={modifyFee} journeyKey={journeyKey} currencyCode={currencyCode} />
+          <Fee
+            label="Cancellation Fee, for each traveller"
+            fees={cancelFee}
+            journeyKey={journeyKey}
+            currencyCode={currencyCode}
+          />
+          <Fee
+            label="Change Flight Fee, for each traveller"
+            fees={modifyFee}
+            journeyKey={journeyKey}
+            currencyCode={currencyCode}
+          />
         </Section>
       ))}
       {journeys.length > 0 && (

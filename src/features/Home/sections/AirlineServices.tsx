@@ -32,7 +32,7 @@ interface Service {
 }
 
 const checkInNotice =
-  'Web Check-in is currently unavailable due to revision in policies. We regret the inconvenience caused. Web Check-in services will resume from 23rd May, 2020';
+  'Web Check-in is currently unavailable. We regret the inconvenience caused. Please check in at the airport.';
 
 const getAirlineServicesList = ({ disableFlightStatus, disableWebCheckin }: FeatureConfig): readonly Service[] => [
   {

@@ -1,7 +1,15 @@
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { PaymentFlow } from '#/types/storage';
-import { bookingOf, fareOf, feeOf, journeyOf, passengerOf, segmentOf } from '#/utils/booking/__tests__/bookings';
+import {
+  bookingOf,
+  fareOf,
+  feeOf,
+  journeyOf,
+  passengerOf,
+  paymentOf,
+  segmentOf,
+} from '#/utils/booking/__tests__/bookings';
 import { EMPTY } from '#/utils/empty';
 import { takesPromoCodes } from '../model/benefits/rules/promoCodes';
 import { getPaymentMethodsList } from '../model/rules/paymentMethods';
@@ -70,9 +78,13 @@ it('puts saved cards first, and in front of them what the settings have no place
   ]);
 });
 
+const paid = booking({ payments: [paymentOf('JP', 4000)] });
+
 it.each<[string, Booking, boolean]>([
   ['an ordinary fare', booking(), true],
   ['a government fare', booking({ productClass: 'GE' }), false],
+  ['what is changed on a paid booking', paid, false],
+  ['one with a code', { ...paid, typeOfSale: { promotionCode: 'ANY' } }, true],
   ['a group', booking({ classOfService: 'G' }), false],
   ['a code that stands alone', booking({ typeOfSale: { promotionCode: 'ALONE' } }), false],
   ['a company fare with a code', booking({ productClass: 'CP', typeOfSale: { promotionCode: 'ANY' } }), false],
