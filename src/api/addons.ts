@@ -9,16 +9,15 @@ import type {
   EmptySeatFareRequest,
   SeatHoldOrder,
 } from '#/types/addonRequests';
-import type { AvailableSsrTable } from '#/types/addons';
-import type { SegmentSeatMap } from '#/types/seatMap';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
+import { readSeatMapsAnswer, readSsrTable } from './records/addons';
 
 type Done = Readonly<Record<string, never>>;
 
 export const readAvailableSsrs = (_: OpenBooking, currencyCode = 'INR') =>
-  clientApi.post<AvailableSsrTable>(`${endpoints.getAvailableSSRsForBooking}?t=${Date.now()}`, { currencyCode });
+  clientApi.post(`${endpoints.getAvailableSSRsForBooking}?t=${Date.now()}`, { currencyCode }).then(readSsrTable);
 
 export const addSsrs = ({ recordLocator: pnr }: OpenBooking, keys: AddSsrsRequest['keys']) =>
   clientApi.post<Done>(endpoints.addSSRBulk, { keys, pnr });
@@ -55,15 +54,11 @@ export const settleZeroCancellation = ({ currencyCode: collectedCurrencyCode }: 
 export const addConfirmComment = ({ recordLocator: pnr }: OpenBooking, verifyOtpCanModComment?: string) =>
   clientApi.post<Done>(endpoints.addConfirmComment, verifyOtpCanModComment ? { verifyOtpCanModComment } : { pnr });
 
-interface SeatMapsAnswer {
-  readonly data: readonly SegmentSeatMap[];
-}
-
 /** A map for each flight of the booking. */
-export const readAllSeatMaps = (_: OpenBooking) => clientApi.get<SeatMapsAnswer>(endpoints.fetchAllSeatMaps);
+export const readAllSeatMaps = (_: OpenBooking) => clientApi.get(endpoints.fetchAllSeatMaps).then(readSeatMapsAnswer);
 
 export const readSeatMaps = (_: OpenBooking, journeyKey: string) =>
-  clientApi.get<SeatMapsAnswer>(`${endpoints.fetchSeatMaps}?journeyKey=${encodeURIComponent(journeyKey)}`);
+  clientApi.get(`${endpoints.fetchSeatMaps}?journeyKey=${encodeURIComponent(journeyKey)}`).then(readSeatMapsAnswer);
 
 export interface SeatOrder {
   readonly passengerKey: string;

@@ -1,8 +1,9 @@
-import type { BoardingPassRequest, JourneyPasses, PassDocumentsRequest } from '#/types/boardingPass';
+import type { BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
 import type { CheckinContactsRequest, CheckinRequest, CheckinRules, CheckoutSegment } from '#/types/checkin';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
+import { readPassesAnswer } from './records/boardingPass';
 import { readBookingAnswer } from './records/booking';
 
 export const checkIn = (request: CheckinRequest) => clientApi.post<unknown>(endpoints.checkinForBooking, request);
@@ -22,7 +23,7 @@ export const saveCheckinContacts = (_: OpenBooking, request: CheckinContactsRequ
   clientApi.post<unknown>(endpoints.updateBookingContactDetailsAndSsrs, request);
 
 export const readBoardingPasses = (request: BoardingPassRequest) =>
-  clientApi.post<{ readonly data: JourneyPasses }>(endpoints.fetchBoardingPassWithJourneyKey, request);
+  clientApi.post(endpoints.fetchBoardingPassWithJourneyKey, request).then(readPassesAnswer);
 
 /** Gives the addresses of the PDFs. */
 export const writePassDocuments = (request: PassDocumentsRequest & { readonly isDesktop: boolean }) =>

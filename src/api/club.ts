@@ -1,13 +1,12 @@
-import type { ClaimedPnrRecord, ClaimPnrPassenger, ClaimResult, LoyaltyTransaction } from '#/types/club';
+import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import { readClaims, readTransactions } from './records/club';
 
-export const listPointTransactions = () =>
-  clientApi.get<readonly LoyaltyTransaction[] | null>(endpoints.getLoyaltyPointTransactions);
+export const listPointTransactions = () => clientApi.get(endpoints.getLoyaltyPointTransactions).then(readTransactions);
 
 /** The bookings whose points were claimed later. */
-export const listClaims = () =>
-  clientApi.get<{ readonly data?: readonly ClaimedPnrRecord[] } | null>(endpoints.getClaimedPnrStatusDetails);
+export const listClaims = () => clientApi.get(endpoints.getClaimedPnrStatusDetails).then(readClaims);
 
 /** By record locator or ticket number. */
 export const listClaimPassengers = (pnr: string) =>

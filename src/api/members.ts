@@ -1,6 +1,7 @@
-import type { MemberUpdate, StoredUserDetails, UserInfo } from '#/types/user';
+import type { MemberUpdate, StoredUserDetails } from '#/types/user';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import { readUserAnswer } from './records/club';
 
 export interface Credentials {
   readonly domain: string;
@@ -17,10 +18,6 @@ interface Session {
   /** The member must set a new password before signing in. */
   readonly isResetPassword?: boolean;
   readonly newUserDetails?: StoredUserDetails;
-}
-
-interface UserAnswer {
-  readonly data: UserInfo;
 }
 
 /** Tells who is signed in; nothing for a guest. */
@@ -46,9 +43,9 @@ export const adoptSession = (token: string) => clientApi.setHeaders({ Authorizat
 /** Signs the member out and goes on with a guest's session. */
 export const closeSession = () => clientApi.logoutUserAndSetNewToken(endpoints.logoutCurrentUser);
 
-export const readMember = () => clientApi.get<UserAnswer>(endpoints.getCurrentUserInfo);
+export const readMember = () => clientApi.get(endpoints.getCurrentUserInfo).then(readUserAnswer);
 
-export const joinClub = () => clientApi.post<UserAnswer>(endpoints.enableTarlaClub);
+export const joinClub = () => clientApi.post(endpoints.enableTarlaClub).then(readUserAnswer);
 
 export const saveMember = (userData: MemberUpdate) =>
-  clientApi.put<UserAnswer>(endpoints.saveUserDetails, { userData });
+  clientApi.put(endpoints.saveUserDetails, { userData }).then(readUserAnswer);

@@ -1,27 +1,20 @@
 import { Platform } from 'react-native';
 import { wholeAddress } from '#/platform/apiUrl';
 import type { PendingPaymentsRequest } from '#/types/addonRequests';
-import type { ExchangeRate } from '#/types/exchangeRate';
-import type {
-  GatewayReference,
-  LivePromocode,
-  NewOrderRecord,
-  OrderRecord,
-  OrderRequest,
-  SavedCard,
-} from '#/types/payment';
+import type { GatewayReference, OrderRequest } from '#/types/payment';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { scriptUtils } from '#/utils/scriptUtils';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
 import { readBookingAnswer } from './records/booking';
+import { readCards, readFeeAnswer, readNewOrder, readOrderRecord, readPromocodes, readRate } from './records/payments';
 
 /** From rupees to the currency. */
 export const readExchangeRate = (currency: string) =>
-  clientApi.get<ExchangeRate>(`${endpoints.currencyConverter}/${currency}`);
+  clientApi.get(`${endpoints.currencyConverter}/${currency}`).then(readRate);
 
 export const readExchangeRateToRupees = (currency: string) =>
-  clientApi.get<ExchangeRate>(`${endpoints.currencyConverterToINR}/${currency}`);
+  clientApi.get(`${endpoints.currencyConverterToINR}/${currency}`).then(readRate);
 
 /** Takes back what was paid with points and vouchers towards whatever is open, which was left halfway. */
 export const resetPartialPayment = () =>
@@ -34,24 +27,22 @@ export const removePendingPayments = (_: OpenBooking, request: PendingPaymentsRe
 /** Phones name their system to the gateway. */
 const system = Platform.OS === 'web' ? '' : `?OS=${Platform.OS}`;
 
-export const fetchConvenienceFee = (_: OpenBooking) =>
-  clientApi.get<{ readonly data: { readonly feeAmount: number } }>(endpoints.fetchConvenienceFee);
+export const fetchConvenienceFee = (_: OpenBooking) => clientApi.get(endpoints.fetchConvenienceFee).then(readFeeAnswer);
 
 export const fetchLivePromocodes = (_: OpenBooking, isCheckinFlow: boolean) =>
-  clientApi.get<readonly LivePromocode[]>(`${endpoints.fetchLivePromocodes}/${isCheckinFlow}`);
+  clientApi.get(`${endpoints.fetchLivePromocodes}/${isCheckinFlow}`).then(readPromocodes);
 
 /** Changes the session's booking by what its traveller is entitled to. */
 export const applyBenefits = (_: OpenBooking) => clientApi.post<unknown>(endpoints.applyBenefits);
 export const applyComboAddonBenefits = (_: OpenBooking) => clientApi.post<unknown>(endpoints.applyComboAddonBenefits);
 
 export const createOrder = (_: OpenBooking, request: OrderRequest & GatewayReference) =>
-  clientApi.post<NewOrderRecord>(endpoints.createOrder + system, {
-    ...request,
-    return_url: wholeAddress(endpoints.juspayReturnUrl),
-  });
+  clientApi
+    .post(endpoints.createOrder + system, { ...request, return_url: wholeAddress(endpoints.juspayReturnUrl) })
+    .then(readNewOrder);
 
 export const readOrder = (orderId: string) =>
-  clientApi.get<OrderRecord>(`${endpoints.getCurrencyConversionDataFromOrderId}/${orderId}${system}`);
+  clientApi.get(`${endpoints.getCurrencyConversionDataFromOrderId}/${orderId}${system}`).then(readOrderRecord);
 
 export interface OrderEdit {
   readonly orderId: string;
@@ -101,9 +92,7 @@ export const readPaymentStatus = (orderId: string) =>
   );
 
 export const readSavedCards = (customerId: string) =>
-  clientApi.get<{ readonly customer_id: string; readonly cards: readonly SavedCard[] }>(
-    `${endpoints.getCustomerSavedCards}/u?customer_id=${customerId}`,
-  );
+  clientApi.get(`${endpoints.getCustomerSavedCards}/u?customer_id=${customerId}`).then(readCards);
 
 /** For the web: brings the gateway's card form. */
 export const loadCardForm = () => scriptUtils.loadScript(endpoints.juspayScript, () => 'Juspay' in globalThis);

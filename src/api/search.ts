@@ -1,19 +1,13 @@
-import type {
-  AvailabilityLowFareAnswer,
-  AvailabilityLowFareRequest,
-  AvailabilityRequest,
-  AvailabilityResult,
-  LowFareRequest,
-  LowFareResult,
-} from '#/types/availability';
+import type { AvailabilityLowFareRequest, AvailabilityRequest, LowFareRequest } from '#/types/availability';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import { readCombinedAnswer, readFlightsAnswer, readLowFaresAnswer } from './records/search';
 
 export const searchFlights = (request: AvailabilityRequest) =>
-  clientApi.post<{ readonly data: AvailabilityResult }>(endpoints.fetchFlights, request);
+  clientApi.post(endpoints.fetchFlights, request).then(readFlightsAnswer);
 
 export const searchLowFares = (request: LowFareRequest) =>
-  clientApi.post<{ readonly data: LowFareResult }>(endpoints.fetchLowfares, request);
+  clientApi.post(endpoints.fetchLowfares, request).then(readLowFaresAnswer);
 
 export const searchFlightsAndLowFares = (request: AvailabilityLowFareRequest) =>
-  clientApi.post<AvailabilityLowFareAnswer>(endpoints.fetchFlightsAndLowFares, request);
+  clientApi.post(endpoints.fetchFlightsAndLowFares, request).then(readCombinedAnswer);

@@ -50,7 +50,8 @@ export type OrderStatus = 'NEW' | 'CREATED' | 'CHARGED' | (string & {});
 export interface OrderRecord {
   readonly order_id: string;
   readonly status: OrderStatus;
-  readonly currencyConversionData: { readonly convertedInrAmount: number; readonly exchangeRate: number };
+  /** Empty where no rate is known. */
+  readonly currencyConversionData: { readonly convertedInrAmount?: number; readonly exchangeRate?: number };
 }
 
 export interface NewOrderRecord extends OrderRecord {

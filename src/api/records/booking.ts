@@ -181,7 +181,7 @@ const readFields = record<Booking>({
 export const readBooking: Reader<Booking> = (received) => {
   const booking = readFields(received);
   const firstPassenger = needed<string>(Object.keys(booking.passengers)[0]);
-  for (const { journeyKey } of journeysLeft(booking)) needed(booking.breakdown.journeys[journeyKey]);
+  if (journeysLeft(booking).length > 0) needed(Object.keys(booking.breakdown.journeys)[0]);
   const legs = booking.journeys.flatMap(({ segments }) => segments).flatMap((segment) => segment.legs);
   return {
     ...booking,

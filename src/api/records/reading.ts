@@ -55,19 +55,32 @@ export const oneOrMore =
   (received) =>
     listIn(received).length > 0 ? listOf(read)(received) : needed(null);
 
+/** Nothing, where it can't be read. */
+function attempt<T>(read: Reader<T>, received: unknown): readonly T[] {
+  try {
+    return [read(received)];
+  } catch {
+    return [];
+  }
+}
+
 /** Leaves out what can't be read. */
 export const readableOf =
   <T>(read: Reader<T>): Reader<readonly T[]> =>
   (received) =>
-    listIn(received).flatMap((item) => {
-      try {
-        return [read(item)];
-      } catch {
-        return [];
-      }
-    });
+    listIn(received).flatMap((item) => attempt(read, item));
+
+const tableIn = (received: unknown) => ({ ...(received as ByKey<unknown> | null | undefined) });
 
 export const byKey =
   <T>(read: Reader<T>): Reader<ByKey<T>> =>
   (received) =>
-    mapValues({ ...(received as ByKey<unknown> | null | undefined) }, (value) => read(value));
+    mapValues(tableIn(received), (value) => read(value));
+
+/** Leaves out what can't be read. */
+export const readableByKey =
+  <T>(read: Reader<T>): Reader<ByKey<T>> =>
+  (received) =>
+    Object.fromEntries(
+      Object.entries(tableIn(received)).flatMap(([key, value]) => attempt(read, value).map((item) => [key, item])),
+    );

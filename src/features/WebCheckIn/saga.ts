@@ -117,7 +117,7 @@ async function readPasses(booking: Booking, { selections, isNew }: BoardingPassO
       recordLocator: booking.recordLocator,
       isSodOrEltBooking: isSodOrEltBooking(booking),
     });
-    passes[journeyKey] = data;
+    if (data.boardingPasses.length > 0) passes[journeyKey] = data;
   }
   return passes;
 }

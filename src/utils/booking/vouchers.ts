@@ -25,7 +25,7 @@ export function getGiftCardCtaActiveStatusAndLabel(booking: Booking) {
 
 /** A voucher can be used up to the day before its expiry date. */
 export const filterExpiredVouchers = ({ ExpiryDate }: ClubVoucher, now = new Date()) =>
-  !dateUtils.isAfter(dateUtils.getDateObj(ExpiryDate, 'DDMMYYYY', '/'), now);
+  ExpiryDate !== '' && !dateUtils.isAfter(dateUtils.getDateObj(ExpiryDate, 'DDMMYYYY', '/'), now);
 
 export const filterActiveVouchers = (voucher: ClubVoucher, now = new Date()) =>
   !voucher.Status && !filterExpiredVouchers(voucher, now);

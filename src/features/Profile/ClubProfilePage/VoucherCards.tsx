@@ -36,7 +36,7 @@ export function VoucherCards({ vouchers }: { vouchers: readonly ClubVoucher[] })
               <View style={styles.words}>
                 <Text style={styles.amount}>{`₹${voucher.Amount}`}</Text>
                 <Text style={styles.title}>{title}</Text>
-                <Text style={styles.expiry}>{`Valid Upto ${voucher.ExpiryDate}`}</Text>
+                {voucher.ExpiryDate !== '' && <Text style={styles.expiry}>{`Valid Upto ${voucher.ExpiryDate}`}</Text>}
                 {end ? (
                   <Text style={styles.end}>{end}</Text>
                 ) : (

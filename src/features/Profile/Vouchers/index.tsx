@@ -54,9 +54,11 @@ function VoucherCard({ voucher, fallbackTitle, show }: CardProps) {
               <Text style={styles.pillText}>VIEW CODE</Text>
             </Touchable>
           )}
-          <Text style={styles.expiry}>
-            {`Expiry ${dateUtils.format(dateUtils.getDateObj(ExpiryDate, 'DDMMYYYY', '/'), 'MMM DD, YYYY') ?? ''}`}
-          </Text>
+          {ExpiryDate !== '' && (
+            <Text style={styles.expiry}>
+              {`Expiry ${dateUtils.format(dateUtils.getDateObj(ExpiryDate, 'DDMMYYYY', '/'), 'MMM DD, YYYY') ?? ''}`}
+            </Text>
+          )}
         </View>
       </View>
     </View>

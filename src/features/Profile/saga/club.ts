@@ -6,7 +6,7 @@ import * as actions from '../model/actions';
 export function* getLoyaltyPointTransactions() {
   try {
     const transactions = yield* call(api.listPointTransactions);
-    yield* put(actions.setLoyaltyPointTransactions(transactions ?? []));
+    yield* put(actions.setLoyaltyPointTransactions(transactions));
   } catch {
     yield* put(actions.setLoyaltyPointTransactions(null));
   }
@@ -14,8 +14,8 @@ export function* getLoyaltyPointTransactions() {
 
 export function* getClaimedPnrStatusDetails() {
   try {
-    const answer = yield* call(api.listClaims);
-    yield* put(actions.setClaimedPnrStatuses(answer?.data ?? []));
+    const { data } = yield* call(api.listClaims);
+    yield* put(actions.setClaimedPnrStatuses(data));
   } catch {
     yield* put(actions.setClaimedPnrStatuses(null));
   }

@@ -1,0 +1,31 @@
+import type { ClaimedPnrRecord, LoyaltyTransaction } from '#/types/club';
+import type { ClubVoucher, UserInfo, UserPhoneNumber } from '#/types/user';
+import { needed, or, readableOf, record } from './reading';
+
+const readVouchers = readableOf(
+  record<ClubVoucher>({ VoucherNumber: needed, VoucherBasisCode: '', Amount: needed, ExpiryDate: '', Status: '' }),
+);
+
+export const readUserAnswer = record<{ readonly data: UserInfo }>({
+  data: {
+    phoneNumbers: or(undefined, readableOf(record<UserPhoneNumber>({ number: needed }))),
+    clubInfo: or(undefined, record({ clubUserInfo: or(undefined, record({ Vouchers: readVouchers })) })),
+  },
+});
+
+export const readTransactions = readableOf(
+  record<LoyaltyTransaction>({
+    TransactionID: needed,
+    TransactionDate: needed,
+    TransactionTypeITC: '',
+    LoyaltyPoints: needed,
+    PNR: '',
+    Remarks: '',
+  }),
+);
+
+export const readClaims = record<{ readonly data: readonly ClaimedPnrRecord[] }>({
+  data: readableOf(
+    record<ClaimedPnrRecord>({ TransactionID: needed, CreatedDate: needed, Origin: '', PNR: '', LoyaltyStatus: '' }),
+  ),
+});
