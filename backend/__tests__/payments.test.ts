@@ -1,9 +1,11 @@
 import type { Booking } from '#/types/booking';
 import type { NewOrderRecord, OrderRecord } from '#/types/payment';
+import type { SegmentSeatMap } from '#/types/seatMap';
+import { DAY } from '#/utils/durations';
 import { createBackend } from '..';
 import { convenienceFeeOf } from '../domain/payments';
 import { sampleReservations } from '../domain/sampleReservations';
-import { approve, book, choices, search, type Visitor, visit } from './visit';
+import { approve, book, choices, readBankPage, search, type Visitor, visit } from './visit';
 
 const now = () => new Date('2024-03-05T06:00:00Z');
 const FEE = 300;
@@ -124,4 +126,29 @@ it('takes nothing for a trip that somebody else has changed since it was opened'
   expect(await second?.visitor.request('POST', '/api/v2/booking/commit/update')).toMatchObject({
     statusText: 'nsk-server:BookingWasModified',
   });
+});
+
+const takeSeat = async ({ request }: Visitor) => {
+  const { data: maps } = await request<{ data: SegmentSeatMap[] }>('GET', '/api/v1/booking/allSeatMaps');
+  const seats = Object.values(maps[0]?.rows ?? {}).flat();
+  const free = seats.find(({ availability, unitKey }) => availability === 5 && unitKey);
+  await request('POST', `/api/v1/booking/seat/assign?passengerKey=passenger1&unitKey=${free?.unitKey}`);
+};
+
+it.each([
+  ['a new booking whose flight has left', undefined, 30],
+  ['a held fare whose time is over', 'ONHOLD', 3],
+  ['a seat on a flight that has left', 'ONEWAY', 60],
+])('takes no money for %s while the page of the bank was open', async (_, recordLocator, days) => {
+  let time = now().getTime();
+  const backend = createBackend({ now: () => new Date(time) });
+  const visitor = await visit(backend);
+  if (recordLocator)
+    await visitor.request('GET', `/api/v1/booking/retrieveBookingByPNR?recordLocator=${recordLocator}&lastName=Sharma`);
+  else await book(visitor, choices((await search(visitor)).data).slice(0, 1));
+  if (recordLocator === 'ONEWAY') await takeSeat(visitor);
+  const { id } = await order(visitor);
+  expect(await readBankPage(backend, id)).toMatch(/INR [1-9]/);
+  time += days * DAY;
+  expect(await approve(backend, id)).toContain('status=AUTHENTICATION_FAILED');
 });

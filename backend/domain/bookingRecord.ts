@@ -1,11 +1,9 @@
 import type { Booking, BookingFlags, Journey, Passenger } from '#/types/booking';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
-import { FARE_HOLD_FEE_CODES } from '#/utils/booking/feeCodes';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
-import { HOUR } from '#/utils/durations';
 import { breakdownOf, isPaid } from './breakdown';
 import { isCheckinable } from './checkinWindow';
-import { fareLockOffers } from './fareLock';
+import { endOfHold, fareLockOffers, isHoldOver } from './fareLock';
 import { isInIndia, isInternational } from './fares';
 import { CARRIER, designatorOf, flightTypeOf, stopsOf } from './flightRecords';
 import { endsOf, legsOf, minutesToDeparture } from './journeys';
@@ -17,9 +15,6 @@ import { addMinutes } from './time';
 
 const OWN_SITE = { organizationCode: CARRIER, agentCode: 'WWW' };
 const LAST_CHANGE = 120;
-const HOURS_BOUGHT = 48;
-/** Officials hold their fares free of charge. */
-const HOURS_FOR_FREE = 6;
 
 const journeyOf = (reservation: Reservation, journey: BookedJourney, now: Date): Journey => ({
   journeyKey: journey.journeyKey,
@@ -46,7 +41,10 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
   const ends = first && endsOf(first.flights);
   const flying = journeysLeft(reservation);
   const isCheckedin = journeys.some(({ checkedIn }) => checkedIn?.length);
-  const canChange = recordLocator !== null && flying.some((journey) => minutesToDeparture(journey, now) >= LAST_CHANGE);
+  const canChange =
+    recordLocator !== null &&
+    !isHoldOver(reservation, now) &&
+    flying.some((journey) => minutesToDeparture(journey, now) >= LAST_CHANGE);
   return {
     isInternational: {
       booking: journeys.some(isInternational),
@@ -63,15 +61,6 @@ function flagsOf(reservation: Reservation, now: Date): BookingFlags {
     isAddonAllowed: canChange,
     isEditContact: canChange,
   };
-}
-
-const hoursLater = (date: string, hours: number) => new Date(Date.parse(date) + hours * HOUR).toISOString();
-
-/** When an unpaid booking lapses. */
-function endOfHold({ status, fees, modifiedDate }: Reservation) {
-  if (status !== bookingInfoStatus.Hold) return null;
-  const isBought = fees.some(({ code }) => FARE_HOLD_FEE_CODES.includes(code));
-  return hoursLater(modifiedDate, isBought ? HOURS_BOUGHT : HOURS_FOR_FREE);
 }
 
 /** By the station that a leg leaves from, when it was to leave and land before the airline moved it. */
@@ -100,7 +89,7 @@ export function toBooking(reservation: Reservation, now: Date): Booking {
     isPromoCodeApplied: !!reservation.promotionCode,
     isNewBooking: recordLocator === null,
     info: {
-      status,
+      status: isHoldOver(reservation, now) ? bookingInfoStatus.HoldCanceled : status,
       paidStatus: isPaid(reservation) ? 1 : 0,
       channelType: 1,
       bookedDate: createdDate,

@@ -24,7 +24,7 @@ export function endsOf(flights: readonly Flight[]) {
   return { origin: first.origin, destination: last.destination, departure: first.departure, arrival: last.arrival };
 }
 
-export function minutesToDeparture({ flights }: JourneyPlan, now: Date) {
+export function minutesToDeparture({ flights }: Pick<JourneyPlan, 'flights'>, now: Date) {
   const { origin, departure } = endsOf(flights);
   return minutesBetween(localTime(now, origin.offset), departure);
 }

@@ -1,4 +1,5 @@
 import type { Booking } from '#/types/booking';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { ownFees } from '../data/fares';
 import { convenienceFee } from '../data/metaInfo';
@@ -9,10 +10,14 @@ import { takeForGood, takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
 import { breakdownOf, FARE_HOLD, hasBeenPaid, isFareBeingLocked } from './breakdown';
 import { commitCurrent } from './commitCurrent';
+import { isHoldOver } from './fareLock';
 import { priceOn } from './fares';
+import { segmentKeyOf } from './flightRecords';
+import { minutesToDeparture } from './journeys';
 import { fromRupees, rateOf, sum } from './money';
-import type { Payment, Reservation } from './reservation';
+import { journeysLeft, type Payment, type Reservation, type Sale } from './reservation';
 import { chargeFees, payment } from './selling';
+import type { Flight } from './timetable';
 
 const ANOTHER_BOOKING = 'The payment belongs to another booking';
 const [CONVENIENCE_FEE = ''] = defaultMetaInfo.convenienceFeeCodes;
@@ -45,8 +50,26 @@ export function holdForOrder({ current }: Visitor, orders: OrderBook, id: string
   orders.edit(id, { held: current });
 }
 
-/** Another booking may have been opened since, and a booked trip may have changed. */
-function isBookable({ visitor: { current, reservations }, sale }: PaymentOrder, held: Reservation) {
+/** The flights for which something was chosen since the last commit; until a booking is paid, all of them. */
+function flightsToPay(reservation: Reservation) {
+  const { status, modifiedDate, seats, ssrs } = reservation;
+  const journeys = journeysLeft(reservation);
+  if (status !== bookingInfoStatus.Confirmed) return journeys.flatMap(({ flights }) => flights);
+  const isNew = ({ createdDate }: Sale) => createdDate > modifiedDate;
+  const segmentKeys = [
+    ...seats.filter(isNew).map(({ segmentKey }) => segmentKey),
+    ...ssrs.filter(isNew).flatMap((ssr) => ssr.segmentKeys),
+  ];
+  return journeys.flatMap(({ isConfirming, flights }) =>
+    isConfirming ? flights : flights.filter((flight) => segmentKeys.includes(segmentKeyOf(flight))),
+  );
+}
+
+const hasLeft = (flight: Flight, now: Date) => minutesToDeparture({ flights: [flight] }, now) <= 0;
+
+/** The bank's page may stay open for long: the hold ends and flights leave. Or another booking was opened or changed. */
+function isBookable({ visitor: { current, reservations }, sale }: PaymentOrder, held: Reservation, now: Date) {
+  if (isHoldOver(held, now) || flightsToPay(held).some((flight) => hasLeft(flight, now))) return false;
   if (held.recordLocator) return reservations.get(held.recordLocator)?.revision === held.revision;
   return current !== undefined && saleOf(current) === sale;
 }
@@ -57,7 +80,7 @@ export function approve(orders: OrderBook, id: string, method: string, now: Date
   const { visitor, held, sale, status } = order;
   if (status !== 'NEW') return order;
   const isExact = held && order.amount === sum([breakdownOf(held).balanceDue, convenienceFeeOf(held)]);
-  if (!isExact || !isBookable(order, held)) return orders.decline(id, method);
+  if (!isExact || !isBookable(order, held, now)) return orders.decline(id, method);
 
   const isLater = (paid: Payment) => !held.payments.includes(paid);
   const isOpen = visitor.current && saleOf(visitor.current) === sale;

@@ -14,7 +14,7 @@ export function Total({ title, text, isDue }: { title: string; text: string; isD
 }
 
 /** What all rows above lead to, with a word on it. */
-export const Outcome = ({ note, children }: { note?: string | false; children: ReactNode }) => (
+export const Outcome = ({ note, children }: { note?: string | false; children?: ReactNode }) => (
   <View style={[baseStyleSheet.topBorder, styles.outcome]}>
     {children}
     {note && <Text style={styles.note}>{note}</Text>}

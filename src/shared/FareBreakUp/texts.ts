@@ -18,6 +18,7 @@ export const fareBreakUpTexts = {
   amountDueTitle: 'Amount Due',
   amountDueInfo: 'You’ve an amount due in your booking. Kindly settle it by paying the remaining balance.',
   payBtnText: 'Pay',
+  holdOver: 'This fare was held for you, but not paid for in time. The booking has ended. Please search again.',
   voucherApplied: 'Paid By Voucher',
   additionalDiscount: 'Additional Discount',
 } as const;

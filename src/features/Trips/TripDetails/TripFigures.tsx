@@ -5,6 +5,7 @@ import { PaymentRows } from '#/shared/FareBreakUp/PaymentRows';
 import { Outcome, Total } from '#/shared/FareBreakUp/Total';
 import { fareBreakUpTexts } from '#/shared/FareBreakUp/texts';
 import type { Booking } from '#/types/booking';
+import { isHoldOver } from '#/utils/booking/fareHold';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 
 type Props = {
@@ -16,7 +17,7 @@ type Props = {
 /** What the trip costs, what was paid, and what is left to pay. */
 export function TripFigures({ booking, onPay }: Props) {
   const { currencyCode, breakdown, isFareBreakupHidden } = booking;
-  const { totalFareLabel, amountDueTitle, amountDueInfo, payBtnText } = fareBreakUpTexts;
+  const { totalFareLabel, amountDueTitle, amountDueInfo, payBtnText, holdOver } = fareBreakUpTexts;
   return (
     <>
       {!isFareBreakupHidden && (
@@ -25,7 +26,8 @@ export function TripFigures({ booking, onPay }: Props) {
           <PaymentRows booking={booking} />
         </>
       )}
-      {breakdown.balanceDue > 0 && (
+      {isHoldOver(booking) && <Outcome note={holdOver} />}
+      {breakdown.balanceDue > 0 && !isHoldOver(booking) && (
         <>
           <Outcome note={amountDueInfo}>
             <Total isDue title={amountDueTitle} text={showTotal(currencyCode, breakdown.balanceDue)} />
