@@ -1,9 +1,10 @@
-import { call } from 'typed-redux-saga';
+import { call, spawn } from 'typed-redux-saga';
 import type { OpenBooking } from '#/api/openBooking';
 import { makePayment } from '#/api/payments';
 import type { Booking } from '#/types/booking';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { storageUtils } from '#/utils/storageUtils';
+import { confirmEmptySeats } from './confirmEmptySeats';
 
 const paymentRequest = ({ breakdown, currencyCode }: Booking, order?: StoredPaymentOrder) => ({
   paymentGateway: {
@@ -25,5 +26,6 @@ export function* endOrder(orderId: string) {
 export function* bookOrder(booking: OpenBooking, order?: StoredPaymentOrder) {
   const { data } = yield* call(makePayment, booking, paymentRequest(booking, order));
   if (data.recordLocator && order) yield* call(endOrder, order.orderId);
+  yield* spawn(confirmEmptySeats, data);
   return data;
 }

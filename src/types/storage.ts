@@ -85,9 +85,3 @@ export interface RetainedContact {
   readonly customerNumber: string;
   readonly countryDetails: CountryInfo | '';
 }
-
-/** A booking held for an adjacent empty seat. */
-export interface HeldSeatBooking {
-  readonly TXNID: string;
-  readonly PseudoPNR: string;
-}

@@ -1,4 +1,4 @@
-import { DAY, MINUTE } from './durations';
+import { DAY } from './durations';
 
 export const TOKEN_LOCAL_STORAGE_KEY = 'auth-token-key';
 export const NEW_EXP_MODAL_KEY = 'new-exp-modal-key';
@@ -9,7 +9,6 @@ export const GIFT_CARDS = 'gcInfo';
 export const CREDIT = 'csInfo';
 export const POINTS = 'app/PrePaymentPage/LOYALTYPOINTSSTORAGECONSTANT';
 export const PROMO_CODE = 'promoCode';
-export const HELD_SEATS = 'confirmBooking';
 export const HIDDEN_PRICES = 'DDFareFlag';
 export const TYPED_ENTRIES = 'typedEntries';
 export const COMMITTED = 'committedAddons';
@@ -17,4 +16,3 @@ export const CHOSEN = 'chosenAddons';
 export const CHECKIN_PARAMS = '_c_j_w';
 
 export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 10 * DAY;
-export const EXPIRE_ADJACENT_SEAT = 10 * MINUTE;

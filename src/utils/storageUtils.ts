@@ -2,15 +2,13 @@ import dayjs from 'dayjs';
 import type { Maybe } from '#/types/maybe';
 import type { SearchParams, TripDate, TripDates } from '#/types/search';
 import type { StationRecord } from '#/types/station';
-import type { CheckinParams, HeldSeatBooking, RetainedContact, StoredPaymentOrder } from '#/types/storage';
+import type { CheckinParams, RetainedContact, StoredPaymentOrder } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
 import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from './checkinParams';
 import { DAY, HOUR, MINUTE } from './durations';
 import { EMPTY } from './empty';
 import { storage } from './storage';
 import {
-  EXPIRE_ADJACENT_SEAT,
-  HELD_SEATS,
   HIDDEN_PRICES,
   NEW_EXP_MODAL_KEY,
   ONBOARDING_SCREEN_VISIBLITY_INTERVAL,
@@ -138,10 +136,6 @@ export const storageUtils = {
   /** A member has redeemed points or a voucher for a booking that is not made yet. */
   storeSpentBalance: (isSpent: boolean) => storeValue(SPENT_BALANCE, isSpent),
   retrieveSpentBalance: () => readValue(SPENT_BALANCE, false),
-
-  storeDataToConfirmBooking: (held: readonly HeldSeatBooking[]) =>
-    storage.save({ key: HELD_SEATS, data: held, expires: EXPIRE_ADJACENT_SEAT }),
-  retrieveConfirmationBooking: () => read<readonly HeldSeatBooking[]>(HELD_SEATS, []),
 
   /** An order of another sale is kept beside it if money may have been taken for that one. */
   setJuspayOrderId: (order: StoredPaymentOrder) =>

@@ -2,7 +2,6 @@ import { call } from 'typed-redux-saga';
 import { cancelHolds, chargeAdjacentSeats, dropAdjacentSeats, holdSeats } from '#/api/addons';
 import type { OpenBooking } from '#/api/openBooking';
 import type { AdjacentSeatFeeRequest, CancelHoldRequest } from '#/types/addonRequests';
-import { storageUtils } from '#/utils/storageUtils';
 import { type AdjacentSeatChange, holdOrderOf, matchHolds } from '../model/sync/adjacentSeats';
 import { takenEmptySeats } from '../model/sync/refusals';
 import type { LoadedAddons } from '../model/types';
@@ -57,10 +56,6 @@ export function* holdAdjacentSeats(booking: OpenBooking, addons: LoadedAddons, c
     if (holds.length > 0) yield* call(release, booking, holds);
     throw takenEmptySeats(addons, taken);
   }
-  if (held.length === 0) return held;
-  const stored = yield* call(storageUtils.retrieveConfirmationBooking);
-  const others = stored.filter(({ PseudoPNR }) => !holds.some((entry) => entry.PseudoPNR === PseudoPNR));
-  yield* call(storageUtils.storeDataToConfirmBooking, [...others, ...holds]);
   return held;
 }
 

@@ -42,7 +42,6 @@ export function* syncLocalStorage({ data: { expires } }: ReturnType<typeof actio
   else startWrite(storageUtils.storeContinueAsGuestFlag());
 
   if (!(yield* select(selectHoldsSearch))) yield* restoreSearch(expires);
-  startWrite(storageUtils.storeDataToConfirmBooking([]));
 }
 
 export function storeNewExpModalKey({ data }: ReturnType<typeof actions.setNewExpModal>) {

@@ -4,7 +4,6 @@ import { retrieveBooking } from '#/api/openBooking';
 import { openPages } from '#/testing/openPages';
 import { refusal, startTestApp } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
-import { storageUtils } from '#/utils/storageUtils';
 import PrePayment from '..';
 import { buySeat, isAt } from './openPayment';
 
@@ -49,13 +48,4 @@ it('asks for what was added meanwhile, in place of confirming it unpaid', async 
   fireEvent.press(again);
   await screen.findByText('Pay');
   await isAt('/booking/prepayment');
-});
-
-it('leaves the empty seats alone that were held for another booking', async () => {
-  const { openPayment, sentTo } = await open('ONEWAY');
-  await storageUtils.storeDataToConfirmBooking([{ PseudoPNR: 'X12345', TXNID: '1' }]);
-  await openPayment();
-  await isAt('/booking/confirmation');
-  expect(sentTo('/seat/confirmHoldBooking')).toEqual([]);
-  expect(await storageUtils.retrieveConfirmationBooking()).toEqual([]);
 });

@@ -1,32 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
-import { confirmHolds } from '#/api/addons';
 import { refundNotice } from '#/features/Addons/model/texts';
 import { resetUserBookings } from '#/features/Home/model/actions';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
 import { isMoneyBack } from '#/utils/booking/refunds';
-import { getAdjSeatDataFromBooking } from '#/utils/booking/soldSeats';
 import { lookupOf } from '#/utils/bookingPageQuery';
-import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { selectPrePayment } from '../model/selectors';
 import type { PressedSale } from '../model/types';
-
-/** The empty seats beside passengers were only held until now. Others were given up, or held for another booking. */
-function* confirmHeldSeats(booking: Booking) {
-  const emptySeats = Object.values(getAdjSeatDataFromBooking(booking)).flatMap((seats) => Object.values(seats));
-  try {
-    const held = yield* call(storageUtils.retrieveConfirmationBooking);
-    yield* call(storageUtils.storeDataToConfirmBooking, []);
-    const confirmed = held
-      .filter((hold) => emptySeats.some((seats) => seats.TXNID === hold.TXNID && seats.PseudoPNR === hold.PseudoPNR))
-      .map(({ TXNID, PseudoPNR }) => ({ TXNID, PseudoPNR, BookingPNR: booking.recordLocator ?? '' }));
-    if (confirmed.length > 0) yield* call(confirmHolds, confirmed);
-  } catch {
-    // The airline confirms them by hand.
-  }
-}
 
 /** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
 function* finishCheckin({ flow: { checkin, redirect } }: PressedSale, booking: Booking) {
@@ -41,7 +23,6 @@ function* isPageDrawn() {
 function* settle(booking: Booking) {
   if (yield* isPageDrawn()) yield* put(actions.setPaymentBooking(booking));
   yield* put(resetUserBookings());
-  yield* call(confirmHeldSeats, booking);
 }
 
 /** Leads on from a sale that came without anything to pay. Whoever gets money back for a change reads of it here. */

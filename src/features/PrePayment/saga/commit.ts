@@ -1,7 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, spawn } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
 import { addError } from '#/features/App/model/actions';
 import { bookOrder } from '#/sagas/bookOrder';
+import { confirmEmptySeats } from '#/sagas/confirmEmptySeats';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -51,6 +52,7 @@ export function* commitUnpaid(sale: OpenSale, leadOn: LeadOn = goOn) {
   try {
     const { data } = yield* call(commitBooking, sale.booking);
     if (data.isNewBooking) trackBookingTransaction(data);
+    yield* spawn(confirmEmptySeats, data);
     if (!data.recordLocator) yield* call(offerRetry, sale);
     else if (data.breakdown.balanceDue > 0) yield* put(actions.setPaymentBooking(data));
     else yield* call(leadOn, sale, data);
