@@ -74,6 +74,8 @@ export interface BookingOrder {
   readonly currency?: string;
   /** The traveller stays on the results; otherwise the passenger page opens. */
   readonly selectNotRedirect?: boolean;
+  /** Chosen by the app as the results came. */
+  readonly isPreselected?: boolean;
   readonly fareLockSelected?: boolean;
   readonly fareLockCode?: string;
 }

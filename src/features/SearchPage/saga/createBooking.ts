@@ -10,7 +10,7 @@ import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
-import { flightsTooClose, promoCodeMissing, sameFlightAgain } from '../model/rules/refusals';
+import { fareGone, flightsTooClose, promoCodeMissing, sameFlightAgain } from '../model/rules/refusals';
 import { selectSearch } from '../model/selectors';
 import type { BookingOrder } from '../model/types';
 
@@ -40,6 +40,8 @@ const REFUSALS = [
     message: notice(FAILURE, sameFlightAgain.description, { title: sameFlightAgain.title, duration: 7000 }),
   },
 ];
+/** Flights leave and fares sell out while the results stay open. */
+const GONE = ['FareNotFound', 'JourneyNotFound'];
 const unknownFailure = notice(FAILURE, 'Something went wrong. Please try again.', {
   title: 'Booking Error',
   duration: 7000,
@@ -106,6 +108,12 @@ function* sendOrder(request: CreateBookingRequest) {
   return yield* call(() => answer);
 }
 
+function* searchAgain() {
+  const { searchParams } = yield* select(selectApp);
+  const { onWardDateString, currency = 'INR' } = searchParams;
+  if (onWardDateString) yield* put(actions.fetchFlights({ ...searchParams, onWardDateString, currency }));
+}
+
 /** Makes the backend's booking follow the chosen fares. */
 export function* createBooking({ data: order }: ReturnType<typeof actions.createBookingOnSearch>) {
   const isRebook = order.searchParams.flow === REBOOK;
@@ -123,11 +131,13 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
     yield* put(actions.setBookingPageFlow({ redirectTo: !order.selectNotRedirect, flow: isRebook ? REBOOK : '' }));
   } catch (failure) {
     const { statusText = '' } = errorRecord(failure);
-    const refusal = findRefusal(statusText);
+    const isGone = GONE.some((code) => statusText.includes(code));
+    const refusal = isGone ? { message: fareGone } : findRefusal(statusText);
     const notice = errorFrom(failure, refusal?.message ?? unknownFailure);
     yield* put(addError(notice));
     const { description: reason } = notice;
     yield* put(actions.setOverlapJourneyError({ stopLoading: true, reason, isPassing: refusal === undefined }));
     yield* put(actions.setCreateBookingApiLoader(false));
+    if (isGone && !order.isPreselected) yield* searchAgain();
   }
 }

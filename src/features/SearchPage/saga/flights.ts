@@ -72,7 +72,15 @@ function* bookFirstFares(results: FlightResults, search: FlightSearch, earlier: 
     return;
   }
   const { currency } = search;
-  yield* put(actions.createBookingOnSearch({ keys, searchParams: search, currency, selectNotRedirect: true }));
+  yield* put(
+    actions.createBookingOnSearch({
+      keys,
+      searchParams: search,
+      currency,
+      selectNotRedirect: true,
+      isPreselected: true,
+    }),
+  );
 }
 
 /**
