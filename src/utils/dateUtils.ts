@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import utc from 'dayjs/plugin/utc';
 import { getDateObj } from './dateLayouts';
 import { DAY, HOUR, MINUTE } from './durations';
 import {
@@ -11,17 +12,24 @@ import {
 } from './stationTime';
 
 dayjs.extend(advancedFormat);
+dayjs.extend(utc);
 
 export type DateInput = Date | string | number;
 
 const MONTH_NAMES = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'June', 'July', 'Aug', 'Sept', 'Oct', 'Nov', 'Dec'] as const;
+
+const WITHOUT_ZONE = /^\d{4}-\d\d-\d\d(T[\d:.]+)?$/;
+
+/** A station's time shows as it is written. In the device's own zone it would move where that skips an hour. */
+const asWritten = (date: DateInput) =>
+  typeof date === 'string' && WITHOUT_ZONE.test(date) ? dayjs.utc(date) : dayjs(date);
 
 /** A missing date is given back as it is; one that can't be read gives an empty text. */
 function format(date: DateInput, pattern: string): string;
 function format<T>(date: T | DateInput, pattern: string): T | string;
 function format(date: DateInput | null | undefined, pattern: string) {
   if (!date) return date;
-  const day = dayjs(date);
+  const day = asWritten(date);
   return day.isValid() ? day.format(pattern) : '';
 }
 

@@ -14,6 +14,10 @@ describe.each(['America/New_York', 'America/Santiago', 'UTC', 'Asia/Kolkata'])('
     expect(dateUtils.format('2024-01-05', pattern)).toBe(text);
   });
 
+  test('a station’s time shows as it is written, also in an hour that the device skips', () => {
+    expect(dateUtils.format('2024-03-10T02:30:00', 'D MMM HH:mm')).toBe('10 Mar 02:30'); // New York has none
+  });
+
   test.each([
     ['2024-01-05T10:00:00', 330, false, '10:00'],
     ['2024-01-05T10:00:00', -300, false, '10:00'],
