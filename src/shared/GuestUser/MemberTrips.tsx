@@ -8,6 +8,7 @@ import type { UserInfo } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { settings } from '#/utils/settings';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { TripCard, TripCardButton } from './TripCard';
@@ -28,7 +29,7 @@ type Props = {
 
 /** Greets a member with the next trips. */
 export function MemberTrips({ currentUserInfo, userBookings, hasFailed, fetchUserBookings }: Props) {
-  const { tarlaClubUrl = '' } = useContext(MetaInfoContext);
+  const { tarlaClubUrl = settings.clubUrl } = useContext(MetaInfoContext);
   const firstName = stringFormatting.camelize(currentUserInfo.name?.first ?? '');
   return (
     <View style={styles.block}>

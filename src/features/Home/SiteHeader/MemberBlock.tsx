@@ -12,6 +12,7 @@ import { selectCurrentUserInfo, selectIsLoggedIn } from '#/features/App/model/se
 import { DownArrowIcon, EnterIconDark, Login } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { settings } from '#/utils/settings';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { UserContentListItems } from '../UserContentListItems';
@@ -20,7 +21,7 @@ import { unrolled } from './MenuDropdown';
 const signIn = () => navigation.push('/profile/sign-in', { redirectTo: '/' });
 
 function Guest() {
-  const { tarlaClubUrl = '' } = useContext(MetaInfoContext);
+  const { tarlaClubUrl = settings.clubUrl } = useContext(MetaInfoContext);
   return (
     <View style={styles.guest}>
       <Touchable onPress={signIn} testID="home-login" style={styles.signIn}>
@@ -45,7 +46,7 @@ const MenuRow = ({ icon, label }: { icon: ReactNode; label: string }) => (
 function Member() {
   const dispatch = useDispatch();
   const { disableTarlaClubDashboard } = useContext(FeatureConfigContext);
-  const { tarlaClubUrl = '' } = useContext(MetaInfoContext);
+  const { tarlaClubUrl = settings.clubUrl } = useContext(MetaInfoContext);
   const { name, clubInfo } = useSelector(selectCurrentUserInfo);
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

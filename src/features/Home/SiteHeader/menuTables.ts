@@ -17,8 +17,10 @@ type Dropdown = { readonly id: number; readonly label: string } & (
   | { readonly additionalItems: readonly Section[]; readonly isInSections: true }
 );
 
+const ownSites = { staticPagesUrl: settings.staticPagesUrl, tarlaClubUrl: settings.clubUrl };
+
 export const menuAddress = ({ url, site }: Row, metaInfo: ServerMetaInfo) =>
-  site ? `${metaInfo[site] ?? ''}${url}` : url;
+  site ? (metaInfo[site] ?? ownSites[site]) + url : url;
 
 const staticPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'staticPagesUrl' });
 const clubPage = (id: number, label: string, url: string): Row => ({ id, label, url, site: 'tarlaClubUrl' });

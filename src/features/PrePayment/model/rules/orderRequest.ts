@@ -2,14 +2,17 @@ import { clientConfig } from '#/clientConfig';
 import type { Booking } from '#/types/booking';
 import type { GatewayReference, OrderRequest } from '#/types/payment';
 import type { UserInfo } from '#/types/user';
+import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import type { Sale } from '../types';
 
 /** How the gateway names its customers: by the end of their mobile number. */
 export const customerIdOf = (phoneNumber = '') => phoneNumber.replace(/\D/g, '').slice(-10);
 
 /** The gateway takes no money in some currencies: an order in rupees pays for those bookings. */
-export const orderCurrency = ({ currencyCode }: Booking, unsupportedCurrency: readonly string[] = []) =>
-  unsupportedCurrency.includes(currencyCode) ? 'INR' : currencyCode;
+export const orderCurrency = (
+  { currencyCode }: Booking,
+  unsupportedCurrency: readonly string[] = defaultMetaInfo.unsupportedCurrency,
+) => (unsupportedCurrency.includes(currencyCode) ? 'INR' : currencyCode);
 
 /** The key that each acquirer's reference stands under. */
 const acquirers: Readonly<Record<string, keyof GatewayReference>> = {
