@@ -28,31 +28,21 @@ type Helper = {
 
 type Props = Pick<
   ComponentProps<typeof TextInput>,
-  | 'autoCorrect'
-  | 'autoFocus'
-  | 'isCode'
-  | 'keyboardType'
-  | 'maxLength'
-  | 'multiline'
-  | 'numberOfLines'
-  | 'onSubmitEditing'
-  | 'read'
+  'autoCorrect' | 'autoFocus' | 'isCode' | 'keyboardType' | 'multiline' | 'onSubmitEditing' | 'read'
 > & {
   title?: string;
   content?: string;
   /** A text input; otherwise a value that opens a picker when pressed. */
   isTextInput?: boolean;
-  onInputChange?(text: string, ...callBackArguments: unknown[]): void;
-  onFocus?(...callBackArguments: unknown[]): void;
-  onBlur?(...callBackArguments: unknown[]): void;
-  callBackArguments?: readonly unknown[];
+  onInputChange?: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
   onClickHandler?: (event: GestureResponderEvent) => void;
   editable?: boolean;
   isSecure?: boolean;
   /** What the device may fill in by itself: nothing unless told, and a name for `true`. */
   autoComplete?: boolean | TextInputProps['autoComplete'];
   forwardedRef?: ComponentPropsWithRef<typeof TextInput>['ref'];
-  inputKey?: string;
   errorMsg?: string;
   infoMsg?: string;
   isMandatory?: boolean;
@@ -62,11 +52,8 @@ type Props = Pick<
   testID?: string;
   labelStyles?: StyleProp<TextStyle>;
   textInputStyle?: StyleProp<TextStyle>;
-  innerTextContainer?: StyleProp<ViewStyle>;
   customStyles?: StyleProp<ViewStyle>;
   marginStyles?: boolean;
-  initialFontSizeForLabel?: number;
-  finalFontSizeForLabel?: number;
 };
 
 /** A password that shows is not to begin with a capital by itself. */
@@ -75,17 +62,16 @@ const plainPassword = { autoCapitalize: 'none' } as const;
 type EntryProps = Props & ReturnType<typeof useFocus> & { messagesId: string };
 
 function TextEntry(props: EntryProps) {
-  const { title, callBackArguments = [], editable = true, errorMsg } = props;
+  const { title, editable = true, errorMsg } = props;
 
   const change = (text: string) => {
     if (!editable) Keyboard.dismiss();
-    props.onInputChange?.(text, ...callBackArguments);
+    props.onInputChange?.(text);
   };
 
   return (
-    <View style={[styles.entry, props.innerTextContainer]}>
+    <View style={styles.entry}>
       <TextInput
-        key={props.inputKey}
         ref={props.forwardedRef}
         value={props.content ?? ''}
         onChangeText={change}
@@ -96,9 +82,7 @@ function TextEntry(props: EntryProps) {
         keyboardType={props.keyboardType}
         read={props.read}
         isCode={props.isCode}
-        maxLength={props.maxLength}
         multiline={props.multiline}
-        numberOfLines={props.numberOfLines}
         autoFocus={props.autoFocus}
         {...(props.isSecure === false && plainPassword)}
         autoCorrect={props.autoCorrect ?? false}
@@ -129,14 +113,14 @@ function DisplayValue({ title, content, labelStyles }: Props) {
 
 export function CInput(props: Props) {
   const { title, content, isTextInput, onClickHandler, helper, errorMsg, infoMsg, testID } = props;
-  const { callBackArguments = [], editable = true } = props;
+  const { editable = true } = props;
   const messagesId = useId();
   const focus = useFocus({
     onFocus: () => {
       if (!editable) Keyboard.dismiss();
-      props.onFocus?.(...callBackArguments);
+      props.onFocus?.();
     },
-    onBlur: () => props.onBlur?.(...callBackArguments),
+    onBlur: props.onBlur,
   });
 
   const fieldStyle = [
@@ -153,8 +137,8 @@ export function CInput(props: Props) {
         <FloatingLabel
           text={title}
           isFloated={focus.isFocused || Boolean(content)}
-          restingFontSize={props.initialFontSizeForLabel ?? 16}
-          floatedFontSize={props.finalFontSizeForLabel ?? 12}
+          restingFontSize={16}
+          floatedFontSize={12}
           style={props.labelStyles}
         />
       ) : null}

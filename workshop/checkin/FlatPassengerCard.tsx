@@ -74,7 +74,6 @@ export function FlatPassengerCard({ passenger, place, primaryEntry, entry, messa
         content={entry.pincode}
         onInputChange={(pincode) => enter({ pincode })}
         keyboardType="phone-pad"
-        maxLength={6}
         isMandatory
         errorMsg={messages.pincode}
         testID={`${testID}-pincode`}

@@ -56,7 +56,6 @@ export function PaytmWallet({ paytm }: { paytm: OldGatewaysState['paytm'] }) {
         content={mobileNumber}
         onInputChange={(text) => setMobileNumber(text.length < PREFIX.length ? PREFIX : text)}
         keyboardType="phone-pad"
-        maxLength={14}
         testID="prepayment-paytm-wallet-mobile-number"
       />
       <CButton actionText="Send OTP" onPress={() => sendOtp(false)} testID="prepayment-paytm-wallet-send-otp" />

@@ -112,7 +112,6 @@ function Form() {
     title,
     content: values[key],
     isTextInput: true,
-    callBackArguments: [key],
     onInputChange: (text: string) => setValues({ ...values, [key]: text }),
   });
   const emailError = isSent && !isEmail(values.email ?? '') ? 'Please enter a valid email address' : '';

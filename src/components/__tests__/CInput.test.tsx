@@ -7,22 +7,22 @@ const onInputChange = jest.fn();
 
 function Form(props: Partial<Parameters<typeof CInput>[0]>) {
   const [content, setContent] = useState('');
-  const change = (text: string, ...rest: unknown[]) => {
+  const change = (text: string) => {
     setContent(text);
-    onInputChange(text, ...rest);
+    onInputChange(text);
   };
   return <CInput {...props} isTextInput title="Entry" content={content} onInputChange={change} />;
 }
 
 it.each([
-  [{ read: readName, callBackArguments: ['key', 2] }, 'José ', ['Jose', 'key', 2]],
-  [{ isCode: true }, 'one-way', ['ONEWAY']],
-  [{ keyboardType: 'email-address' }, 'asha@example.com ', ['asha@example.com']],
-  [{}, 'Z12 34/5', ['Z12 34/5']],
+  [{ read: readName }, 'José ', 'Jose'],
+  [{ isCode: true }, 'one-way', 'ONEWAY'],
+  [{ keyboardType: 'email-address' }, 'asha@example.com ', 'asha@example.com'],
+  [{}, 'Z12 34/5', 'Z12 34/5'],
 ] as const)('with %j "%s" stays in sight and is read as %j', (props, typed, value) => {
   render(<Form {...props} />);
   fireEvent.changeText(screen.getByLabelText('Entry'), typed);
-  expect(onInputChange).toHaveBeenCalledWith(...value);
+  expect(onInputChange).toHaveBeenCalledWith(value);
   expect(screen.getByLabelText('Entry').props.value).toBe(typed);
 });
 
