@@ -8,9 +8,10 @@ import { findCountry } from '#/utils/countries';
 import { countryCodes } from '#/utils/countryCodes';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { bareInput } from './bareInput';
 import { Dropdown } from './Dropdown';
 import { DropdownContent } from './DropdownContent';
-import { TextField } from './TextField';
+import { TextInput } from './TextInput';
 
 type Props = {
   selected?: CountryInfo;
@@ -77,13 +78,18 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
         </View>
       </Touchable>
       <DropdownContent visible={isOpen} noTopArrow extStyles={{ container: [styles.panel, extStyles.dropdownStyle] }}>
-        <TextField
-          value={search}
-          onChangeText={setSearch}
-          suffixComponent={<ActionSearchIcon width={15} height={15} fill={baseStyleGuide.dustyGrayApproxColor} />}
-          inputProps={{ autoFocus: true, placeholder: 'Search', 'aria-label': 'Search' }}
-          extStyles={searchStyles}
-        />
+        <View style={styles.search}>
+          <TextInput
+            value={search}
+            onChangeText={setSearch}
+            autoFocus
+            placeholder="Search"
+            placeholderTextColor={baseStyleGuide.placeHolderTextColor}
+            aria-label="Search"
+            style={styles.searchInput}
+          />
+          <ActionSearchIcon width={15} height={15} fill={baseStyleGuide.dustyGrayApproxColor} />
+        </View>
         <FlatList
           data={searchCountries(props.customCountryCodes ?? countryCodes, search)}
           keyExtractor={({ code }) => code}
@@ -102,13 +108,6 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
   );
 }
 
-const searchStyles = StyleSheet.create({
-  root: { margin: 10 },
-  container: { paddingRight: 10 },
-  focusedContainer: { paddingRight: 10 },
-  input: { minHeight: 34, paddingHorizontal: 10 },
-});
-
 const styles = StyleSheet.create({
   label: {
     ...baseStyleSheet.fullBorder,
@@ -122,6 +121,16 @@ const styles = StyleSheet.create({
     backgroundColor: baseStyleGuide.white,
   },
   panel: { width: 230, height: 218 },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: 10,
+    paddingRight: 10,
+    borderWidth: 1,
+    borderColor: baseStyleGuide.primaryOrange,
+    borderRadius: baseStyleGuide.defaultBorderRadius,
+  },
+  searchInput: { ...bareInput, minHeight: 34, paddingHorizontal: 10 },
   countries: { flex: 1, maxHeight: 300 },
   country: { paddingHorizontal: 10, paddingVertical: 8 },
 });

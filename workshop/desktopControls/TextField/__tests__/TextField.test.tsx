@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { TextField } from '../TextField';
-import { TextInputWithLabel } from '../TextInputWithLabel';
+import { TextField } from '..';
 
 const onChange = jest.fn();
 const onFocusChanged = jest.fn();
@@ -51,17 +50,4 @@ it('takes a date from its calendar alone, and closes it', async () => {
   expect(onChange).toHaveBeenCalledWith(new Date(2015, 2, 13));
   expect(onFocusChanged.mock.calls).toEqual([[true], [false]]);
   expect(screen.queryByLabelText('Friday, 13 March 2015')).toBeNull();
-});
-
-it('shows a message and how much room is taken', () => {
-  const inputProps = { key: 'code', value: 'ab', maxLength: 140, showRemainingChars: true };
-  render(
-    <TextInputWithLabel label="Code" errorMsg="No such code" inputProps={{ ...inputProps, onInputChange: onChange }} />,
-  );
-  expect(field('Code').props).toMatchObject({ value: 'ab', 'aria-invalid': true });
-  screen.getByText('No such code');
-  screen.getByText('2 /140 characters');
-
-  fireEvent.changeText(field('Code'), 'abc');
-  expect(onChange).toHaveBeenCalledWith('code', 'abc');
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldMessage } from '#/components/FieldMessage';
+import { lockedBox } from '#/components/lockedBox';
 import { notAllowedCursor } from '#/components/notAllowedCursor';
 import { Text } from '#/components/Text';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { FieldMessage } from '../FieldMessage';
-import { lockedBox } from '../lockedBox';
 import type { FieldProps } from './fieldProps';
 
 type Props = FieldProps & { isFocused: boolean; messageId: string; children: ReactNode };

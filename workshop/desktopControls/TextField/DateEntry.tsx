@@ -1,11 +1,11 @@
 import { type ComponentProps, Suspense, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyPart } from '#/components/lazyScreen';
+import { OutsideAlerter } from '#/components/OutsideAlerter';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { type DateInput, dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { OutsideAlerter } from '../OutsideAlerter';
 import type { WebDatePicker } from '../WebDatePicker';
 import { FieldBox } from './FieldBox';
 import type { FieldProps } from './fieldProps';
