@@ -1,0 +1,44 @@
+import { screen } from '@testing-library/react-native';
+import { retrieveBooking } from '#/api/openBooking';
+import { openPages } from '#/testing/openPages';
+import { answer, startTestApp } from '#/testing/startTestApp';
+import { AppRoutes } from '../AppRoutes';
+
+type Reviver = (key: string, value: unknown) => unknown;
+
+const MAY_BE_MISSING = [
+  ...['payments', 'hold', 'comments', 'stationsFullName', 'stationCodeTimeZoneOffsets', 'currencyConversionData'],
+  ...['fees', 'seats', 'ssrs', 'travelDocuments', 'addresses', 'address', 'phoneNumbers', 'cards'],
+];
+const leaveOut: Reviver = (key, value) => (MAY_BE_MISSING.includes(key) ? null : value);
+
+const UNKNOWN = { code: 'ZZZZ', ssrCode: 'ZZZZ', ssrKey: 'ZZZZ', passengerFeeKey: 'ZZZZ' };
+const addUnknown: Reviver = (key, value) => {
+  if (Array.isArray(value) && (key === 'fees' || key === 'ssrs')) return [...value, UNKNOWN];
+  return key === 'info' ? { ...(value as object), status: 99 } : value;
+};
+
+const pages = [
+  ['/trips/details?pnr=EXTRAS&last=Sharma', 'EXTRAS', 'Total Fare'],
+  ['/checkin/trip-details?pnr=OPENED&first=Priya&last=Sharma', 'OPENED', 'Travellers'],
+  ['/booking/confirmation', 'EXTRAS', 'Tickets have been booked!'],
+  ['/booking/prepayment', 'ONHOLD', 'Pay'],
+  ['/booking', 'NONAME', 'Passenger Information'],
+] as const;
+
+describe.each([
+  ['without all that may be missing', leaveOut],
+  ['with a fee, a status and a service that are not known', addUnknown],
+])('a booking %s', (_, change) => {
+  test.each(pages)('opens on %s', async (address, pnr, text) => {
+    const app = await startTestApp({ signedOn: true });
+    await retrieveBooking({ pnr, lastName: 'Sharma' });
+    app.meet(async (path, carryOut) => {
+      if (!/\/(booking|payment)\//.test(path)) return undefined;
+      const real = await carryOut();
+      return answer(JSON.parse(await real.text(), change), real.status);
+    });
+    await openPages(app, { '/*': <AppRoutes /> }, address);
+    expect((await screen.findAllByText(text, undefined, { timeout: 20_000 }))[0]).toBeVisible();
+  });
+});
