@@ -12,7 +12,7 @@ const changeGone = {
 const newBookingGone = {
   title: 'Your booking is not open any more',
   description:
-    'Other flights or another trip were opened meanwhile. Please choose your flights again: what you have entered is kept.',
+    'Other flights or another trip were opened meanwhile. Please choose your flights again: what you have entered is kept for an hour.',
   action: 'SHOW FLIGHTS',
 };
 

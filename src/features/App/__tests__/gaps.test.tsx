@@ -42,3 +42,19 @@ describe.each([
     expect((await screen.findAllByText(text, undefined, { timeout: 20_000 }))[0]).toBeVisible();
   });
 });
+
+/** Check-in asks for another booking instead. */
+const pagesThatWait = pages.filter(([address]) => !address.startsWith('/checkin'));
+
+test.each(pagesThatWait)('a booking that lacks what is due is not shown on %s', async (address, pnr, text) => {
+  const app = await startTestApp({ signedOn: true });
+  await retrieveBooking({ pnr, lastName: 'Sharma' });
+  app.meet(async (path, carryOut) => {
+    if (!path.includes('/booking/')) return undefined;
+    const leaveOutDue: Reviver = (key, value) => (key === 'balanceDue' ? null : value);
+    return answer(JSON.parse(await (await carryOut()).text(), leaveOutDue));
+  });
+  await openPages(app, { '/*': <AppRoutes /> }, address);
+  await screen.findByText('Load Again');
+  expect(screen.queryByText(text)).toBeNull();
+});
