@@ -36,8 +36,9 @@ export function useAddonScreens() {
       subFlow: subFlow ?? selectAddons(store.getState()).subFlow,
     };
     const pathname = `${listPath}/${path}`;
-    const isHere = navigation.location().pathname === pathname;
-    (isHere ? navigation.replace : go)({ pathname, search: query }, opening);
+    const here = navigation.location();
+    if (here.pathname === pathname) navigation.replace({ pathname, search: query ?? here.search }, opening);
+    else go({ pathname, search: query }, opening);
   };
 }
 
