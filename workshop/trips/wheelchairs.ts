@@ -26,6 +26,6 @@ export const compareWheelchairs = (booking: Booking, choice: Choice) =>
     return compareSsrs(booking, passengerKey, SPECIAL_ASSISTANCE_SSR_CODES, (journeyKey, held) => {
       if (!journeyKeys.includes(journeyKey)) return [];
       const isKept = held.length > 0 && !choice.specialAssistanceInfo[passengerKey];
-      return isKept ? held.map(({ ssrCode, note }) => ({ ssrCode, note: note ?? '' })) : [wanted];
+      return isKept ? held : [wanted];
     });
   });

@@ -8,6 +8,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { hasUnsavedEntries } from './model/rules/travellerForm';
 import { isPassengerFilled } from './model/rules/travellers';
 import { selectBooking } from './model/selectors';
+import { UnsavedNote } from './UnsavedNote';
 
 const figures: Readonly<Record<string, typeof MaleIcon | undefined>> = {
   MR: MaleIcon,
@@ -28,7 +29,7 @@ export function PassengerSection({ passenger, placeholderText, isEdit }: Props) 
       <Figure width={25} height={25} />
       <View style={styles.words}>
         <Text style={[styles.name, !name && styles.missing]}>{fullName || placeholderText}</Text>
-        {hasUnsavedEntries(passenger, entries) && <Text style={styles.unsaved}>Changes not saved yet</Text>}
+        {hasUnsavedEntries(passenger, entries) && <UnsavedNote />}
       </View>
       {isEdit && <EditIcon width={16} height={16} fill={baseStyleGuide.baseDarkTextColorWithOpacity(0.4)} />}
     </View>
@@ -39,6 +40,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   words: { flex: 1 },
   name: { fontSize: 14 },
-  unsaved: { fontSize: baseStyleGuide.smallFontSize, color: baseStyleGuide.guardsmanRedApproxColor },
   missing: { color: baseStyleGuide.baseDarkTextColorWithOpacity(0.5) },
 });

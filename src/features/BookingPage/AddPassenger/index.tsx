@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Link } from '#/components/Link';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
@@ -8,16 +9,19 @@ import { Infant, RightChevron } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { Page } from '#/shared/Page';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { selectHasUnsavedInfants } from '../model/rules/infantForms';
 import { getPassengerTypeTitle, isPassengerFilled } from '../model/rules/travellers';
 import { backToTravellers, travellerPage } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
+import { UnsavedNote } from '../UnsavedNote';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 const { infantTitle, infantDescription, travellerList } = bookingPageTexts.addPassenger;
 
 /** Leads to the infants once every passenger has a name. */
 function InfantsEntry({ disabled }: { disabled: boolean }) {
+  const isUnsaved = useSelector(selectHasUnsavedInfants);
   return (
     <Touchable
       role="link"
@@ -30,6 +34,7 @@ function InfantsEntry({ disabled }: { disabled: boolean }) {
       <View style={styles.infantTexts}>
         <Text style={styles.infantTitle}>{infantTitle}</Text>
         <Text style={styles.infantDescription}>{infantDescription}</Text>
+        {isUnsaved && <UnsavedNote />}
       </View>
       <RightChevron width={7} height={12} fill={baseStyleGuide.boulderApproxColor} />
     </Touchable>

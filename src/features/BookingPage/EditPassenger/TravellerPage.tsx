@@ -3,7 +3,6 @@ import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
-import { Text } from '#/components/Text';
 import { CountryChoices } from '#/shared/CountryChoice';
 import { Loader } from '#/shared/Loader';
 import { Page } from '#/shared/Page';
@@ -24,6 +23,7 @@ import { getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking, selectLoading } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import type { TravellerForm, TravellerMessages } from '../model/types';
+import { UnsavedBanner } from '../UnsavedNote';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { AssistanceSection } from './AssistanceSection';
 import { DocumentSection } from './DocumentSection';
@@ -77,7 +77,7 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
       <CountryChoices lists={countryLists(form, enter)}>
         <Page title={bookingPageTexts.headerTitle.editTraveller} style={styles.page}>
           <PageContent ref={content} onSubmit={isLocked ? undefined : save} contentContainerStyle={styles.form}>
-            {wasUnsaved && <Text style={styles.unsaved}>{texts.unsaved}</Text>}
+            {wasUnsaved && <UnsavedBanner />}
             <IdentitySection />
             <DocumentSection />
             <AssistanceSection />
@@ -100,10 +100,5 @@ export function TravellerPage({ passenger }: { passenger: Passenger }) {
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   form: { gap: 8, paddingBottom: 24 },
-  unsaved: {
-    padding: baseStyleGuide.defaultPadding,
-    color: baseStyleGuide.guardsmanRedApproxColor,
-    backgroundColor: baseStyleGuide.white,
-  },
   save: { margin: baseStyleGuide.defaultPadding },
 });

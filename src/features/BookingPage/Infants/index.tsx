@@ -14,12 +14,13 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { commitInfantList, updateInfantList } from '../model/actions';
 import { isHeldWithNames } from '../model/rules/bookingStage';
-import { checkInfant, selectInfantForms } from '../model/rules/infantForms';
+import { checkInfant, selectHasUnsavedInfants, selectInfantForms } from '../model/rules/infantForms';
 import { hasMessages, infantMissing } from '../model/rules/messages';
 import { selectLoading } from '../model/selectors';
 import { backToTravellers } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import type { InfantForm } from '../model/types';
+import { UnsavedBanner } from '../UnsavedNote';
 import { useCurrentBooking } from '../useCurrentBooking';
 import { InfantFields } from './InfantFields';
 
@@ -31,6 +32,7 @@ export default function Infants() {
   const isBusy = useLasting(useSelector(selectLoading).commitInfants);
   const booking = useCurrentBooking();
   const isHeld = isHeldWithNames(booking);
+  const [wasUnsaved] = useState(() => selectHasUnsavedInfants(store.getState()));
   const [openIndex, setOpenIndex] = useState(0);
   const [areChecked, setAreChecked] = useState(false);
   const lastNotice = useRef<ErrorItem>(undefined);
@@ -69,6 +71,7 @@ export default function Infants() {
         style={styles.page}
       >
         <PageContent onSubmit={save} contentContainerStyle={styles.infants}>
+          {wasUnsaved && <UnsavedBanner />}
           {infants.map((infant, index) => {
             const title = `Infant ${index + 1}`;
             return (

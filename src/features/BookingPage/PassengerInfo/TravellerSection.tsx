@@ -7,11 +7,12 @@ import { RightChevron } from '#/icons';
 import type { Booking, Passenger } from '#/types/booking';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { areNamesFinal, isHeldWithoutNames } from '../model/rules/bookingStage';
-import { selectInfantForms } from '../model/rules/infantForms';
+import { selectHasUnsavedInfants, selectInfantForms } from '../model/rules/infantForms';
 import { computeFilledPassengerDetailsCount, isPassengerFilled } from '../model/rules/travellers';
 import { travellerPage } from '../model/steps';
 import { bookingPageTexts } from '../model/texts';
 import { PassengerSection } from '../PassengerSection';
+import { UnsavedNote } from '../UnsavedNote';
 import { useCurrentBooking } from '../useCurrentBooking';
 
 function HighLightedCount({ passengers }: Pick<Booking, 'passengers'>) {
@@ -48,6 +49,7 @@ export function TravellerSection() {
   const booking = useCurrentBooking();
   const { passengers } = booking;
   const hasInfants = useSelector(selectInfantForms).length > 0;
+  const areInfantsUnsaved = useSelector(selectHasUnsavedInfants);
   const { filledCount, totalCount } = computeFilledPassengerDetailsCount(passengers);
   const isHeld = isHeldWithoutNames(booking);
   return (
@@ -60,6 +62,7 @@ export function TravellerSection() {
         {isHeld && <Text style={styles.note}>{bookingPageTexts.addPassenger.farelockHWSFMsg}</Text>}
         {filledCount > 0 && filledCount < totalCount && <MoreLink to="/booking/addTraveller" text="Add Traveller" />}
         {hasInfants && filledCount === totalCount && <MoreLink to="/booking/infants" text="View Infants" />}
+        {areInfantsUnsaved && <UnsavedNote />}
       </View>
     </Section>
   );

@@ -1,15 +1,19 @@
+import { changeSsrs } from '#/api/addons';
 import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { holdUnpaid } from '#/api/payments';
+import { updateMetaInfo } from '#/features/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { mapValues } from '#/utils/mapValues';
 import { storageUtils } from '#/utils/storageUtils';
+import { metaInfo } from '../../../../backend/data/metaInfo';
 import * as actions from '../model/actions';
 import { toggleAssistance } from '../model/rules/assistance';
+import { assistanceOf } from '../model/rules/assistanceForm';
 import { checkBooking } from '../model/rules/checkBooking';
 import { selectGstForm } from '../model/rules/gstForm';
-import { selectInfantForms } from '../model/rules/infantForms';
+import { selectHasUnsavedInfants, selectInfantForms } from '../model/rules/infantForms';
 import { hasUnsavedEntries } from '../model/rules/travellerForm';
 import { startBooking } from './startBooking';
 
@@ -57,6 +61,9 @@ it('leads from one nameless traveller to the next, then to the infants, and on o
   await app.settled();
   expect(app.page()).toBe('/booking');
   expect(app.booking().passengers.passenger1?.infant).toMatchObject({ gender: 2, name: { first: 'Tara' } });
+  expect(selectHasUnsavedInfants(app.state())).toBe(false);
+  app.dispatch(actions.updateInfantList(selectInfantForms(app.state()).map((one) => ({ ...one, first: 'Mira' }))));
+  expect(selectHasUnsavedInfants(app.state())).toBe(true);
 
   expect(await goOn(app)).toBe('/booking/addons');
   expect(app.booking().contacts.P).toMatchObject({
@@ -185,38 +192,50 @@ it('leaves the travellers of a trip that was booked meanwhile as they are', asyn
   });
 });
 
-it('gives a wheelchair to the passenger who asks for it, on all flights, and takes it back from all', async () => {
+it('gives a wheelchair to the passenger who asks for it, on all flights, and leaves one for a single way as it is', async () => {
   const app = await startBooking({ types: ['ADT', 'ADT'], isRoundTrip: true });
   await app.name('passenger1', { first: 'Anita' });
   await app.name('passenger2', { first: 'Vikram' });
   enterContact(app);
-  const option = {
-    label: 'Wheelchair',
-    ssrCode: 'WCHR',
-    subTypes: [{ label: 'Till cabin entry', ssrCode: 'WCHS' }],
-    reasons: [{ label: 'Medical Reason' }],
-  };
-  const held = () =>
-    ['passenger1', 'passenger2'].map((key) =>
-      app
-        .booking()
-        .journeys.map(({ segments }) =>
-          segments.flatMap(({ passengerSegment }) =>
-            (passengerSegment[key]?.ssrs ?? []).map(({ ssrCode, note }) => `${ssrCode} ${note}`),
-          ),
-        ),
-    );
-  const both = [['WCHS Medical Reason;'], ['WCHS Medical Reason;']];
-
-  for (const passengerKey of ['passenger1', 'passenger2']) {
-    app.dispatch(actions.setSpecialAssistance({ passengerKey, selections: toggleAssistance([], option) }));
+  app.dispatch(updateMetaInfo(metaInfo));
+  const { specialAssistanceOptions: options = [] } = metaInfo;
+  const ask = async (passengerKey: string, ...codes: string[]) => {
+    const before = assistanceOf(app.state().booking, passengerKey, options);
+    const selections = options.filter(({ ssrCode }) => codes.includes(ssrCode)).reduce(toggleAssistance, before);
+    app.dispatch(actions.setSpecialAssistance({ passengerKey, selections }));
     await goOn(app);
-  }
-  expect(held()).toEqual([both, both]);
+  };
+  const held = (passengerKey: string) =>
+    app
+      .booking()
+      .journeys.map(({ segments }) =>
+        segments.flatMap(({ passengerSegment }) =>
+          (passengerSegment[passengerKey]?.ssrs ?? []).map(({ ssrCode, note }) => `${ssrCode} ${note}`),
+        ),
+      );
+  const wheelchair = 'WCHR Medical Reason;';
+  await ask('passenger1', 'WCHR');
+  await ask('passenger2', 'WCHR');
+  expect([held('passenger1'), held('passenger2')]).toEqual([
+    [[wheelchair], [wheelchair]],
+    [[wheelchair], [wheelchair]],
+  ]);
 
-  app.dispatch(actions.setSpecialAssistance({ passengerKey: 'passenger2', selections: [] }));
-  await goOn(app);
-  expect(held()).toEqual([both, [[], []]]);
+  const [wayOut] = app.booking().journeys;
+  const [ssr] = Object.values(wayOut?.segments[0]?.passengerSegment ?? {})[0]?.ssrs ?? [];
+  if (!ssr) throw new Error('The wheelchair is missing');
+  const open = await readOpenBooking();
+  await changeSsrs(open, [{ deleted: [ssr], added: [] }]);
+  app.dispatch(actions.setTravellersBooking(await readOpenBooking()));
+  await ask('passenger1');
+  expect(held('passenger1')).toEqual([[], [wheelchair]]);
+  await ask('passenger1', 'DEAF');
+  expect(held('passenger1')).toEqual([['DEAF '], [wheelchair, 'DEAF ']]);
+  await ask('passenger1', 'WCHR', 'DEAF');
+  expect([held('passenger1'), held('passenger2')]).toEqual([
+    [[], []],
+    [[wheelchair], [wheelchair]],
+  ]);
 });
 
 it('stays with all details of a company when the new ones are refused after the old ones were taken away', async () => {

@@ -17,7 +17,6 @@ export const bookingPageTexts = {
     emailErrorMsg: 'Enter a valid email address',
   },
   editPassenger: {
-    unsaved: 'What you changed here last is not saved yet.',
     firstName: 'First Name, as per Govt. approved photo-ID',
     lastName: 'Last Name, as per Govt. approved photo-ID',
     dateOfBirth: 'Date of birth',

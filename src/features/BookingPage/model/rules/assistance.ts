@@ -60,7 +60,7 @@ export const describeAssistance = (
   selections.map((selection) => (selection.label === option.label ? { ...selection, ...change } : selection));
 
 /** An SSR as it is to be on the booking. */
-type WantedSsr = Pick<SegmentSsr, 'ssrCode'> & { readonly note: string };
+type WantedSsr = Pick<SegmentSsr, 'ssrCode' | 'note'>;
 
 const remark = (label: string, comment: string) => (comment ? `${label} remark;${comment}` : '');
 
@@ -85,24 +85,30 @@ const ssrsOn = ({ journeys }: Booking, passengerKey: string) =>
     return { journeyKey, ssrs: [...new Map(ssrs.map((ssr) => [ssr.ssrKey, ssr])).values()] };
   });
 
-/** What the booking holds for the passenger on its first journey. */
+const codesOf = ({ ssrCode, subTypes = [] }: SpecialAssistanceOption) => [
+  ssrCode,
+  ...subTypes.map((kind) => kind.ssrCode),
+];
+
+/** What the booking holds for the passenger, each kind of help as it is on the first journey that has it. */
 export function bookedAssistance(
   booking: Booking,
   passengerKey: string,
   options: readonly SpecialAssistanceOption[],
 ): Selections {
-  const ssrs = ssrsOn(booking, passengerKey)[0]?.ssrs ?? [];
+  const journeys = ssrsOn(booking, passengerKey).map(({ ssrs }) => ssrs);
   return options.flatMap((option) => {
     const { label, ssrCode, subTypes = [] } = option;
+    const codes = codesOf(option);
+    const ssrs = journeys.find((held) => held.some((ssr) => codes.includes(ssr.ssrCode))) ?? [];
     const subType = subTypes.find((kind) => ssrs.some((ssr) => ssr.ssrCode === kind.ssrCode));
     const ssr = ssrs.find((held) => held.ssrCode === (subType?.ssrCode ?? ssrCode));
     return ssr ? { label, ssrCode, subType, reason: undefined, ...readNote(ssr.note, option) } : [];
   });
 }
 
-const isSame = (one: WantedSsr, { ssrCode, note }: SegmentSsr) => one.ssrCode === ssrCode && one.note === (note ?? '');
-
-const ASSISTANCE_CODES = [...Object.keys(groups), 'WCHS', 'WCHE', 'WCHU'];
+const isSame = (one: WantedSsr, other: WantedSsr) =>
+  one.ssrCode === other.ssrCode && (one.note ?? '') === (other.note ?? '');
 
 /** What the passenger has too much and too little of on each journey. SSRs with other codes don't count. */
 export function compareSsrs(
@@ -120,7 +126,7 @@ export function compareSsrs(
     missing: journeys.flatMap(({ journeyKey, held, wanted }) =>
       wanted
         .filter((one) => !held.some((ssr) => isSame(one, ssr)))
-        .map(({ ssrCode, note }) => ({ ssrCode, note, journeyKey, passengerKey })),
+        .map(({ ssrCode, note }) => ({ ssrCode, note: note ?? '', journeyKey, passengerKey })),
     ),
   };
 }
@@ -136,14 +142,32 @@ export const orderSsrs = (missing: Missing, offers: AvailableSsrTable) =>
     return ssrKey ? { ...ssr, ssrKey } : [];
   });
 
-/** What has to be taken from the booking and added to it for the passenger to have what they ask for. */
+/**
+ * What has to be taken from the booking and added to it for the passenger to have what they ask for. What they left as it
+ * was stays on each journey as it is booked, and other details of it count where it is booked.
+ */
 export function assistanceChanges(
   booking: Booking,
   offers: AvailableSsrTable,
+  options: readonly SpecialAssistanceOption[],
   passengerKey: string,
   selections: Selections,
 ) {
-  const wanted = selections.flatMap(ssrsOf);
-  const { deleted, missing } = compareSsrs(booking, passengerKey, ASSISTANCE_CODES, () => wanted);
-  return { deleted, added: orderSsrs(missing, offers) };
+  const booked = bookedAssistance(booking, passengerKey, options);
+  const changes = options.map((option) => {
+    const before = find(booked, option);
+    const after = find(selections, option);
+    const wanted = after ? ssrsOf(after) : [];
+    const isUnchanged = before && JSON.stringify(ssrsOf(before)) === JSON.stringify(wanted);
+    return compareSsrs(booking, passengerKey, codesOf(option), (_, held) =>
+      isUnchanged || (before && held.length === 0) ? held : wanted,
+    );
+  });
+  return {
+    deleted: changes.flatMap(({ deleted }) => deleted),
+    added: orderSsrs(
+      changes.flatMap(({ missing }) => missing),
+      offers,
+    ),
+  };
 }

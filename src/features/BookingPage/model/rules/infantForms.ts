@@ -39,6 +39,14 @@ export const selectInfantForms = createSelector(
   (changed, booking) => changed ?? (booking.journeys ? infantsOf(booking) : []),
 );
 
+/** Whether the booking still has infants under other names, birthdays or passports than were entered last. */
+export function selectHasUnsavedInfants({ booking: { infantList, currentBooking } }: AppState) {
+  const own = currentBooking.journeys ? infantsOf(currentBooking) : [];
+  return (
+    own.some(({ first }) => first) && infantList !== undefined && JSON.stringify(infantList) !== JSON.stringify(own)
+  );
+}
+
 /** The grown-ups whom an infant may travel with: each takes one. */
 export const companionsOf = ({ passengers }: Booking, infants: readonly InfantForm[], { assignedTo }: InfantForm) =>
   Object.values(passengers).filter(
