@@ -4,6 +4,8 @@ import WebCheckIn from '#/features/WebCheckIn';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp, type TestApp } from '#/testing/startTestApp';
+import { DAY } from '#/utils/durations';
+import { createBackend } from '../../../../backend';
 import Trips from '..';
 import { entriesOf, getContactNewObj } from '../ContactDetails/contactEntries';
 import { updatePrimaryContact } from '../model/actions';
@@ -104,3 +106,13 @@ test.each(['/trips', '/checkin', '/checkin/checkinable-trips'])(
     expect(screen.queryByText('Your trips could not be loaded.')).toBeNull();
   },
 );
+
+test('a fare whose hold is over cannot be paid any more', async () => {
+  let time = Date.now();
+  const backend = createBackend({ now: () => new Date(time) });
+  const app = await startTestApp({ signedOn: true, backend });
+  time += 3 * DAY;
+  await openPages(app, PAGES, details('ONHOLD'));
+  expect(await screen.findByText(/The booking has ended/)).toBeVisible();
+  expect(screen.queryByText('Pay')).toBeNull();
+});
