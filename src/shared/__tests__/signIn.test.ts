@@ -16,6 +16,7 @@ it.each<[string, Entries, string | undefined]>([
   ['a number of another country', { ...mobile, username: '5876543210' }, 'username'],
   ['a country without a pattern', { ...mobile, username: '15112345678', country: germany }, undefined],
   ['an address', { ...email, username: 'priya@velora.com' }, undefined],
+  ['an address where a number is asked for', { ...mobile, username: 'priya@velora.com' }, undefined],
   ['half an address', { ...email, username: 'priya@velora' }, 'username'],
   ['a blank password', { ...mobile, password: '  ' }, 'password'],
 ])('judges %s', (_, entries, wrongField) => {
@@ -25,4 +26,5 @@ it.each<[string, Entries, string | undefined]>([
 it('signs in with the digits of the country before the number, or with the address', () => {
   expect(clubUsername(mobile)).toBe('919876543210');
   expect(clubUsername(email)).toBe(email.username);
+  expect(clubUsername({ ...mobile, username: email.username })).toBe(email.username);
 });

@@ -90,6 +90,16 @@ it.each([
   expect(checkTraveller(booking, passenger, { ...travellerForm(passenger), dateOfBirth }).dateOfBirth).toBe(message);
 });
 
+it.each([
+  ['AE', '971501234567', '501234567'],
+  ['IN', '919876543210', '9876543210'],
+  ['IN', '9876543210', '9876543210'],
+])('a member (%s) whom the booking names %s has the number %s', (nationality, number, mobileNumberWithoutCC) => {
+  const member = { passengerTravelDocumentKey: 'member', documentTypeCode: 'OAFF', number, nationality };
+  const passenger = passengerOf('anna', { travelDocuments: [member] });
+  expect(travellerForm(passenger).frequentFlyer).toMatchObject({ mobileNumberWithoutCC });
+});
+
 it('takes only a passport that holds beyond the journey', () => {
   const passenger = passengerOf('anna');
   const flight = segmentOf('DEL', 'DXB', '2025-03-10T10:00:00', '2025-03-10T13:00:00', { international: true });

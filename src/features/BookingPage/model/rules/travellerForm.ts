@@ -18,8 +18,8 @@ function frequentFlyerOf(passenger: Passenger): Mobile | string {
   const member = membershipOf(passenger);
   if (member?.number.includes('@')) return member.number;
   const countryDetails = countryOf(member?.nationality);
-  const number = member?.number && `+${member.number}`; // the club's numbers begin with the country's digits
-  return { countryDetails, mobileNumberWithoutCC: readNumber(number ?? '', countryDetails) };
+  const number = readNumber(`+${member?.number ?? ''}`, countryDetails); // most begin with the country's digits
+  return { countryDetails, mobileNumberWithoutCC: number.replace('+', '') };
 }
 
 const dayOf = (time?: string | null) => (time ? calendarDay.ofTime(time) : undefined);
