@@ -1,5 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { OtpRequest } from '#/types/club';
+import type { TripFlow } from '#/types/flow';
 import type { CreditBalance, LoyaltyPayment, PaymentRestrictions } from '#/types/payment';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
@@ -14,8 +15,10 @@ const asPart = encodeURIComponent;
 
 const redeem = (address: string, request: unknown) => clientApi.post(address, request, undefined, MONEY_LIMIT);
 
-export const applyVoucher = (_: OpenBooking, referenceCode: string, modificationFlow?: boolean) =>
-  redeem(`${endpoints.applyVoucher}/${asPart(referenceCode)}`, { modificationFlow }).then(readBookingAnswer);
+export const applyVoucher = (_: OpenBooking, referenceCode: string, flow?: TripFlow) =>
+  redeem(`${endpoints.applyVoucher}/${asPart(referenceCode)}`, { modificationFlow: flow === 'modificationFlow' }).then(
+    readBookingAnswer,
+  );
 
 /** Takes it off a booked trip. */
 export const deleteVoucher = (_: OpenBooking, voucherNumber: string) =>

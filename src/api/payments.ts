@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { wholeAddress } from '#/platform/apiUrl';
 import type { PendingPaymentsRequest } from '#/types/addonRequests';
+import type { TripFlow } from '#/types/flow';
 import type { GatewayReference, OrderRequest } from '#/types/payment';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { scriptUtils } from '#/utils/scriptUtils';
@@ -56,15 +57,11 @@ export const editOrder = (_: OpenBooking, edit: OrderEdit & GatewayReference) =>
   clientApi.post<unknown>(`${endpoints.editOrder}/${edit.orderId}`, edit);
 
 /** Keeps the session's booking for as long as it is being paid. */
-export const holdForPayment = (
-  _: OpenBooking,
-  orderId: string,
-  { isCheckinFlow, isModifyFlow }: Record<'isCheckinFlow' | 'isModifyFlow', boolean>,
-) =>
+export const holdForPayment = (_: OpenBooking, orderId: string, flow: TripFlow) =>
   clientApi.post<unknown>(
     endpoints.createHoldBooking,
     { orderId },
-    { isCheckinFlow: String(isCheckinFlow), isModifyFlow: String(isModifyFlow) },
+    { isCheckinFlow: String(flow === 'webCheckInFlow'), isModifyFlow: String(flow === 'modificationFlow') },
   );
 
 /** Books now, to be paid later. */

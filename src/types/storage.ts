@@ -17,8 +17,6 @@ export interface CheckinParams {
 export interface PaymentFlow {
   /** What check-in handed over; empty in every other flow. */
   readonly checkin: Maybe<CheckinParams>;
-  /** The flights of a booking are being changed. */
-  readonly isModifyFlow: boolean;
   readonly redirect: { readonly url: string; readonly state: Readonly<Record<string, boolean>> };
 }
 

@@ -1,7 +1,7 @@
 import type { Place } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { BAR_SSR_CODES } from '#/utils/booking/ssrCodes';
-import { isCarriedOver, isCommitted, readPlace } from '#/utils/booking/ssrSold';
+import { isCommitted, readPlace } from '#/utils/booking/ssrSold';
 
 export function isMealSSRSold(booking: Booking, place: Place, feeCode: string, ssrNumber = 1) {
   const { fees } = readPlace(booking, place);
@@ -12,13 +12,14 @@ export function isMealSSRSold(booking: Booking, place: Place, feeCode: string, s
 }
 
 /** Any drink counts, whichever is asked for. */
-export function isBarSSRSold(booking: Booking, place: Place, _ssrCode: string, ssrNumber = 1, isRebook = false) {
-  const { fees, ssrs } = readPlace(booking, place);
+export function isBarSSRSold(booking: Booking, place: Place, _ssrCode: string, ssrNumber = 1) {
+  const { fees } = readPlace(booking, place);
   const isDrink = (code: string | null, number: number) =>
     code !== null && BAR_SSR_CODES.includes(code) && number === ssrNumber;
-  const fee = fees.find((fee) => isDrink(fee.code, fee.ssrNumber));
-  const ssr = ssrs.find((ssr) => isDrink(ssr.ssrCode, ssr.ssrNumber));
-  return isRebook ? fee !== undefined && isCarriedOver(ssr) : isCommitted(booking, fee);
+  return isCommitted(
+    booking,
+    fees.find((fee) => isDrink(fee.code, fee.ssrNumber)),
+  );
 }
 
 /** Also true for a meal that is booked but not paid yet. */

@@ -17,6 +17,7 @@ const goOn = () => undefined;
 const footers: Readonly<Record<string, (booking: Booking) => React.ReactNode>> = {
   results: (booking) => (
     <SearchPriceFooter
+      flow="bookingFlow"
       currentBooking={booking}
       currentUserInfo={EMPTY}
       currencyConversionDataToINR={{ exchangeRate: 1 }}

@@ -26,7 +26,7 @@ type Props = TripDates & {
   /** Both days can be chosen. */
   minDate: Date;
   maxDate: Date;
-  isModifyFlow: boolean;
+  title: string;
   /** Called once the choice is complete; the calendar stays until it is taken away. */
   setDates: (dates: TripDates) => void;
   closeCalender: () => void;
@@ -36,7 +36,7 @@ type Props = TripDates & {
 };
 
 /** A screen of months on which the traveller picks the day to leave and, for a round trip, the day to return. */
-export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEvent, ...props }: Props) {
+export function Calendar({ isRoundTrip, minDate, maxDate, title, trackEvent, ...props }: Props) {
   const [choice, setChoice] = useState<DateChoice>({
     onWardDate: props.onWardDate,
     returnDate: isRoundTrip ? props.returnDate : '',
@@ -81,7 +81,7 @@ export function Calendar({ isRoundTrip, minDate, maxDate, isModifyFlow, trackEve
   return (
     <SafeAreaView edges={['bottom']} role="main" style={styles.screen}>
       {safeArea.renderSafeAreaView()}
-      <Header headerText={isModifyFlow ? 'Modify Dates' : 'Calendar'} isBackButton backButton={{ cb: goBack }} />
+      <Header headerText={title} isBackButton backButton={{ cb: goBack }} />
       {isRoundTrip && (
         <DateTabs
           choice={choice}

@@ -10,6 +10,7 @@ import { navigation } from '#/platform/navigation';
 import { Loader } from '#/shared/Loader';
 import { Page } from '#/shared/Page';
 import { MetaInfoContext } from '#/utils/appContexts';
+import { isChangingFlights } from '#/utils/booking/shownBooking';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -41,8 +42,7 @@ function MissingAddons({ retry }: { retry: () => void }) {
 function useModificationGuard() {
   const { currentBooking } = useAddons();
   const { flow } = useAddonsFlow();
-  const isChanging = currentBooking.journeys.some(({ segments: [first] }) => first?.isConfirming);
-  const isMisplaced = flow === 'modificationFlow' && !isChanging;
+  const isMisplaced = flow === 'modificationFlow' && !isChangingFlights(currentBooking);
   const leaveMisplaced = useEffectEvent(() => {
     if (isMisplaced) navigation.replace(tripDetailsOf(currentBooking));
   });

@@ -13,6 +13,7 @@ import { ClubCard } from './benefits/ClubCard';
 import { PromoCode } from './benefits/PromoCode';
 import { Vouchers } from './benefits/Vouchers';
 import { inRupees, isPaidInRupees } from './model/rules/inRupees';
+import { flowOfPayment } from './model/rules/paymentFlow';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 import type { Sale } from './model/types';
@@ -49,7 +50,7 @@ export function PaymentScreen({ sale }: { sale: Sale }) {
     <FareBreakUpFooter
       currentBooking={booking}
       choices={choices}
-      modificationFlow={flow.isModifyFlow}
+      flow={flowOfPayment(flow)}
       isPrepayment
       convertedInrAmount={rupees}
       actionText={method === 'hold' ? 'Hold Booking' : 'Pay'}

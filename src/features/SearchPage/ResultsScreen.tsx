@@ -53,7 +53,7 @@ function Price() {
         currentBooking={currentBooking}
         currentUserInfo={currentUserInfo}
         currencyConversionDataToINR={currencyConversionDataToINR}
-        isChange={search.flow === REBOOK}
+        flow={search.flow === REBOOK ? 'modificationFlow' : 'bookingFlow'}
         navigateTo={() => createBookingMobile()}
       />
     </>

@@ -5,6 +5,7 @@ import { PriceSheet } from '#/shared/FareBreakUp/PriceSheet';
 import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
+import type { TripFlow } from '#/types/flow';
 import type { UserInfo } from '#/types/user';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { EarnBadge } from './EarnBadge';
@@ -19,16 +20,17 @@ type Props = {
   currentBooking: Booking;
   currentUserInfo: UserInfo;
   currencyConversionDataToINR: ExchangeRate;
-  /** A booked flight is being changed: what is still to pay for that counts, not the whole booking. */
-  isChange?: boolean;
+  /** While a booked flight is changed, what is still to pay for that counts, not the whole booking. */
+  flow: TripFlow;
   /** Goes on to the travellers. */
   navigateTo: () => void;
 };
 
 /** The results' price bar. Its page places it below the list once every trip has a fare. */
-export function SearchPriceFooter({ currentBooking, isChange, navigateTo, ...member }: Props) {
+export function SearchPriceFooter({ currentBooking, flow, navigateTo, ...member }: Props) {
   const sheet = useFareBreakUpSheet();
-  const choices = useInsuranceOfChange(currentBooking, isChange);
+  const choices = useInsuranceOfChange(currentBooking, flow);
+  const isChange = flow === 'modificationFlow';
   const breakUp = getFareBreakUp(currentBooking, choices);
   const heading = fareFooterTexts.fareBreakup.defaultLabel;
 

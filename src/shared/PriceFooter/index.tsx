@@ -8,6 +8,7 @@ import { showTotal } from '#/shared/FareBreakUp/amounts';
 import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
+import type { TripFlow } from '#/types/flow';
 import type { UserInfo } from '#/types/user';
 import type { SplitChoices } from '#/utils/booking/splitData';
 import { isBookingPaidOnce } from '#/utils/booking/vouchers';
@@ -24,8 +25,7 @@ type Props = {
   currentBooking: Booking;
   /** What the traveller has chosen but not bought yet, and the fee of the way of paying. */
   choices?: SplitChoices;
-  /** The flights of the booking are being changed. */
-  modificationFlow?: boolean;
+  flow?: TripFlow;
   /** The payment page: its button pays, and no club points show. */
   isPrepayment?: boolean;
   convertedInrAmount?: number;
@@ -55,12 +55,13 @@ function PaidBand({ booking: { currencyCode, breakdown } }: { booking: Booking }
 
 /** The price bar of the steps that follow the results: travellers, add-ons and payment. */
 export function FareBreakUpFooter(props: Props) {
-  const { currentBooking, choices, modificationFlow = false, isPrepayment = false, convertedInrAmount } = props;
+  const { currentBooking, choices, flow = 'bookingFlow', isPrepayment = false, convertedInrAmount } = props;
   const sheet = useFareBreakUpSheet();
   const isHidden = useIsPriceHidden(currentBooking);
   const { amountToPay, addonsTotal } = getFareBreakUp(currentBooking, choices);
   const { fareBreakup, paymentFooter } = fareFooterTexts;
-  const heading = modificationFlow ? fareBreakup.modificationLabel : fareBreakup.defaultLabel;
+  const isChange = flow === 'modificationFlow';
+  const heading = isChange ? fareBreakup.modificationLabel : fareBreakup.defaultLabel;
   const isPaidOnce = isBookingPaidOnce(currentBooking);
   const isRefund = amountToPay < 0;
 
@@ -72,7 +73,7 @@ export function FareBreakUpFooter(props: Props) {
 
   return (
     <>
-      {isPaidOnce && !modificationFlow && !isHidden && <PaidBand booking={currentBooking} />}
+      {isPaidOnce && !isChange && !isHidden && <PaidBand booking={currentBooking} />}
       <PriceBar
         price={
           !(isHidden && isRefund) && (
@@ -113,7 +114,7 @@ export function FareBreakUpFooter(props: Props) {
           choices={choices}
           convertedInrAmount={convertedInrAmount}
         >
-          {modificationFlow && (
+          {isChange && (
             <ModificationFigures booking={currentBooking} choices={choices} convertedInrAmount={convertedInrAmount} />
           )}
         </FareBreakUp>

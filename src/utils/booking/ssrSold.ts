@@ -1,5 +1,5 @@
 import type { Place } from '#/types/addons';
-import type { Booking, PassengerFee, SegmentSsr } from '#/types/booking';
+import type { Booking, PassengerFee } from '#/types/booking';
 import { findSegment, isFeeOn } from './segments';
 
 /** What a passenger holds on one segment, and the fees for it. */
@@ -15,15 +15,11 @@ export function readPlace(booking: Booking, { journeyKey, segmentKey, passengerK
 export const isCommitted = (booking: Booking, fee: PassengerFee | undefined) =>
   fee !== undefined && fee.createdDate <= booking.info.modifiedDate;
 
-export const isCarriedOver = (ssr: SegmentSsr | undefined) => ssr?.isAddedInStateRebook === true;
-
-/**
- * An add-on is sold when its fee was there at the booking's last commit. In a rebooked journey all fees are new; there
- * the add-ons that were carried over are marked.
- */
-export function isSSRSold(booking: Booking, place: Place, ssrCode: string, ssrNumber = 1, isRebook = false) {
-  const { fees, ssrs } = readPlace(booking, place);
-  const isSought = (entry: PassengerFee | SegmentSsr) => entry.ssrCode === ssrCode && entry.ssrNumber === ssrNumber;
-  const fee = fees.find(isSought);
-  return isRebook ? fee !== undefined && isCarriedOver(ssrs.find(isSought)) : isCommitted(booking, fee);
+/** An add-on is sold when its fee was there at the booking's last commit. */
+export function isSSRSold(booking: Booking, place: Place, ssrCode: string, ssrNumber = 1) {
+  const { fees } = readPlace(booking, place);
+  return isCommitted(
+    booking,
+    fees.find((fee) => fee.ssrCode === ssrCode && fee.ssrNumber === ssrNumber),
+  );
 }

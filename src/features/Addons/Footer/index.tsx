@@ -33,7 +33,7 @@ export function AddonsFooter() {
       <FareBreakUpFooter
         currentBooking={currentBooking}
         choices={chosenPrices(addons)}
-        modificationFlow={flow === 'modificationFlow'}
+        flow={flow}
         currentUserInfo={useSelector(selectCurrentUserInfo)}
         currencyConversionDataToINR={addons.currencyConversionDataToINR}
         actionText={next.text}

@@ -27,12 +27,12 @@ import { useScrolling } from './useScrolling';
 function PriceFooter() {
   const dispatch = useDispatch();
   const currentBooking = useCurrentBooking();
-  const isChange = flowOfBookingSteps(currentBooking) === 'modificationFlow';
+  const flow = flowOfBookingSteps(currentBooking);
   return (
     <FareBreakUpFooter
       currentBooking={currentBooking}
-      choices={useInsuranceOfChange(currentBooking, isChange)}
-      modificationFlow={isChange}
+      choices={useInsuranceOfChange(currentBooking, flow)}
+      flow={flow}
       currentUserInfo={useSelector(selectCurrentUserInfo)}
       currencyConversionDataToINR={useSelector(selectConversionToINR)}
       actionText="Continue"

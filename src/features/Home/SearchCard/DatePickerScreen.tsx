@@ -43,7 +43,7 @@ export default function DatePickerScreen() {
       onWardDate={search.onWardDate}
       returnDate={search.returnDate}
       selectedTab={isRoundTrip ? held.highlightedDateType : ONWARD_JOURNEY}
-      isModifyFlow={change !== null}
+      title={change ? 'Modify Dates' : 'Calendar'}
       setDates={takeDates}
       closeCalender={navigation.goBack}
       onRemoveReturnDate={change ? undefined : () => onChangeTravellerType(ONE_WAY_TRIP)}

@@ -199,7 +199,7 @@ it('lets money that has arrived pay, and leaves the gift card that was redeemed 
   const { balanceDue } = currentBooking.breakdown;
   const order = await storageUtils.retrieveJuspayOrderId();
   const open = await readOpenBooking();
-  await holdForPayment(open, orderId ?? '', { isCheckinFlow: false, isModifyFlow: false });
+  await holdForPayment(open, orderId ?? '', 'bookingFlow');
   await editOrder(open, { orderId: orderId ?? '', amount: balanceDue, currency: 'INR' });
   await storageUtils.setJuspayOrderId({ ...(order as StoredPaymentOrder), isHandedOver: true });
   await redeem(richCard);

@@ -24,7 +24,8 @@ function booking(fields: Parameters<typeof bookingOf>[0] & { productClass?: stri
   return bookingOf({ journeys: [journeyOf([flight])], breakdown: { balanceDue: 5000 }, ...rest });
 }
 
-const onTheWay: PaymentFlow = { checkin: EMPTY, isModifyFlow: false, redirect: { url: '', state: {} } };
+const onTheWay: PaymentFlow = { checkin: EMPTY, redirect: { url: '', state: {} } };
+const changing: PaymentFlow = { ...onTheWay, redirect: { url: '', state: { modificationFlow: true } } };
 const isPaid = (info: Booking['info']) => ({ ...info, paidStatus: 1 });
 
 const namesFor = (sale: Partial<Sale>, savedCards: readonly unknown[] = [], metaInfo: MetaInfo = {}, at = now) =>
@@ -39,7 +40,7 @@ const leave = booking({ productClass: 'LA' });
 it.each<[string, Partial<Sale>, readonly string[]]>([
   ['leave travel in 80 hours can be held', { booking: leave }, forOfficials],
   ['so can a government fare', { booking: booking({ productClass: 'GE' }) }, forOfficials],
-  ['nothing is held while flights change', { booking: leave, flow: { ...onTheWay, isModifyFlow: true } }, withoutHold],
+  ['nothing is held while flights change', { booking: leave, flow: changing }, withoutHold],
   [
     'nothing is held that is paid',
     { booking: { ...leave, recordLocator: 'ABC123', info: isPaid(leave.info) } },

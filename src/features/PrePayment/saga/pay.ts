@@ -13,6 +13,7 @@ import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
+import { flowOfPayment } from '../model/rules/paymentFlow';
 import type { OpenOrder, OpenSale, Payment, PressedSale } from '../model/types';
 import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
@@ -55,10 +56,7 @@ function* handOver({ booking, flow, page }: OpenSale, order: OpenOrder, { select
   const currency = orderCurrency(booking, yield* selectUnsupportedCurrency());
   const reference = selectedPaymentMethod === 'credit-debit-cards' ? cardReference(currency) : { metadata: null };
   if (!reference) throw new Error(`Nobody takes cards in ${currency}`);
-  yield* call(holdForPayment, booking, orderId, {
-    isCheckinFlow: Boolean(flow.checkin.isCheckinFlow),
-    isModifyFlow: flow.isModifyFlow,
-  });
+  yield* call(holdForPayment, booking, orderId, flowOfPayment(flow));
   yield* call(editOrder, booking, { orderId, ...reference, currency, amount });
   if (!page.shows()) return false;
   yield* call(storageUtils.setJuspayOrderId, order);

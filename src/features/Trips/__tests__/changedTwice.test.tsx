@@ -41,7 +41,7 @@ async function pay({ backend }: TestApp) {
     currency: 'INR',
   });
   await editOrder(changed, { orderId: ORDERID, amount, currency: 'INR' });
-  await holdForPayment(changed, ORDERID, { isCheckinFlow: false, isModifyFlow: true });
+  await holdForPayment(changed, ORDERID, 'modificationFlow');
   await approve(backend, ORDERID);
   await makePayment(changed, {
     paymentGateway: { amount, paymentFields: { ORDERID }, currencyCode: 'INR', installments: 1 },

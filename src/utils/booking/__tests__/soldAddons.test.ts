@@ -35,7 +35,6 @@ describe('an add-on is sold once its fee is committed', () => {
     const booking = read(reservation);
     expect(isSSRSold(booking, place, 'VGML')).toBe(true);
     expect(isSSRSold(booking, place, 'VGML', 2)).toBe(isSold);
-    expect(isSSRSold(booking, place, 'VGML', 1, true)).toBe(false);
     expect(isSSRSold(booking, { ...place, segmentKey: 'another segment' }, 'VGML')).toBe(false);
   });
 

@@ -1,4 +1,5 @@
 import type { Booking } from '#/types/booking';
+import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { CheckinParams, PaymentFlow, PaymentOrigin } from '#/types/storage';
 import { checkinReview, checkinSelections } from '#/utils/booking/checkinHandover';
@@ -7,9 +8,14 @@ import { EMPTY } from '#/utils/empty';
 
 const CONFIRMATION = '/booking/confirmation';
 
+export function flowOfPayment({ checkin, redirect: { state } }: PaymentFlow): TripFlow {
+  if (checkin.isCheckinFlow) return 'webCheckInFlow';
+  if (state.modificationFlow) return 'modificationFlow';
+  return state.tripDetailsFlow ? 'tripDetailsFlow' : 'bookingFlow';
+}
+
 /** What is paid belongs to a booking that was made before. */
-export const isOnTrip = ({ checkin, isModifyFlow, redirect }: PaymentFlow) =>
-  isModifyFlow || Boolean(checkin.isCheckinFlow || redirect.state.tripDetailsFlow);
+export const isOnTrip = (flow: PaymentFlow) => flowOfPayment(flow) !== 'bookingFlow';
 
 /** What is left of the check-in of another booking counts for nothing here. */
 function checkinOf({ journeys }: Booking, handover: Maybe<CheckinParams>): Maybe<CheckinParams> {
@@ -24,11 +30,8 @@ export function paymentFlow(
   { tripDetailsFlow }: PaymentOrigin,
 ): PaymentFlow {
   const checkin = checkinOf(booking, handover);
-  const isModifyFlow = isChangingFlights(booking);
-  if (checkin.isCheckinFlow) return { checkin, isModifyFlow, redirect: { url: checkinReview(checkin), state: {} } };
-  const state: PaymentFlow['redirect']['state'] = {
-    ...(isModifyFlow && { modificationFlow: true }),
-    ...(!isModifyFlow && tripDetailsFlow && { tripDetailsFlow }),
-  };
-  return { checkin, isModifyFlow, redirect: { url: CONFIRMATION, state } };
+  if (checkin.isCheckinFlow) return { checkin, redirect: { url: checkinReview(checkin), state: {} } };
+  const ofTrip = tripDetailsFlow ? { tripDetailsFlow } : EMPTY;
+  const state = isChangingFlights(booking) ? { modificationFlow: true } : ofTrip;
+  return { checkin, redirect: { url: CONFIRMATION, state } };
 }

@@ -8,7 +8,7 @@ import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
 import { promoCodeNote } from '../../model/benefits/notes';
 import { promoFailure, promoForBank, promoNotRemoved } from '../../model/benefits/rules/benefitMessages';
-import { isOnTrip } from '../../model/rules/paymentFlow';
+import { flowOfPayment, isOnTrip } from '../../model/rules/paymentFlow';
 import { selectPrePayment, selectSale } from '../../model/selectors';
 import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
@@ -30,8 +30,8 @@ export function* loadPromoRestrictions(promocode: string) {
 
 export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromocode>, { booking, flow }: OpenSale) {
   const { promocode } = data;
-  const isCheckin = Boolean(flow.checkin.isCheckinFlow);
-  const isModify = flow.isModifyFlow || Boolean(flow.redirect.state.tripDetailsFlow);
+  const isCheckin = flowOfPayment(flow) === 'webCheckInFlow';
+  const isModify = isOnTrip(flow) && !isCheckin;
   try {
     const changed = yield* changeBooking(booking, async () => {
       await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });

@@ -6,6 +6,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import type * as actions from '../../model/benefits/actions';
 import { setVoucherRestrictions, setVoucherStatus } from '../../model/benefits/actions';
 import { voucherNotRemoved } from '../../model/benefits/rules/benefitMessages';
+import { flowOfPayment } from '../../model/rules/paymentFlow';
 import { prePaymentTexts } from '../../model/texts';
 import type { OpenSale } from '../../model/types';
 import { changeBooking } from './changeBooking';
@@ -24,7 +25,10 @@ export function* showVoucher(referenceCode: string) {
 export function* applyVoucher({ data }: ReturnType<typeof actions.applyVoucher>, { booking, flow }: OpenSale) {
   const { referenceCode } = data;
   try {
-    yield* changeBooking(booking, async () => (await api.applyVoucher(booking, referenceCode, flow.isModifyFlow)).data);
+    yield* changeBooking(
+      booking,
+      async () => (await api.applyVoucher(booking, referenceCode, flowOfPayment(flow))).data,
+    );
     storageUtils.storeSpentBalance(true);
     yield* call(showVoucher, referenceCode);
     yield* put(getCurrentUserInfo());
