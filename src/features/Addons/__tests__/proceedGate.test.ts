@@ -132,6 +132,7 @@ describe('a wheelchair', () => {
     ['with its reason and a seat', seated(book('WCHR', 'Medical Reason;'), '9C'), undefined],
     ['without a reason', seated(book('WCHR', 'Other'), '9C'), /Type or Reason/],
     ['without a seat', book('WCHR', 'Senior Citizen;Slow'), /not chosen seats/],
+    ['without an escort, in a row for others', seated(book('WCHU', 'Medical Reason;'), '20A'), /without an escort/],
     ['in the first row', seated(book('WCHR', 'Medical Reason;'), '1C'), /emergency seat/],
   ])('%s', (_, addons, message) => {
     const answer = ask(addons)?.errorMsg;
@@ -150,14 +151,26 @@ describe('a wheelchair', () => {
   });
 });
 
-test('whoever has got an infant since leaves the seat at the exit, on a booked trip too', () => {
+test('whoever has got an infant since leaves the exit, and the row of another infant, on a booked trip too', () => {
   const tripDetails: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
-  const family = openAddons(sampleOf('FAMILY'), tripDetails);
+  const reservation = sampleOf('FAMILY');
+  const family = openAddons(reservation, tripDetails);
   const [mother, father] = placesOf(family) as [Place, Place];
-  const sitAt = ({ data }: ReturnType<typeof sit>) =>
-    setSelectedSeats({ ...data, seatInfo: { ...data.seatInfo, unitDesignator: '1C' } });
-  expect(ask(play(family, sitAt(sit(father))), tripDetails)).toBeUndefined();
-  expect(ask(play(family, sitAt(sit(mother))), tripDetails)?.errorMsg).toMatch(/emergency seat/);
+  const sitAt = (place: Place, unitDesignator: string) => {
+    const { data } = sit(place);
+    return setSelectedSeats({ ...data, seatInfo: { ...data.seatInfo, unitDesignator } });
+  };
+  expect(ask(play(family, sitAt(father, '1C')), tripDetails)).toBeUndefined();
+  expect(ask(play(family, sitAt(mother, '1C')), tripDetails)?.errorMsg).toMatch(/emergency seat/);
+
+  const sideBySide = [sitAt(mother, '9C'), sitAt(father, '9D')];
+  expect(ask(play(family, ...sideBySide), tripDetails)).toBeUndefined();
+  const { infant } = reservation.travellers[0] ?? {};
+  const travellers = reservation.travellers.map((traveller) =>
+    traveller.passengerKey === father.passengerKey ? { ...traveller, infant } : traveller,
+  );
+  const withTwo = openAddons({ ...reservation, travellers }, tripDetails);
+  expect(ask(play(withTwo, ...sideBySide), tripDetails)?.errorMsg).toMatch(/Only one infant/);
 });
 
 test('TarlaMax comes without its meal close to the departure, and in the time that the settings name', () => {

@@ -1,14 +1,14 @@
 import { call, select, takeLeading } from 'typed-redux-saga';
 import { addInfant, commitInfants, removeInfant } from '#/api/bookings';
 import { type OpenBooking, openShown } from '#/api/openBooking';
-import { AT_EXIT, isEmergencySeat } from '#/features/Addons/model/rules/seats/exitRow';
+import { AT_EXIT, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from '#/features/Addons/model/rules/seats/exitRow';
 import { refundNotice } from '#/features/Addons/model/texts';
 import { addError } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
 import type { ShownPage } from '#/platform/navigation';
 import { sendChange } from '#/sagas/sendChange';
 import { tripChange } from '#/sagas/tripChange';
-import type { Booking } from '#/types/booking';
+import type { BookedSeat, Booking } from '#/types/booking';
 import { isMoneyBack } from '#/utils/booking/refunds';
 import { segmentsOf } from '#/utils/booking/segments';
 import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
@@ -33,10 +33,21 @@ function refusalNotice(failure: unknown) {
   });
 }
 
-const sitsAtExit = (trip: Booking, passengerKey: string) =>
-  segmentsOf(trip).some((segment) => segment.passengerSegment[passengerKey]?.seats.some(isEmergencySeat));
-
-const atExit = notice('infant_field_validation', AT_EXIT, { title: 'Infant Add Error', duration: 7000 });
+/** Why the adults can't take these infants along in the seats that are booked. */
+function findSeatFault(trip: Booking, { added, removed }: InfantChanges) {
+  const newcomers = added.map(({ assignedTo }) => assignedTo);
+  const staying = Object.keys(trip.passengers).filter((key) => trip.passengers[key]?.infant && !removed.includes(key));
+  const seats = segmentsOf(trip).flatMap(({ passengerSegment }) => {
+    const seatsOf = (key: string) => passengerSegment[key]?.seats ?? [];
+    return newcomers.flatMap((key) => {
+      const others = [...staying, ...newcomers].filter((other) => other !== key).flatMap(seatsOf);
+      return seatsOf(key).map((own) => ({ own, others }));
+    });
+  });
+  if (seats.some(({ own }) => isEmergencySeat(own))) return AT_EXIT;
+  const isInRowOf = (one: BookedSeat, other: BookedSeat) => rowOf(one.unitDesignator) === rowOf(other.unitDesignator);
+  return seats.some(({ own, others }) => others.some((other) => isInRowOf(own, other))) ? INFANTS_IN_A_ROW : undefined;
+}
 
 /** What an earlier request has booked already, whose answer got lost, is not asked for again. */
 const changesLeft = (trip: Booking, { added, removed }: InfantChanges): InfantChanges => ({
@@ -86,7 +97,8 @@ function leadOn(trip: Booking, changed: Booking, { added, removed }: InfantChang
 
 const addUpdateInfantList = tripChange({
   *make(trip, data: InfantChanges) {
-    if (data.added.some(({ assignedTo }) => sitsAtExit(trip, assignedTo))) throw atExit;
+    const fault = findSeatFault(trip, data);
+    if (fault) throw notice('infant_field_validation', fault, { title: 'Infant Add Error', duration: 7000 });
     const isChanged = data.added.length > 0 || data.removed.length > 0;
     const changed = isChanged ? yield* call(save, trip, data) : trip;
     return { trip: changed, tell: (page) => leadOn(trip, changed, data, page) };

@@ -2,10 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { assignSeat, readAllSeatMaps } from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
 import { retrieveBooking } from '#/api/openBooking';
-import { AT_EXIT, isEmergencySeat } from '#/features/Addons/model/rules/seats/exitRow';
+import { AT_EXIT, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from '#/features/Addons/model/rules/seats/exitRow';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
+import type { SeatUnit } from '#/types/seatMap';
 import { setDeviceZone } from '#/utils/__tests__/deviceZone';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import Trips from '..';
@@ -54,16 +55,25 @@ test('an infant is paid for, also after a step back', async () => {
   expect(app.state().trips.bookingByPNR.breakdown?.balanceDue).toBe(0);
 });
 
-test('nobody at an emergency exit takes an infant along', async () => {
+test.each([
+  ['at an emergency exit takes an infant along', isEmergencySeat, [tara], AT_EXIT],
+  [
+    'sits with an infant beside another one',
+    (seat: SeatUnit) => rowOf(seat.designator) === '20',
+    [tara, mira],
+    INFANTS_IN_A_ROW,
+  ],
+] as const)('nobody %s', async (_, isWanted, added, description) => {
   const { app, change, infants } = await openInfants();
   const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
   const { data: maps } = await readAllSeatMaps(trip);
   const seats = Object.values(maps[0]?.rows ?? {}).flat();
-  const exit = seats.find((seat) => seat.availability === 5 && isEmergencySeat(seat));
-  await assignSeat(trip, { passengerKey: 'passenger1', unitKey: exit?.unitKey ?? '' });
+  const wanted = seats.filter((seat) => seat.availability === 5 && isWanted(seat));
+  for (const [place, { assignedTo }] of added.entries())
+    await assignSeat(trip, { passengerKey: assignedTo, unitKey: wanted[place]?.unitKey ?? '' });
   await commitBooking(trip);
-  await change({ added: [tara], removed: [] });
-  expect(app.state().app.errorList).toMatchObject([{ description: AT_EXIT }]);
+  await change({ added, removed: [] });
+  expect(app.state().app.errorList).toMatchObject([{ description }]);
   expect(infants()).toEqual([]);
 });
 

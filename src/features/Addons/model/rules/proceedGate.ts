@@ -9,9 +9,8 @@ import { checkTarlaPlusComboAddon } from './bundles/tarlaPlus';
 import { chooseMeals, chooseSeats, type Gap } from './gap';
 import type { Bundle } from './meals/includedMeals';
 import type { MealSettings } from './meals/mealMenu';
-import { flightLabels, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
-import { isBarredFromExits } from './seats/cabin';
-import { AT_EXIT, isEmergencySeat } from './seats/exitRow';
+import { flightLabels, hasSeat, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
+import { cabinFor, findSeatFault, withOwnMaps } from './seats/cabin';
 import { isSeatOpen } from './seats/seatTabs';
 import { checkGovtRequiredAddons } from './specialFares';
 import { checkForWheelChairSeat, checkIsWheelChairAdded } from './wheelchair';
@@ -59,11 +58,14 @@ function checkWheelChairs(addons: LoadedAddons, addonsFlow: AddonsFlow) {
 }
 
 /** Whoever took the seat may have got an infant or a wheelchair after it. */
-function checkExitSeats(addons: LoadedAddons, addonsFlow: AddonsFlow) {
-  const atExit = passengersOnBoard(addons, addonsFlow)
-    .filter(isSeatOpen)
-    .filter((passenger) => isEmergencySeat(passenger.seat) && isBarredFromExits(addons, passenger));
-  return describe(addons, AT_EXIT, atExit, chooseSeats(atExit, 'chooseSeats'));
+function checkSeatsTaken(addons: LoadedAddons, addonsFlow: AddonsFlow) {
+  const faultOf = (passenger: PassengerOnBoard) =>
+    findSeatFault(cabinFor(withOwnMaps(addons, passenger), passenger), passenger.seat);
+  const seated = passengersOnBoard(addons, addonsFlow).filter(isSeatOpen).filter(hasSeat);
+  const [fault] = seated.flatMap((passenger) => faultOf(passenger) ?? []);
+  if (!fault) return undefined;
+  const concerned = seated.filter((passenger) => faultOf(passenger) === fault);
+  return describe(addons, fault, concerned, chooseSeats(concerned, 'chooseSeats'));
 }
 
 function checkBundleOf(addons: LoadedAddons, bundle: Bundle, { withoutSeat, withoutMeal }: BundleCheck) {
@@ -86,7 +88,7 @@ export const requiredInfoRemaining = (
 ): Gap | undefined =>
   checkGovtFare(addons, addonsFlow, settings, now) ??
   checkWheelChairs(addons, addonsFlow) ??
-  checkExitSeats(addons, addonsFlow) ??
+  checkSeatsTaken(addons, addonsFlow) ??
   checkBundleOf(addons, SEAT_MEAL_COMBO_SSR_KEY, checkSeatMealComboAddon(addons, addonsFlow, settings, now)) ??
   checkBundleOf(addons, TARLA_PLUS_SSR_KEY, checkTarlaPlusComboAddon(addons, addonsFlow, settings, now)) ??
   checkBundleOf(addons, 'tarlaMax', checkTarlaMaxAddons(addons, addonsFlow, settings, now));

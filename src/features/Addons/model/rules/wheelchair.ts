@@ -23,10 +23,16 @@ export function checkIsWheelChairAdded(addons: LoadedAddons, addonsFlow: AddonsF
 }
 
 /** A wheelchair stands on the journey's first flight and holds for all of them. */
-export function hasWheelChair(addons: LoadedAddons, { journeyKey, passengerKey }: Place) {
+function wheelChairFor(addons: LoadedAddons, { journeyKey, passengerKey }: Place) {
   const segmentKey = findJourney(addons.currentBooking, journeyKey)?.segments[0]?.segmentKey ?? '';
-  return heldSsrs(addons, { journeyKey, segmentKey, passengerKey }, WHEEL_CHAIR_SSR_KEY).length > 0;
+  return heldSsrs(addons, { journeyKey, segmentKey, passengerKey }, WHEEL_CHAIR_SSR_KEY)[0];
 }
+
+export const hasWheelChair = (addons: LoadedAddons, place: Place) => wheelChairFor(addons, place) !== undefined;
+
+/** Can't walk and has no escort. */
+export const isUnescorted = (addons: LoadedAddons, place: Place) =>
+  wheelChairFor(addons, place)?.ssrCode === UNESCORTED_WHEEL_CHAIR;
 
 /** Whoever has a wheelchair needs a seat, and none at an emergency exit. */
 export function checkForWheelChairSeat(addons: LoadedAddons, addonsFlow: AddonsFlow) {

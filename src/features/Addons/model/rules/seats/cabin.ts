@@ -2,13 +2,11 @@ import type { Place } from '#/types/addons';
 import type { Passenger } from '#/types/booking';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { getAircraftType } from '#/utils/booking/flight';
-import { findJourney } from '#/utils/booking/segments';
-import { WHEEL_CHAIR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { findJourney, segmentsOf } from '#/utils/booking/segments';
 import { EMPTY } from '#/utils/empty';
 import type { LoadedAddons, SubFlow } from '../../types';
-import { heldSsrs } from '../tapSteps';
-import { hasWheelChair, UNESCORTED_WHEEL_CHAIR } from '../wheelchair';
-import { isEmergencySeat, rowOf } from './exitRow';
+import { hasWheelChair, isUnescorted } from '../wheelchair';
+import { type AnySeat, AT_EXIT, designatorOf, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from './exitRow';
 import { CHECKED_IN, getSeatMapLegend, isTarlaMaxSeat, OPEN } from './seatLegend';
 
 const SENIOR_CITIZEN = 'SNCT';
@@ -60,6 +58,16 @@ function findClosedRows({ currentBooking: { passengers }, selectedSeats }: Loade
     .map(([, { unitDesignator }]) => rowOf(unitDesignator));
 }
 
+/** Whichever journey the screen shows: the maps of all came with the add-ons. */
+export function withOwnMaps(addons: LoadedAddons, { journeyKey }: Place): LoadedAddons {
+  const { currentBooking, seatMapAll } = addons;
+  const own = segmentsOf(currentBooking, journeyKey);
+  const maps = segmentsOf(currentBooking).map((segment, index) =>
+    own.includes(segment) ? (seatMapAll[index] ?? []) : [],
+  );
+  return { ...addons, seatMap: maps.flat() };
+}
+
 export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
   const { journeyKey, segmentKey } = place;
   const { subFlow, currentBooking } = addons;
@@ -68,9 +76,6 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
   const map: SegmentSeatMap = addons.seatMap[index] ?? EMPTY;
   const { equipmentType = '', equipmentTypeSuffix } = segments[index]?.legs[0]?.legInfo ?? {};
 
-  const isUnescorted = heldSsrs(addons, place, WHEEL_CHAIR_SSR_KEY).some(
-    ({ ssrCode }) => ssrCode === UNESCORTED_WHEEL_CHAIR,
-  );
   const seats = Object.values(addons.selectedSeats[journeyKey]?.[segmentKey] ?? {});
   const emptySeats = Object.values(addons.emptyAdjacentSeats[journeyKey] ?? {});
 
@@ -79,12 +84,10 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
     subFlow: subFlow === null || subFlow === 'hotMeals' ? 'chooseSeats' : subFlow,
     isTarlaMaxFare: addons.tarlaMaxFareJourneys.includes(journeyKey),
     isBarredFromExits: isBarredFromExits(addons, place),
-    unescortedSeats: isUnescorted
-      ? findUnescortedSeats(
-          Object.values(map.rows ?? {}),
-          getAircraftType(equipmentType, equipmentTypeSuffix) === 'Q-400',
-        )
-      : undefined,
+    unescortedSeats:
+      map.rows && isUnescorted(addons, place)
+        ? findUnescortedSeats(Object.values(map.rows), getAircraftType(equipmentType, equipmentTypeSuffix) === 'Q-400')
+        : undefined,
     takenSeats: new Set([
       ...seats.flatMap(({ unitDesignator }) => unitDesignator ?? []),
       ...emptySeats.flatMap((entry) => entry.seats),
@@ -93,11 +96,20 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
   };
 }
 
+function findHazard({ isBarredFromExits, unescortedSeats }: Cabin, seat: AnySeat) {
+  if (isBarredFromExits && isEmergencySeat(seat)) return AT_EXIT;
+  return unescortedSeats && !unescortedSeats.has(designatorOf(seat))
+    ? 'This seat is not for wheelchair users without an escort. Please change your seat'
+    : undefined;
+}
+
+/** Why the passenger can't keep a seat that they took before they had an infant or a wheelchair. */
+export const findSeatFault = (cabin: Cabin, seat: AnySeat) =>
+  findHazard(cabin, seat) ?? (cabin.closedRows.has(rowOf(designatorOf(seat))) ? INFANTS_IN_A_ROW : undefined);
+
 /** Whether the passenger may not sit there, whatever they came for. */
-const isBarred = ({ isTarlaMaxFare, isBarredFromExits, unescortedSeats }: Cabin, seat: SeatUnit) =>
-  (isTarlaMaxFare && !isTarlaMaxSeat(seat)) ||
-  (isBarredFromExits && isEmergencySeat(seat)) ||
-  (unescortedSeats !== undefined && !unescortedSeats.has(seat.designator ?? ''));
+const isBarred = (cabin: Cabin, seat: SeatUnit) =>
+  (cabin.isTarlaMaxFare && !isTarlaMaxSeat(seat)) || findHazard(cabin, seat) !== undefined;
 
 const SUB_FLOWS_WITH_COMBO = ['seatMealCombo', 'tarlaPlus'];
 

@@ -6,8 +6,7 @@ import { isOnTarlaMax, isTarlaMaxOffered, paidTarlaMaxRefusal } from '../bundles
 import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
 import { refuseTap } from '../tapSteps';
-import type { Cabin } from './cabin';
-import { isEmergencySeat } from './exitRow';
+import { type Cabin, findSeatFault } from './cabin';
 import { wantedCombo } from './seatBundle';
 import { isTarlaMaxSeat } from './seatLegend';
 import { seatFeeOf } from './seatPrice';
@@ -30,12 +29,12 @@ function findComboRefusal(addons: LoadedAddons, { subFlow }: Cabin, place: Place
   return hasBetterFare || isOnTarlaMax(addons, place) ? noService : undefined;
 }
 
-/** A paid seat is not given up for a cheaper one, but for the one at an exit where the passenger may not sit. */
-function findPriceRefusal(addons: LoadedAddons, { map, isBarredFromExits }: Cabin, place: Place, seat: SeatUnit) {
-  const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey] ?? {};
-  if (isBarredFromExits && isEmergencySeat(own)) return undefined;
+/** A paid seat is not given up for a cheaper one, unless the passenger can't keep it. */
+function findPriceRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, seat: SeatUnit) {
+  const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey];
+  if (own && findSeatFault(cabin, own)) return undefined;
   const paid = committedSeatPrice(addons, place);
-  const price = seatFeeOf(map, place.passengerKey, seat)?.serviceCharges[0]?.amount ?? 0;
+  const price = seatFeeOf(cabin.map, place.passengerKey, seat)?.serviceCharges[0]?.amount ?? 0;
   return paid !== undefined && paid > price ? refuseSeat('', 'You cannot downgrade to the lower price') : undefined;
 }
 

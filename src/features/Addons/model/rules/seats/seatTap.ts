@@ -2,7 +2,7 @@ import type { Place } from '#/types/addons';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
 import type { SeatUnit } from '#/types/seatMap';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
-import { findSegment, segmentsOf } from '#/utils/booking/segments';
+import { findSegment } from '#/utils/booking/segments';
 import { ADJACENT_SEAT, SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { fetchEmptySeatFare } from '../../actions';
 import { switchAutoCheckIn } from '../../autoCheckIn';
@@ -14,7 +14,7 @@ import { isAfterSale } from '../flow';
 import { passengersOnBoard } from '../passengersOnBoard';
 import { playSteps } from '../playSteps';
 import { chooseSeat, clearSeat, dropAdjacentSeats, heldSsrs } from '../tapSteps';
-import { type Cabin, cabinFor, isOpen, lookOf } from './cabin';
+import { type Cabin, cabinFor, isOpen, lookOf, withOwnMaps } from './cabin';
 import { emptySeatFareRequest, emptySeatPrice, halfRowAt, keepBookedSeatsEmpty, neighbourOf } from './emptySeats';
 import { changeBundle, endBundle } from './seatBundle';
 import { isTarlaMaxSeat, OPEN } from './seatLegend';
@@ -179,20 +179,12 @@ export function replaceSeat(addons: LoadedAddons, addonsFlow: AddonsFlow, place:
   return isAfterSale(addonsFlow) ? sitDown(tap) : giveUpSeat(tap);
 }
 
-/** The maps of the journey, whichever is on screen. */
-function mapsOf({ currentBooking, seatMapAll }: LoadedAddons, { journeyKey }: Place) {
-  const own = segmentsOf(currentBooking, journeyKey);
-  return segmentsOf(currentBooking).flatMap((segment, index) =>
-    own.includes(segment) ? (seatMapAll[index] ?? []) : [],
-  );
-}
-
 /** Somebody else was faster: the passenger goes back to the seat that the booking holds for them, if any. */
 export function loseSeat(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place) {
   const { journeyKey, segmentKey, passengerKey } = place;
   const { unitDesignator = '' } = addons.storedSeats[journeyKey]?.[segmentKey]?.[passengerKey] ?? {};
   const subFlow = comboOf({ ...addons, selectedSSRs: addons.storedSSRs }, place) ?? 'chooseSeats';
-  const tap = readTap({ ...addons, seatMap: mapsOf(addons, place), subFlow }, addonsFlow, place, unitDesignator);
+  const tap = readTap({ ...withOwnMaps(addons, place), subFlow }, addonsFlow, place, unitDesignator);
   return tap
     ? playSteps(tap.addons, [() => sitDown(tap), (state) => keepBookedSeatsEmpty(state, place)])
     : giveUpSeat({ addons, place });
