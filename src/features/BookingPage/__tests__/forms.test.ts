@@ -41,11 +41,13 @@ describe.each(['America/New_York', 'Asia/Kolkata'])('on a device in %s', (zone) 
     ['2025-01-01', '2025-01-01'],
     ['2025-03-05', '2025-03-03'],
   ])(
-    'on %s the youngest infant who may fly out is born on %s, the oldest is not yet two on the way back',
+    'on %s the youngest infant who may fly out is born on %s, the oldest is not yet two on the way back, or flies as a child',
     (today, max) => {
       const back = segmentOf('BOM', 'DEL', '2025-03-20T23:30:00', '2025-03-21T01:30:00');
       const booking = bookingOf({ journeys: [...flying().booking.journeys, journeyOf([back])] });
-      expect(infantBirthdays(booking, new Date(`${today}T12:00:00`))).toEqual({ min: '2023-03-22', max });
+      expect(infantBirthdays(booking, new Date(`${today}T12:00:00`))).toEqual({ min: '2023-03-21', max });
+      const child = passengerOf('mira', { passengerTypeCode: 'CHD' });
+      expect(birthdaysOf(booking, child).max).toBe('2023-03-20');
     },
   );
 });

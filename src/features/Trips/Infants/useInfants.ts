@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { addError } from '#/features/App/model/actions';
+import { infantBirthdays } from '#/features/BookingPage/model/rules/birthdays';
 import { adultsOf } from '#/utils/booking/passengers';
 import { addUpdateInfantList } from '../model/actions';
 import type { NewInfant } from '../model/types';
 import { useOpenBooking } from '../useOpenBooking';
-import { birthdaysOfInfants, emptyInfant, isComplete, isOnBooking, MAX_INFANTS } from './infantEntries';
+import { emptyInfant, isComplete, isOnBooking, MAX_INFANTS } from './infantEntries';
 import { detailsMissing, tooManyInfants } from './messages';
 
 export interface KeptInfants {
@@ -22,7 +23,7 @@ export function useInfants({ kept, keep }: KeptInfants) {
   const dispatch = useDispatch();
   const { booking } = useOpenBooking();
   const adults = adultsOf(booking); // each takes one infant on the lap
-  const days = birthdaysOfInfants(booking);
+  const days = infantBirthdays(booking);
   const carriers = adults.filter(({ infant }) => infant?.name);
   const [typed, setTyped] = useState(kept.length > 0 || carriers.length > 0 ? kept : [emptyInfant]);
   const [removed, setRemoved] = useState<readonly string[]>([]);

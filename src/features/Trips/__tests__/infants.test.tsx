@@ -8,9 +8,8 @@ import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import type { SeatUnit } from '#/types/seatMap';
 import { setDeviceZone } from '#/utils/__tests__/deviceZone';
-import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import Trips from '..';
-import { birthdaysOfInfants, newInfantRequest } from '../Infants/infantEntries';
+import { newInfantRequest } from '../Infants/infantEntries';
 import { addUpdateInfantList } from '../model/actions';
 
 const tara = { title: 'MS', first: 'Tara', last: 'Sharma', dateOfBirth: '2026-03-05', assignedTo: 'passenger1' };
@@ -143,6 +142,5 @@ describe.each(['Asia/Tokyo', 'America/New_York'])('on a device in %s', (zone) =>
 
   test('an infant is born on the day that was chosen', () => {
     expect(newInfantRequest({ ...tara, dateOfBirth: '2023-03-05' }).dateOfBirth).toBe('2023-03-05T00:00:00.000Z');
-    expect(birthdaysOfInfants(read(sampleOf('RETURN')), now)).toEqual({ min: '2022-03-22', max: '2024-02-28' });
   });
 });

@@ -1,4 +1,5 @@
-import type { Booking, Journey, Passenger } from '#/types/booking';
+import type { Booking, Passenger } from '#/types/booking';
+import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { calendarDay, type DayWindow } from '#/utils/calendarDay';
 import { specialFareOf } from './fareProofs';
 
@@ -22,15 +23,22 @@ function agesOf({ passengerTypeCode }: Passenger, specialFare = ''): Ages {
   return passengerTypeCode === 'SNCT' ? seniors : (agesOfFares[specialFare] ?? adults);
 }
 
-const departureDay = (journey?: Journey) => calendarDay.ofTime(journey?.designator.departure ?? '');
+/** The days of the first and the last departure. */
+function daysOfTravel(booking: Booking) {
+  const days = lastingJourneys(booking).map(({ designator }) => calendarDay.ofTime(designator.departure));
+  return { first: days[0] ?? '', last: days.at(-1) ?? '' };
+}
 
-/** On the day of the first departure the traveller must have the age of their fare. */
+/**
+ * On the day of the first departure the traveller must have the age of their fare. Infants who turn two before the last
+ * one fly as children.
+ */
 export function birthdaysOf(booking: Booking, passenger: Passenger): DayWindow {
   const specialFare = specialFareOf(booking);
   const { from, to } = agesOf(passenger, specialFare);
-  const departure = departureDay(booking.journeys[0]);
-  const min = calendarDay.add(departure, -to, 'year');
-  const max = calendarDay.add(departure, -from, 'year');
+  const { first, last } = daysOfTravel(booking);
+  const min = calendarDay.add(first, -to, 'year');
+  const max = calendarDay.add(from === children.from ? last : first, -from, 'year');
   if (passenger.passengerTypeCode !== 'ADT' || specialFare === 'SSCT') return { min, max };
   return specialFare === 'SNCT'
     ? { min: calendarDay.add(min, 1, 'day'), max }
@@ -38,10 +46,11 @@ export function birthdaysOf(booking: Booking, passenger: Passenger): DayWindow {
 }
 
 /** Infants are a week old on their first flight, and not yet two on the last one. */
-export function infantBirthdays({ journeys }: Booking, now = new Date()): DayWindow {
+export function infantBirthdays(booking: Booking, now = new Date()): DayWindow {
+  const { first, last } = daysOfTravel(booking);
   const today = calendarDay.today(now);
-  const youngest = calendarDay.add(departureDay(journeys[0]), -7, 'day');
-  const oldest = calendarDay.add(departureDay(journeys.at(-1)), -729, 'day');
+  const youngest = calendarDay.add(first, -7, 'day');
+  const oldest = calendarDay.add(calendarDay.add(last, -children.from, 'year'), 1, 'day');
   const isUnborn = youngest > today;
   return { min: oldest, max: isUnborn ? today : youngest };
 }
@@ -54,7 +63,7 @@ export function isDOBActive(booking: Booking, { passengerTypeCode }: Passenger) 
 }
 
 /** A passport must hold beyond the last departure. */
-export function passportExpiryDays({ journeys }: Booking): DayWindow {
-  const departure = departureDay(journeys.at(-1));
-  return { min: calendarDay.add(departure, 1, 'day'), max: calendarDay.add(departure, 20, 'year') };
+export function passportExpiryDays(booking: Booking): DayWindow {
+  const { last } = daysOfTravel(booking);
+  return { min: calendarDay.add(last, 1, 'day'), max: calendarDay.add(last, 20, 'year') };
 }
