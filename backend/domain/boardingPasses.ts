@@ -1,5 +1,6 @@
 import type { BoardingPass, BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
 import type { Booking, Journey, Passenger, PersonName, Segment } from '#/types/booking';
+import { isInfantsPass } from '#/utils/booking/passengers';
 import { findJourney, marketOf, segmentsOf } from '#/utils/booking/segments';
 import { Refusal } from '../refusal';
 import type { Member } from './members';
@@ -130,13 +131,12 @@ export function documentPaths(booking: Booking, { segmentKeyList, PassengerNumbe
 
 /** What the PDF of that name tells, line by line, and its code. */
 export function passDocument(booking: Booking, passengerKey: string, name: string, now: string) {
-  const adult = booking.passengers[passengerKey]?.name;
   const pass = booking.journeys
     .flatMap((journey) => passesOnJourney(booking, journey, [passengerKey], [], now))
-    .find(
-      ({ passenger, segments }) =>
-        segments[0] && documentName(segments[0], passenger.name.first !== adult?.first) === name,
-    );
+    .find((candidate) => {
+      const [segment] = candidate.segments;
+      return segment && documentName(segment, isInfantsPass(booking, candidate)) === name;
+    });
   const [flight] = pass?.segments ?? [];
   if (!pass || !flight) throw new Refusal(404, 'No record found');
   const { first, last } = pass.passenger.name;

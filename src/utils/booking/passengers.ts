@@ -1,5 +1,8 @@
+import type { BoardingPass } from '#/types/boardingPass';
 import type { Booking, Passenger } from '#/types/booking';
+
 import type { SearchParams } from '#/types/search';
+import { calendarDay } from '#/utils/calendarDay';
 import { dateUtils } from '#/utils/dateUtils';
 import { HOUR } from '#/utils/durations';
 import { getDepartureInstant } from './flight';
@@ -52,6 +55,16 @@ export function getPassengerLabel(passenger?: (Traveller & { readonly info?: Par
   if (!passenger?.name) return undefined;
   const type = TYPE_LABELS[getTypeCode(passenger) ?? ''] ?? 'Adult';
   return `${type}, ${passenger.info?.gender === 2 ? 'Female' : 'Male'}`;
+}
+
+/** An infant's pass has its adult's key. Where it has the name as well, the birthday tells them apart. */
+export function isInfantsPass({ passengers }: Booking, { passengerKey, passenger }: BoardingPass) {
+  const { name, infant } = passengers[passengerKey] ?? {};
+  const isNamedOtherwise = name?.first !== passenger.name.first || name.last !== passenger.name.last;
+  const birthday = passenger.dateOfBirth && calendarDay.ofTime(passenger.dateOfBirth);
+  return (
+    isNamedOtherwise || Boolean(birthday && infant?.dateOfBirth && calendarDay.ofTime(infant.dateOfBirth) === birthday)
+  );
 }
 
 /** Infants come and go until three hours before an international departure, one hour before a domestic one. */

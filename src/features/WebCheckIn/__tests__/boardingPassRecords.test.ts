@@ -1,4 +1,4 @@
-import { passesFor } from '../../../../backend/domain/boardingPasses';
+import { passDocument, passesFor } from '../../../../backend/domain/boardingPasses';
 import { toBooking } from '../../../../backend/domain/bookingRecord';
 import { sampleReservations } from '../../../../backend/domain/sampleReservations';
 import { addMinutes } from '../../../../backend/domain/time';
@@ -7,9 +7,11 @@ import { passRecords } from '../model/rules/passRecords';
 const now = new Date('2024-03-05T06:00:00Z');
 
 /** The passes of a family, or of others, who are wholly checked in. */
-function family(pnr = 'FAMOPN') {
-  const reservation = sampleReservations(now).find(({ recordLocator }) => recordLocator === pnr);
+function family(pnr = 'FAMOPN', hasNamesake = false) {
+  const reservation = structuredClone(sampleReservations(now).find(({ recordLocator }) => recordLocator === pnr));
   if (!reservation) throw new Error('The family is gone');
+  const [{ name, infant } = {}] = reservation.travellers;
+  if (hasNamesake && name && infant) Object.assign(infant, { name });
   const planned = toBooking(reservation, now);
   const booking = {
     ...planned,
@@ -29,8 +31,8 @@ function family(pnr = 'FAMOPN') {
   return { booking, journeyKey, boardingPasses };
 }
 
-test('an infant has a pass without a seat, each flight one for everybody', () => {
-  const { booking, journeyKey, boardingPasses } = family();
+test.each([false, true])('an infant has a pass without a seat, also with its adult’s name: %s', (hasNamesake) => {
+  const { booking, journeyKey, boardingPasses } = family('FAMOPN', hasNamesake);
   const records = passRecords(booking, { [journeyKey]: { recordLocator: 'FAMOPN', boardingPasses } });
   expect(records.map(({ route, isInfantBP, seat }) => [route, isInfantBP, seat])).toEqual(
     ['JAI-BOM', 'BOM-COK'].flatMap((route) => [
@@ -41,7 +43,9 @@ test('an infant has a pass without a seat, each flight one for everybody', () =>
     ]),
   );
   expect(new Set(records.map(({ id }) => id)).size).toBe(records.length);
-  expect(records[1]?.fullName).toBe('Master Veer Sharma');
+  expect(records[1]?.fullName).toBe(hasNamesake ? 'Miss Priya Sharma' : 'Master Veer Sharma');
+  const { code } = passDocument(booking, 'passenger1', 'JAI-BOM-Infant', now.toISOString());
+  expect(code).toBe(records[1]?.qrCodeData);
 });
 
 test('a late flight with a stop lands late at its end', () => {

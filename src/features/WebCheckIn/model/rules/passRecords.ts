@@ -6,7 +6,7 @@ import { codesToExclude, infantCode } from '#/utils/booking/codeLists';
 import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
 import { getCarrierStringForSegment, getFlightDuration } from '#/utils/booking/flight';
 import { getOperatingFlightDetails } from '#/utils/booking/partnerFlights';
-import { calculateAge } from '#/utils/booking/passengers';
+import { calculateAge, isInfantsPass } from '#/utils/booking/passengers';
 import { findJourney, marketOf } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { infantNameFormat, nameOf } from '#/utils/booking/travellerNames';
@@ -85,7 +85,7 @@ function recordOf(booking: Booking, journeyKey: string, pass: BoardingPass) {
   const { passengerKey } = pass;
   const { name, dateOfBirth } = pass.passenger;
   const passenger = booking.passengers[passengerKey];
-  const isInfantBP = passenger?.name?.first !== name.first || passenger.name.last !== name.last;
+  const isInfantBP = isInfantsPass(booking, pass);
   const [leg] = onPass.legs;
   const codes = serviceCodes(
     leg?.ssrs.map(({ ssrCode }) => ssrCode) ?? [],
