@@ -27,7 +27,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { fetchBoardingPassForBookingWithJourneyKey } from '../model/actions';
 import { readBoardingPassPage } from '../model/boardingPassPage';
-import { missingPassengers } from '../model/rules/missingPassengers';
+import { missingFlights, missingPassengers } from '../model/rules/missingPassengers';
 import { type PassRecord, passRecords } from '../model/rules/passRecords';
 import { selectCheckin } from '../model/selectors';
 import { DownloadWindow, GLITCH } from './DownloadWindow';
@@ -81,7 +81,14 @@ const homeLink = {
 
 const taskTitles = { download: 'Downloading boarding pass', mail: 'Generating boarding pass' } as const;
 
-function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRecord[] }) {
+type PassesProps = {
+  booking: Booking;
+  passes: readonly PassRecord[];
+  /** The flights that were asked for, but have no pass for everybody. */
+  missing: string;
+};
+
+function Passes({ booking, passes, missing }: PassesProps) {
   const [isNoteOpen, setNoteOpen] = useState(booking.flags.isInternational.booking);
   const documents = usePassDocuments(booking, passes);
   const closeNote = () => setNoteOpen(false);
@@ -98,6 +105,13 @@ function Passes({ booking, passes }: { booking: Booking; passes: readonly PassRe
   return (
     <>
       <PageContent contentContainerStyle={styles.content}>
+        {missing !== '' && (
+          <Centred style={styles.missing}>
+            <Text role="alert" style={styles.missingText}>
+              {`Not checked in for ${missing}. Please try again, or check in at the airport.`}
+            </Text>
+          </Centred>
+        )}
         <PassRow booking={booking} passes={passes} />
         <Centred style={styles.below}>
           <CButton actionText="Go Back To Home" onPress={goHome} customStyles={styles.home} />
@@ -195,7 +209,9 @@ export default function BoardingPass() {
         action={homeLink}
         style={styles.page}
       >
-        {booking.journeys && passes.length > 0 && <Passes booking={booking} passes={passes} />}
+        {booking.journeys && passes.length > 0 && (
+          <Passes booking={booking} passes={passes} missing={missingFlights(booking, selections)} />
+        )}
         {hasNoBoardingPass && passes.length === 0 && (
           <NoPass
             isCheckinOver={
@@ -222,6 +238,8 @@ const styles = StyleSheet.create({
   },
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
   content: { gap: 16, paddingBottom: 24 },
+  missing: { padding: defaultPadding, backgroundColor: white },
+  missingText: { color: baseStyleGuide.error, lineHeight: 20 },
   swiped: { flexGrow: 0 },
   row: { gap: 10, paddingBottom: 10 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20, paddingTop: 20 },

@@ -27,6 +27,7 @@ test('whoever is checked in one way has that pass, although the way back is miss
   await openPages(app, pages, boardingPassPage(booking, selections));
   expect(await screen.findAllByText('Mr. Dev Sharma')).toHaveLength(2);
   expect(screen.queryByText(/could not be completed/)).toBeNull();
+  expect(screen.getByText(/^Not checked in for COK - BOM, BOM - JAI/)).toBeVisible();
 
   const order = { ...checkinRequest(booking, there), type: 2, format: 1, isDesktop: false } as const;
   const documents = await writePassDocuments(order);

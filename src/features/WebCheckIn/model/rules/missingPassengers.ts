@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
-import { findSegment } from '#/utils/booking/segments';
+import { findSegment, marketOf } from '#/utils/booking/segments';
 
 const isCheckedIn = (booking: Booking, journeyKey: string, segmentKey: string, passengerKey: string) =>
   Boolean(findSegment(booking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.liftStatus);
@@ -13,6 +13,19 @@ export const missingPassengers = (booking: Booking, { journeyKey, segments }: Ch
     ),
   ),
 ];
+
+/** The flights for which somebody isn't checked in who was chosen: "COK - BOM, BOM - JAI". */
+export const missingFlights = (booking: Booking, selections: readonly CheckinSelection[]) =>
+  selections
+    .flatMap(({ journeyKey, segments }) =>
+      segments
+        .filter(({ segmentKey, passengers }) =>
+          passengers.some((key) => !isCheckedIn(booking, journeyKey, segmentKey, key)),
+        )
+        .flatMap(({ segmentKey }) => findSegment(booking, journeyKey, segmentKey) ?? []),
+    )
+    .map((segment) => marketOf(segment, ' - '))
+    .join(', ');
 
 /** Which of the chosen passengers have a boarding pass, and for which flights. */
 export function passesHeld(booking: Booking, { journeyKey, segments }: CheckinSelection) {
