@@ -2,6 +2,7 @@ import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '#/features/PrePayment/model
 import type { MetaInfo, ServerMetaInfo } from '#/types/config';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { settings } from '#/utils/settings';
+import { checkinLimits } from '../domain/checkinWindow';
 import { addDays, formatLocal } from '../domain/time';
 import { deals } from './deals';
 import { fareComparison } from './fareComparison';
@@ -108,6 +109,8 @@ const serverMetaInfo = {
   domesticTravelInsuranceProductNoteUrl: `${website}/documents/travel-insurance-domestic-note.pdf`,
   internationalTravelInsuranceProductNoteUrl: `${website}/documents/travel-insurance-international-note.pdf`,
   isCheckInAllowedInternational: true,
+  maxCheckInTimeInternational: checkinLimits.first,
+  minCheckInTimeInternational: checkinLimits.last,
   internationalCheckInErrorMsg: 'Web check-in is not available for this flight. Please check in at the airport.',
   ...includedMeals,
 } satisfies ServerMetaInfo;

@@ -8,14 +8,25 @@ const withPassport = (documents: readonly TravelDocument[] | null, passport: Tra
   passport,
 ];
 
-function withContact(traveller: Traveller, contact: CheckinContact, journeyKey: string): Traveller {
+/** Without an address of their own, travellers are written to where the booking was made. */
+const homeOf = ({ contact }: Reservation) => {
+  const { lineOne, city, countryCode } = contact?.address ?? {};
+  return lineOne || city || countryCode;
+};
+
+function withContact(
+  reservation: Reservation,
+  traveller: Traveller,
+  contact: CheckinContact,
+  journeyKey: string,
+): Traveller {
   const { travelDocuments, infantTravelDocuments, dial_code, mobileNumberWithoutCC, emailAddress } = contact;
   const address = {
     journeyKey,
     countryDetails: countryCodes.find((country) => country.dial_code === dial_code),
     mobileNumberWithoutCC,
     emailAddress,
-    lineOne: contact.address,
+    lineOne: contact.address || homeOf(reservation),
     postalCode: contact.pincode,
   };
   const { infant } = traveller;
@@ -40,6 +51,6 @@ export const saveCheckinContacts = (
   ...reservation,
   travellers: reservation.travellers.map((traveller) => {
     const contact = contactDetails[traveller.passengerKey];
-    return contact ? withContact(traveller, contact, journeyKey) : traveller;
+    return contact ? withContact(reservation, traveller, contact, journeyKey) : traveller;
   }),
 });

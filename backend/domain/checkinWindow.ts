@@ -8,7 +8,9 @@ import type { BookedJourney, Reservation } from './reservation';
 const CHECKIN_OPENS = 48 * 60;
 /** From then on the flight isn't sold either. */
 export const CHECKIN_CLOSES = 75;
-export const checkinHours = `Web check-in is open from ${CHECKIN_OPENS / 60} hours to ${CHECKIN_CLOSES} minutes before departure.`;
+/** How long before the departure, as travellers read it. */
+export const checkinLimits = { first: `${CHECKIN_OPENS / 60} hours`, last: `${CHECKIN_CLOSES} minutes` };
+export const checkinHours = `Web check-in is open from ${checkinLimits.first} to ${checkinLimits.last} before departure.`;
 
 /** Why nobody checks in for the journey on the web, whenever it leaves. */
 function checkinObstacle({ category }: Reservation, { flights }: BookedJourney) {

@@ -8,7 +8,7 @@ import { navigation } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
-import { checksInOnWeb } from '#/utils/booking/checkIn';
+import { checksInOnWeb, journeysToCheckIn } from '#/utils/booking/checkIn';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { canCheckIn, reasonForNotCheckinableBooking, webCheckInOf } from '../model/rules/webCheckIn';
@@ -74,11 +74,11 @@ export function WebCheckInDialog({ booking }: Props) {
   );
 }
 
-/** The way to web check-in, or why it isn't open. */
+/** The way to web check-in, or why it isn't open. Whoever is checked in needs neither. */
 export function WebCheckInBlock({ booking }: Props) {
   const { disableBaggageLabel, disableWebCheckinPopup } = useContext(FeatureConfigContext);
   const { webCheckInCTA } = useContext(MetaInfoContext).bookingConfirmationPage?.placeHolders ?? {};
-  if (disableBaggageLabel) return null;
+  if (disableBaggageLabel || journeysToCheckIn(booking).length === 0) return null;
 
   const isOpen = canCheckIn(booking);
   const reason = booking.flags.isCheckinable ? undefined : reasonForNotCheckinableBooking(booking);

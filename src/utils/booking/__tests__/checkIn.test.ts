@@ -74,7 +74,7 @@ test('a wheelchair keeps its reason', () => {
   expect(fill([])).toEqual(table);
 });
 
-test('staff check in whoever leaves from abroad, and children who travel alone', () => {
-  const pnrs = ['ONEWAY', 'GULFGO', 'DIRHAM', 'MINOR1'];
+test('staff check in whoever leaves from abroad, and children who travel alone; others may have done it', () => {
+  const pnrs = ['ONEWAY', 'GULFGO', 'DIRHAM', 'MINOR1', 'CHCKIN'];
   expect(pnrs.filter((pnr) => checksInOnWeb(read(sampleOf(pnr))))).toEqual(['ONEWAY', 'GULFGO']);
 });

@@ -1,6 +1,8 @@
 import type { Booking } from '#/types/booking';
+import { journeysToCheckIn } from '#/utils/booking/checkIn';
 
-export const reasonForNotCheckinableBooking = ({ journeys }: Booking) => journeys[0]?.segments[0]?.checkinableReason;
+export const reasonForNotCheckinableBooking = (booking: Booking) =>
+  journeysToCheckIn(booking)[0]?.segments[0]?.checkinableReason;
 
 /** Web check-in of the booking in the name of its first passenger. */
 export function webCheckInOf({ recordLocator, passengers, primaryPassengerKey }: Booking) {
