@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { Navigate, Route, Routes, useLocation } from 'react-router';
 import { FeatureState } from '#/shared/FeatureState';
 import { Page } from '#/shared/Page';
-import { DatesContext } from './DatesContext';
+import { DatesContext, useDates } from './DatesContext';
 import { fetchStations, syncLocalStorageForFlightStatus } from './model/actions';
 import { flightStatusReducer } from './model/reducer';
-import { daysAround } from './model/rules/days';
 import { flightStatusTexts } from './model/texts';
 import { Results } from './Results';
 import { SearchScreen } from './SearchScreen';
@@ -16,7 +15,7 @@ import { flightStatusSaga } from './saga';
 function Screens() {
   const dispatch = useDispatch();
   const { hash } = useLocation();
-  const [dates] = useState(() => daysAround());
+  const dates = useDates();
 
   useEffect(() => {
     dispatch(fetchStations());

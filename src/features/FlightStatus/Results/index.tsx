@@ -49,10 +49,10 @@ function FlightList({ search }: { search: StatusSearch }) {
     const { dateLabel, ...flights } = search;
     dispatch(actions.fetchFlightStatus({ ...flights, date: dates[dateLabel] }));
   };
-  // Each visit of the address asks, also one that only repeats it. Before the first drawing, for the store still holds
+  // Each visit of the address asks, also one that only repeats it, and so does each new day. Before the first drawing, for the store still holds
   // the flights of the last search.
   const fetchLatest = useEffectEvent(fetchStatus);
-  useLayoutEffect(() => fetchLatest(), [key]);
+  useLayoutEffect(() => fetchLatest(), [key, dates]);
 
   const updateDate = (dateLabel: DayLabel) => {
     dispatch(actions.setJourneyDate(dateLabel));

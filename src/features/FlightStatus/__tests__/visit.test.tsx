@@ -83,6 +83,19 @@ it('calls the day of the last search by its present name', async () => {
   await waitFor(() => expect(screen.getByTestId('Today_testID')).toBeChecked());
 });
 
+it('shows the flights of the new day as "Today" where the page was left open overnight', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 59), advanceTimers: true });
+  const { requests } = await open('/flight-status/results?flightNumber=9001');
+  await screen.findByText('Tuesday, 5 March, 2024');
+  await act(async () => jest.setSystemTime(new Date(2024, 2, 7, 8)));
+  await screen.findByText('Thursday, 7 March, 2024', {}, { timeout: 3000 });
+  expect(requests()).toMatchObject([
+    { StartDateTime: '2024-03-05T00:00:00' },
+    { StartDateTime: '2024-03-07T00:00:00' },
+  ]);
+  jest.useRealTimers();
+});
+
 describe('an incomplete answer', () => {
   const openWith = async (answer: unknown) => {
     const app = await startTestApp({ signedOn: true });
