@@ -52,6 +52,17 @@ function standInBackend(): Plugin {
   };
 }
 
+/** A browser would keep the start page in place of a script that is missing. */
+const missingAssets: Plugin = {
+  name: 'missing-assets',
+  configurePreviewServer: (server) => () => {
+    server.middlewares.use(({ originalUrl }, response, next) => {
+      if (!originalUrl?.startsWith('/assets/')) return next();
+      response.writeHead(404, { 'Cache-Control': 'no-store' }).end();
+    });
+  },
+};
+
 /** Nearly every page shares code with the home page: it loads beside the entry, not after it. */
 const preloadHome: Plugin = {
   name: 'preload-home',
@@ -80,7 +91,7 @@ export default defineConfig(({ mode }): UserConfig => {
   const port = Number(process.env.PORT ?? 5173);
   const host = process.env.HOST;
   return {
-    plugins: [react({ compiler: true }), standInBackend(), preloadHome],
+    plugins: [react({ compiler: true }), standInBackend(), missingAssets, preloadHome],
     publicDir: false,
     cacheDir: `node_modules/.vite/${port}`,
     resolve: { alias, extensions },

@@ -2,7 +2,7 @@ import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { ShownBooking } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
-import { BookingGone } from '#/utils/booking/bookingGone';
+import { BookingGone, noBookingOpen } from '#/utils/booking/bookingGone';
 import { isShown, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { clientApi } from '#/utils/clientApi';
@@ -92,7 +92,9 @@ export const openShown = (booking: Booking) => openAgain(shownBooking(booking));
 /** For a page that opens: the booking that it showed before at this place in the history, or else whatever is open. */
 export async function openForPage() {
   const shown = shownInHistory.find();
-  return shown ? openAgain(shown) : readOpenBooking();
+  const booking = await (shown ? openAgain(shown) : readIfAny());
+  if (!booking) throw noBookingOpen;
+  return booking;
 }
 
 /** Whether the session has gone on to another booking since the page showed its own. */

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocation } from 'react-router';
+import { Navigate, useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
@@ -19,6 +19,8 @@ export default function CheckedInSuccess() {
   const { checkedInSucessInfo } = useContext(MetaInfoContext);
   const { state } = useLocation();
   useBackLeadsHome();
+  // The address alone tells of nobody who was checked in.
+  if (!state) return <Navigate to="/checkin" replace />;
   return (
     <Page title="Checked-in" goBack={goHome} backButtonTestID="checked-in-back-btn">
       <PageContent contentContainerStyle={styles.content}>
@@ -28,7 +30,7 @@ export default function CheckedInSuccess() {
             {checkedInSucessInfo?.message ?? ownTexts.message}
           </Text>
           <Text style={styles.description}>
-            {getMessageBasedOnHoursComparison(new Date(state?.departure ?? 0), checkedInSucessInfo)}
+            {getMessageBasedOnHoursComparison(new Date(state.departure ?? 0), checkedInSucessInfo)}
           </Text>
         </View>
         <CButton actionText="Done" onPress={goHome} />

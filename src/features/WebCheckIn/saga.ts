@@ -12,6 +12,7 @@ import { saveContacts } from '#/sagas/saveContacts';
 import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
+import { noBookingOpen } from '#/utils/booking/bookingGone';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { findJourney } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
@@ -57,7 +58,7 @@ function* fetchCurrentBooking() {
     yield* put(actions.setBookingByPNR({ bookingData }));
   } catch (failure) {
     yield* put(actions.endBookingLookup());
-    yield* put(addError(lookupFailure(checkinLookup.notice, failure)));
+    if (failure !== noBookingOpen) yield* put(addError(lookupFailure(checkinLookup.notice, failure)));
     page.replace(checkinLookup.formAddress);
   }
 }

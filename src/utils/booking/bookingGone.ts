@@ -1,18 +1,18 @@
 import { navigation } from '#/platform/navigation';
 import type { ShownBooking } from '#/types/storage';
-import { ErrorItem } from '../errorItem';
+import { ErrorItem, notice } from '../errorItem';
+
+const MEANWHILE = 'Your session has ended, or other flights or another trip were opened meanwhile.';
 
 const changeGone = {
   title: 'Your new flights were not kept',
-  description:
-    'Other flights or another trip were opened meanwhile. Your trip is as it was: please choose the new flights again.',
+  description: `${MEANWHILE} Your trip is as it was: please choose the new flights again.`,
   action: 'OPEN TRIP',
 };
 
 const newBookingGone = {
   title: 'Your booking is not open any more',
-  description:
-    'Other flights or another trip were opened meanwhile. Please choose your flights again: what you have entered is kept for an hour.',
+  description: `${MEANWHILE} Please choose your flights again: what you have entered is kept for an hour.`,
   action: 'SHOW FLIGHTS',
 };
 
@@ -26,6 +26,19 @@ function messageFor({ recordLocator, isChanging }: ShownBooking) {
   if (!recordLocator) return newBookingGone;
   return isChanging ? changeGone : choicesGone;
 }
+
+/** For a page that needs a booking and was opened by its address alone. */
+export const noBookingOpen = notice(
+  'no_booking',
+  'Please choose your flights, or open the trip that you have booked.',
+  {
+    title: 'No booking is open',
+    status: 404,
+    action: 'OPEN TRIP',
+    callback: () => navigation.push('/trips'),
+    duration: 20_000,
+  },
+);
 
 /** What was not booked yet can't be opened again. Leads to where its traveller can begin anew. */
 export class BookingGone extends ErrorItem {

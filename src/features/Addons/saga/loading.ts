@@ -10,10 +10,11 @@ import { fetchRates } from '#/sagas/exchangeRates';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
+import { noBookingOpen } from '#/utils/booking/bookingGone';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { findJourney } from '#/utils/booking/segments';
-import { errorFrom, errorRecord } from '#/utils/errorItem';
+import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { choicesNote, committedNote, insuranceNote, insuredTravellersNote } from '../model/notes';
@@ -81,9 +82,8 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
     yield* fork(loadInsuranceFee, open);
     yield* fork(loadRates, booking);
   } catch (failure) {
-    yield* leaveGoneBooking(failure, page);
-    // Nothing is open, and the address alone names no trip.
-    if (flow.flow === 'tripDetailsFlow' && errorRecord(failure).status === 404) page.replace('/trips');
+    if (flow.flow === 'tripDetailsFlow' && failure === noBookingOpen) page.replace('/trips');
+    else yield* leaveGoneBooking(failure, page);
     // A page that stays has nothing to show, and offers to load again.
     yield* put(actions.endBookingUpdate());
     yield* put(actions.endAvailableSSRs());

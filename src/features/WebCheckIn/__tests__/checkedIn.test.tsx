@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { checkedInPage } from '#/sagas/checkPassengersIn';
@@ -8,10 +8,10 @@ import { createBackend } from '../../../../backend';
 import WebCheckIn from '..';
 import { selectionOf } from '../model/rules/picks';
 
-test('the page after an automatic check-in tells when the boarding passes come', async () => {
+test('the page after an automatic check-in, and no address alone, tells when the boarding passes come', async () => {
   const app = await startTestApp({ backend: createBackend({ now: () => new Date() }), signedOn: true });
   await openPages(app, { '/checkin/*': <WebCheckIn /> }, '/checkin/checked-in-sucess');
-  expect(await screen.findByText(/will be emailed .* soon/)).toBeVisible();
+  await waitFor(() => expect(navigation.location().pathname).toBe('/checkin'));
 
   const booking = await retrieveBooking({ pnr: 'OPENED', lastName: 'Sharma' });
   const everybody = Object.keys(booking.passengers);
@@ -21,4 +21,6 @@ test('the page after an automatic check-in tells when the boarding passes come',
   );
   await act(async () => navigation.push(url, state));
   expect(await screen.findByText(/12 hours before your flight departure/)).toBeVisible();
+  await act(async () => navigation.replace(url, {}));
+  expect(await screen.findByText(/will be emailed .* soon/)).toBeVisible();
 });
