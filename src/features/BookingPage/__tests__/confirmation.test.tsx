@@ -49,6 +49,14 @@ it('leads from a booking that was cancelled to its trip', async () => {
   expect(navigation.location().pathname).toBe('/trips/details');
 });
 
+it('says that no booking is open to whoever comes by the address alone', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking/confirmation');
+  await act(() => app.until(({ app: { errorList } }) => errorList.length > 0));
+  expect(app.state().app.errorList).toMatchObject([{ title: 'No booking is open' }]);
+  expect(navigation.location().pathname).toBe('/');
+});
+
 it('keeps a booking that could not be read within reach', async () => {
   const app = await startTestApp({ signedOn: true });
   await retrieveBooking({ pnr: 'NONAME', lastName: 'Sharma' });
