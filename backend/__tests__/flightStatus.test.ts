@@ -1,3 +1,4 @@
+import type { Booking } from '#/types/booking';
 import type { FlightStatusAnswer, FlightStatusRequest } from '#/types/flightStatus';
 import { createBackend } from '..';
 import { visit } from './visit';
@@ -35,4 +36,18 @@ it.each([
     }));
     expect(changes).toEqual(expected.map((change) => expect.objectContaining(change)));
   }
+});
+
+it.each([
+  ['VIAHYD', '2024-03-06', 115],
+  ['TAKOFF', '2024-03-05', 0],
+])('tells of the flight of %s what the trip tells', async (recordLocator, date, late) => {
+  const { request } = await visit(createBackend({ now: () => new Date('2024-03-05T08:00:00Z') }));
+  const open = `/api/v1/booking/retrieveBookingByPNR?recordLocator=${recordLocator}&lastName=Sharma`;
+  const { journeys } = (await request<{ data: Booking }>('GET', open)).data;
+  const flightNumber = journeys[0]?.segments[0]?.identifier.identifier ?? '';
+  const [flight] = await lookUp('2024-03-05T08:00:00Z', { flightNumber, StartDateTime: `${date}T00:00:00` });
+  const { STD = '', ETD = '' } = flight?.legs[0] ?? {};
+  expect(STD).toBe(journeys[0]?.designator.departure);
+  expect((Date.parse(ETD) - Date.parse(STD)) / 60_000).toBe(late);
 });

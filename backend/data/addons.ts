@@ -1,6 +1,8 @@
 import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 import type { RegionalPrice } from './fares';
 
+export const SIX_HOURS: RegionalPrice = { domestic: 6, international: 6 };
+
 /** An add-on as it is sold: the price holds for one passenger on one journey, or on one flight or leg. */
 export interface Product {
   readonly ssrCode: string;
@@ -10,6 +12,8 @@ export interface Product {
   /** How many the journey or flight has left; unless told there are always enough. */
   readonly available?: number;
   readonly limitPerPassenger?: number;
+  /** How many hours before the departure its sale ends; unless told it goes on till then. */
+  readonly closes?: RegionalPrice;
   readonly soldOn?: 'international' | 'international connections';
   /** The one market, "DELBOM", on which it is not sold. */
   readonly exceptOn?: string;
@@ -27,23 +31,31 @@ const product = (
   details: Partial<Product> = {},
 ): Product => ({ ssrCode, name, price: { domestic, international }, ...details });
 
+type Prices = [domestic: number, international: number, details?: Partial<Product>];
+
 /** On this way no baggage is sold, on the way back it is. */
 const bag = (...[ssrCode, name, domestic, international, details]: Parameters<typeof product>) =>
   product(ssrCode, name, domestic, international, { exceptOn: 'DELDHM', ...details });
 
-const slabForConnections = (ssrCode: string, name: string, rupees: number) =>
-  bag(ssrCode, name, rupees, rupees, { soldOn: 'international connections' });
+const excessBaggage = (ssrCode: string, kilograms: number, ...[domestic, international, details]: Prices) =>
+  bag(ssrCode, `Excess Baggage ${kilograms} KG`, domestic, international, {
+    closes: { domestic: 3, international: 6 },
+    ...details,
+  });
+
+const slabForConnections = (ssrCode: string, kilograms: number, rupees: number) =>
+  excessBaggage(ssrCode, kilograms, rupees, rupees, { soldOn: 'international connections' });
 
 /** Offered with each journey, by the groups under which the app finds them. */
 export const journeyProducts = {
   baggage: [
-    bag('EB20', 'Excess Baggage 20 KG', 9000, 11000),
-    bag('EB05', 'Excess Baggage 5 KG', 2250, 2750),
-    bag('EB10', 'Excess Baggage 10 KG', 4500, 5500),
-    bag('EB15', 'Excess Baggage 15 KG', 6750, 8250),
-    slabForConnections('IB08', 'Excess Baggage 8 KG', 3200),
-    slabForConnections('IB15', 'Excess Baggage 15 KG', 6000),
-    slabForConnections('IB30', 'Excess Baggage 30 KG', 12000),
+    excessBaggage('EB20', 20, 9000, 11000),
+    excessBaggage('EB05', 5, 2250, 2750),
+    excessBaggage('EB10', 10, 4500, 5500),
+    excessBaggage('EB15', 15, 6750, 8250),
+    slabForConnections('IB08', 8, 3200),
+    slabForConnections('IB15', 15, 6000),
+    slabForConnections('IB30', 30, 12000),
   ],
   additionalBaggage: [bag('XTB1', '1 Additional Bag', 1500, 3000), bag('XTB2', '2 Additional Bags', 3000, 6000)],
   carryonBoard: [1, 2, 3, 4, 5].map((kilograms) =>
@@ -95,7 +107,7 @@ export const helpCodes = [
 
 export const flightProducts = {
   /** Pays for the seat and one meal. */
-  seatMealCombo: [product('STML', 'Seat + Meal Combo', 649, 849)],
+  seatMealCombo: [product('STML', 'Seat + Meal Combo', 649, 849, { closes: SIX_HOURS })],
   /** Comes with priority services and a meal; the seat is paid apart. */
   tarlaPlus: [product('TPLS', 'TarlaPlus', 500, 800)],
 } satisfies Record<string, readonly Product[]>;

@@ -1,7 +1,7 @@
 import type { MealCategoryConfig, MealSetting } from '#/types/config';
 import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 import { SEAT_MEAL_COMBO_MEALS, TARLA_MAX_CODES } from '#/utils/booking/ssrCodes';
-import type { Product } from './addons';
+import { type Product, SIX_HOURS } from './addons';
 import { products } from './fares';
 
 /** The app knows some of them by number: hot meals are for longer flights, sandwiches for shorter ones. */
@@ -70,11 +70,12 @@ const onInternationalFlights: readonly MealRow[] = [
 
 const mealProduct =
   (details: Partial<Product> = {}) =>
-  ([ssrCode, , rupees, , name]: MealRow): Product => ({
+  ([ssrCode, category, rupees, , name]: MealRow): Product => ({
     ssrCode,
     name,
     price: { domestic: rupees, international: rupees },
     limitPerPassenger: rupees ? 9 : 1,
+    ...(category === HOT_MEALS && rupees > 0 && { closes: SIX_HOURS }),
     ...details,
   });
 

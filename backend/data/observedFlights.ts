@@ -5,6 +5,8 @@ export interface Course {
   readonly late: number;
   /** Minutes that it makes up on the way. */
   readonly gained: number;
+  /** Travellers were told of it before the usual time. */
+  readonly isAnnounced?: boolean;
 }
 
 export interface ObservedFlight {

@@ -74,7 +74,8 @@ function observe(leg: Leg, delay: number, stations: FlightLeg, now: Date): Leg {
   return { ...leg, legDetails: { operationDetails: { identifier: { carrierCode: CARRIER }, tripOperationTimes } } };
 }
 
-const delayOf = ({ legs }: Flight) =>
+/** Minutes; a flight may be late on a route alone. */
+export const delayOf = ({ legs }: Flight) =>
   legs.every(({ origin, destination }) => [origin, destination].every(({ code }) => lateRoute.stations.includes(code)))
     ? lateRoute.minutes
     : 0;

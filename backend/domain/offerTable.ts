@@ -26,7 +26,7 @@ export function offerTable(reservation: Reservation, currencyCode: string, now: 
     return { ssrCode, name, available, limitPerPassenger, inventoryControlled: true, passengersAvailability };
   };
   const offersAt = (place: Place | undefined, products: readonly Product[]) =>
-    place ? productsAt(place, products).map((product) => toOffer(place, product)) : [];
+    place ? productsAt(place, products, now).map((product) => toOffer(place, product)) : [];
 
   const journeys = journeysAhead(reservation, now);
   const byJourney = (products: readonly Product[]) =>

@@ -36,14 +36,15 @@ export const ssrKeyAt = ({ segmentKeys, legKey }: Place, passengerKey: string, s
 export const priceAt = ({ journey }: Place, { price, includedIn }: Product, currencyCode: string) =>
   includedIn?.includes(journey.fare.productClass) ? 0 : fromRupees(priceOn(journey, price), currencyCode);
 
-function isSoldOn(journey: BookedJourney, { soldOn, exceptOn, fares }: Product) {
+function isSoldOn(journey: BookedJourney, { soldOn, exceptOn, fares, closes }: Product, now: Date) {
+  if (closes && minutesToDeparture(journey, now) < 60 * priceOn(journey, closes)) return false;
   if (exceptOn === marketOf(journey) || (fares && !fares.includes(journey.fare.productClass))) return false;
   if (!soldOn) return true;
   return isInternational(journey) && (soldOn === 'international' || journey.flights.length > 1);
 }
 
-export const productsAt = ({ journey }: Place, products: readonly Product[]) =>
-  products.filter((product) => isSoldOn(journey, product));
+export const productsAt = ({ journey }: Place, products: readonly Product[], now: Date) =>
+  products.filter((product) => isSoldOn(journey, product, now));
 
 const forJourneys = [...Object.values(journeyProducts).flat(), ...tarlaMaxProducts.priorityCheckIn];
 const forFlights = [...Object.values(flightProducts).flat(), ...tarlaMaxProducts.seats];
@@ -59,7 +60,7 @@ export function salesFor(reservation: Reservation, now: Date) {
     ]),
   ]);
   return shelves.flatMap(({ place, products }) =>
-    productsAt(place, products).flatMap((product) => {
+    productsAt(place, products, now).flatMap((product) => {
       const { segmentKeys, legKey } = place;
       const { ssrCode } = product;
       const amount = priceAt(place, product, currencyCode);

@@ -84,11 +84,18 @@ function chooseJourney(trip: Trip, now: Date) {
 }
 
 /** What has become of a journey since it was booked. */
-function courseOf({ delay, timeToChange, movedBy, isConnectionCancelled }: Trip, { flights }: JourneyPlan) {
+function courseOf(
+  { delay, timeToChange, movedBy, isCancelled, isConnectionCancelled }: Trip,
+  { flights }: JourneyPlan,
+) {
   const [first, second] = flights.map((flight) => endsOf([flight]));
   const isMissed = timeToChange !== undefined && first && second;
   const late = isMissed ? minutesBetween(first.arrival, second.departure) - timeToChange : (delay ?? 0);
-  return { delays: [late], movedBy, cancelledFlight: isConnectionCancelled ? flights.at(-1)?.number : undefined };
+  return {
+    delays: [late],
+    movedBy,
+    cancelledFlight: isCancelled || isConnectionCancelled ? flights.at(-1)?.number : undefined,
+  };
 }
 
 const withNames = (

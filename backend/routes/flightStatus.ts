@@ -6,7 +6,7 @@ import { findFlightStatus } from '../domain/flightStatus';
 import { type Env, visitorOf } from '../env';
 
 export const flightStatusRoutes = new Hono<Env>().post('/fetchFlightStatus', async (c) => {
-  visitorOf(c);
+  const booked = [...visitorOf(c).reservations.values()].flatMap(({ journeys }) => journeys);
   const request = await c.req.json<FlightStatusRequest>();
-  return c.json<Answer<typeof api.findFlightStatus>>(findFlightStatus(request, c.var.now));
+  return c.json<Answer<typeof api.findFlightStatus>>(findFlightStatus(request, booked, c.var.now));
 });
