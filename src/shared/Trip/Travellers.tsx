@@ -50,12 +50,13 @@ type Props = {
 };
 
 /**
- * Who travels, flight by flight, with seats and services; nothing before anybody is named. Wide windows have room for
- * larger letters.
+ * Who travels, flight by flight, with seats and services; nothing before anybody is named. Opens on the first flight
+ * that is not cancelled. Wide windows have room for larger letters.
  */
 export function Travellers({ segmentList, travellers, only, isSodOrEltBooking }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
-  const [chosen, setChosen] = useState(0);
+  const isLeft = ({ isJourneyCancelled }: SegmentSummary) => !isJourneyCancelled;
+  const [chosen = segmentList.findIndex(isLeft), choose] = useState<number>();
   const text = [styles.text, isDesktop && styles.largeText];
   if (segmentList.every(({ passengersInfo }) => passengersInfo.length === 0)) return null;
 
@@ -66,7 +67,7 @@ export function Travellers({ segmentList, travellers, only, isSodOrEltBooking }:
       <Text role="heading" aria-level={2} style={baseStyleSheet.sectionTitle}>
         {isDesktop ? 'Passenger Information' : 'Travellers'}
       </Text>
-      {segmentList.length > 1 && <FlightTabs segmentList={segmentList} chosen={chosen} choose={setChosen} />}
+      {segmentList.length > 1 && <FlightTabs segmentList={segmentList} chosen={chosen} choose={choose} />}
       <View style={[styles.row, styles.head]}>
         <Text style={[styles.name, styles.headText]}>Passenger Name</Text>
         <Text style={[styles.seat, styles.headText]}>Seat</Text>

@@ -4,6 +4,7 @@ import { retrieveBooking } from '#/api/openBooking';
 import { openPages } from '#/testing/openPages';
 import { refusal, startTestApp } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
+import { DAY } from '#/utils/durations';
 import PrePayment from '..';
 import { buySeat, isAt } from './openPayment';
 
@@ -32,8 +33,13 @@ it('tells whoever gets money back for a change, and shows the trip then', async 
   await isAt('/trips/details');
 });
 
-it('confirms no trip that was cancelled meanwhile', async () => {
-  const { openPayment } = await open('CANCEL');
+it.each([
+  ['CANCEL', 'cancelled', 0],
+  ['ONHOLD', 'not paid in time', 3],
+  ['NONAME', 'not named in time', 3],
+])('leads back to %s, which was %s', async (pnr, _, days) => {
+  const { openPayment } = await open(pnr);
+  jest.setSystemTime(Date.now() + days * DAY);
   await openPayment();
   await isAt('/trips/details');
 });

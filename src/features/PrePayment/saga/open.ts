@@ -12,6 +12,7 @@ import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { PaymentOrigin } from '#/types/storage';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
+import { isHoldOver } from '#/utils/booking/fareHold';
 import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -117,10 +118,11 @@ function* settle(visit: Visit) {
   return sale.booking;
 }
 
-/** A booking is paid with its names, and a cancelled trip has nothing to pay or to confirm. */
+/** A booking is paid with its names, and a cancelled trip has nothing to pay or to confirm. A trip says that its hold is over. */
 function leadElsewhere({ booking, page }: OpenSale) {
   const isCancelled = flightsLeft(segmentsOf(booking)) === 'none';
-  if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) page.replace('/booking', { tripDetailsFlow: true });
+  if (isHoldOver(booking)) page.replace(tripDetailsOf(booking));
+  else if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) page.replace('/booking', { tripDetailsFlow: true });
   else if (lacksTravellers(booking)) page.backTo('/booking');
   else if (isCancelled && booking.breakdown.balanceDue <= 0) page.replace(tripDetailsOf(booking));
   else return false;

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { addError } from '#/features/App/model/actions';
 import { openWithContacts } from '#/sagas/openWithContacts';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
+import { isHoldOver } from '#/utils/booking/fareHold';
 import { isStillDue, saleOf } from '#/utils/booking/saleOf';
 import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
 import { lookupOf } from '#/utils/bookingPageQuery';
@@ -30,6 +31,10 @@ export function* openAsShown(sale: PressedSale) {
   const { booking: shown } = sale;
   const booking = yield* call(openBooking, sale);
   if (!sale.page.shows()) return undefined;
+  if (isHoldOver(booking)) {
+    yield* put(prepaymentActions());
+    return undefined;
+  }
   const isSameSale = isStillDue(saleOf(shown), booking);
   if (isSameSale && booking.breakdown.balanceDue === shown.breakdown.balanceDue) {
     return { ...sale, booking } satisfies OpenSale;

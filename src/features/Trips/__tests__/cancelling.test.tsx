@@ -177,6 +177,7 @@ test('behind the trip lies the page that led to it, also after a cancellation', 
   await confirmCancel(app);
   fireEvent.press(await screen.findByText('Okay'));
   expect(navigation.location().pathname).toBe('/trips/details');
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('GOI - DEL');
   act(() => navigation.goBack());
   expect(navigation.location().pathname).toBe('/');
 });
