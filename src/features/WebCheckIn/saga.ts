@@ -13,7 +13,7 @@ import type { JourneyPasses } from '#/types/boardingPass';
 import type { Booking } from '#/types/booking';
 import type { CheckinSelection } from '#/types/checkin';
 import { noBookingOpen } from '#/utils/booking/bookingGone';
-import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
+import { areOnBooking, checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { findJourney } from '#/utils/booking/segments';
 import { isSodOrEltBooking } from '#/utils/booking/standby';
 import { EMPTY } from '#/utils/empty';
@@ -21,7 +21,7 @@ import { errorFrom, isUnanswered } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { notCheckedIn, passesSent, paymentDue } from './model/notices';
+import { notCheckedIn, passesSent, paymentDue, travellersGone } from './model/notices';
 import { onlyTraveller } from './model/rules/journeyRows';
 import { missingPassengers, passesHeld } from './model/rules/missingPassengers';
 import { tickPassenger } from './model/rules/picks';
@@ -88,8 +88,9 @@ function* updatePrimaryContactDetailsCheckIn({
   try {
     if (!booking.journeys) throw notCheckedIn();
     const current = yield* call(saveContacts, booking, selections);
-    if (selections.some((selection) => isClosed(current, selection))) {
-      yield* put(addError(notCheckedIn()));
+    const areThere = areOnBooking(current, selections);
+    if (!areThere || selections.some((selection) => isClosed(current, selection))) {
+      yield* put(addError(areThere ? notCheckedIn() : travellersGone));
       page.backTo(checkinDetailsOf(current, selections));
       return;
     }

@@ -5,6 +5,7 @@ import type { CheckinParams } from '#/types/storage';
 import { bookingPageQuery, lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import { isGroupBooking } from './productClasses';
+import { findJourney } from './segments';
 
 /**
  * Tells the add-ons and the payment who checks in. They read it at once, so the way there waits for it. Gives the record
@@ -32,6 +33,14 @@ export function checkinSelections({ checkinJourneys }: Maybe<CheckinParams>): re
     return [];
   }
 }
+
+/** Whether all who were chosen are still on the booking: in another tab, some may have parted from it. */
+export const areOnBooking = (booking: Booking, selections: readonly CheckinSelection[]) =>
+  selections.every(
+    ({ journeyKey, segments }) =>
+      findJourney(booking, journeyKey) &&
+      segments.every(({ passengers }) => passengers.every((key) => booking.passengers[key])),
+  );
 
 /** The address at which the travellers' details are reviewed. */
 export function checkinReview(checkin: CheckinParams) {

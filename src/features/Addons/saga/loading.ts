@@ -4,6 +4,7 @@ import { isPageLeft, type OpenBooking, openForPage, readChanged } from '#/api/op
 import { removePendingPayments } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
 import { setTravellersBooking } from '#/features/BookingPage/model/actions';
+import { travellersGone } from '#/features/WebCheckIn/model/notices';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { fetchRates } from '#/sagas/exchangeRates';
@@ -11,7 +12,7 @@ import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import { noBookingOpen } from '#/utils/booking/bookingGone';
-import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
+import { areOnBooking, checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { findJourney } from '#/utils/booking/segments';
 import { errorFrom } from '#/utils/errorItem';
@@ -47,7 +48,9 @@ function* openForCheckin(checkinJourneys: AddonsFlow['checkinJourneys'], page: S
   const isLeft = yield* call(isPageLeft);
   const booking = yield* call(openForPage);
   const isOwn = checkinJourneys.some(({ journeyKey }) => findJourney(booking, journeyKey));
-  if (isOwn && !isLeft) return booking;
+  const areThere = areOnBooking(booking, checkinJourneys);
+  if (areThere && !isLeft) return booking;
+  if (isOwn && !areThere) yield* put(addError(travellersGone));
   page.backTo(isOwn ? checkinDetailsOf(booking, checkinJourneys) : '/checkin');
   return undefined;
 }

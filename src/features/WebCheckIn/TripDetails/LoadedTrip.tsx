@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { Centred } from '#/components/Centred';
-import { lazyScreen } from '#/components/lazyScreen';
+import { lazyPart } from '#/components/lazyScreen';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
 import type { AppState } from '#/features/App/model/appState';
@@ -28,7 +28,7 @@ import { BoardingPassPicker } from './BoardingPassPicker';
 import { CriticalInfo } from './CriticalInfo';
 import { Journey } from './Journey';
 
-const TnCModal = lazyScreen(() => import('../Declarations'));
+const TnCModal = lazyPart(() => import('../Declarations'));
 
 const { boardingPass, checkin, paymentDue } = webCheckinTexts.tripDetails;
 

@@ -41,17 +41,20 @@ it('stays with the details when they could not be saved', async () => {
   expect(navigation.location().pathname).toBe('/checkin/review-details');
 });
 
-it('leads nobody on to buy a seat once the hours for check-in are over', async () => {
+it.each([
+  ['once the hours for check-in are over', '"isCheckinable":true', '"isCheckinable":false', /Unable to checkin/],
+  ['for whoever has parted from the booking', '"passenger1":{', '"somebody":{', /choose again who checks in/],
+])('leads nobody on to buy a seat %s', async (_, before, after, message) => {
   const { state, meet } = await open('FAMOPN');
   await screen.findAllByRole('checkbox', {}, LONG);
   meet(async (path, carryOut) => {
     const response = await carryOut();
     if (!/getCurrent|retrieveBookingByPNR/.test(path)) return response;
-    return answer(JSON.parse((await response.text()).replaceAll('"isCheckinable":true', '"isCheckinable":false')));
+    return answer(JSON.parse((await response.text()).replaceAll(before, after)));
   });
   await sendDetails();
   await waitFor(() => expect(navigation.location().pathname).toBe('/checkin/trip-details'), LONG);
-  expect(state().app.errorList).toHaveLength(1);
+  expect(state().app.errorList).toMatchObject([{ description: expect.stringMatching(message) }]);
 });
 
 it('does not lead on whoever has left while the details were saved', async () => {
