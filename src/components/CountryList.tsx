@@ -18,6 +18,8 @@ type Props = {
   /** Also stands at the top of the list. */
   current: CountryInfo;
   onChoose: (country: CountryInfo) => void;
+  /** As wide as its dialog, otherwise as the window. */
+  isInDialog?: boolean;
 };
 
 const initialOf = (country?: CountryInfo) => country?.name.charAt(0);
@@ -30,7 +32,7 @@ const rowsOf = (countries: readonly CountryInfo[], current: CountryInfo): Row[] 
   }),
 ];
 
-export function CountryList({ countries, current, onChoose }: Props) {
+export function CountryList({ countries, current, onChoose, isInDialog }: Props) {
   return (
     <FlatList
       data={rowsOf(countries, current)}
@@ -53,7 +55,7 @@ export function CountryList({ countries, current, onChoose }: Props) {
         </Centred>
       )}
       style={styles.list}
-      contentContainerStyle={acrossWindow}
+      contentContainerStyle={!isInDialog && acrossWindow}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { call, put, takeEvery } from 'typed-redux-saga';
+import { call, put, takeEvery, takeLeading } from 'typed-redux-saga';
 import { emailItinerary, sendItinerary } from '#/api/itinerary';
 import { addError } from '#/features/App/model/actions';
 import * as actions from '#/features/Trips/model/actions';
@@ -29,6 +29,6 @@ function* sendEmail({ data }: ReturnType<typeof actions.sendEmailForBooking>) {
 
 /** Whoever shows tickets runs it. A ticket that is on its way gets there though the page closes. */
 export function* emailsTickets() {
-  yield* takeEvery(SET_EMAIL_ITINERARY, toTheEnd(emailTicket));
+  yield* takeLeading(SET_EMAIL_ITINERARY, toTheEnd(emailTicket));
   yield* takeEvery(SEND_EMAIL_FOR_BOOKING, sendEmail);
 }

@@ -9,7 +9,7 @@ import { TripsNotLoaded } from '#/shared/GuestUser/TripsNotLoaded';
 import { Loader } from '#/shared/Loader';
 import { Page } from '#/shared/Page';
 import { CardWebCkeckin } from '#/shared/Trip/CardWebCkeckin';
-import type { UserBookingSummary } from '#/types/userBooking';
+import type { BookingLookup } from '#/types/bookingLookup';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -30,8 +30,7 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
   }, []);
 
   /** A trip that can't be opened leaves the traveller with the others. */
-  const navigateTo = ({ recordLocator: pnr, name }: UserBookingSummary) => {
-    const lookup = { pnr, lastName: name.last };
+  const open = (lookup: BookingLookup) => {
     const resolve = () => navigation.push(`/checkin/trip-details?${bookingPageQuery(lookup)}`);
     dispatch(fetchBookingByPNRDetails({ ...lookup, resolve }));
   };
@@ -51,13 +50,13 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
               <TripCard key={trip.recordLocator} trip={trip}>
                 <TripCardButton
                   label={isAlreadyCheckedInTrip ? boardingPassLabel : webCheckinTexts.tripDetails.checkin}
-                  onClickHandler={() => navigateTo(trip)}
+                  onClickHandler={() => open({ pnr: trip.recordLocator, lastName: trip.name.last })}
                 />
               </TripCard>
             ))}
           </Section>
         )}
-        <CardWebCkeckin />
+        <CardWebCkeckin retrieve={open} />
       </PageContent>
       <Loader visible={useLasting(checkin.newloading.userBookings || checkin.loading)} />
     </Page>

@@ -10,7 +10,7 @@ export default function Countries({ current, onChoose, close }: Props) {
   return (
     <View style={styles.list}>
       <SheetTitleBar title="Select Country" close={close} />
-      <CountryList countries={countryCodes} current={current} onChoose={onChoose} />
+      <CountryList isInDialog countries={countryCodes} current={current} onChoose={onChoose} />
     </View>
   );
 }

@@ -4,15 +4,14 @@ import { CButton } from '#/components/CButton';
 import { CInput } from '#/components/CInput';
 import { Section } from '#/components/Section';
 import type { TextInput } from '#/components/TextInput';
-import { navigation } from '#/platform/navigation';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import type { BookingLookup } from '#/types/bookingLookup';
 import { readName } from '#/utils/readEntry';
 import { validations } from '#/utils/validations';
 
 const isLocator = (text: string) => validations.isPNRValid(text) || validations.isTicketNumberValid(text);
 
-/** Opens the check-in of any booking. */
-export function CardWebCkeckin() {
+/** Asks for the booking to check in for. What was typed stays until it is found. */
+export function CardWebCkeckin({ retrieve }: { retrieve: (lookup: BookingLookup) => void }) {
   const [pnr, setPnr] = useState('');
   const [emailOrLastName, setEmailOrLastName] = useState('');
   /** As the last press of the button found them. */
@@ -27,8 +26,7 @@ export function CardWebCkeckin() {
     };
     setComplaints(found);
     if (found.pnrError || found.emailOrLastNameError) return;
-    const known = validations.isEmailValid(holder) ? { email: holder } : { lastName: readName(holder) };
-    navigation.push(`/checkin/trip-details?${bookingPageQuery({ pnr, ...known })}`);
+    retrieve({ pnr, ...(validations.isEmailValid(holder) ? { email: holder } : { lastName: readName(holder) }) });
   };
 
   return (

@@ -3,22 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { Watch } from '#/icons';
 import type { Booking, Journey } from '#/types/booking';
-import { type LegStatusResult, reportJourney } from '#/utils/booking/legStatus';
+import { isMoved, type LegStatusResult, reportJourney } from '#/utils/booking/legStatus';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { BaggageLink, LegRow, LegsSwitch, StatusBadge, StruckTime } from './legParts';
 
 type EndProps = { end: LegStatusResult; code: string; name?: string; isArrival?: boolean };
 
-function JourneyInfo({ end: { time, scheduled }, name, code, isArrival }: EndProps) {
+function JourneyInfo({ end, name, code, isArrival }: EndProps) {
+  const { time, scheduled } = end;
   const side = isArrival && styles.atEnd;
   return (
     <View style={styles.end}>
       <Text style={[styles.small, side]}>{name}</Text>
       <Text style={[styles.code, side]}>{code}</Text>
       <Text style={[styles.time, side]}>
-        {scheduled !== time && <StruckTime time={scheduled} />}
-        <Text>{`${scheduled !== time ? ' ' : ''}${dateUtils.format(time, 'HH:mm')}`}</Text>
+        {isMoved(end) && <StruckTime time={scheduled} />}
+        <Text>{`${isMoved(end) ? ' ' : ''}${dateUtils.format(time, 'HH:mm')}`}</Text>
       </Text>
       <Text style={[styles.small, side]}>{dateUtils.format(time, 'ddd, D MMM')}</Text>
     </View>

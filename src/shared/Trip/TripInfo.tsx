@@ -6,7 +6,7 @@ import { EKFlightDetailsIcon, FlightDetailsIcon, FlightJourneyIcon } from '#/ico
 import type { Booking, Journey } from '#/types/booking';
 import { formatTerminal } from '#/utils/booking/classification';
 import { getFlightCarrierString } from '#/utils/booking/flight';
-import { type JourneyKind, type LegStatusResult, reportJourney } from '#/utils/booking/legStatus';
+import { isMoved, type JourneyKind, type LegStatusResult, reportJourney } from '#/utils/booking/legStatus';
 import { getTotalNumberOfTravellersV2 } from '#/utils/booking/passengers';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -21,15 +21,17 @@ function stopsText(kind: JourneyKind, { segments }: Journey) {
 
 type EndProps = { end: LegStatusResult; code: string; place: string; isArrival?: boolean };
 
-function JourneyEnd({ end: { time, scheduled }, code, place, isArrival }: EndProps) {
+function JourneyEnd({ end, code, place, isArrival }: EndProps) {
+  const { time, scheduled } = end;
   const side = isArrival && styles.atEnd;
   return (
     <View style={styles.end}>
       <Text style={[styles.moment, side]}>
         {`${code}  `}
-        {scheduled !== time && <StruckTime time={scheduled} />}
+        {isMoved(end) && <StruckTime time={scheduled} />}
         <Text style={styles.time}>{` ${dateUtils.format(time, 'HH:mm')}`}</Text>
       </Text>
+      <Text style={[styles.small, side]}>{dateUtils.format(time, 'ddd, D MMM')}</Text>
       <Text style={[styles.small, side]}>{place}</Text>
     </View>
   );

@@ -7,7 +7,7 @@ import type { Booking } from '#/types/booking';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { baggageTermsUrl } from '#/utils/baggageTermsUrl';
 import { getCarrierStringForSegment } from '#/utils/booking/flight';
-import type { LegReport, LegStatusResult } from '#/utils/booking/legStatus';
+import { isMoved, type LegReport, type LegStatusResult } from '#/utils/booking/legStatus';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -66,9 +66,7 @@ function LegEnd({ end, name, terminal, isArrival }: EndProps) {
   return (
     <View style={styles.end}>
       <Text style={[styles.station, side]}>{terminal ? `${name} (T${terminal})` : name}</Text>
-      {end.scheduled !== end.time && (
-        <Text style={[styles.small, styles.struck, side]}>{formatMoment(end.scheduled)}</Text>
-      )}
+      {isMoved(end) && <Text style={[styles.small, styles.struck, side]}>{formatMoment(end.scheduled)}</Text>}
       <Text style={[styles.small, side]}>{formatMoment(end.time)}</Text>
       <StatusBadge status={end.status} isArrival={isArrival} />
     </View>

@@ -19,6 +19,11 @@ export interface LegStatusResult {
   readonly scheduled: string;
 }
 
+const minuteOf = (time: string) => time.slice(0, 'YYYY-MM-DDTHH:mm'.length);
+
+/** Whether travellers read another time than the one that was booked; an estimate may name seconds. */
+export const isMoved = ({ time, scheduled }: LegStatusResult) => minuteOf(time) !== minuteOf(scheduled);
+
 type Offsets = Booking['stationCodeTimeZoneOffsets'];
 
 const OWN_CARRIER = 'ZV';
@@ -92,10 +97,10 @@ function arrivalStatus(leg: Leg, offsets: Offsets, now = new Date()) {
 /** A flight that leaves on its new time is still not the one that was booked. */
 function asBooked(result: LegStatusResult, segment: Segment, oldTime?: string): LegStatusResult {
   if (result.status === 'Cancelled') return result;
-  const isMoved = oldTime !== undefined || RESCHEDULED.includes(segment.changeReasonCode);
+  const isRescheduled = oldTime !== undefined || RESCHEDULED.includes(segment.changeReasonCode);
   return {
     ...result,
-    status: isMoved && result.status === 'On Time' ? 'Rescheduled' : result.status,
+    status: isRescheduled && result.status === 'On Time' ? 'Rescheduled' : result.status,
     scheduled: oldTime ?? result.scheduled,
   };
 }

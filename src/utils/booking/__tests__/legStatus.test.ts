@@ -1,6 +1,6 @@
 import type { Leg } from '#/types/booking';
 import { setDeviceZone } from '#/utils/__tests__/deviceZone';
-import { reportLegs } from '../legStatus';
+import { isMoved, reportLegs } from '../legStatus';
 import { bookingOf, journeyOf, segmentOf } from './bookings';
 
 /** To Dubai and on: the clocks there are an hour and a half behind those in Delhi. */
@@ -62,6 +62,12 @@ it('shows when a flight leaves now, and when it was to leave when it was booked'
   const moved = { status: 'Rescheduled', time: day('10:00'), scheduled: day('07:00') };
   expect(report([out], '06:00', history)).toMatchObject([{ departure: moved }]);
   expect(report([{ ...out, changeReasonCode: 1 }], '06:00', history)).toMatchObject([{ departure: moved }]);
+});
+
+it('calls a flight moved that leaves at another minute', () => {
+  const isMovedTo = (estimated: string) =>
+    report([observed({ departureTimes: { estimated } })]).map(({ departure }) => isMoved(departure));
+  expect([isMovedTo('2024-03-05T10:00:30'), isMovedTo(day('10:01'))]).toEqual([[false], [true]]);
 });
 
 it('leaves the way back alone when the way out from the same station was moved', () => {
