@@ -1,12 +1,13 @@
 import type { ReactElement } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Ripple } from './Ripple';
 import { Text } from './Text';
 
 type Props = {
-  /** "default", "disabled" or "outline"; any other type has only the look of `customStyles`. */
-  buttonType?: string;
+  /** Any other type has only the look of `customStyles`. */
+  buttonType?: 'default' | 'disabled' | 'outline' | 'accent' | 'faint' | (string & {});
   actionText?: string;
   actionSubText?: string;
   renderActionTextWithIcon?: () => ReactElement;
@@ -38,9 +39,7 @@ export function CButton({
     >
       {actionSubText ? <Text style={[styles.subText, customSubTextStyles]}>{actionSubText}</Text> : null}
       {renderActionTextWithIcon?.() ?? (
-        <Text style={[styles.text, buttonType === 'outline' && styles.outlineText, customTextStyles]}>
-          {actionText}
-        </Text>
+        <Text style={[styles.text, texts[buttonType || 'default'], customTextStyles]}>{actionText}</Text>
       )}
     </Ripple>
   );
@@ -51,6 +50,7 @@ const box: ViewStyle = {
   paddingHorizontal: baseStyleGuide.defaultPadding,
   borderRadius: baseStyleGuide.defaultBorderRadius,
   overflow: 'hidden',
+  justifyContent: 'center',
 };
 
 const looks: Record<string, ViewStyle | undefined> = StyleSheet.create({
@@ -62,7 +62,15 @@ const looks: Record<string, ViewStyle | undefined> = StyleSheet.create({
     borderWidth: 1,
     borderColor: baseStyleGuide.secondaryColor,
   },
+  accent: {
+    ...box,
+    ...gradient('#fcb63e', baseStyleGuide.orangeTextColor, 'to bottom'),
+  },
+  faint: { ...box, backgroundColor: `${baseStyleGuide.secondaryColor}1a` },
 });
+
+const blueText = { color: baseStyleGuide.secondaryColor };
+const texts: Record<string, TextStyle | undefined> = { outline: blueText, faint: blueText };
 
 const styles = StyleSheet.create({
   text: {
@@ -71,6 +79,5 @@ const styles = StyleSheet.create({
     fontSize: baseStyleGuide.primaryBtnFontSize,
     textAlign: 'center',
   },
-  outlineText: { color: baseStyleGuide.secondaryColor },
   subText: { color: baseStyleGuide.primaryBtnColor, fontSize: baseStyleGuide.smallFontSize, textAlign: 'left' },
 });

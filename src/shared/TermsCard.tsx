@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CTA } from '#/components/CTA';
+import { CButton } from '#/components/CButton';
 import { CustomModal } from '#/components/CustomModal';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
@@ -26,11 +26,11 @@ export const TermsCard = ({ title, onBack, header, button, style, children }: Pr
         </ScrollView>
         {button && (
           <View style={styles.footer}>
-            <CTA
-              primary
-              label={button.label}
-              onClickHandler={button.onPress}
-              extStyles={{ container: styles.button, labelFont: styles.label }}
+            <CButton
+              buttonType="accent"
+              actionText={button.label}
+              onPress={button.onPress}
+              customStyles={styles.button}
             />
           </View>
         )}
@@ -51,5 +51,4 @@ const styles = StyleSheet.create({
   content: { gap: 12, padding: baseStyleGuide.containerPadding },
   footer: { alignItems: 'flex-end', paddingHorizontal: 20, paddingBottom: 20 },
   button: { width: 96, height: 40, paddingVertical: 0 },
-  label: { fontSize: baseStyleGuide.pseudoMediumFontSize },
 });

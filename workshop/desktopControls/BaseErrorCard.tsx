@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { CTA } from '#/components/CTA';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { CTA } from './CTA';
 
 type Props = {
   /** Wins over `imageSource`. */

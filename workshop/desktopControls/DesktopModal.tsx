@@ -1,12 +1,12 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CTA } from '#/components/CTA';
 import { CustomModal } from '#/components/CustomModal';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CloseIcon } from '#/icons';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
+import { CTA } from './CTA';
 
 type Action = { readonly label: string; readonly onClickHandler: () => void };
 

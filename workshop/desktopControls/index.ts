@@ -1,7 +1,6 @@
 export { Checkbox } from '#/components/Checkbox';
 export { CounterCTA } from '#/components/CounterCTA';
 export { CountryCodeDropdown } from '#/components/CountryCodeDropdown';
-export { CTA } from '#/components/CTA';
 export { Dropdown } from '#/components/Dropdown';
 export { DropdownContent } from '#/components/DropdownContent';
 export { DropdownLabel } from '#/components/DropdownLabel';
@@ -15,6 +14,7 @@ export { Sticky } from '#/platform/Sticky';
 export { BaseErrorCard } from './BaseErrorCard';
 export { Card } from './Card';
 export { Carousel } from './Carousel';
+export { CTA } from './CTA';
 export { DesktopModal } from './DesktopModal';
 export { DiagonalLineThrough } from './DiagonalLineThrough';
 export { DrawerModal } from './DrawerModal';

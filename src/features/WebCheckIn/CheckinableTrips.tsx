@@ -49,8 +49,8 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
             {trips.map((trip) => (
               <TripCard key={trip.recordLocator} trip={trip}>
                 <TripCardButton
-                  label={isAlreadyCheckedInTrip ? boardingPassLabel : webCheckinTexts.tripDetails.checkin}
-                  onClickHandler={() => open({ pnr: trip.recordLocator, lastName: trip.name.last })}
+                  actionText={isAlreadyCheckedInTrip ? boardingPassLabel : webCheckinTexts.tripDetails.checkin}
+                  onPress={() => open({ pnr: trip.recordLocator, lastName: trip.name.last })}
                 />
               </TripCard>
             ))}

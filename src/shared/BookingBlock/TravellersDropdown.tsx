@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { CButton } from '#/components/CButton';
 import { CounterCTA } from '#/components/CounterCTA';
-import { CTA } from '#/components/CTA';
 import { Dropdown } from '#/components/Dropdown';
 import { DropdownContent } from '#/components/DropdownContent';
 import { DropdownLabel } from '#/components/DropdownLabel';
@@ -55,11 +55,11 @@ export function TravellersDropdown({ search, list }: { search: SearchParams; lis
             </View>
           ))}
           <GroupBookings />
-          <CTA
-            label="Done"
-            onClickHandler={list.close}
+          <CButton
+            actionText="Done"
+            onPress={list.close}
             testID="home-page-travellers-done-cta"
-            extStyles={{ container: styles.done }}
+            customStyles={styles.done}
           />
         </View>
       </DropdownContent>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { CTA } from '#/components/CTA';
+import { CButton } from '#/components/CButton';
 import { Heading } from '#/components/Heading';
 import { Link } from '#/components/Link';
 import { RadioBase } from '#/components/RadioBase';
@@ -91,12 +91,13 @@ export default function BookingBlock({ isSearchPage = false, trackClick, onSearc
         <View style={styles.fares}>
           <SpecialFares searchParams={search} handleSpecialCat={handleSpecialCat} infoText={specialFareTexts} />
         </View>
-        <CTA
-          primary
-          label="Search Flight"
-          onClickHandler={() => onSearch(search)}
+        <CButton
+          buttonType="accent"
+          actionText="Search Flight"
+          onPress={() => onSearch(search)}
           testID="home-page-flight-cta"
-          extStyles={{ container: styles.button }}
+          customStyles={styles.button}
+          customTextStyles={styles.buttonText}
         />
       </View>
     </View>
@@ -122,4 +123,5 @@ const styles = StyleSheet.create({
   lastRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 24 },
   fares: { flex: 1 },
   button: { minWidth: 220, height: 54 },
+  buttonText: { fontSize: 19 },
 });

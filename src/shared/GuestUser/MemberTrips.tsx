@@ -47,8 +47,8 @@ export function MemberTrips({ currentUserInfo, userBookings, hasFailed, fetchUse
         .slice(0, MOST_CARDS)
         .map((booking) => (
           <TripCard key={booking.recordLocator} trip={booking}>
-            <TripCardButton quaternary label="Manage" onClickHandler={() => open('/trips/details', booking)} />
-            <TripCardButton label="Check-in" onClickHandler={() => open('/checkin/trip-details', booking)} />
+            <TripCardButton buttonType="faint" actionText="Manage" onPress={() => open('/trips/details', booking)} />
+            <TripCardButton actionText="Check-in" onPress={() => open('/checkin/trip-details', booking)} />
           </TripCard>
         ))}
       <Link to={`${tarlaClubUrl}/MyTrip`} external style={styles.more}>

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CTA } from '#/components/CTA';
+import { CButton } from '#/components/CButton';
 import { DotSeparator } from '#/components/DotSeparator';
 import { Text } from '#/components/Text';
 import { DoubleArrowIcon, SingleArrowIcon } from '#/icons';
@@ -8,7 +8,9 @@ import type { UserBookingSummary } from '#/types/userBooking';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
-export const TripCardButton = (props: ComponentProps<typeof CTA>) => <CTA {...props} extStyles={buttonStyles} />;
+export const TripCardButton = (props: ComponentProps<typeof CButton>) => (
+  <CButton {...props} customStyles={styles.button} customTextStyles={styles.buttonText} />
+);
 
 /** One of a member's trips, with buttons for what can be done with it. */
 export function TripCard({ trip, children }: { trip: UserBookingSummary; children: ReactNode }) {
@@ -32,12 +34,9 @@ export function TripCard({ trip, children }: { trip: UserBookingSummary; childre
   );
 }
 
-const buttonStyles = {
-  container: { paddingVertical: 7, paddingHorizontal: 12 },
-  labelFont: { fontSize: 14 },
-};
-
 const styles = StyleSheet.create({
+  button: { paddingVertical: 7, paddingHorizontal: 12 },
+  buttonText: { fontSize: 14 },
   card: { gap: 6, marginTop: 10, paddingTop: 10, borderTopWidth: 1, borderTopColor: '#f4f4f4' },
   route: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   code: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.boldFontWeight },

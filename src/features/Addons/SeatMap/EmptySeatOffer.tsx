@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CButton } from '#/components/CButton';
 import { Checkbox } from '#/components/Checkbox';
-import { CTA } from '#/components/CTA';
 import { CustomModal } from '#/components/CustomModal';
 import { LinkText } from '#/components/Link';
 import { RadioButton } from '#/components/RadioButton';
@@ -111,13 +111,11 @@ export function EmptySeatOffer({ visible, isLoading, halfRow, isRowEmpty, ...pro
             }
           />
           <View style={styles.buttons}>
-            <CTA tertiary label="Skip" onClickHandler={() => close(onSkip)} />
-            <CTA
-              primary
-              label="Continue"
-              disabled={!kind || !isAgreed}
-              extStyles={{ labelFont: styles.continue }}
-              onClickHandler={() => close(() => kind && onContinue(kind))}
+            <CButton buttonType="outline" actionText="Skip" onPress={() => close(onSkip)} />
+            <CButton
+              buttonType={kind && isAgreed ? 'accent' : 'disabled'}
+              actionText="Continue"
+              onPress={() => close(() => kind && onContinue(kind))}
             />
           </View>
         </View>
@@ -153,6 +151,5 @@ const styles = StyleSheet.create({
   terms: { gap: 10 },
   termsText: { flex: 1, fontSize: smallFontSize, color: baseDarkTextColorWithOpacity(0.7) },
   link: { color: baseStyleGuide.sharonRoseApproxColor },
-  continue: { fontSize: baseStyleGuide.pseudoMediumFontSize },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { CButton } from '#/components/CButton';
 import { Checkbox } from '#/components/Checkbox';
-import { CTA } from '#/components/CTA';
 import { CustomModal } from '#/components/CustomModal';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
@@ -46,12 +46,10 @@ function TermsCard({ title, text, linkSuffixText, page }: SpecialFareTerms) {
             </Text>
           }
         />
-        <CTA
-          primary
-          label={continueText}
-          disabled={!isSelected}
-          onClickHandler={() => dispatch(setSpecialCatTnCAgreementStatus(true))}
-          extStyles={{ labelFont: styles.continue }}
+        <CButton
+          buttonType={isSelected ? 'accent' : 'disabled'}
+          actionText={continueText}
+          onPress={() => dispatch(setSpecialCatTnCAgreementStatus(true))}
         />
       </View>
     </View>
@@ -114,5 +112,4 @@ const styles = StyleSheet.create({
   box: { padding: 12 },
   acceptanceText: { flex: 1, marginLeft: 4, color: white, fontSize: smallFontSize },
   link: { color: white, textDecorationLine: 'underline' },
-  continue: { fontSize: primaryBtnFontSize },
 });
