@@ -95,7 +95,7 @@ export class Visitors {
     return { token: newToken, visitor };
   }
 
-  /** Whoever signs in leaves the guest's session to whoever knows its token, and takes all else along. */
+  /** Signing in takes all along but the guest's session, which stays with its token. */
   signIn(guest: Visitor, customerNumber?: string) {
     const token = crypto.randomUUID();
     const visitor: Visitor = {

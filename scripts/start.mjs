@@ -3,7 +3,7 @@ import { installPackages, root } from './run.mjs';
 
 installPackages();
 
-// Whoever ends npm ends its shell with it, but not what that has started.
+// Ending npm ends its shell with it, but not what that has started.
 if (process.env.npm_lifecycle_event) {
   const shell = process.ppid;
   setInterval(() => process.ppid === shell || process.exit(), 500).unref();

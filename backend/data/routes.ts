@@ -233,5 +233,5 @@ export const hubs: readonly string[] = ['DEL', 'BOM', 'BLR', 'HYD', 'CCU', 'MAA'
 /** Flown with an aircraft of eight seats abreast, either way. */
 export const wideBodyRoute: readonly string[] = ['BKK', 'DEL'];
 
-/** Whoever flies it, either way, leaves and lands so many minutes after the time of the schedule. */
+/** Its flights, either way, leave and land so many minutes after the time of the schedule. */
 export const lateRoute = { stations: ['DEL', 'JSA'], minutes: 45 };

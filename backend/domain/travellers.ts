@@ -118,7 +118,7 @@ export function setContact(reservation: Reservation, contact: NewContact): Reser
       })),
       address,
       cultureCode,
-      // Whoever changes it may do so as a guest.
+      // A guest may change it, too.
       customerNumber: customerNumber ?? reservation.contact?.customerNumber,
     },
   };

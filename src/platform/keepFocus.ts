@@ -163,7 +163,7 @@ function notePress(event: Event) {
 }
 
 /**
- * Whoever uses the keyboard or a screen reader stands where they were when they come back to a page or close something;
+ * The focus is back where it was when somebody comes back to a page or closes something;
  * where that is gone, on the next thing. What takes the focus by itself when it appears goes first.
  */
 export function keepFocus() {

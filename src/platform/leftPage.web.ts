@@ -1,5 +1,5 @@
 /**
- * Whoever comes back from another site may see the page as it was left, with whatever went on there. It is loaded
+ * A browser may show the page as it was left when somebody comes back from another site. It is loaded
  * anew instead, until the returned function is called.
  */
 export function reloadWhenShownAgain() {

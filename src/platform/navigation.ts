@@ -51,7 +51,7 @@ export const navigation = {
 
 /**
  * The page that shows now, for whatever waits for an answer: it takes the page first, and leads on from it at the end.
- * Whoever has left it meanwhile stays where they are.
+ * A traveller who has left it meanwhile stays where they are.
  */
 export function thisPage() {
   const visit = trail.visit();

@@ -27,7 +27,7 @@ function* sendEmail({ data }: ReturnType<typeof actions.sendEmailForBooking>) {
   }
 }
 
-/** Whoever shows tickets runs it. A ticket that is on its way gets there though the page closes. */
+/** Every feature that shows tickets runs it. A ticket that is on its way gets there though the page closes. */
 export function* emailsTickets() {
   yield* takeLeading(SET_EMAIL_ITINERARY, toTheEnd(emailTicket));
   yield* takeEvery(SEND_EMAIL_FOR_BOOKING, sendEmail);

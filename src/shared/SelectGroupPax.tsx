@@ -26,7 +26,7 @@ type Props = {
 
 /**
  * Asks who of a group is there: its travellers don't see each other. The address already tells the last name of some.
- * Whoever can't say leaves the page.
+ * A traveller who can't say leaves the page.
  */
 export function SelectGroupPax({ currentBooking, onSubmit, goBack }: Props) {
   const { lastName: knownName = '' } = readBookingPageQuery(useLocation().search);

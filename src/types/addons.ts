@@ -112,7 +112,7 @@ export interface EmptyAdjacentSeatEntry {
   /** The locator of the hold booking that blocks the seats. */
   readonly PseudoPNR: string | null;
   readonly totalAmount: number;
-  /** Whoever gives them up then doesn't get the money back. */
+  /** Giving them up then brings no money back. */
   readonly isPaid?: boolean;
   /** On seats chosen since the booking was read: for whom they are held. */
   readonly paxInfo?: {

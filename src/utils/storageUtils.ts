@@ -162,7 +162,7 @@ export const storageUtils = {
       const others = (await retrieveOtherOrders()).filter((order) => order.orderId !== orderId);
       await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
     }).catch(ignore),
-  /** Whoever steps back to the bank afterwards is led to the payment page once more. */
+  /** Stepping back to the bank afterwards leads to the payment page once more. */
   storeBookedOrder: (orderId: string) => storeValue(BOOKED_ORDER, orderId),
   retrieveBookedOrder: () => readValue(BOOKED_ORDER, ''),
 

@@ -5,7 +5,7 @@ import { choicesNote } from './model/notes';
 import { choicesOf } from './model/rules/choicesOf';
 import { selectAddons } from './model/selectors';
 
-/** Whoever loads the page anew finds what they have chosen; whoever leaves it has given that up, or sent it. */
+/** What was chosen outlasts a reload; leaving the page gives it up, unless it was sent. */
 export function useKeptChoices() {
   const { currentBooking } = useAddons();
   const choices = useSelector(

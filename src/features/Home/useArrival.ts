@@ -14,7 +14,7 @@ function forgetEarlierFlow() {
   storageUtils.clearJuspayOrderId();
 }
 
-/** Whoever comes to the home screen from elsewhere starts anew, with the last search at hand. */
+/** Coming to the home screen from elsewhere starts anew, with the last search at hand. */
 export function useArrival() {
   const dispatch = useDispatch();
   const { localStorageExpireTime } = useContext(MetaInfoContext);

@@ -16,7 +16,7 @@ const onBoardingSwitch = Platform.select({
 
 /** Undefined until the device has answered: who was here before must not see the sign-in flash up. */
 function useIsFirstVisit(isDesktop: boolean) {
-  // Whoever narrows a wide window is in the middle of something.
+  // A wide window that is made narrow is in use.
   const [isFirstVisit, setIsFirstVisit] = useState(isDesktop ? false : undefined);
   useEffect(() => {
     storageUtils.syncContinueAsGuestFlag().then((wasHere) => setIsFirstVisit((known) => known ?? !wasHere));

@@ -18,7 +18,7 @@ import { HoldFareBar } from './FareLock';
 import { useFlightResults } from './FlightResultsContext';
 import { ListResults } from './JourneyList';
 import { ModifyDrawer } from './ModifyDrawer';
-import { REBOOK } from './model/constants';
+import { flowOfSearch } from './model/rules/flowOfSearch';
 import {
   selectChosenBooking,
   selectConversionToINR,
@@ -53,7 +53,7 @@ function Price() {
         currentBooking={currentBooking}
         currentUserInfo={currentUserInfo}
         currencyConversionDataToINR={currencyConversionDataToINR}
-        flow={search.flow === REBOOK ? 'modificationFlow' : 'bookingFlow'}
+        flow={flowOfSearch(search)}
         navigateTo={() => createBookingMobile()}
       />
     </>
@@ -65,7 +65,7 @@ function Flights({ header }: { header: ReactNode }) {
   const { tripIndex } = useFlightResults();
   const isSearching = useSelector(selectIsSearching);
   const isPreparing = useLasting(useSelector(selectIsChangingBooking));
-  // Whoever comes back begins the search anew: the flights of the visit before aren't worth a drawing.
+  // Coming back begins the search anew: the flights of the visit before aren't worth a drawing.
   const [hasBegun, setHasBegun] = useState(false);
   useLayoutEffect(() => setHasBegun(true), []);
   return (

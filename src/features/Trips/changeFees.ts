@@ -7,7 +7,7 @@ import type { Booking, JourneyFee } from '#/types/booking';
 import * as actions from './model/actions';
 import { FETCH_CHANGE_FEES } from './model/constants';
 
-/** Whoever wants to know them is told to ask customer care. */
+/** Customer care tells them. */
 const UNKNOWN: readonly JourneyFee[] = [];
 
 async function feesFrom(read: typeof readCancelFees, trip: OpenBooking) {

@@ -74,7 +74,7 @@ export function* tripsSaga() {
     types.FETCH_USER_BOOKINGS,
     readAfterChanges(fetchUserBookings, types.RESET_USER_BOOKINGS, actions.fetchUserBookings),
   );
-  // Whoever closes the trip waits for it no more.
+  // Closing the trip ends the wait for it.
   yield* takeLatest([types.FETCH_BOOKING_BY_PNR, types.RESET_BOOKING_BY_PNR], fetchBookingByPNR);
   yield* takeLatest(types.GET_PASSENGER_DETAILS_BY_PNR, getPassengerDetailsByPnr);
   yield* takeLeading(types.POST_ADD_PNR_REQUEST, addPnr);

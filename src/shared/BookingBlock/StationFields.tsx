@@ -115,7 +115,7 @@ function StationField({ end, station, regions, list, take, goOn, input }: Props)
     if (!areThere) setIsEntered(true);
     else if (list.isOpen && meant) choose(meant);
   };
-  /** Whoever leaves the field has typed enough; Escape gives up what was typed. */
+  /** Leaving the field takes what was typed; Escape gives it up. */
   const close = (isLeft?: boolean) => {
     if (isLeft && isPending.current) {
       if (meant) take(meant);

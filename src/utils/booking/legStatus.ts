@@ -76,7 +76,7 @@ function departureStatus(leg: Leg, offsets: Offsets, now = new Date()) {
   return statusOf(leg, course, now);
 }
 
-/** Whoever lands early has arrived once the scheduled time has come. */
+/** An early flight has arrived once the scheduled time has come. */
 function arrivalStatus(leg: Leg, offsets: Offsets, now = new Date()) {
   const { destination, arrival: scheduled } = leg.designator;
   const { onBlockTimes, touchDownTimes, scheduledArrivalTime } = operationTimesOf(leg) ?? {};

@@ -40,7 +40,7 @@ export const chargesOf = ({ passengerType, serviceCharges }: PassengerFare) =>
       passengerType === 'ADT' || code !== null || type !== PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount,
   );
 
-/** Whoever has a combo pays for the seat with it. */
+/** A combo pays for its seat. */
 export const priceOfSeats = ({ passengers }: Booking, selectedSeats: SelectedSeatTable, combos: BundlePaxMap) =>
   sum(
     Object.values(selectedSeats)

@@ -6,7 +6,7 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 
 const PAGE = `${settings.staticPagesUrl}/SpecialAssistance.aspx`;
 
-/** Whoever needs a wheelchair may be asked whether they are fit to fly. */
+/** Travellers with a wheelchair may be asked whether they are fit to fly. */
 export const FitnessGuidelines = () => (
   <Text style={styles.text}>
     Visit:{' '}

@@ -6,7 +6,7 @@ import { useAddons } from '../AddonsContext';
 import { toggleZeroCancellationTnC } from '../model/actions';
 import { TermsCheckbox } from '../TermsCheckbox';
 
-/** Whoever takes the insurance against a cancellation accepts its terms. */
+/** The insurance against a cancellation needs its terms accepted. */
 export function ZeroCancellationTerms() {
   const dispatch = useDispatch();
   return (

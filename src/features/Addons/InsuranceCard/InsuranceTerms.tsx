@@ -3,7 +3,7 @@ import { MetaInfoContext } from '#/utils/appContexts';
 import { TermsCheckbox } from '../TermsCheckbox';
 import { texts } from './texts';
 
-/** Whoever adds the insurance accepts its terms with it; declining takes both back. */
+/** Adding the insurance accepts its terms; declining takes both back. */
 export function InsuranceTerms({ isAbroad, isAccepted }: { isAbroad: boolean; isAccepted: boolean }) {
   const { domesticTravelInsuranceUrl = '', internationalTravelInsuranceUrl = '' } = useContext(MetaInfoContext);
   return (

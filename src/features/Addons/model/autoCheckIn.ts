@@ -49,7 +49,7 @@ const hasLateJourney = ({ currentBooking }: LoadedAddons, { checkinJourneys }: A
     return journey && getDepartureInstant(currentBooking, journey).getTime() - now.getTime() > hours * HOUR;
   });
 
-/** Whoever has paid for a seat or chosen one, or must have one of their choice, doesn't leave it to the airline. */
+/** A passenger who has paid for a seat, chosen one or must choose one doesn't leave it to the airline. */
 function isSeatSettled({ currentBooking, selectedSeats }: LoadedAddons, { checkinJourneys }: AddonsFlow) {
   return (
     isAtleastOneSeatSold(checkinJourneys, currentBooking) ||

@@ -23,7 +23,7 @@ function* restoreSearch(expires?: number) {
     dates: call(storageUtils.syncTripDates),
   });
   const { searchParams } = yield* select(selectApp);
-  // Whoever goes to the place where trips usually begin may not have chosen yet where this one does.
+  // A trip to the place where trips usually begin may not have its origin chosen yet.
   const leadsToOrigin = destination.stationCode === searchParams.origin.stationCode;
   if (origin.stationCode || leadsToOrigin) yield* put(actions.setTripSource({ origin, expires }));
   if (destination.stationCode) yield* put(actions.setTripDestination({ destination, expires }));

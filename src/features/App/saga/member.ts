@@ -30,7 +30,7 @@ export function* getCurrentUserInfo() {
   }
 }
 
-/** Whoever comes next finds nothing of the member. */
+/** Leaves nothing of the member to the next person. */
 export function* forgetMember(leave = () => navigation.backTo('/')) {
   forgetVisit();
   yield* put(actions.updateUserInfo(EMPTY));

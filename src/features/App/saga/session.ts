@@ -37,7 +37,7 @@ const REFUSALS = [
 
 const SIGN_IN_NOTICE = { id: 'profile_addNewUser' };
 
-/** Whoever has just typed a password hears of every failure, others only of a refusal that they can act on. */
+/** After typing a password a member hears of every failure, otherwise only of a refusal that they can act on. */
 function* tellFailure(failure: unknown, isSigningIn: boolean) {
   const record = errorRecord(failure);
   const refusal = REFUSALS.find(({ codes }) => codes.some((code) => record.statusText?.includes(code)));

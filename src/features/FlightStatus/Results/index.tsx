@@ -21,7 +21,7 @@ import { JourneyDetails } from './JourneyDetails';
 import { ModifySearch } from './ModifySearch';
 import { NoFlights } from './NoFlights';
 
-/** Whoever comes by the address alone finds its search in the form, to change it or to go back to. */
+/** The form holds the address's search, to change it or to go back to. */
 function useSearchInForm(search: StatusSearch) {
   const { getState } = useStore<AppState>();
   const dispatch = useDispatch();

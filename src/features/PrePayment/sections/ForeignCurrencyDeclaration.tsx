@@ -13,7 +13,7 @@ const texts = {
 
 type Props = { isGiven: boolean; onChange: (isGiven: boolean) => void };
 
-/** Whoever pays in another currency than rupees has to know this first. */
+/** Travellers who pay in another currency than rupees have to know this first. */
 export const ForeignCurrencyDeclaration = ({ isGiven, onChange }: Props) => (
   <View style={styles.declaration}>
     <Checkbox label={texts.declaration} isSelected={isGiven} onSelect={onChange} testID="foreignCurrency" />

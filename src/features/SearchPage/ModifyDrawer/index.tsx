@@ -21,7 +21,7 @@ export function ModifyDrawer() {
   const isOpen = useSelector(selectIsDrawerOpen);
   const { isDesktop } = useContext(ScreenDimsContext);
 
-  // Whoever came straight to the results has none yet.
+  // By an address straight to the results there is none yet.
   useEffect(() => {
     if (isOpen && !store.getState().app.stations.length) store.dispatch(fetchStations());
   }, [isOpen]);

@@ -38,7 +38,7 @@ export function useInfants({ kept, keep }: KeptInfants) {
   const mayCarry = (key: string) =>
     removed.includes(key) || adults.some(({ passengerKey, infant }) => passengerKey === key && !infant?.name);
 
-  // Whoever was taken off can be entered again, under the same name too.
+  // An infant that was taken off can be entered again, under the same name too.
   const added = typed
     .filter((infant) => removed.includes(infant.assignedTo) || !isOnBooking(booking, infant))
     .map((infant) => (mayCarry(infant.assignedTo) ? infant : { ...infant, assignedTo: '' }));

@@ -96,7 +96,7 @@ function CodeForm({ purpose }: Props) {
   );
 }
 
-/** Whoever wants to move or cancel a flight that was sold elsewhere proves with a code who they are. */
+/** A code proves who the traveller is before a flight that was sold elsewhere is moved or cancelled. */
 export default function OtpModifyCancel({ purpose }: Props) {
   const { booking, addressOf } = useOpenBooking();
   const { acceptedCodes } = useSelector(selectTrips);

@@ -47,7 +47,7 @@ function* readRest(trip: OpenBooking, { passengers }: SplitResult) {
   }
 }
 
-/** Whoever has left the page meanwhile needs the new PNR all the same. */
+/** A traveller who has left the page needs the new PNR all the same. */
 function tellResult(result: SplitResult, page: ShownPage) {
   if (page.shows()) {
     const { pathname, search } = page.location();

@@ -26,7 +26,7 @@ export function TripButtons() {
   const [isRefused, setIsRefused] = useState(false);
   const buttons = tripButtons(booking, useContext(FeatureConfigContext));
 
-  /** Whoever booked elsewhere proves with a code who they are. */
+  /** A code proves who the traveller is where the trip was booked elsewhere. */
   const addresses: Readonly<Record<TripButton, string>> = {
     checkin: addressOf('/checkin/trip-details'),
     modify: addressOf(isSoldElsewhere(booking) ? 'otp-modal-modify' : 'modify'),

@@ -71,7 +71,7 @@ function JourneyCard({ journey, passes, isTicked, onToggle, isChosen, choose }: 
   );
 }
 
-/** Whoever can't travel after all gives the check-in back. */
+/** Gives a check-in back, for travellers who can't fly after all. */
 export default function WebCheckout() {
   const dispatch = useDispatch();
   const { booking, addressOf } = useOpenBooking();
@@ -97,7 +97,7 @@ export default function WebCheckout() {
     if (chosen.length > 0 && isComplete) setIsAsked(true);
     else dispatch(addError(nobodyChosen));
   };
-  // Whoever is still checked in can be chosen again.
+  // Passengers who are still checked in can be chosen again.
   useEffect(() => {
     if (!isSending) setIsAsked(false);
   }, [isSending]);

@@ -41,7 +41,7 @@ export interface TripsState {
   /** The traveller is asked whether it should pay for the cancellation. */
   readonly cancellationVoucherToBeUsed?: CancellationVoucher;
   readonly showCancelConfirmation?: CancelConfirmation;
-  /** Whoever has proved who they are need not do so again. */
+  /** Travellers prove once who they are. */
   readonly acceptedCodes: readonly AcceptedCode[];
   readonly pnrCredit: Maybe<PnrCredit>;
 }

@@ -63,7 +63,7 @@ const gate: Rule = ({ addons, addonsFlow, app, now }) => {
     : stop('special_seat_meal_selection', errorMsg, remedy);
 };
 
-/** Whoever checks in chooses a seat, or lets the airline choose one. */
+/** At check-in each passenger chooses a seat, or lets the airline choose one. */
 const checkinSeats: Rule = ({ addons, addonsFlow, app, answers, now }) => {
   if (addonsFlow.flow !== 'webCheckInFlow' || isSodOrEltBooking(addons.currentBooking)) return undefined;
   const isAuto = isAutoCheckInChosen(addons, addonsFlow);

@@ -109,7 +109,7 @@ export function nextFromMeals(situation: Situation): NextStep {
   return check && check.withoutMeal.length > 0 ? stop(check.id, check.message, chooseMeals(check.withoutMeal)) : toList;
 }
 
-/** Whoever has a wheelchair chooses a seat with it. */
+/** A wheelchair comes with the choice of a seat. */
 export function nextFromWheelChair({ addons, addonsFlow }: Situation): NextStep {
   const unexplained = checkIsWheelChairAdded(addons, addonsFlow);
   if (unexplained.length > 0) {

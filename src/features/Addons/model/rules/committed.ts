@@ -85,7 +85,7 @@ export const bringBack = (addons: LoadedAddons, replaced: readonly ReplacedAddon
       : addSSR(data);
   });
 
-/** Whoever joins TarlaMax may choose its meal in place of the fare's. */
+/** With TarlaMax, its meal may take the place of the fare's. */
 export function keepMealsOfFare(addons: LoadedAddons, data: ReturnType<typeof toggleTarlaMaxForAllPassengers>['data']) {
   const { currentJourneyKey: journeyKey, currentSegmentKey: segmentKey, pk } = data;
   const place = { journeyKey, segmentKey, passengerKey: String(pk) };

@@ -57,7 +57,7 @@ function checkWheelChairs(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   );
 }
 
-/** Whoever took the seat may have got an infant or a wheelchair after it. */
+/** An infant or a wheelchair may have come after the seat. */
 function checkSeatsTaken(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const faultOf = (passenger: PassengerOnBoard) =>
     findSeatFault(cabinFor(withOwnMaps(addons, passenger), passenger), passenger.seat);

@@ -30,7 +30,7 @@ const isAssisted = ({ segment, passengerKey, ssrs }: PassengerOnBoard) =>
       (getSSRType(ssr) !== WHEEL_CHAIR_SSR_KEY || ssrs[WHEEL_CHAIR_SSR_KEY]?.length),
   );
 
-/** Whoever is booked with special assistance and has no seat of their choice: one that was just assigned won't do. */
+/** The passengers with special assistance and no seat of their choice: one that was just assigned won't do. */
 export const withoutAssistedSeat = (addons: LoadedAddons, addonsFlow: AddonsFlow) =>
   getSpecailAssistSSRKeys(addons.currentBooking)
     ? passengersOnBoard(addons, addonsFlow).filter(

@@ -7,7 +7,7 @@ import { isChosenOnBoard, readMealFlight } from './meals/mealFlight';
 import { isFreeMealServed, type MealSettings } from './meals/mealMenu';
 import { hasSeat, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
 
-/** Whoever is still to choose the free meal that the fare includes on the flight, until it is chosen on board. */
+/** The passengers still to choose the flight's free meal, until it is chosen on board. */
 function withoutFreeMeal(addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings, now: Date) {
   const isSold = !disabledAddonsOf(settings.metaInfo, addonsFlow.flow).includes(MEAL_SSR_KEY);
   if (!isSold || isAfterSale(addonsFlow)) return [];
@@ -36,7 +36,7 @@ export const checkGovtRequiredAddons = (
 
 const isOnFirstFlight = ({ journey, segment }: PassengerOnBoard) => segment === journey.segments[0];
 
-/** Whoever is still to choose the free meal that a TarlaFlex fare includes on the journey's first flight. */
+/** The passengers still to choose the free meal of a TarlaFlex fare, on the journey's first flight. */
 export const checkTarlaFlexMeals = (
   addons: LoadedAddons,
   addonsFlow: AddonsFlow,

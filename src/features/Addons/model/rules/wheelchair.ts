@@ -12,7 +12,7 @@ export const UNESCORTED_WHEEL_CHAIR = 'WCHU';
 
 const isExplained = ({ reason, note }: SelectedSsr) => Boolean(reason?.id) || Boolean(note?.includes(';'));
 
-/** Whoever has a new wheelchair without its kind or a reason, on the journeys that offer wheelchairs. */
+/** The passengers with a new wheelchair that lacks its kind or a reason, on the journeys that offer wheelchairs. */
 export function checkIsWheelChairAdded(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const offers = addons.availableSSRs.wheelChair ?? {};
   const isOpen = (wheelChair: SelectedSsr) =>
@@ -34,7 +34,7 @@ export const hasWheelChair = (addons: LoadedAddons, place: Place) => wheelChairF
 export const isUnescorted = (addons: LoadedAddons, place: Place) =>
   wheelChairFor(addons, place)?.ssrCode === UNESCORTED_WHEEL_CHAIR;
 
-/** Whoever has a wheelchair needs a seat, and none at an emergency exit. */
+/** A wheelchair needs a seat, and none at an emergency exit. */
 export function checkForWheelChairSeat(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) => hasWheelChair(addons, passenger));
   return {

@@ -15,7 +15,7 @@ interface Move extends Place {
 const unitAt = (seats: SelectedSeatTable, { journeyKey, segmentKey, passengerKey }: Place) =>
   seats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey;
 
-/** Whoever takes over another one's seat waits until it is free. Those who swap wait for each other. */
+/** A seat that is taken over has to be free first. Passengers who swap wait for each other. */
 function sortMoves(moves: readonly Move[]): { readonly ordered: readonly Move[]; readonly swaps: readonly Move[] } {
   const free = moves.filter(({ chosen }) => !moves.some(({ booked }) => booked === chosen));
   if (free.length === 0) return { ordered: moves, swaps: moves };

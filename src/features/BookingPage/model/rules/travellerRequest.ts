@@ -11,7 +11,7 @@ import { isPassengerFilled, isPlaceholder } from './travellers';
 
 const { camelize } = stringFormatting;
 
-/** Whoever was booked without a name gets one free of charge. */
+/** A booked traveller without a name gets one free of charge. */
 const hadNoName = ({ name, fees }: Passenger) => isPlaceholder(name?.first) && fees.some(({ code }) => code === 'HWSF');
 
 /** "1" male, "2" female. */

@@ -8,6 +8,6 @@ const PAYS_ALONE: readonly PaymentMethodName[] = ['saved-cards', 'credit-debit-c
 /** In browsers, the fields of a card belong to the gateway and have to keep their place. */
 const staysInPlace = (name: PaymentMethodName) => Platform.OS === 'web' && CARD_METHODS.includes(name);
 
-/** Whoever opens another way of paying has given up what was entered for this one. */
+/** Opening another way of paying gives up what was entered for this one. */
 export const isGivenUp = (name: PaymentMethodName, opened: PaymentMethodName | null) =>
   opened !== null && opened !== name && [name, opened].every((one) => PAYS_ALONE.includes(one)) && !staysInPlace(name);

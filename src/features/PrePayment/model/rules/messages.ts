@@ -33,7 +33,7 @@ export const paymentNotStarted = notice(
   { status: 500 },
 );
 
-/** Whoever comes back from the bank would be somebody else, and what they have paid for would not be booked. */
+/** Back from the bank the traveller would be somebody else, and what they have paid for would not be booked. */
 export const nothingStored = notice(
   'nothing_stored',
   'Your browser keeps nothing for this site, and would forget your booking while you are at your bank. To pay, please allow cookies and site data, or use another browser. No money was taken.',

@@ -69,7 +69,7 @@ function* dropPromocode(sale: Sale | undefined) {
 
 const PATIENCE = 1_000;
 
-/** Whoever leaves the page gets where they want to go, whatever becomes of the booking and its code. */
+/** The way off the page is free, whatever becomes of the booking and its code. */
 export function* leaveWithoutPromocode({ data }: ReturnType<typeof actions.leaveWithoutPromocode>) {
   const page = thisPage();
   const removal = yield* spawn(dropPromocode, yield* select(selectSale));

@@ -3,9 +3,9 @@ import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { leavesWithin } from '#/utils/booking/flight';
 import { GOVT, LTC, SPECIAL_CAT_CODES, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { CHECKIN_BAGGAGE_SSR_KEY, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
-import { REBOOK } from '../constants';
 import type { FareType } from '../fareTypes';
 import type { FareTypePrice, FlightSearch, ResultJourney } from '../types';
+import { flowOfSearch } from './flowOfSearch';
 
 export function offeredTypes(category = ''): readonly FareType['id'][] {
   if (category === LTC) return ['ltcprice'];
@@ -17,12 +17,12 @@ export function offeredTypes(category = ''): readonly FareType['id'][] {
 /** What a journey costs as each of the fare types that the search can be booked with. */
 export function offeredFares(
   { priceArray }: ResultJourney,
-  { specialCategory, flow }: Pick<FlightSearch, 'specialCategory' | 'flow'>,
+  search: Pick<FlightSearch, 'specialCategory' | 'flow'>,
   settings: Pick<MetaInfo, 'disabledAddons'>,
 ) {
-  const disabled = disabledAddonsOf(settings, flow === REBOOK ? 'modificationFlow' : 'bookingFlow');
+  const disabled = disabledAddonsOf(settings, flowOfSearch(search));
   const hasMaxSeats = !disabled.includes(TARLA_MAX_SEAT);
-  const types = offeredTypes(specialCategory);
+  const types = offeredTypes(search.specialCategory);
   return priceArray.filter(
     ({ fareType }) => types.includes(fareType.id) && (hasMaxSeats || fareType.id !== 'tarlamax'),
   );

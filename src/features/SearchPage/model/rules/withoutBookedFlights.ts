@@ -9,7 +9,7 @@ const flightsOf = ({ segments }: Journey | AvailableJourney) =>
     }),
   );
 
-/** Whoever changes a flight is not offered the one that they hold. A list of several journeys is never emptied by it. */
+/** A change offers no flight that the traveller holds already, unless that would empty a list of several journeys. */
 export function withoutBookedFlights(answer: AvailabilityResult, { journeys }: Booking): AvailabilityResult {
   const [onward, ...others] = answer.trips;
   if (!onward || !journeys.length) return answer;

@@ -21,7 +21,7 @@ export interface JourneyRows {
   /** All on board have their boarding passes. */
   readonly isCheckedIn: boolean;
   readonly isOpen: boolean;
-  /** Whoever has no boarding pass yet can be ticked. */
+  /** Passengers without a boarding pass can be ticked. */
   readonly isTickable: boolean;
 }
 

@@ -56,7 +56,7 @@ export const readTravellers = (
     ];
   });
 
-/** Whoever was insured before may have been corrected since. Only birth dates that the booking doesn't know are kept. */
+/** The insured may have been corrected since. Only birth dates that the booking doesn't know are kept. */
 export const readInsuredAgain = (booking: Booking, addonsFlow: AddonsFlow, insured: readonly TravellerDobEntry[]) =>
   insured.length === 0
     ? []
