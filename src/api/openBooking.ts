@@ -5,8 +5,9 @@ import type { StoredUserDetails } from '#/types/user';
 import { BookingGone, noBookingOpen } from '#/utils/booking/bookingGone';
 import { isShown, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
+import { lookupOf } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
-import { errorRecord } from '#/utils/errorItem';
+import { errorRecord, isOutdated } from '#/utils/errorItem';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
 import { readBookingAnswer, readTripAnswer } from './records/booking';
@@ -24,6 +25,30 @@ export type OpenBooking = Booking & { readonly [mark]: true };
 
 const asOpen = (booking: Booking) => booking as OpenBooking;
 
+/** Whoever checks in gives them anew at each press. */
+const CHECKIN_CONTACTS = ['addresses', 'travelDocuments'];
+
+/** Where all that is chosen or entered for a trip shows before it is booked. */
+const contentsOf = ({ passengers, journeys, contacts, payments, typeOfSale }: Booking) =>
+  JSON.stringify([passengers, journeys, contacts, payments, typeOfSale], (key, value) =>
+    CHECKIN_CONTACTS.includes(key) ? undefined : value,
+  );
+
+/** The trip that was opened last, as it was booked then. Somebody else may have changed it since. */
+let opened = '';
+/** The backend has said so: nothing that is done to the open trip can be booked any more. */
+let isStale = false;
+
+clientApi.refusalListeners.add((refusal) => {
+  isStale ||= isOutdated(refusal);
+});
+
+function openedAnew(booking: Booking) {
+  opened = contentsOf(booking);
+  isStale = false;
+  return asOpen(booking);
+}
+
 /** Whatever the session has open. A page asks for its own: see `openForPage` and `openShown`. */
 export async function readOpenBooking() {
   return asOpen(readBookingAnswer(await clientApi.get(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`)).data);
@@ -39,14 +64,14 @@ function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
 /** Opens a booked trip, without anything that was chosen for it and not booked. */
 export async function retrieveBooking(lookup: BookingLookup) {
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`;
-  return asOpen(readBookingAnswer(await clientApi.get(address)).data);
+  return openedAnew(readBookingAnswer(await clientApi.get(address)).data);
 }
 
 /** The same for the pages of a trip, which also tell who is signed in. */
 export async function retrieveTrip(lookup: BookingLookup, member: StoredUserDetails | null) {
   const request = { userData: memberCredentials(member), method: 'GET' };
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`;
-  return asOpen(readTripAnswer(await clientApi.post(address, request)).bookingData);
+  return openedAnew(readTripAnswer(await clientApi.post(address, request)).bookingData);
 }
 
 /** Null in a session that has no booking open. */
@@ -61,7 +86,8 @@ async function readIfAny() {
 
 async function findAgain(shown: ShownBooking) {
   const current = await readIfAny();
-  return current && isShown(shown, current) ? current : null;
+  if (!current || (isStale && current.recordLocator)) return null;
+  return isShown(shown, current) ? current : null;
 }
 
 /** The booking of a page, as it is now, if it is the open one. Opens nothing. */
@@ -74,25 +100,30 @@ export async function readChanged(booking: OpenBooking) {
   return changed;
 }
 
-/**
- * The booking that a page has shown, open and as it is now. A booked trip is opened again, without what was chosen for
- * it and not booked; a new booking or a change of flights is gone once the session has another one open.
- */
-async function openAgain(shown: ShownBooking) {
-  const current = await findAgain(shown);
-  if (current) return current;
+/** Only a booked trip can be opened again, without what was chosen for it and not booked. */
+function reopen(shown: ShownBooking) {
   const { recordLocator: pnr, lastName, isChanging } = shown;
   if (!pnr || isChanging) throw new BookingGone(shown);
   return retrieveBooking({ pnr, lastName });
 }
 
-/** Opens the booking of a page, for a press on it. */
-export const openShown = (booking: Booking) => openAgain(shownBooking(booking));
+/** Whether a trip holds nothing that isn't booked yet. */
+export const isAsBooked = (booking: OpenBooking) => contentsOf(booking) === opened;
+
+/**
+ * The booking of a page, open and as it is now, for a press on it. A trip that holds nothing unbooked is opened anew:
+ * somebody else may have changed it.
+ */
+export async function openShown(booking: Booking) {
+  const open = await findOpenBooking(booking);
+  if (!open) return reopen(shownBooking(booking));
+  return isAsBooked(open) ? retrieveBooking(lookupOf(open)) : open;
+}
 
 /** For a page that opens: the booking that it showed before at this place in the history, or else whatever is open. */
 export async function openForPage() {
   const shown = shownInHistory.find();
-  const booking = await (shown ? openAgain(shown) : readIfAny());
+  const booking = shown ? ((await findAgain(shown)) ?? (await reopen(shown))) : await readIfAny();
   if (!booking) throw noBookingOpen;
   return booking;
 }

@@ -14,7 +14,7 @@ import { getDepartureInstant } from '#/utils/booking/flight';
 import { findJourney, marketOf } from '#/utils/booking/segments';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { MINUTE } from '#/utils/durations';
-import { errorRecord, isRefusal, notice } from '#/utils/errorItem';
+import { isOutdated, isRefusal, notice } from '#/utils/errorItem';
 
 /** Where those go whom the airline checks in by itself. How soon they fly tells when their boarding passes come. */
 export function checkedInPage(booking: Booking, [first]: readonly CheckinSelection[]) {
@@ -39,8 +39,6 @@ interface Failure {
   readonly reason: unknown;
 }
 
-const isModified = ({ reason }: Failure) => errorRecord(reason).statusText?.includes('BookingWasModified');
-
 /** A request may have been carried out although its answer got lost: the booking tells. */
 function* findMissing(booking: Booking, failures: readonly Failure[]) {
   try {
@@ -52,7 +50,7 @@ function* findMissing(booking: Booking, failures: readonly Failure[]) {
 }
 
 function* tellOf(failures: readonly Failure[], booking: Booking) {
-  if (failures.some(isModified)) {
+  if (failures.some(({ reason }) => isOutdated(reason))) {
     const selections = failures.map(({ selection }) => selection);
     yield* put(addError(checkInAgain(booking, selections)));
     return;

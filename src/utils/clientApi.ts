@@ -55,8 +55,8 @@ async function parseText(answer: Response) {
 /** The one way to the backend. Its operations are bound, so they can be handed on by name. */
 class ClientApiClass {
   private headers: Headers = { 'Content-Type': 'application/json', ...requestHeaders };
-  /** Hears of each refusal beside the request's own caller, unless a newer session has taken over since. */
-  onRefusal?: (refusal: Partial<ErrorRecord> | null) => void;
+  /** Hear of each refusal beside the request's own caller, unless a newer session has taken over since. */
+  readonly refusalListeners = new Set<(refusal: Partial<ErrorRecord> | null) => void>();
   /** Hears when an address answers that could not the last time. */
   onRecovery?: () => void;
   private readonly unanswered = new Set<string>();
@@ -147,7 +147,7 @@ class ClientApiClass {
     });
     if (answer.ok) return answer;
     const refusal = await answer.json();
-    if (Authorization === this.headers.Authorization) this.onRefusal?.(refusal);
+    if (Authorization === this.headers.Authorization) for (const hear of this.refusalListeners) hear(refusal);
     throw refusal;
   }
 

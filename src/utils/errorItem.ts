@@ -39,6 +39,16 @@ export function isRefusal(failure: unknown) {
 /** No answer came in time, or none that could be read. */
 export const isUnanswered = (failure: unknown) => failure instanceof Error;
 
+/** The session has an old state of the trip open: somebody else has changed it since. */
+export const isOutdated = (failure: unknown) =>
+  errorRecord(failure).statusText?.includes('BookingWasModified') ?? false;
+
+export const tripChanged = notice(
+  'trip_changed',
+  'Your trip was changed meanwhile, perhaps on another device. Nothing was done: please look at it before you go on.',
+  { status: 'trip_changed', title: 'Your trip has changed', duration: 10_000 },
+);
+
 /** What to tell of a request that the backend did not answer, or could not. */
 export const NO_ANSWER = { title: 'Network Error', description: 'Please check your Internet connectivity' };
 
@@ -48,6 +58,7 @@ export const NO_ANSWER = { title: 'Network Error', description: 'Please check yo
  */
 export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
   if (failure instanceof ErrorItem) return failure;
+  if (isOutdated(failure)) return tripChanged;
   const { status, statusText } = errorRecord(failure);
   return new ErrorItem({
     status,

@@ -1,6 +1,7 @@
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { lastRequest } from '#/platform/lastRequest';
+import type { ErrorRecord } from '#/types/errorRecord';
 import { clientApi } from '#/utils/clientApi';
 import { MINUTE } from '#/utils/durations';
 import { forgetVisit } from '#/utils/forgetVisit';
@@ -38,12 +39,11 @@ export function* endWarning() {
 /** Tells each time the backend refuses a request because the session has ended. */
 export const endedSessions = () =>
   eventChannel<true>((tell) => {
-    clientApi.onRefusal = (refusal) => {
+    const hear = (refusal: Partial<ErrorRecord> | null) => {
       if (refusal?.status === types.SESSION_EXPIRED) tell(true);
     };
-    return () => {
-      clientApi.onRefusal = undefined;
-    };
+    clientApi.refusalListeners.add(hear);
+    return () => clientApi.refusalListeners.delete(hear);
   });
 
 /** A payment has arrived without a booking, and the page shows how to get it. */
