@@ -3,6 +3,7 @@ import type { BookingLookup } from '#/types/bookingLookup';
 import type { ShownBooking } from '#/types/storage';
 import type { StoredUserDetails } from '#/types/user';
 import { BookingGone, noBookingOpen } from '#/utils/booking/bookingGone';
+import { openedTrip } from '#/utils/booking/openedTrip';
 import { isShown, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf } from '#/utils/bookingPageQuery';
@@ -25,18 +26,7 @@ export type OpenBooking = Booking & { readonly [mark]: true };
 
 const asOpen = (booking: Booking) => booking as OpenBooking;
 
-/** Whoever checks in gives them anew at each press. */
-const CHECKIN_CONTACTS = ['addresses', 'travelDocuments'];
-
-/** Where all that is chosen or entered for a trip shows before it is booked. */
-const contentsOf = ({ passengers, journeys, contacts, payments, typeOfSale }: Booking) =>
-  JSON.stringify([passengers, journeys, contacts, payments, typeOfSale], (key, value) =>
-    CHECKIN_CONTACTS.includes(key) ? undefined : value,
-  );
-
-/** The trip that was opened last, as it was booked then. Somebody else may have changed it since. */
-let opened = '';
-/** The backend has said so: nothing that is done to the open trip can be booked any more. */
+/** Somebody else has changed the open trip, as a refusal has said: nothing that is done to it can be booked any more. */
 let isStale = false;
 
 clientApi.refusalListeners.add((refusal) => {
@@ -44,7 +34,7 @@ clientApi.refusalListeners.add((refusal) => {
 });
 
 function openedAnew(booking: Booking) {
-  opened = contentsOf(booking);
+  openedTrip.keep(booking);
   isStale = false;
   return asOpen(booking);
 }
@@ -107,9 +97,6 @@ function reopen(shown: ShownBooking) {
   return retrieveBooking({ pnr, lastName });
 }
 
-/** Whether a trip holds nothing that isn't booked yet. */
-export const isAsBooked = (booking: OpenBooking) => contentsOf(booking) === opened;
-
 /**
  * The booking of a page, open and as it is now, for a press on it. A trip that holds nothing unbooked is opened anew:
  * somebody else may have changed it.
@@ -117,7 +104,7 @@ export const isAsBooked = (booking: OpenBooking) => contentsOf(booking) === open
 export async function openShown(booking: Booking) {
   const open = await findOpenBooking(booking);
   if (!open) return reopen(shownBooking(booking));
-  return isAsBooked(open) ? retrieveBooking(lookupOf(open)) : open;
+  return openedTrip.isUntouched(open) ? retrieveBooking(lookupOf(open)) : open;
 }
 
 /** For a page that opens: the booking that it showed before at this place in the history, or else whatever is open. */
