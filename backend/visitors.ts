@@ -48,11 +48,20 @@ export function currentOf({ current }: Visitor) {
   return current;
 }
 
+/** Whether nobody else has changed a booking since it was opened. */
+export function isUpToDate({ reservations }: Visitor, { recordLocator, revision }: Reservation) {
+  const known = reservations.get(recordLocator ?? '');
+  return !known || known.revision === revision;
+}
+
+export function refuseOutdated(visitor: Visitor, reservation: Reservation) {
+  if (!isUpToDate(visitor, reservation)) throw new Refusal(409, 'nsk-server:BookingWasModified');
+}
+
 /** Keeps a booking as it is now, and goes on with it, unless somebody else has changed it since it was opened. */
 export function keepReservation(visitor: Visitor, changed: Reservation) {
+  refuseOutdated(visitor, changed);
   const { recordLocator, revision = 0 } = changed;
-  const known = visitor.reservations.get(recordLocator ?? '');
-  if (known && (known.revision ?? 0) !== revision) throw new Refusal(409, 'nsk-server:BookingWasModified');
   const kept = { ...changed, revision: revision + 1 };
   visitor.reservations.set(recordLocator ?? '', kept);
   visitor.current = kept;

@@ -5,7 +5,7 @@ import { ownFees } from '../data/fares';
 import { convenienceFee } from '../data/metaInfo';
 import { type OrderBook, type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
-import { currentOf, type Visitor } from '../visitors';
+import { currentOf, isUpToDate, refuseOutdated, type Visitor } from '../visitors';
 import { takeForGood, takeOff } from './benefits';
 import { toBooking } from './bookingRecord';
 import { breakdownOf, FARE_HOLD, hasBeenPaid, isFareBeingLocked } from './breakdown';
@@ -45,8 +45,10 @@ export function chargedAmount({ amount, bookingCurrency, currency }: PaymentOrde
 }
 
 /** Keeps the booking as it stands for as long as it is being paid. */
-export function holdForOrder({ current }: Visitor, orders: OrderBook, id: string) {
+export function holdForOrder(visitor: Visitor, orders: OrderBook, id: string) {
+  const { current } = visitor;
   if (!current || saleOf(current) !== orders.find(id).sale) throw new Refusal(409, ANOTHER_BOOKING);
+  refuseOutdated(visitor, current);
   orders.edit(id, { held: current });
 }
 
@@ -68,10 +70,10 @@ function flightsToPay(reservation: Reservation) {
 const hasLeft = (flight: Flight, now: Date) => minutesToDeparture({ flights: [flight] }, now) <= 0;
 
 /** The bank's page may stay open for long: the hold ends and flights leave. Or another booking was opened or changed. */
-function isBookable({ visitor: { current, reservations }, sale }: PaymentOrder, held: Reservation, now: Date) {
+function isBookable({ visitor, sale }: PaymentOrder, held: Reservation, now: Date) {
   if (isHoldOver(held, now) || flightsToPay(held).some((flight) => hasLeft(flight, now))) return false;
-  if (held.recordLocator) return reservations.get(held.recordLocator)?.revision === held.revision;
-  return current !== undefined && saleOf(current) === sale;
+  if (held.recordLocator) return isUpToDate(visitor, held);
+  return visitor.current !== undefined && saleOf(visitor.current) === sale;
 }
 
 /** The bank's customer agrees. Takes the money and what was redeemed beside it, or nothing: then the order has failed. */

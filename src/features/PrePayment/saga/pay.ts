@@ -7,7 +7,7 @@ import { keepsRecords } from '#/platform/keepsRecords';
 import { whenEnded } from '#/platform/paymentSdk';
 import { shownBooking } from '#/utils/booking/shownBooking';
 import { currencySymbol } from '#/utils/currency';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, isOutdated } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
@@ -147,7 +147,9 @@ export function* pay(sale: PressedSale, payment?: Payment) {
     const open = yield* call(openAsShown, sale);
     if (open) yield* payment ? payWithMoney(open, payment) : payWithBenefits(open);
   } catch (failure) {
-    yield* put(addError(failure instanceof ErrorItem ? failure : messages.paymentNotStarted));
+    if (isOutdated(failure)) yield* put(actions.prepaymentActions());
+    const tellsItself = failure instanceof ErrorItem || isOutdated(failure);
+    yield* put(addError(tellsItself ? errorFrom(failure) : messages.paymentNotStarted));
   }
   yield* put(actions.setLoading('paying', false));
   yield* put(actions.setLoading('redirecting', false));

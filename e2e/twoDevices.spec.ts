@@ -1,0 +1,81 @@
+import type { Browser, Page } from '@playwright/test';
+import { expect, setCookie, skipGreeting, test } from './page';
+import { openPayment, openTrip, payByBank, statementOf } from './paying';
+
+test.use({ expectsFaults: true }); // the browser reports each request that is refused
+
+/** Two people who have the same trips, each in a browser of their own. */
+async function openDevices(page: Page, browser: Browser) {
+  test.slow();
+  const other = await (await browser.newContext()).newPage();
+  const airline = crypto.randomUUID();
+  for (const device of [page, other]) {
+    await setCookie(device, 'airline', airline);
+    await skipGreeting(device);
+  }
+  return other;
+}
+
+const approve = async (page: Page) => {
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+};
+
+test('a held fare is paid once', async ({ page, browser }) => {
+  const other = await openDevices(page, browser);
+  for (const device of [page, other]) {
+    await openPayment(device);
+    await expect(device.getByText('Reference Id: VL')).toBeVisible();
+  }
+  await payByBank(other);
+  await approve(other);
+
+  await page.getByTestId('payment-method-net-banking').click();
+  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
+  await page.getByText('Pay', { exact: true }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+  await expect(page.getByText('ONHOLD')).toBeVisible();
+});
+
+const priority = (page: Page) => page.getByRole('checkbox', { name: /DEL/ });
+
+async function openPriority(page: Page) {
+  await openTrip(page, 'RETURN');
+  await page.getByRole('button', { name: /^Add-ons/ }).click();
+  await page.getByRole('button', { name: /: Prevo/ }).click();
+}
+
+async function payFor(page: Page, choice: number) {
+  await priority(page).nth(choice).click();
+  await page.getByText('Review & Pay').click();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
+}
+
+test('what each adds to a trip stays, and nobody pays for what can’t be booked any more', async ({ page, browser }) => {
+  const other = await openDevices(page, browser);
+  await openPriority(page);
+  await openPriority(other);
+  await payFor(other, 0);
+  await payByBank(other);
+  await approve(other);
+
+  await payFor(page, 1);
+  await openPriority(other);
+  await payFor(other, 2);
+  await payByBank(other);
+  await approve(other);
+  await page.getByTestId('payment-method-net-banking').click();
+  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
+  await page.getByText('Pay', { exact: true }).click();
+  await expect(page.getByText('Your trip has changed')).toBeVisible();
+  await page.getByText('Open Booking').click();
+
+  await page.getByRole('button', { name: /^Add-ons/ }).click();
+  await page.getByRole('button', { name: /: Prevo/ }).click();
+  await payFor(page, 1);
+  const order = await payByBank(page);
+  await approve(page);
+  expect(await statementOf(page, order)).toEqual([[1, 'RETURN']]);
+  await openPriority(page);
+  for (const place of [0, 1, 2]) await expect(priority(page).nth(place)).toBeChecked();
+});
