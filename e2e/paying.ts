@@ -20,11 +20,16 @@ export async function payByCard(page: Page) {
   return orderAtBank(page);
 }
 
-/** Quicker than a card: leaves the page at the bank, and gives the order. */
-export async function payByBank(page: Page) {
+/** Quicker than a card. */
+export async function pressPay(page: Page) {
   await page.getByTestId('payment-method-net-banking').click();
   await page.getByRole('radio', { name: 'HDFC Bank' }).click();
   await page.getByText('Pay', { exact: true }).click();
+}
+
+/** Leaves the page at the bank, and gives the order. */
+export async function payByBank(page: Page) {
+  await pressPay(page);
   return orderAtBank(page);
 }
 

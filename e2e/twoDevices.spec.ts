@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { expect, setCookie, skipGreeting, test } from './page';
-import { openPayment, openTrip, payByBank, statementOf } from './paying';
+import { openPayment, openTrip, payByBank, pressPay, statementOf } from './paying';
 
 test.use({ expectsFaults: true }); // the browser reports each request that is refused
 
@@ -16,10 +16,12 @@ async function openDevices(page: Page, browser: Browser) {
   return other;
 }
 
-const approve = async (page: Page) => {
+async function pay(page: Page) {
+  const order = await payByBank(page);
   await page.getByRole('button', { name: 'Approve' }).click();
   await expect(page).toHaveURL('/booking/confirmation');
-};
+  return order;
+}
 
 test('a held fare is paid once', async ({ page, browser }) => {
   const other = await openDevices(page, browser);
@@ -27,12 +29,9 @@ test('a held fare is paid once', async ({ page, browser }) => {
     await openPayment(device);
     await expect(device.getByText('Reference Id: VL')).toBeVisible();
   }
-  await payByBank(other);
-  await approve(other);
+  await pay(other);
 
-  await page.getByTestId('payment-method-net-banking').click();
-  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
-  await page.getByText('Pay', { exact: true }).click();
+  await pressPay(page);
   await expect(page).toHaveURL('/booking/confirmation');
   await expect(page.getByText('ONHOLD')).toBeVisible();
 });
@@ -45,7 +44,7 @@ async function openPriority(page: Page) {
   await page.getByRole('button', { name: /: Prevo/ }).click();
 }
 
-async function payFor(page: Page, choice: number) {
+async function add(page: Page, choice: number) {
   await priority(page).nth(choice).click();
   await page.getByText('Review & Pay').click();
   await expect(page.getByText('Reference Id: VL')).toBeVisible();
@@ -55,27 +54,25 @@ test('what each adds to a trip stays, and nobody pays for what can’t be booked
   const other = await openDevices(page, browser);
   await openPriority(page);
   await openPriority(other);
-  await payFor(other, 0);
-  await payByBank(other);
-  await approve(other);
+  await add(other, 0);
+  await pay(other);
 
-  await payFor(page, 1);
+  await add(page, 1);
   await openPriority(other);
-  await payFor(other, 2);
-  await payByBank(other);
-  await approve(other);
-  await page.getByTestId('payment-method-net-banking').click();
-  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
-  await page.getByText('Pay', { exact: true }).click();
+  await add(other, 2);
+  await pay(other);
+  await pressPay(page);
   await expect(page.getByText('Your trip has changed')).toBeVisible();
   await page.getByText('Open Booking').click();
 
   await page.getByRole('button', { name: /^Add-ons/ }).click();
   await page.getByRole('button', { name: /: Prevo/ }).click();
-  await payFor(page, 1);
-  const order = await payByBank(page);
-  await approve(page);
-  expect(await statementOf(page, order)).toEqual([[1, 'RETURN']]);
+  await add(page, 1);
+  const order = await pay(page);
+  expect(await statementOf(page, order)).toEqual([
+    [0, undefined],
+    [1, 'RETURN'],
+  ]);
   await openPriority(page);
   for (const place of [0, 1, 2]) await expect(priority(page).nth(place)).toBeChecked();
 });
