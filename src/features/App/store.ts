@@ -35,7 +35,7 @@ const staticReducers = {
 
 const FEATURE_CLOSED = 'app/FEATURE_CLOSED';
 
-/** What the workers of a feature were loading nobody awaits once it is closed. */
+/** Closing a feature ends its loaders. */
 const endsLoading =
   (key: string, reducer: Reducer): Reducer =>
   (state, action) =>

@@ -160,7 +160,7 @@ function* load(page: ShownPage) {
 
 const account = { merchantId: clientConfig.juspayMerchantId, environment: settings.juspaySdkEnvironment };
 
-/** A traveller who may have paid stays and can load the booking again, as does everybody whose booking is still there. */
+/** A traveller who may have paid stays and can load the booking again, as long as it is still there. */
 function* tellOfFailure(failure: unknown, page: ShownPage) {
   const [order] = yield* call(storageUtils.retrieveOrdersAtBank);
   const orderId = order?.orderId ?? askedOrder(page);
