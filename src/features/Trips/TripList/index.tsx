@@ -1,11 +1,14 @@
 import { useContext, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Navigate } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { acrossWindow, Centred } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
+import type { AppState } from '#/features/App/model/appState';
 import { selectIsLoggedIn, selectUserTokenDetails } from '#/features/App/model/selectors';
+import { selectIsMemberKnown } from '#/features/Profile/model/selectors';
 import { NoTripIcon } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import { ClaimDialogs } from '#/shared/ClaimPnr';
@@ -58,7 +61,10 @@ const TripsHeader = ({ isUpcoming }: { isUpcoming: boolean }) => (
 function NoTrips({ isUpcoming }: { isUpcoming: boolean }) {
   const dispatch = useDispatch();
   const hasFailed = useSelector(selectTrips).error.userBookings;
+  const isGuest = useSelector((state: AppState) => selectIsMemberKnown(state) && !selectIsLoggedIn(state));
   const none = isUpcoming ? 'There are no upcoming trips' : 'No trip has been completed till now';
+  // Nobody knows whether a guest has trips: there they can log in, or find one of them.
+  if (isGuest && !hasFailed) return <Navigate to="/trips" replace />;
   return (
     <View style={styles.empty}>
       <NoTripIcon width={67} height={60} />

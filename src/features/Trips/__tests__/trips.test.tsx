@@ -57,16 +57,20 @@ test('a refused rate of exchange is not blamed on what was typed', async () => {
   expect(app.state().app.errorList[0]?.description).toContain('convert the prices of your trip to AED');
 });
 
+const signIn = ({ dispatch }: TestApp, username = '919876543210') =>
+  new Promise((resolve) => dispatch(authenticateToken({ username, password: 'Velora@123', resolve })));
+
 test('a list that could not be loaded does not say that there are no trips', async () => {
-  const { app } = await open('/trips/upcoming', { at: '/booking/user', how: () => refusal(500) });
+  const { app, go } = await open('/trips/upcoming', { at: '/booking/user', how: () => refusal(500) });
   const again = await screen.findByText('Load Again');
   app.meet(() => undefined);
   fireEvent.press(again);
+  // Nor does it say so to a guest, whose trips nobody knows.
+  await waitFor(() => expect(navigation.location().pathname).toBe('/trips'));
+  await act(() => signIn(app, '919812345678'));
+  await go('/trips/upcoming');
   expect(await screen.findByText('There are no upcoming trips')).toBeTruthy();
 });
-
-const signIn = ({ dispatch }: TestApp) =>
-  new Promise((resolve) => dispatch(authenticateToken({ username: '919876543210', password: 'Velora@123', resolve })));
 
 test('a change that ends late, when the list shows already, has it read again', async () => {
   const app = await startTestApp({ signedOn: true });
