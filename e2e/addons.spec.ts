@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { openAddons } from './addons';
 import { expect, expectToBeUsableByAll, setCookie, skipGreeting, test } from './page';
 import { openTrip } from './paying';
+import { dayIn, openResults } from './searches';
 
 const total = (page: Page) => page.getByTestId('price-footer-amount').innerText();
 const priorityTick = (page: Page) => page.getByRole('checkbox', { name: 'DEL - BOM' }).first();
@@ -48,8 +49,12 @@ const translate = (page: Page) =>
     ).observe(document, { childList: true, subtree: true });
   });
 
-test('a browser that translates the page breaks nothing while its texts take turns', async ({ page }) => {
+test('a browser that translates the page shows each text as it changes, and breaks nothing', async ({ page }) => {
   await translate(page);
+  await openResults(page, { tripType: 2, return: dayIn(14) });
+  await page.getByTestId('fare-tarlasaver').click();
+  await expect(page.getByText('You are selecting flight for BOM')).toBeVisible();
+
   await openAddons(page);
   await expect(page.getByText('FLAT 30% OFF')).toBeVisible();
   await expect(page.getByText('Priority Privileges')).toBeVisible();

@@ -94,8 +94,8 @@ export function Header({
 const { baseLightTextColor, codGrayApproxColor, primaryColor, primaryColorFirstShade } = baseStyleGuide;
 
 const styles = StyleSheet.create({
-  bar: { height: 52 },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  bar: { minHeight: 52 },
+  content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   brand: gradient(primaryColor, primaryColorFirstShade),
   dark: gradient(codGrayApproxColor, '#333333'),
   backArrow: {

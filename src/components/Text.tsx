@@ -1,4 +1,4 @@
-import type { ComponentPropsWithRef } from 'react';
+import { Children, type ComponentPropsWithRef, type ReactNode } from 'react';
 import { Text as PlainText, Platform, StyleSheet, type TextStyle } from 'react-native';
 import { fontFamily } from '#/utils/fontFamily';
 
@@ -14,10 +14,23 @@ export const { defaultTextStyle } = StyleSheet.create({
 /** Phones enlarge text for those who want it, up to three times. Beyond this, prices have no room beside their buttons. */
 export const LARGEST_SCALE = 1.5;
 
+const isBare = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
+
 /**
- * Bare text doesn't stand beside elements that come and go: a browser that translates the page puts elements of its own in
- * its place, and React no longer finds it there.
+ * A browser that translates the page puts elements of its own in the place of bare texts. React finds them again only
+ * where a text stands alone in its element: beside others it would stay as it was, or the page would fail.
  */
-export function Text({ style, ...props }: ComponentPropsWithRef<typeof PlainText>) {
-  return <PlainText maxFontSizeMultiplier={LARGEST_SCALE} {...props} style={[defaultTextStyle, style]} />;
+function keepApart(children: ReactNode) {
+  if (!Array.isArray(children)) return children;
+  const parts = Children.toArray(children);
+  if (parts.every(isBare)) return parts.join('');
+  return Children.map(children, (part) => (isBare(part) ? <PlainText>{part}</PlainText> : part));
+}
+
+export function Text({ style, children, ...props }: ComponentPropsWithRef<typeof PlainText>) {
+  return (
+    <PlainText maxFontSizeMultiplier={LARGEST_SCALE} {...props} style={[defaultTextStyle, style]}>
+      {keepApart(children)}
+    </PlainText>
+  );
 }

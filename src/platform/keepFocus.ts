@@ -49,8 +49,11 @@ const canTakeOver = (control: HTMLElement) =>
 
 const findAgain = (mark: Mark) => findMarked(mark).find(canTakeOver);
 
+/** A dialog with nothing to press, such as a loader, leaves the focus to the frame around it. */
+const layerOf = (control: HTMLElement) => control.closest(LAYERS) ?? control.querySelector('[aria-modal="true"]');
+
 function placeOf(control: HTMLElement, last?: Place): Place {
-  const layer = control.closest(LAYERS);
+  const layer = layerOf(control);
   const all = controlsIn(layer ?? document).filter((other) => other.closest(LAYERS) === layer);
   const position = all.indexOf(control);
   const others = [...all.slice(position + 1), ...all.slice(0, Math.max(position, 0)).reverse()];

@@ -23,7 +23,7 @@ function TripEnd({ end, label, invitation, station, onPress }: EndProps) {
       <Text style={[styles.code, !station && styles.noCode]} testID={`search-${end}-code`}>
         {station?.stationCode ?? label}
       </Text>
-      <Text style={styles.city} numberOfLines={1} testID={`search-${end}-city-txt`}>
+      <Text style={[styles.city, side && styles.endText]} numberOfLines={2} testID={`search-${end}-city-txt`}>
         {station?.fullName ?? invitation}
       </Text>
     </Touchable>
@@ -72,8 +72,9 @@ const { baseLightTextColorWithOpacity, smallFontSize, white } = baseStyleGuide;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  end: { flex: 1, gap: 2, paddingVertical: 4 },
+  end: { flex: 1, alignSelf: 'flex-start', gap: 2, paddingVertical: 4 },
   endSide: { alignItems: 'flex-end' },
+  endText: { textAlign: 'right' },
   label: { color: baseLightTextColorWithOpacity(0.8), fontSize: smallFontSize },
   code: {
     color: white,

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   label: { color: baseLightTextColorWithOpacity(0.8), fontSize: baseStyleGuide.smallFontSize },
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { color: white, fontSize: baseStyleGuide.pseudoMediumFontSize },
-  input: { flex: 1, paddingVertical: 8 },
+  input: { flex: 1, minWidth: 0, paddingVertical: 8 },
 });

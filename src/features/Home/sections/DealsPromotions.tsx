@@ -15,16 +15,10 @@ function Deal({ title, upto, promoOffer, icons, promoCode, validTill }: HomeDeal
   const width = useCardWidth(50);
   return (
     <View style={[styles.card, isDesktop ? styles.desktopCard : { width }]}>
-      <Text style={styles.title} numberOfLines={1}>
-        {title}
-      </Text>
-      <Text style={styles.upto} numberOfLines={1}>
-        {upto}
-      </Text>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.upto}>{upto}</Text>
       <View style={styles.offerRow}>
-        <Text style={[styles.offer, isDesktop && styles.desktopOffer]} numberOfLines={1}>
-          {promoOffer}
-        </Text>
+        <Text style={[styles.offer, isDesktop && styles.desktopOffer]}>{promoOffer}</Text>
         <Image source={{ uri: icons }} style={styles.picture} resizeMode="contain" />
       </View>
       <Text style={styles.code}>{promoCode}</Text>
@@ -58,7 +52,7 @@ const { boldFontWeight, primaryColor, semiBoldFontWeight } = baseStyleGuide;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   card: {
-    height: 175,
+    minHeight: 175,
     justifyContent: 'space-between',
     paddingVertical: 14,
     paddingHorizontal: 12,
@@ -66,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: primaryColor,
   },
-  desktopCard: { flex: 1, height: 170 },
+  desktopCard: { flex: 1, minHeight: 170 },
   title: { fontSize: baseStyleGuide.mediumFontSize, fontWeight: semiBoldFontWeight },
   upto: { fontSize: 14, fontWeight: semiBoldFontWeight },
   offerRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexShrink: 1 },
   summary: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  route: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  route: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   dot: { color: baseLightTextColorWithOpacity(0.5) },
   text: { color: white, fontSize: baseStyleGuide.regularFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
 });

@@ -18,7 +18,7 @@ export function JourneyBar() {
   return (
     <View style={styles.bar}>
       <Centred style={styles.content}>
-        <View>
+        <View style={styles.journey}>
           <Text key={tripIndex} ref={takeLostFocus} role="heading" aria-level={2} style={styles.title}>
             {tripIndex === 0 ? onwardJourneyText : returnJourneyText}
           </Text>
@@ -42,10 +42,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     paddingVertical: 10,
     paddingHorizontal: baseStyleGuide.defaultPadding,
   },
+  journey: { flexShrink: 1 },
   title: { fontSize: baseStyleGuide.pseudoMediumFontSize, fontWeight: baseStyleGuide.semiBoldFontWeight },
-  route: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  route: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   text: { color: baseStyleGuide.doveGrayApproxColor, fontSize: baseStyleGuide.smallFontSize },
 });
