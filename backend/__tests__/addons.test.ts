@@ -6,6 +6,7 @@ import type { SegmentSeatMap } from '#/types/seatMap';
 import { getSeatMealComboData } from '#/utils/booking/bundles';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '#/utils/booking/soldAddons';
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
+import { GOVT, LTC } from '#/utils/booking/specialFares';
 import { getSplitData } from '#/utils/booking/splitData';
 import { createBackend } from '..';
 import { book, choices, search, visit } from './visit';
@@ -18,10 +19,10 @@ const allOffers = (table: ByKey<{ readonly ssrs: readonly SsrOffer[] }> = {}) =>
   Object.values(table).flatMap(({ ssrs }) => ssrs);
 
 /** A new booking from Delhi to Mumbai, with what is offered for it. */
-async function startBooking() {
+async function startBooking(specialCategory?: string) {
   const visitor = await visit(createBackend({ now }));
-  const { data: found } = await search(visitor);
-  await book(visitor, choices(found).slice(0, 1));
+  const { data: found } = await search(visitor, { specialCategory });
+  await book(visitor, choices(found).slice(0, 1), 1, { specialCategory });
 
   const send = <T>(method: string, path: string, body?: object) =>
     visitor.request<T>(method, `/api/v1/booking${path}`, body);
@@ -31,6 +32,7 @@ async function startBooking() {
   const { totalAmount: fare } = (await read()).breakdown;
 
   const onSale = [
+    ...allOffers(offers.baggage),
     ...allOffers(offers.prevo),
     ...allOffers(offers.seatMealCombo),
     ...allOffers(offers.meals),
@@ -101,6 +103,26 @@ test('a TarlaMax seat brings its services and its meal', async () => {
   await assign(1);
   await add(orderOf('MAXP'), orderOf('PRCK'), orderOf('VMAX'));
   expect(await extras()).toBe(1100);
+});
+
+it.each([
+  ['leave travel', LTC, [1100, 0, 0, 4500, 4999]],
+  ['government employees', GOVT, [660, 0, 2250, 9000, 9249.5]],
+])('takes the fare for %s at its word', async (_, category, totals) => {
+  const { add, assign, orderOf, extras } = await startBooking(category);
+  const steps = [
+    () => assign(1),
+    () => assign(2),
+    () => add(orderOf('EB05')),
+    () => add(orderOf('EB15')),
+    () => add(orderOf('PCBF')),
+  ];
+  const paid: number[] = [];
+  for (const step of steps) {
+    await step();
+    paid.push(await extras());
+  }
+  expect(paid).toEqual(totals);
 });
 
 test('insures whoever is of age', async () => {

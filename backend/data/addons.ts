@@ -1,5 +1,4 @@
-import { FLEX_CLASSES } from '#/utils/booking/productClasses';
-import type { RegionalPrice } from './fares';
+import { forFlexFares, products, type RegionalPrice } from './fares';
 
 export const SIX_HOURS: RegionalPrice = { domestic: 6, international: 6 };
 
@@ -19,8 +18,8 @@ export interface Product {
   readonly exceptOn?: string;
   /** The product classes of the only fares that it is sold with. */
   readonly fares?: readonly string[];
-  /** The product classes of the fares that include it. */
-  readonly includedIn?: readonly string[];
+  /** The share of the price that it costs with some fares, by product class: 0 where the fare includes it. */
+  readonly shares?: Readonly<Record<string, number>>;
 }
 
 const product = (
@@ -37,9 +36,13 @@ type Prices = [domestic: number, international: number, details?: Partial<Produc
 const bag = (...[ssrCode, name, domestic, international, details]: Parameters<typeof product>) =>
   product(ssrCode, name, domestic, international, { exceptOn: 'DELDHM', ...details });
 
+/** Leave travel includes as many kilograms of excess baggage. */
+const FREE_KILOGRAMS = 5;
+
 const excessBaggage = (ssrCode: string, kilograms: number, ...[domestic, international, details]: Prices) =>
   bag(ssrCode, `Excess Baggage ${kilograms} KG`, domestic, international, {
     closes: { domestic: 3, international: 6 },
+    shares: { [products.leaveTravel.productClass]: 1 - FREE_KILOGRAMS / kilograms },
     ...details,
   });
 
@@ -66,10 +69,10 @@ export const journeyProducts = {
     bag('BAG2', '2 Baggages', 1800, 3600),
     bag('BAG3', '3 Baggages', 2700, 5400),
   ],
-  prevo: [product('PCBF', 'Prevo', 499, 699)],
+  prevo: [product('PCBF', 'Prevo', 499, 699, { shares: { [products.government.productClass]: 0.5 } })],
   blueRibbonBag: [product('BRBP', 'Holdsafe', 95)],
   assurance: [product('TASR', 'TarlaAssurance', 59, 59)],
-  coronaTest: [product('RTPC', 'RT-PCR test', 540, 950, { includedIn: FLEX_CLASSES })],
+  coronaTest: [product('RTPC', 'RT-PCR test', 540, 950, { shares: forFlexFares(0) })],
   /** No list of the app has these two; its workshop shows them. */
   zeroCancellation: [product('ZXXL', 'Zero Cancellation', 399)],
   tarlaCredit: [product('TLCR', 'TarlaCredit', 749)],

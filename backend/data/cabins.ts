@@ -1,5 +1,4 @@
-import { FLEX_CLASSES } from '#/utils/booking/productClasses';
-import { products, type RegionalPrice } from './fares';
+import { forFlexFares, products, type RegionalPrice } from './fares';
 
 export interface Cabin {
   readonly rows: number;
@@ -64,9 +63,10 @@ export const zones = [
 
 export const businessGroup: SeatGroup = { number: 7, price: free, brand: 'businessClass' };
 
-/** What the dearer fares include, by product class. */
-export const seatsInFare: Readonly<Record<string, 'standard' | 'all'>> = {
-  ...Object.fromEntries(FLEX_CLASSES.map((productClass) => [productClass, 'standard'] as const)),
-  [products.government.productClass]: 'standard',
-  [products.max.productClass]: 'all',
+/** The share of its price that a TarlaMax seat costs with the fares that include all others, by product class. */
+export const tarlaMaxShares: Readonly<Record<string, number>> = {
+  ...forFlexFares(1),
+  [products.leaveTravel.productClass]: 1,
+  [products.government.productClass]: 0.6, // both groups stay dear enough to bring their meal
+  [products.max.productClass]: 0,
 };

@@ -39,6 +39,9 @@ export const products = {
   leaveTravel: product('LC', 'LTC', { factor: 1.15 }),
 };
 
+export const forFlexFares = <T>(value: T): Readonly<Record<string, T>> =>
+  Object.fromEntries(FLEX_CLASSES.map((productClass) => [productClass, value]));
+
 /** What the special fares take off the price, by the search's category. */
 export const discounts: Readonly<Record<string, number>> = {
   F: 0.05,
@@ -93,7 +96,7 @@ interface OwnFees {
 
 /** In rupees, of the fares that have fees of their own, by product class. */
 export const ownFees: Readonly<Record<string, OwnFees | undefined>> = {
-  ...Object.fromEntries(FLEX_CLASSES.map((productClass) => [productClass, { toChange: 0, toCancel: 0 }])),
+  ...forFlexFares({ toChange: 0, toCancel: 0 }),
   [products.leaveTravel.productClass]: { toChange: 1000, toCancel: 0, hasNoConvenienceFee: true },
   [products.government.productClass]: { toChange: 500, toCancel: 500, hasNoConvenienceFee: true },
 };

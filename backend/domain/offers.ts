@@ -33,8 +33,8 @@ export const journeysAhead = (reservation: Reservation, now: Date) =>
 export const ssrKeyAt = ({ segmentKeys, legKey }: Place, passengerKey: string, ssrCode: string) =>
   ssrKeyOf(passengerKey, legKey ?? segmentKeys[0] ?? '', ssrCode);
 
-export const priceAt = ({ journey }: Place, { price, includedIn }: Product, currencyCode: string) =>
-  includedIn?.includes(journey.fare.productClass) ? 0 : fromRupees(priceOn(journey, price), currencyCode);
+export const priceAt = ({ journey }: Place, { price, shares }: Product, currencyCode: string) =>
+  fromRupees(priceOn(journey, price) * (shares?.[journey.fare.productClass] ?? 1), currencyCode);
 
 function isSoldOn(journey: BookedJourney, { soldOn, exceptOn, fares, closes }: Product, now: Date) {
   if (closes && minutesToDeparture(journey, now) < 60 * priceOn(journey, closes)) return false;

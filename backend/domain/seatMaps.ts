@@ -1,6 +1,6 @@
 import type { SeatFeeGroup, SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
-import { type SeatGroup, seatsInFare } from '../data/cabins';
+import { type SeatGroup, tarlaMaxShares } from '../data/cabins';
 import { cabinOf, columnsOf, rowsOf, type Seat, seatsOf } from './cabin';
 import { chance } from './chance';
 import { priceOn } from './fares';
@@ -27,9 +27,9 @@ function availabilityOf({ seats }: Reservation, unitKey: string) {
 }
 
 function priceOf(journey: BookedJourney, { price, brand }: SeatGroup, currencyCode: string) {
-  const included = seatsInFare[journey.fare.productClass];
-  const isIncluded = included === 'all' || (included === 'standard' && !brand);
-  return isIncluded ? 0 : fromRupees(priceOn(journey, price), currencyCode);
+  const tarlaMaxShare = tarlaMaxShares[journey.fare.productClass];
+  const share = tarlaMaxShare === undefined ? 1 : brand ? tarlaMaxShare : 0;
+  return fromRupees(priceOn(journey, price) * share, currencyCode);
 }
 
 function unitOf(reservation: Reservation, segmentKey: string, seat: Seat | undefined): SeatUnit {

@@ -14,7 +14,7 @@ function FeeTerms({ upi, domestic, international }: NonNullable<MetaInfo['conven
   const terms = [
     `₹ ${upi} per passenger per sector for UPI payments.`,
     `₹ ${domestic} per passenger per sector for Domestic and ₹ ${international} per passenger per sector for International on all other online payment modes.`,
-    'Later purchases for a booked trip pay it once. Some special fares pay none.',
+    'Later purchases for a booked trip pay it once.',
     'Convenience fee will not be applicable for payments made with Velora Gift Cards & Vouchers.',
   ];
   return (

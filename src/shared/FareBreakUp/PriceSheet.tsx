@@ -4,12 +4,20 @@ import { Convenience } from '#/components/Convenience';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
+import type { Booking } from '#/types/booking';
+import { hasConvenienceFee } from '#/utils/booking/productClasses';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-type Props = { heading: string; onClose?: () => void; children: ReactNode };
+type Props = {
+  heading: string;
+  /** What its payment costs on top is told. */
+  booking?: Booking;
+  onClose?: () => void;
+  children: ReactNode;
+};
 
-/** What a price is made of, under a heading with the note on convenience fees. */
-export function PriceSheet({ heading, onClose, children }: Props) {
+/** What a price is made of, under a heading with the note on convenience fees where there may be one. */
+export function PriceSheet({ heading, booking, onClose, children }: Props) {
   const [isNoteOpen, setIsNoteOpen] = useState(false);
   return (
     <View style={[styles.sheet, isNoteOpen && styles.roomForNote]}>
@@ -18,7 +26,7 @@ export function PriceSheet({ heading, onClose, children }: Props) {
           <Text role="heading" aria-level={2} style={styles.heading}>
             {heading}
           </Text>
-          <Convenience onToggleClick={setIsNoteOpen} />
+          {booking && hasConvenienceFee(booking) && <Convenience onToggleClick={setIsNoteOpen} />}
         </View>
         {onClose && (
           <Touchable aria-label="Close" onPress={onClose} hitSlop={12} style={styles.close}>

@@ -50,7 +50,7 @@ export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, co
   const discount = getPromotionDiscount(currentBooking);
 
   return (
-    <PriceSheet heading={heading} onClose={onCloseClick}>
+    <PriceSheet heading={heading} booking={currentBooking} onClose={onCloseClick}>
       <JourneyDetails booking={currentBooking} breakUp={breakUp} />
       {!isHidden && (
         <View style={[baseStyleSheet.topBorder, styles.group]}>

@@ -49,7 +49,7 @@ export function SearchPriceFooter({ currentBooking, flow, navigateTo, ...member 
         button={<CButton actionText="Add Travellers" actionSubText="Next:" onPress={navigateTo} />}
       />
       <BottomSheet title={heading} isOpen={sheet.isOpen} onClose={sheet.close}>
-        <PriceSheet heading={heading} onClose={sheet.close}>
+        <PriceSheet heading={heading} booking={currentBooking} onClose={sheet.close}>
           <JourneyDetails booking={currentBooking} breakUp={breakUp} />
           <BookingRows booking={currentBooking} breakUp={breakUp} />
           {isChange && <ModificationFigures booking={currentBooking} choices={choices} />}

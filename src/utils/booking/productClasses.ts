@@ -5,6 +5,7 @@ export const TARLA_MAX_CLASSES = ['TC', 'CS', 'MC', 'CM'];
 export const FLEX_CLASSES: readonly string[] = ['TF', 'FS'];
 export const CORPORATE_CLASSES = ['CP', 'PC'];
 const LTC_CLASSES = ['LA', 'LC'];
+const GOVT_CLASS = 'GE';
 const GROUP_SERVICES = ['G', 'GD'];
 const RESTRICTED_PROMO_SERVICES = ['LTC', 'LTC1', 'LTC2', 'LTC3'];
 
@@ -34,7 +35,11 @@ export const getBookingTypeLabel = (booking: Booking) =>
     .map((fare) => (fare && TYPE_LABELS[fare.productClass]) ?? 'Normal')
     .join('|');
 
-export const isGovtBooking = (booking: Booking) => isSoldAs(booking, ['GE']);
+export const isGovtBooking = (booking: Booking) => isSoldAs(booking, [GOVT_CLASS]);
+
+/** Leave travel and government fares have none. */
+export const hasConvenienceFee = ({ journeys }: Booking) =>
+  journeys.some((journey) => ![...LTC_CLASSES, GOVT_CLASS].includes(getJourneyFare(journey)?.productClass ?? ''));
 
 export const isLTCBooking = (booking: Booking) => isSoldAs(booking, LTC_CLASSES);
 

@@ -18,6 +18,7 @@ import type { Booking } from '#/types/booking';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { withFlightsLeft } from '#/utils/booking/flightsLeft';
+import { isInsurancePaid } from '#/utils/booking/insurance';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -44,7 +45,7 @@ function Due({ booking: { breakdown, currencyCode, hold } }: { booking: Booking 
 }
 
 function Head({ booking }: { booking: Booking }) {
-  const { journeys, stationsFullName, contacts } = booking;
+  const { info, journeys, stationsFullName, contacts } = booking;
   return (
     <View style={styles.head}>
       <TickWithCircularBg width={48} height={48} />
@@ -53,6 +54,9 @@ function Head({ booking }: { booking: Booking }) {
       </Text>
       <Due booking={booking} />
       <Text style={styles.centred}>Your e-ticket has been sent to {contacts.P?.emailAddress}</Text>
+      {info.paidStatus > 0 && isInsurancePaid(booking) && (
+        <Text style={styles.centred}>Your travel insurance has been booked too.</Text>
+      )}
       {journeys.map(({ journeyKey, designator: { origin, destination } }) => (
         <View key={journeyKey}>
           <Text style={[styles.centred, styles.route]}>
