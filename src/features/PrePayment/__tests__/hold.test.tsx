@@ -2,7 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readOpenBooking } from '#/api/openBooking';
 import { refusal } from '#/testing/startTestApp';
 import { GOVT } from '#/utils/booking/specialFares';
-import { bookFare, isAt, openPayment } from './openPayment';
+import { DAY } from '#/utils/durations';
+import { bookFare, isAt, openPayment, pay } from './openPayment';
 
 it('says when a hold is refused, and books a government fare once, however often the button is pressed', async () => {
   const { meet, sentTo, state } = await openPayment('ONHOLD', () => bookFare(GOVT));
@@ -17,4 +18,14 @@ it('says when a hold is refused, and books a government fare once, however often
   await isAt('/booking/confirmation');
   expect(sentTo('/createHoldBooking')).toEqual(Array(2).fill(expect.objectContaining({ bookingType: 'GOVT' })));
   expect(await readOpenBooking()).toMatchObject({ recordLocator: expect.any(String) });
+});
+
+it('takes no money for a fare whose hold has ended while its page was open', async () => {
+  const { sentTo } = await openPayment('ONHOLD');
+  fireEvent.press(screen.getByTestId('payment-method-net-banking'));
+  fireEvent.press(await screen.findByText('HDFC Bank'));
+  jest.setSystemTime(Date.now() + 3 * DAY);
+  pay();
+  await isAt('/trips/details');
+  expect(sentTo('/createHoldBooking')).toEqual([]);
 });
