@@ -122,6 +122,12 @@ export const metaInfo = {
   srpSaleLabel: 'Sale',
   DealsHomeOptions: deals,
   comparisonSearchFares: fareComparison,
+  checkinTripDetailsPage: {
+    placeHolders: {
+      ...defaultMetaInfo.checkinTripDetailsPage.placeHolders,
+      thankYouNote: `Web check-in is mandatory. It opens ${checkinLimits.first} and closes ${checkinLimits.last} before departure.`,
+    },
+  },
   modalForDubaiFlight: { ...defaultMetaInfo.modalForDubaiFlight, enable: true },
   OkToBoardSectors: { destinationCodes: Object.keys(travelNotices), orginCodes: [] },
   OkToBoardSectorsDestination: travelNotices,

@@ -3,6 +3,7 @@ import type { CheckinSelection } from '#/types/checkin';
 import type { Maybe } from '#/types/maybe';
 import { getSSRType } from './addonCatalogue';
 import { infantCode } from './codeLists';
+import { getDepartureInstant } from './flight';
 import { journeysLeft, segmentsLeft } from './flightsLeft';
 import { findJourney, findSegment, holdsSsr, passengerSegmentsOf, segmentsOf } from './segments';
 import { UNACCOMPANIED_MINOR } from './specialFares';
@@ -13,17 +14,19 @@ export const GATES_CLOSE = 'Boarding gates close 25 minutes before departure for
 export const hasAutoCheckIn = (segment: Segment | undefined, passengerKey: string) =>
   holdsSsr(segment, passengerKey, AUTO_CHECKIN_SSR_KEY_BACKEND);
 
-/** The journeys that fly, and for which somebody isn't checked in. */
-export const journeysToCheckIn = (booking: Booking) =>
-  journeysLeft(booking).filter((journey) =>
-    segmentsLeft(journey).some(({ passengerSegment }) =>
-      Object.values(passengerSegment).some(({ liftStatus }) => liftStatus === 0),
-    ),
+/** The journeys ahead for which somebody isn't checked in. */
+export const journeysToCheckIn = (booking: Booking, now = new Date()) =>
+  journeysLeft(booking).filter(
+    (journey) =>
+      now < getDepartureInstant(booking, journey) &&
+      segmentsLeft(journey).some(({ passengerSegment }) =>
+        Object.values(passengerSegment).some(({ liftStatus }) => liftStatus === 0),
+      ),
   );
 
 /** Staff at the airport check in whoever leaves from abroad, and children who travel alone. */
-export const checksInOnWeb = (booking: Booking) =>
-  journeysToCheckIn(booking).some(
+export const checksInOnWeb = (booking: Booking, now?: Date) =>
+  journeysToCheckIn(booking, now).some(
     ({ journeyKey }) =>
       booking.flags.DepartingIndia[journeyKey]?.origin &&
       !passengerSegmentsOf(booking, journeyKey).some(({ ssrs }) =>

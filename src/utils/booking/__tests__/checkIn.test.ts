@@ -3,7 +3,7 @@ import { checksInOnWeb, getAutoCheckInData, isRestrictedSsrAdded, isSeatsAutoAss
 import { getTarlaMaxSeats, isAtleastOneSeatSold } from '../seats';
 import { addWheelChairData } from '../specialAssistance';
 import { bookingOf, chargeOf, feeOf, journeyOf, passengerOf, seatOf, segmentOf, ssrOf } from './bookings';
-import { read, sampleOf } from './samples';
+import { now, read, sampleOf } from './samples';
 
 const held = {
   anna: { seats: [seatOf('12A')], ssrs: [ssrOf('AUTC'), ssrOf('BAG1')] },
@@ -74,7 +74,7 @@ test('a wheelchair keeps its reason', () => {
   expect(fill([])).toEqual(table);
 });
 
-test('staff check in whoever leaves from abroad, and children who travel alone; others may have done it', () => {
-  const pnrs = ['ONEWAY', 'GULFGO', 'DIRHAM', 'MINOR1', 'CHCKIN'];
-  expect(pnrs.filter((pnr) => checksInOnWeb(read(sampleOf(pnr))))).toEqual(['ONEWAY', 'GULFGO']);
+test('staff check in whoever leaves from abroad, and children who travel alone; others may have done it, or have landed', () => {
+  const pnrs = ['ONEWAY', 'GULFGO', 'DIRHAM', 'MINOR1', 'CHCKIN', 'LANDED'];
+  expect(pnrs.filter((pnr) => checksInOnWeb(read(sampleOf(pnr)), now))).toEqual(['ONEWAY', 'GULFGO']);
 });
