@@ -4,8 +4,8 @@ import { segmentsOf } from './segments';
 export const TARLA_MAX_CLASSES = ['TC', 'CS', 'MC', 'CM'];
 export const FLEX_CLASSES: readonly string[] = ['TF', 'FS'];
 export const CORPORATE_CLASSES = ['CP', 'PC'];
-const LTC_CLASSES = ['LA', 'LC'];
-const GOVT_CLASS = 'GE';
+export const LTC_CLASSES = ['LA', 'LC'];
+export const GOVT_CLASS = 'GE';
 const GROUP_SERVICES = ['G', 'GD'];
 const RESTRICTED_PROMO_SERVICES = ['LTC', 'LTC1', 'LTC2', 'LTC3'];
 

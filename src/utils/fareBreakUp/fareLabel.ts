@@ -1,5 +1,5 @@
 import type { Journey } from '#/types/booking';
-import { FLEX_CLASSES } from '#/utils/booking/productClasses';
+import { FLEX_CLASSES, GOVT_CLASS, LTC_CLASSES } from '#/utils/booking/productClasses';
 
 /** The first line that names the class of a governing fare counts. */
 const LABELS: readonly (readonly [productClasses: readonly string[], label: string])[] = [
@@ -13,6 +13,9 @@ const LABELS: readonly (readonly [productClasses: readonly string[], label: stri
   [['MC', 'CM'], '(Corp.TarlaMax Fare)'],
   [['TC', 'CS'], '(TarlaMax Fare)'],
   [FLEX_CLASSES, '(TarlaFlex Fare)'],
+  [[GOVT_CLASS], '(Govt. Emp. Fare)'],
+  [LTC_CLASSES, '(LTC Fare)'],
+  [['BC'], '(Business Class Fare)'],
 ];
 
 export function getFareLabel({ segments }: Journey) {
