@@ -7,6 +7,7 @@ import { getEarnRate } from '#/features/App/model/rules/clubPoints';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
 import { RightChevron } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { adobeAnalyticsHelper, trackClickEventOnSearchPage } from '../analytics';
 import { useFlightResults } from '../FlightResultsContext';
@@ -58,7 +59,10 @@ export function ListContent({ journey }: { journey: ResultJourney }) {
           <FareRow key={offer.fareType.id} journey={journey} offer={offer} />
         ))}
       </View>
-      <Text style={styles.note}>All fares include taxes, fees and surcharges.</Text>
+      <Text style={styles.note}>
+        All fares include taxes, fees and surcharges
+        {search.specialCategory === UNACCOMPANIED_MINOR && ', but not the fee for unaccompanied minors'}.
+      </Text>
       {!disableSRPCompareFares && Object.keys(journey.fares).length > 1 && <CompareLink />}
     </View>
   );
