@@ -6,6 +6,7 @@ import { Info } from '#/shared/Trip/Info';
 import { TripInfo } from '#/shared/Trip/TripInfo';
 import type { Booking } from '#/types/booking';
 import { ScreenDimsContext } from '#/utils/appContexts';
+import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { journeyTitle } from '../journeyTitle';
 
@@ -25,7 +26,7 @@ export function Journeys({ booking }: { booking: Booking }) {
     return (
       <>
         <View style={styles.journey}>
-          <Header booking={booking} journey={journeys[0]} />
+          <Header booking={booking} journey={lastingJourneys(booking)[0]} />
         </View>
         {journeys.map((journey) => (
           <TripInfo key={journey.journeyKey} booking={booking} journey={journey} />
