@@ -55,8 +55,8 @@ type Props = {
  */
 export function Travellers({ segmentList, travellers, only, isSodOrEltBooking }: Props) {
   const { isDesktop } = useContext(ScreenDimsContext);
-  const isLeft = ({ isJourneyCancelled }: SegmentSummary) => !isJourneyCancelled;
-  const [chosen = segmentList.findIndex(isLeft), choose] = useState<number>();
+  const firstLeft = segmentList.findIndex(({ isJourneyCancelled }) => !isJourneyCancelled);
+  const [chosen = Math.max(firstLeft, 0), choose] = useState<number>();
   const text = [styles.text, isDesktop && styles.largeText];
   if (segmentList.every(({ passengersInfo }) => passengersInfo.length === 0)) return null;
 
