@@ -33,14 +33,18 @@ interface Terms {
   readonly isHeld?: boolean;
 }
 
-/** Makes what the visitor works on a booking, with everything that was chosen since the last commit. */
+/**
+ * Makes what the visitor works on a booking, with everything that was chosen since the last commit. A new one goes to the
+ * trips of whoever is signed in by then.
+ */
 export function commitCurrent(visitor: Visitor, now: Date, { payment, isHeld = false }: Terms = {}): Booking {
   const current = currentOf(visitor);
   const isNewBooking = current.recordLocator === null;
   const isCovered = (payment?.amounts.amount ?? 0) >= breakdownOf(current).balanceDue;
   if (isNewBooking && !isCovered && !isHeld) throw new Refusal(400, 'nsk-server:BalanceDue');
 
-  const paid = payment ? { ...current, payments: [...current.payments, payment] } : current;
+  const owned = isNewBooking && visitor.signedIn ? { ...current, memberNumber: visitor.signedIn } : current;
+  const paid = payment ? { ...owned, payments: [...owned.payments, payment] } : owned;
   const recordLocator = current.recordLocator ?? newLocator(visitor, current);
   const isConfirmed = current.status === bookingInfoStatus.Confirmed || breakdownOf(paid).balanceDue <= 0;
   const status = isConfirmed ? bookingInfoStatus.Confirmed : bookingInfoStatus.Hold;

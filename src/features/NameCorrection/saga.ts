@@ -41,13 +41,20 @@ const hasLeft = notice(
   'A traveller whose name you corrected has left this booking. Please check the names of the others.',
 );
 
+const correctedElsewhere = notice(
+  ID,
+  'A name that you corrected was changed meanwhile, perhaps on another device. Please look at the names as they are now.',
+  { title: 'Your trip has changed' },
+);
+
 function* correct(booking: Booking, entries: NameEntries) {
   const open = yield* call(openForChange, booking);
-  if (correctedPassengers(booking, entries).some(({ passengerKey }) => !open.passengers[passengerKey])) {
-    yield* put(actions.setBookingByPNR(open));
-    throw hasLeft;
-  }
+  const wanted = correctedPassengers(booking, entries);
   const changed = correctedPassengers(open, entries);
+  if (changed.length < wanted.length) {
+    yield* put(actions.setBookingByPNR(open));
+    throw wanted.every(({ passengerKey }) => open.passengers[passengerKey]) ? correctedElsewhere : hasLeft;
+  }
   yield* sendChange(
     open,
     () => send(open, changed),

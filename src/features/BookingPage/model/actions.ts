@@ -1,6 +1,7 @@
 import type { AvailableSsrTable } from '#/types/addons';
 import type { Booking, JourneyFee } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
+import type { Maybe } from '#/types/maybe';
 import type { RetainedContact } from '#/types/storage';
 import * as types from './constants';
 import type {
@@ -34,7 +35,8 @@ export const setCurrencyConversionDataToINR = (data: ExchangeRate) =>
   ({ type: types.SET_CURRENCY_CONVERSION_DATA_TO_INR, data }) as const;
 
 export const fetchRetainedContact = () => ({ type: types.FETCH_RETAINED_CONTACT }) as const;
-export const setRetainedContact = (data: RetainedContact) => ({ type: types.SET_RETAINED_CONTACT, data }) as const;
+export const setRetainedContact = (data: Maybe<RetainedContact>) =>
+  ({ type: types.SET_RETAINED_CONTACT, data }) as const;
 export const updatePassengerContactDetailsLocally = (data: Partial<ContactForm>) =>
   ({ type: types.UPDATE_PASSENGER_CONTACT_DETAILS_LOCAL, data }) as const;
 /** Saves all that the passengers' page holds and goes on. `isNoteRead`: the note on the discount was agreed to. */

@@ -1,7 +1,8 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { addPrimaryContact, changePrimaryContact, saveHeldTravellers } from '#/api/bookings';
 import type { OpenBooking } from '#/api/openBooking';
-import { selectApp } from '#/features/App/model/selectors';
+import { knownMember } from '#/sagas/knownMember';
+import type { UserInfo } from '#/types/user';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
@@ -12,17 +13,16 @@ import { retainedContactKey } from './retainedContact';
 const SETTLING_TIME = 2000;
 
 export function* saveContact(booking: OpenBooking) {
-  const { currentUserInfo } = yield* select(selectApp);
-  const contact = contactRequest(booking, yield* select(selectContactForm), currentUserInfo);
+  const member = yield* call(knownMember);
+  const contact = contactRequest(booking, yield* select(selectContactForm), member);
   const { data } = yield* call(booking.contacts.P ? changePrimaryContact : addPrimaryContact, booking, contact);
   yield* put(actions.setTravellersBooking(data));
 }
 
 /** For the next booking on this device. */
-function* retainContact() {
-  const { currentUserInfo } = yield* select(selectApp);
+function* retainContact(member: UserInfo) {
   const { mobile, ...contact } = yield* select(selectContactForm);
-  yield* call(storageUtils.setRetainDetails, retainedContactKey(currentUserInfo), {
+  yield* call(storageUtils.setRetainDetails, retainedContactKey(member), {
     ...contact,
     retainDetails: true,
     customerNumber: mobile.mobileNumberWithoutCC,
@@ -32,9 +32,9 @@ function* retainContact() {
 
 /** A fare that is held without names takes the contact alone. */
 export function* holdWithoutNames(booking: OpenBooking) {
-  const { currentUserInfo } = yield* select(selectApp);
-  const request = heldTravellersRequest(booking, yield* select(selectContactForm), currentUserInfo);
-  yield* call(retainContact);
+  const member = yield* call(knownMember);
+  const request = heldTravellersRequest(booking, yield* select(selectContactForm), member);
+  yield* call(retainContact, member);
   const { error } = yield* call(saveHeldTravellers, booking, request);
   if (error) throw error;
   yield* delay(SETTLING_TIME);

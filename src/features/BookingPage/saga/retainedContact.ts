@@ -1,6 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
-import { selectApp } from '#/features/App/model/selectors';
+import { call, put } from 'typed-redux-saga';
+import { knownMember } from '#/sagas/knownMember';
 import type { UserInfo } from '#/types/user';
+import { EMPTY } from '#/utils/empty';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 
@@ -8,8 +9,9 @@ import * as actions from '../model/actions';
 export const retainedContactKey = ({ emailAddresses }: UserInfo) =>
   `${emailAddresses?.[0]?.email ?? 'primarycontactdetails'}-retain`;
 
+/** A member who isn't known yet would get the guests' contact, and their ticket would go there. */
 export function* fetchRetainedContact() {
-  const { currentUserInfo } = yield* select(selectApp);
-  const { value } = yield* call(storageUtils.retrieveRetainDetails, retainedContactKey(currentUserInfo));
-  if (value) yield* put(actions.setRetainedContact(value));
+  const member = yield* call(knownMember);
+  const { value = EMPTY } = yield* call(storageUtils.retrieveRetainDetails, retainedContactKey(member));
+  yield* put(actions.setRetainedContact(value));
 }

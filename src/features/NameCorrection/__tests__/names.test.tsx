@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { splitBooking } from '#/api/bookings';
-import { retrieveBooking } from '#/api/openBooking';
+import { commitBooking, correctNames, splitBooking } from '#/api/bookings';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
@@ -81,18 +81,33 @@ test.each([
   expect(app.state().app.errorList.map((item) => item.description)).toEqual(description ? [description] : []);
 });
 
-test('a correction for somebody who has left the booking since is not called done', async () => {
+test.each([
+  [
+    'has left the booking',
+    'has left this booking',
+    (trip: OpenBooking) => splitBooking(trip, Object.keys(trip.passengers).slice(0, 1)),
+  ],
+  [
+    'was corrected on another device',
+    'was changed meanwhile',
+    async (trip: OpenBooking) => {
+      const [passenger] = Object.values(trip.passengers);
+      if (!passenger?.name) throw new Error('Nobody to correct');
+      const corrected = { ...passenger, name: { ...passenger.name, first: 'Preeya' }, isNameChanged: true };
+      await correctNames(trip, [{ ...corrected, isTitleChanged: false }], null);
+      await commitBooking(trip);
+    },
+  ],
+])('a correction for somebody who %s since is not called done', async (_, description, change) => {
   const { app, first, send } = await openNames();
   fireEvent.changeText(first, 'Preeya');
-  const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
-  await splitBooking(trip, Object.keys(trip.passengers).slice(0, 1));
+  await change(await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' }));
+  const sent = isSent(app);
   send();
   await waitFor(() =>
-    expect(app.state().app.errorList).toMatchObject([
-      { description: expect.stringContaining('has left this booking') },
-    ]),
+    expect(app.state().app.errorList).toMatchObject([{ description: expect.stringContaining(description) }]),
   );
-  expect(isSent(app)).toBe(0);
+  expect(isSent(app)).toBe(sent);
   expect(page()).toBe('/nameCorrection');
 });
 

@@ -25,13 +25,17 @@ const ServiceDown = () => (
 export function ClubCard({ sale: { booking }, onOpenVouchers }: { sale: Sale; onOpenVouchers: () => void }) {
   const { disablePrepaymentLoyalty, disablePrepaymentVouchers } = useContext(FeatureConfigContext);
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  const wallet = walletOf(useSelector(selectCurrentUserInfo));
+  const member = useSelector(selectCurrentUserInfo);
+  const wallet = walletOf(member);
+  const isOutsideClub = isLoggedIn && !member.clubInfo;
   if (disablePrepaymentLoyalty || [isLTCBooking, isGovtBooking, isFareLockBooking].some((is) => is(booking)))
     return null;
+  if (isOutsideClub && disablePrepaymentVouchers) return null;
   return (
     <Section title="My TarlaClub" side={<TarlaClubIconChevron width={20} height={18} viewBox="0 0 20 18" />}>
       {!disablePrepaymentVouchers && <VoucherRow booking={booking} onOpen={onOpenVouchers} />}
-      {isLoggedIn && !wallet?.Current_Tier ? <ServiceDown /> : <LoyaltyPoints booking={booking} wallet={wallet} />}
+      {!isOutsideClub &&
+        (isLoggedIn && !wallet?.Current_Tier ? <ServiceDown /> : <LoyaltyPoints booking={booking} wallet={wallet} />)}
     </Section>
   );
 }

@@ -8,6 +8,7 @@ import { lacksTravellers } from '#/features/BookingPage/model/rules/bookingStage
 import { keepsRecords } from '#/platform/keepsRecords';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
+import { knownMember } from '#/sagas/knownMember';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { PaymentOrigin } from '#/types/storage';
 import { BookingGone } from '#/utils/booking/bookingGone';
@@ -37,7 +38,7 @@ import { restoreBenefits } from './benefits/restore';
 import { commitUnpaid } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
-import { prepareOrder, readMember } from './order';
+import { prepareOrder } from './order';
 
 /** A visit of the page. What led to the payment is known only until the bank leads back to the bare address. */
 interface Visit {
@@ -72,7 +73,7 @@ function* ignoringFailure(request: (booking: OpenBooking) => Promise<unknown>, b
 const PATIENCE = 1000;
 
 function* savedCardsLoaded() {
-  yield* call(readMember);
+  yield* call(knownMember);
   while (yield* select(selectMemberWithoutCards)) yield* take(LOAD_SAVED_CARDS);
 }
 

@@ -1,13 +1,9 @@
 import { Platform } from 'react-native';
-import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { findOpenBooking } from '#/api/openBooking';
 import { createOrder, readOrder } from '#/api/payments';
-import {
-  selectAppLoading,
-  selectCurrentUserInfo,
-  selectFeatureConfig,
-  selectMetaInfo,
-} from '#/features/App/model/selectors';
+import { selectFeatureConfig, selectMetaInfo } from '#/features/App/model/selectors';
+import { knownMember } from '#/sagas/knownMember';
 import type { OrderRecord } from '#/types/payment';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isStillDue, isUnbooked, saleOf } from '#/utils/booking/saleOf';
@@ -61,13 +57,8 @@ export function* chargedOrder(sale: Sale) {
 }
 
 /** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
-export function* readMember() {
-  while ((yield* select(selectAppLoading)).getUserInfo) yield* take('*');
-  return yield* select(selectCurrentUserInfo);
-}
-
 function* openNewOrder(sale: OpenSale) {
-  const user = yield* readMember();
+  const user = yield* knownMember();
   const record = yield* call(createOrder, sale.booking, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
   // The session may have gone on to another booking on the way here: the order would be for that one.
   if (!(yield* call(findOpenBooking, sale.booking))) throw paymentNotStarted;
@@ -87,7 +78,7 @@ function* openNewOrder(sale: OpenSale) {
 function* keptOrders(sale: Sale) {
   const atBank = yield* call(ordersAtBank, sale);
   const latest = yield* call(storageUtils.retrieveJuspayOrderId);
-  const customerId = orderCustomer(sale.booking, yield* readMember());
+  const customerId = orderCustomer(sale.booking, yield* knownMember());
   const isUsable = latest.orderId && !latest.isHandedOver && latest.customerId === customerId;
   return isUsable ? [...atBank, latest] : atBank;
 }

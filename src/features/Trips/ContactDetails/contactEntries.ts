@@ -41,3 +41,11 @@ export function getContactNewObj(contact: PrimaryContact, { email, mobile, count
     ],
   };
 }
+
+/** What was changed here, on the contact as it is now: somebody else may have changed the rest. */
+export function withChanges(current: PrimaryContact, shown: PrimaryContact, wanted: ContactChange) {
+  const [now, before, typed] = [entriesOf(current), entriesOf(shown), entriesOf(wanted)];
+  const isSameNumber = typed.mobile === before.mobile && typed.country.dial_code === before.country.dial_code;
+  const { mobile, country } = isSameNumber ? now : typed;
+  return getContactNewObj(current, { email: typed.email === before.email ? now.email : typed.email, mobile, country });
+}

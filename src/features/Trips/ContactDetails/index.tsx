@@ -29,7 +29,7 @@ const unchanged = notice('Alert', 'As there is no change in Email or Mobile, Upd
 
 type FieldsProps = {
   entries: ContactEntries;
-  enter: (entries: ContactEntries) => void;
+  enter: (changes: Partial<ContactEntries>) => void;
   onSubmit: () => void;
 };
 
@@ -49,7 +49,7 @@ function ContactFields({ entries, enter, onSubmit }: FieldsProps) {
         title="Mobile Number*"
         country={country}
         number={mobile}
-        onNumberChange={(typed) => enter({ ...entries, mobile: typed })}
+        onNumberChange={(typed) => enter({ mobile: typed })}
         onSubmitEditing={submit}
         errorMsg={isChecked && !isMobileRight ? 'Mobile is not valid' : undefined}
         testID="contact-mobile"
@@ -58,7 +58,7 @@ function ContactFields({ entries, enter, onSubmit }: FieldsProps) {
         isTextInput
         title="Email*"
         content={email}
-        onInputChange={(typed) => enter({ ...entries, email: typed })}
+        onInputChange={(typed) => enter({ email: typed })}
         keyboardType="email-address"
         onSubmitEditing={submit}
         errorMsg={isChecked && !isEmailRight ? 'Email is not valid' : undefined}
@@ -71,16 +71,18 @@ function ContactFields({ entries, enter, onSubmit }: FieldsProps) {
 
 type Props = {
   contact: PrimaryContact;
-  /** Kept by the trip's page, so that they are there again when the form is. */
-  entries?: ContactEntries;
-  enter: (entries: ContactEntries) => void;
+  /** What was typed. The trip's page keeps it, so that it is there again when the form is. */
+  typed: Partial<ContactEntries>;
+  onType: (typed: Partial<ContactEntries>) => void;
 };
 
 /** Lets the traveller change whom the airline writes to. A code proves that the new number is theirs. */
-export default function ContactDetails({ contact, entries = entriesOf(contact), enter }: Props) {
+export default function ContactDetails({ contact, typed, onType }: Props) {
   const dispatch = useDispatch();
   const { addressOf } = useOpenBooking();
   const code = useOneTimeCode('UPDATECONTACTS');
+  const entries = { ...entriesOf(contact), ...typed };
+  const enter = (changes: Partial<ContactEntries>) => onType({ ...typed, ...changes });
   const { email, mobile, country } = entries;
   const userId = country.dial_code + mobile;
   const goBack = () => navigation.backTo(addressOf());
@@ -101,7 +103,7 @@ export default function ContactDetails({ contact, entries = entriesOf(contact), 
   return (
     <CountryChoice
       current={country}
-      onChoose={(chosen) => enter({ ...entries, country: chosen, mobile: readNumber(mobile, chosen) })}
+      onChoose={(chosen) => enter({ country: chosen, mobile: readNumber(mobile, chosen) })}
     >
       <Page title={code.isSent ? 'OTP' : 'Modify Contact Details'} goBack={goBack} style={styles.page}>
         <PageContent>

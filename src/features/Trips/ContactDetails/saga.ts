@@ -5,9 +5,10 @@ import { bookChange } from '#/sagas/sendChange';
 import { tripChange } from '#/sagas/tripChange';
 import type { PrimaryContact } from '#/types/booking';
 import type { ContactChange } from '#/types/travellers';
-import { ErrorItem, notice } from '#/utils/errorItem';
+import { ErrorItem, notice, tripChanged } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { UPDATE_PRIMARY_CONTACT } from '../model/constants';
+import { withChanges } from './contactEntries';
 
 const done = notice('primary_contact_update_updated_success', 'Booking contact details updated successfully', {
   status: 200,
@@ -23,7 +24,11 @@ const holds = (contact: PrimaryContact | undefined, { emailAddress, phoneNumbers
   contact.phoneNumbers[0]?.mobileNumberWithoutCC === phone?.mobileNumberWithoutCC;
 
 const updatePrimaryContact = tripChange({
-  *make(trip, contact: ContactChange) {
+  *make(trip, wanted: ContactChange, shown) {
+    const { P: current = wanted } = trip.contacts;
+    const contact = withChanges(current, shown.contacts.P ?? current, wanted);
+    // The code has proven the number that the page showed.
+    if (contact.phoneNumbers[0]?.number !== wanted.phoneNumbers[0]?.number) throw tripChanged;
     const changed = yield* bookChange(
       trip,
       () => updateAndCommitPrimaryContact(trip, contact),

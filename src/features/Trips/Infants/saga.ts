@@ -49,6 +49,21 @@ function findSeatFault(trip: Booking, { added, removed }: InfantChanges) {
   return seats.some(({ own, others }) => others.some((other) => isInRowOf(own, other))) ? INFANTS_IN_A_ROW : undefined;
 }
 
+const firstNameOf = ({ passengers }: Booking, adult: string) => passengers[adult]?.infant?.name?.first;
+
+/** Whether somebody else has meanwhile given an infant to one of the adults whose infants change here. */
+function hasOtherInfant(trip: Booking, shown: Booking, { added, removed }: InfantChanges) {
+  const missing = added.filter((infant) => !isOnBooking(trip, infant)).map(({ assignedTo }) => assignedTo);
+  const leaving = removed.filter((adult) => !added.some(({ assignedTo }) => assignedTo === adult));
+  return [...missing, ...leaving].some((adult) => {
+    const name = firstNameOf(trip, adult);
+    return name !== undefined && name !== firstNameOf(shown, adult);
+  });
+}
+
+const OTHER_INFANT =
+  'One of the adults has another infant by now, perhaps added on another device. Please look at your infants as they are now.';
+
 /** What an earlier request has booked already, whose answer got lost, is not asked for again. */
 const changesLeft = (trip: Booking, { added, removed }: InfantChanges): InfantChanges => ({
   removed: removed.filter((key) => trip.passengers[key]?.infant),
@@ -96,8 +111,8 @@ function leadOn(trip: Booking, changed: Booking, { added, removed }: InfantChang
 }
 
 const addUpdateInfantList = tripChange({
-  *make(trip, data: InfantChanges) {
-    const fault = findSeatFault(trip, data);
+  *make(trip, data: InfantChanges, shown) {
+    const fault = hasOtherInfant(trip, shown, data) ? OTHER_INFANT : findSeatFault(trip, data);
     if (fault) throw notice('infant_field_validation', fault, { title: 'Infant Add Error', duration: 7000 });
     const isChanged = data.added.length > 0 || data.removed.length > 0;
     const changed = isChanged ? yield* call(save, trip, data) : trip;

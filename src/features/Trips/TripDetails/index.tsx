@@ -93,7 +93,7 @@ function useTripOfAddress() {
 /** The trip's page stays as it is while one of the screens behind it shows. */
 function OpenTrip() {
   const { contacts } = useOpenBooking().booking;
-  const [contactEntries, enterContact] = useState<ContactEntries>();
+  const [typedContact, typeContact] = useState<Partial<ContactEntries>>({});
   const [newInfants, keepInfants] = useState<readonly NewInfant[]>([]);
   return (
     <>
@@ -115,7 +115,7 @@ function OpenTrip() {
               path="contactFormModal/*"
               element={
                 <IfOffered when={isContactEditable}>
-                  <ContactDetails contact={contacts.P} entries={contactEntries} enter={enterContact} />
+                  <ContactDetails contact={contacts.P} typed={typedContact} onType={typeContact} />
                 </IfOffered>
               }
             />

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { assignSeat, readAllSeatMaps } from '#/api/addons';
-import { commitBooking } from '#/api/bookings';
+import { addInfant, commitBooking } from '#/api/bookings';
 import { retrieveBooking } from '#/api/openBooking';
 import { AT_EXIT, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from '#/features/Addons/model/rules/seats/exitRow';
 import { navigation } from '#/platform/navigation';
@@ -74,6 +74,16 @@ test.each([
   await change({ added, removed: [] });
   expect(app.state().app.errorList).toMatchObject([{ description }]);
   expect(infants()).toEqual([]);
+});
+
+test('an infant takes no other one’s place that was added on another device', async () => {
+  const { app, change, infants } = await openInfants();
+  const trip = await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+  await addInfant(trip, 'passenger1', newInfantRequest({ ...tara, first: 'Veer' }));
+  await commitBooking(trip);
+  await change({ added: [tara], removed: [] });
+  expect(app.state().app.errorList).toMatchObject([{ description: expect.stringContaining('another infant by now') }]);
+  expect(infants()).toEqual(['VEER']);
 });
 
 test.each([

@@ -1,4 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sendOtp, verifyOtp } from '#/api/accounts';
+import { retrieveBooking } from '#/api/openBooking';
+import { updateAndCommitPrimaryContact } from '#/api/tripChanges';
 import { authenticateToken } from '#/features/App/model/actions';
 import WebCheckIn from '#/features/WebCheckIn';
 import { navigation } from '#/platform/navigation';
@@ -94,6 +97,33 @@ test('a change that ends late, when the list shows already, has it read again', 
   await waitFor(() => expect(app.sentTo('/booking/user')).toHaveLength(before + 1));
   await isFull();
   expect(screen.queryByText('There are no upcoming trips')).toBeNull();
+});
+
+const proveNumber = async (mobile: string) => {
+  const request = { userId: `+91${mobile}`, smsType: 'UPDATECONTACTS' as const };
+  await sendOtp(request);
+  await verifyOtp({ ...request, otp: '246810' });
+};
+
+test.each([
+  ['is kept beside a new number', { email: 'new@example.com' }, { mobile: '9876500001' }, false],
+  ['stays where it is the number, which the code did not prove', { mobile: '9876500001' }, { email: 'new@example.com' }, true],
+])('what another device has changed of a contact %s', async (_, theirs, ours, isRefused) => {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, PAGES, details('ONEWAY'));
+  const contact = await waitFor(() => app.state().trips.bookingByPNR.contacts?.P ?? fail());
+  const changeOf = (changes: object) => getContactNewObj(contact, { ...entriesOf(contact), ...changes });
+  const trip = await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+  await proveNumber({ ...entriesOf(contact), ...theirs }.mobile);
+  await updateAndCommitPrimaryContact(trip, changeOf(theirs));
+
+  await proveNumber({ ...entriesOf(contact), ...ours }.mobile);
+  act(() => void app.dispatch(updatePrimaryContact(changeOf(ours))));
+  await waitFor(() => expect(app.state().app.errorList).toHaveLength(1));
+  const isTold = app.state().app.errorList[0]?.status === 'trip_changed';
+  expect(isTold).toBe(isRefused);
+  const now = entriesOf(app.state().trips.bookingByPNR.contacts?.P ?? contact);
+  expect(now).toMatchObject(isRefused ? theirs : { ...theirs, ...ours });
 });
 
 test.each(['/trips', '/checkin', '/checkin/checkinable-trips'])(
