@@ -2,6 +2,7 @@ import type { Booking } from '#/types/booking';
 import type { NewOrderRecord, OrderRecord } from '#/types/payment';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import { DAY } from '#/utils/durations';
+import { encodePassword } from '#/utils/encodePassword';
 import { createBackend } from '..';
 import { convenienceFeeOf } from '../domain/payments';
 import { sampleReservations } from '../domain/sampleReservations';
@@ -104,6 +105,16 @@ it('charges rupees for a booking in a currency that the gateway does not take', 
   );
   const baht = 2.45;
   expect(record.currencyConversionData.convertedInrAmount).toBeCloseTo(amount * baht + FEE, 0);
+});
+
+it('gives a new booking to the member who is signed in when it is paid', async () => {
+  const { visitor, approve } = await start();
+  await visitor.signIn({ username: '919876543210', password: encodePassword('Velora@123') });
+  const { id } = await order(visitor);
+  await approve(id);
+  const recordLocator = (await commit(visitor, id)).data?.recordLocator;
+  const { data } = await visitor.request<{ data: readonly object[] }>('GET', '/api/v1/booking/user');
+  expect(data).toContainEqual(expect.objectContaining({ recordLocator }));
 });
 
 it('takes nothing for a trip that somebody else has changed since it was opened', async () => {

@@ -1,7 +1,7 @@
 import { changeSsrs } from '#/api/addons';
 import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { holdUnpaid } from '#/api/payments';
-import { updateMetaInfo } from '#/features/App/model/actions';
+import { authenticateToken, updateMetaInfo } from '#/features/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
@@ -12,6 +12,7 @@ import * as actions from '../model/actions';
 import { toggleAssistance } from '../model/rules/assistance';
 import { assistanceOf } from '../model/rules/assistanceForm';
 import { checkBooking } from '../model/rules/checkBooking';
+import { selectContactForm } from '../model/rules/contactForm';
 import { selectGstForm } from '../model/rules/gstForm';
 import { selectHasUnsavedInfants, selectInfantForms } from '../model/rules/infantForms';
 import { hasUnsavedEntries } from '../model/rules/travellerForm';
@@ -266,6 +267,22 @@ it('holds a fare without names for its contact alone, whom the device remembers'
   expect(Object.values(passengers).map(({ name }) => name)).toMatchObject([{ first: 'Tbafa' }, { first: 'Tbafb' }]);
   const { value } = await storageUtils.retrieveRetainDetails('primarycontactdetails-retain');
   expect(value).toMatchObject({ ...anita, customerNumber: '9876500000' });
+});
+
+it('keeps the contact of an earlier guest from a member who is not known yet', async () => {
+  const app = await startBooking();
+  const contact = { ...anita, title: 'MS', retainDetails: true };
+  const customerNumber = '9876500000';
+  await storageUtils.setRetainDetails('primarycontactdetails-retain', {
+    ...contact,
+    customerNumber,
+    countryDetails: defaultCountryInfo,
+  });
+  app.dispatch(authenticateToken({ username: '919876543210', password: 'Velora@123' }));
+  app.dispatch(actions.fetchRetainedContact());
+  await app.until(({ app: { currentUserInfo } }) => currentUserInfo.customerNumber);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(selectContactForm(app.state())).toMatchObject({ first: 'Priya', emailAddress: 'priya.sharma@example.com' });
 });
 
 it.each([400, 500])(

@@ -107,7 +107,12 @@ const proveNumber = async (mobile: string) => {
 
 test.each([
   ['is kept beside a new number', { email: 'new@example.com' }, { mobile: '9876500001' }, false],
-  ['stays where it is the number, which the code did not prove', { mobile: '9876500001' }, { email: 'new@example.com' }, true],
+  [
+    'stays where it is the number, which the code did not prove',
+    { mobile: '9876500001' },
+    { email: 'new@example.com' },
+    true,
+  ],
 ])('what another device has changed of a contact %s', async (_, theirs, ours, isRefused) => {
   const app = await startTestApp({ signedOn: true });
   await openPages(app, PAGES, details('ONEWAY'));
