@@ -5,7 +5,7 @@ import { chance } from '../../../../backend/domain/chance';
 import { segmentKeyOf } from '../../../../backend/domain/flightRecords';
 import type { Reservation } from '../../../../backend/domain/reservation';
 import { seatMapsFor } from '../../../../backend/domain/seatMaps';
-import { commit, sellSsrs } from '../../../../backend/domain/selling';
+import { commit, markCategory, sellSsrs } from '../../../../backend/domain/selling';
 import { keepSeatFare, setSeatMaps } from '../model/actions';
 import { EMPTY_SEAT_FARE } from '../model/constants';
 import { cabinRows } from '../model/rules/seats/cabinRows';
@@ -136,13 +136,16 @@ describe('in an empty cabin', () => {
 
   test.each([
     ['a senior citizen at an exit', { passengerTypeCode: 'SNCT' as const }, '1B', '10B'],
+    ['a child at an exit', { passengerTypeCode: 'CHD' as const }, '1B', '10B'],
     ['an infant at an exit', { infant: reservation.travellers[0]?.infant }, '1B', '10B'],
     ['two infants in a row', { infant: reservation.travellers[0]?.infant }, '9E', '10E'],
-  ])('there is no place for %s', (_, change, refused, allowed) => {
+    ['whoever flies at the fare of super senior citizens at an exit', {}, '1B', '10B', 'SSTZ'],
+  ])('there is no place for %s', (_, change, refused, allowed, category = '') => {
     const travellers = reservation.travellers.map((traveller) =>
       traveller.passengerKey === second.passengerKey ? { ...traveller, ...change } : traveller,
     );
-    const addons = tap(openEmptyCabin({ ...reservation, travellers }), first, '9B').after;
+    const booked = markCategory({ ...reservation, travellers, category }, reservation.journeys, now);
+    const addons = tap(openEmptyCabin(booked), first, '9B').after;
     expect(tap(addons, second, refused).actions).toEqual([]);
     expect(seatOf(tap(addons, second, allowed).after, second)).toBe(allowed);
   });

@@ -1,6 +1,7 @@
 import type { Place } from '#/types/addons';
 import type { Passenger } from '#/types/booking';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
+import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
 import { getAircraftType } from '#/utils/booking/flight';
 import { findJourney, segmentsOf } from '#/utils/booking/segments';
 import { EMPTY } from '#/utils/empty';
@@ -9,7 +10,8 @@ import { hasWheelChair, isUnescorted } from '../wheelchair';
 import { type AnySeat, AT_EXIT, designatorOf, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from './exitRow';
 import { CHECKED_IN, getSeatMapLegend, isTarlaMaxSeat, OPEN } from './seatLegend';
 
-const SENIOR_CITIZEN = 'SNCT';
+/** Passenger types and special fares of those who are too young or too old to open an emergency exit. */
+const UNFIT_FOR_EXITS: readonly (string | undefined)[] = ['CHD', 'SNCT', 'SSCT'];
 
 /** The cabin of a flight as one of its passengers meets it. Seats go by their row and letter. */
 export interface Cabin {
@@ -44,8 +46,10 @@ function findUnescortedSeats(rows: readonly (readonly SeatUnit[])[], isSmallAirc
 
 /** Nobody sits at an emergency exit who could not help there. */
 export function isBarredFromExits(addons: LoadedAddons, place: Place) {
-  const passenger = addons.currentBooking.passengers[place.passengerKey];
-  return hasWheelChair(addons, place) || hasInfant(passenger) || passenger?.passengerTypeCode === SENIOR_CITIZEN;
+  const { currentBooking } = addons;
+  const passenger = currentBooking.passengers[place.passengerKey];
+  const codes = [passenger?.passengerTypeCode, getSpecialCategorySsrFromBooking(currentBooking)];
+  return hasWheelChair(addons, place) || hasInfant(passenger) || codes.some((code) => UNFIT_FOR_EXITS.includes(code));
 }
 
 const hasInfant = (passenger?: Passenger) => Boolean(passenger?.infant?.fees.length);
