@@ -67,10 +67,14 @@ export async function signIn(page: Page, password = 'Velora@123') {
   await page.getByTestId(/^(login-submit-btn|profile-sign-in-submit)$/).click();
 }
 
-/** Colours aside: their contrast is the brand's. What is still loading is looked at again. */
+/**
+ * Colours aside: their contrast is the brand's. What is still loading is looked at again. Legacy mode looks in the page
+ * itself; with a second one to sum up, a calendar takes three times as long, and too long on a busy machine.
+ */
 export const expectToBeUsableByAll = (page: Page, part = 'html') =>
   expect(async () => {
     await expect(page.locator(part).filter({ visible: true }).first()).toBeVisible();
-    const { violations } = await new AxeBuilder({ page }).include(part).disableRules('color-contrast').analyze();
+    const look = new AxeBuilder({ page }).include(part).disableRules('color-contrast').setLegacyMode();
+    const { violations } = await look.analyze();
     expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
   }).toPass({ timeout: 15_000 });
