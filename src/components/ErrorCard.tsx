@@ -63,15 +63,19 @@ const phoneStyles = StyleSheet.create({
     width: '91%',
     maxWidth: 700,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    columnGap: 10,
+    rowGap: 8,
     padding: baseStyleGuide.defaultPadding,
     borderRadius: baseStyleGuide.defaultBorderRadius,
     backgroundColor: '#454545',
   },
-  texts: { flex: 1 },
+  /** On an enlarged page the button goes below, or a long text would lose its end. */
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   title: { color: baseStyleGuide.white, fontSize: 14, fontWeight: semiBoldFontWeight },
   description: { color: baseLightTextColorWithOpacity(0.75), fontSize: baseStyleGuide.smallFontSize },
-  button: { marginLeft: 10 },
+  button: { marginLeft: 'auto' },
   action: { color: baseStyleGuide.white, fontWeight: semiBoldFontWeight },
 });
 

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useId } from 'react';
 import { View } from 'react-native';
 import { DatePicker } from '#/components/DatePicker';
 import { Text } from '#/components/Text';
@@ -6,14 +6,17 @@ import { baseStyleSheet } from '#/utils/styleGuide';
 
 type Props = ComponentProps<typeof DatePicker> & { label: string; errorMsg?: string };
 
-export const DayField = ({ label, errorMsg, ...picker }: Props) => (
-  <View role="group" aria-label={label}>
-    <Text style={baseStyleSheet.labelStyles}>{label}</Text>
-    <DatePicker {...picker} />
-    {errorMsg && (
-      <Text role="alert" style={baseStyleSheet.fieldMessage}>
-        {errorMsg}
-      </Text>
-    )}
-  </View>
-);
+export function DayField({ label, errorMsg, ...picker }: Props) {
+  const messageId = useId();
+  return (
+    <View role="group" aria-label={label} aria-describedby={errorMsg && messageId}>
+      <Text style={baseStyleSheet.labelStyles}>{label}</Text>
+      <DatePicker {...picker} />
+      {errorMsg && (
+        <Text id={messageId} role="alert" style={baseStyleSheet.fieldMessage}>
+          {errorMsg}
+        </Text>
+      )}
+    </View>
+  );
+}

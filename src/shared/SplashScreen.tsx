@@ -24,10 +24,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     ...gradient(baseStyleGuide.primaryColor, baseStyleGuide.primaryColorFirstShade),
   },
-  logo: { width: 259, height: 70 },
+  logo: { width: 259, maxWidth: '80%', height: 70 },
   note: {
     position: 'absolute',
-    bottom: '25%',
+    top: '50%',
+    marginTop: 50,
     paddingHorizontal: 30,
     textAlign: 'center',
     color: baseStyleGuide.white,
