@@ -17,9 +17,17 @@ export const readExchangeRate = (currency: string) =>
 export const readExchangeRateToRupees = (currency: string) =>
   clientApi.get(`${endpoints.currencyConverterToINR}/${currency}`).then(readRate);
 
+/** Nearly every page takes back first what another one has left halfway. None must wait long for that. */
+const RESET_LIMIT = 5000;
+
 /** Takes back what was paid with points and vouchers towards whatever is open, which was left halfway. */
 export const resetPartialPayment = () =>
-  clientApi.delete<Readonly<Record<string, never>>>(endpoints.resetPartialPaymentState);
+  clientApi.delete<Readonly<Record<string, never>>>(
+    endpoints.resetPartialPaymentState,
+    undefined,
+    undefined,
+    RESET_LIMIT,
+  );
 
 /** Takes back what was paid with points, gift cards and vouchers and never booked. */
 export const removePendingPayments = (_: OpenBooking, request: PendingPaymentsRequest) =>
