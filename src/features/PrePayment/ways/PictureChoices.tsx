@@ -37,7 +37,7 @@ export const PictureChoices = ({ label, choices, chosen, onChoose, testID }: Pro
         <View style={styles.content}>
           <Image source={{ uri: picture }} style={styles.picture} />
           <View style={styles.texts}>
-            <Text numberOfLines={2}>{text}</Text>
+            <Text>{text}</Text>
             {note && <Text style={styles.note}>{note}</Text>}
           </View>
         </View>
@@ -48,7 +48,7 @@ export const PictureChoices = ({ label, choices, chosen, onChoose, testID }: Pro
 
 const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-  choice: { flexGrow: 1, flexBasis: 260, minHeight: 44 },
+  choice: { flexGrow: 1, flexBasis: 260, maxWidth: '100%', minHeight: 44 },
   content: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 28, height: 28, resizeMode: 'contain' },
   texts: { flexShrink: 1 },
