@@ -1,4 +1,5 @@
 import type { Location, NavigationType, To } from 'react-router';
+import { hasForward } from './hasForward';
 import { onceInPlace } from './openDialogs';
 import { trail } from './trail';
 
@@ -45,6 +46,14 @@ export const navigation = {
     const steps = trail.stepsBackTo(address);
     if (steps) navigate(-steps);
     else navigation.replace(address, state);
+  },
+  /** The same, and drops the pages that lie ahead then: the browser's Forward would show them. */
+  backForGood: (address: string) => {
+    const stop = router().subscribe(() => {
+      stop();
+      if (hasForward && !trail.isAtEnd()) queueMicrotask(() => navigation.push(address));
+    });
+    navigation.backTo(address);
   },
   location: () => router().state.location,
 };

@@ -78,6 +78,9 @@ export const trail = {
   /** Also true on a page that has replaced the first one. */
   isAtStart: () => position === 0,
 
+  /** No page lies ahead. */
+  isAtEnd: () => position === steps.length - 1,
+
   /** How many steps back the page lies that was last seen at the address; 0 where there is none. */
   stepsBackTo(address: string) {
     const page = pageOf(address);

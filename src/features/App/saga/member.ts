@@ -31,7 +31,7 @@ export function* getCurrentUserInfo() {
 }
 
 /** Leaves nothing of the member to the next person. */
-export function* forgetMember(leave = () => navigation.backTo('/')) {
+export function* forgetMember(leave = () => navigation.backForGood('/')) {
   forgetVisit();
   yield* put(actions.updateUserInfo(EMPTY));
   yield* put(actions.setSuccessLogout());

@@ -1,0 +1,2 @@
+/** Phones lead back only. */
+export const hasForward = false;
