@@ -181,7 +181,7 @@ test.describe('a guest', () => {
       await expect(page.getByLabel('Offer 1')).toBeHidden();
       await page.unroute('**/api/**');
       await expect(page.getByLabel('Offer 1')).toBeVisible({ timeout: 10_000 });
-      await expect(page.getByText('First flight with us?')).toBeVisible();
+      await expect(page.getByText('Weekend by the sea')).toBeVisible();
     });
   });
 });
