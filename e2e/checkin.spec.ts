@@ -174,6 +174,7 @@ test('whoever leaves the seats to the airline stays checked in when others join 
   }
   await page.goto('/checkin/trip-details?pnr=GULFGO&last=Sharma');
   await expect(page.getByText('auto check-in')).toHaveCount(3);
+  await expect(page.getByText(/^Boarding pass with your auto assigned seat will be emailed/)).toBeVisible();
 });
 
 test('whoever comes back for a seat of their own has the boarding pass at once', async ({ page }) => {
