@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { Navigate } from 'react-router';
 import { PageContent } from '#/components/PageContent';
 import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
@@ -62,6 +63,7 @@ export default function Infants() {
     current: countryOf(open.nationality),
     onChoose: ({ code }: { code: string }) => enter(openIndex, { nationality: code }),
   };
+  if (!open) return <Navigate to="/booking" replace />;
   return (
     <CountryChoices lists={{ nationalitySelection }}>
       <Page
