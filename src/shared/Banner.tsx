@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '#/components/Image';
 import { Link } from '#/components/Link';
 import type { HomeBanner } from '#/types/home';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { MOBILE_MAX_WIDTH } from '#/utils/siteUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 

@@ -5,8 +5,8 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
 import { SafeAreaView } from '#/platform/SafeAreaView';
-import { ScreenDimsContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 const TITLE = 'Modify Search';

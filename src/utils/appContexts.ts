@@ -4,7 +4,6 @@ import { defaultFeatureConfig } from './config/defaultFeatureConfig';
 import { defaultMealsMetaInfo } from './config/defaultMealsMetaInfo';
 import { defaultMetaInfo } from './config/defaultMetaInfo';
 
-export { ScreenDimsContext } from './ScreenDimsContext';
 export { defaultFeatureConfig, defaultMealsMetaInfo, defaultMetaInfo };
 
 export const FeatureConfigContext = createContext<FeatureConfig>(defaultFeatureConfig);

@@ -5,7 +5,7 @@ import { CustomModal } from '#/components/CustomModal';
 import { Text } from '#/components/Text';
 import { webCheckinTexts } from '#/features/WebCheckIn/model/texts';
 import { AlertIcon } from '#/icons';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { SuccessGreenIcon } from '../icons';
 

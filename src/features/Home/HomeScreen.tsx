@@ -8,8 +8,9 @@ import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from 
 import { whenIdle } from '#/platform/whenIdle';
 import { Footer } from '#/shared/Footer';
 import { Loader } from '#/shared/Loader';
-import { FeatureConfigContext, MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { gradient } from '#/utils/gradient';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';

@@ -8,7 +8,8 @@ import { selectIsGuest, selectStations } from '#/features/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { currentPosition } from '#/platform/position';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
-import { MetaInfoContext, ScreenDimsContext } from '#/utils/appContexts';
+import { MetaInfoContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
 import { useOnOpening } from '#/utils/useOnOpening';
 

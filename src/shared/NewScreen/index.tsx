@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Centred } from '#/components/Centred';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Rays } from './Rays';
 import { Wheel } from './Wheel';

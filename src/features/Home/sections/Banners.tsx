@@ -2,7 +2,7 @@ import { useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Strip } from '#/components/Strip';
 import { Banner } from '#/shared/Banner';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { selectAreBannersLoading, selectBanners } from '../model/selectors';
 import { Section } from './Section';
 

@@ -4,7 +4,7 @@ import { Link } from '#/components/Link';
 import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Section, SectionTitle, useCardWidth } from './Section';

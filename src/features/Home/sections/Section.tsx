@@ -2,7 +2,7 @@ import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Centred } from '#/components/Centred';
 import { Text } from '#/components/Text';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 
 type TitleProps = { title: string; isCentred?: boolean };

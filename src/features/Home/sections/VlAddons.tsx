@@ -4,7 +4,7 @@ import { Link } from '#/components/Link';
 import { Strip } from '#/components/Strip';
 import { Text } from '#/components/Text';
 import type { IconComponent } from '#/icons/CreateIcon';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import {

@@ -6,7 +6,7 @@ import { ErrorBoundaries } from '#/components/ErrorBoundaries';
 import { lazyPart } from '#/components/lazyScreen';
 import { selectIsLoggedIn } from '#/features/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { useOnOpening } from '#/utils/useOnOpening';

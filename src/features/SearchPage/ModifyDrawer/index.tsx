@@ -9,7 +9,7 @@ import { ModifySearchWindow } from '#/shared/ModifySearchWindow';
 import { SearchForm } from '#/shared/SearchForm';
 import { startSearch } from '#/shared/SearchForm/startSearch';
 import type { SearchParams } from '#/types/search';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { useFlightResults } from '../FlightResultsContext';
 
 const BookingBlock = lazyPart(() => import('#/shared/BookingBlock'));

@@ -5,8 +5,8 @@ import { Header } from '#/shared/Trip/Header';
 import { Info } from '#/shared/Trip/Info';
 import { TripInfo } from '#/shared/Trip/TripInfo';
 import type { Booking } from '#/types/booking';
-import { ScreenDimsContext } from '#/utils/appContexts';
 import { lastingJourneys } from '#/utils/booking/flightsLeft';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { journeyTitle } from '../journeyTitle';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { ChatBubble } from '#/icons';
-import { ScreenDimsContext } from '#/utils/appContexts';
+import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Agent } from '../pictures/Agent';
 import { HelpDialog } from './HelpDialog';
