@@ -4,7 +4,6 @@ import {
   GOVT,
   HEALTHCARE_PROFESSIONAL,
   INDIAN_ARMED_FORCES,
-  LTC,
   PLATINUM_CITIZENS,
   SENIOR_CITIZEN,
   STUDENT,
@@ -22,8 +21,6 @@ export const specialFareTexts = {
     'Children between the ages of 5 and 12 travelling alone are considered unaccompanied minors. Charges per minor for each domestic sector are INR 4999, and charges vary for each international sector, starting at INR 9999. This can be bought until 2hrs/3hrs (domestic/international) prior to departure. After booking, please fill out the Unaccompanied Minor Form and carry four printed copies to the airport.',
   [STUDENT]:
     'Applicable for all students above the age of 12 years studying with a bonafide school/university. Limited inventory available. Valid photo ID and educational institute I-card need to be presented for verification at check-in. Bookings under this offer are refundable. Conditions apply.',
-  [LTC]:
-    'Bookings made under LTC fare would be entitled to: Zero Convenience Fee (saving of up to INR 350 per person per segment) Complimentary Meal and Beverage Complimentary Seat Selection Complimentary Excess Check-in Baggage of up to 5 kg Cancelation fee INR 1000 per person per sector Hold time of 6 hours for booking made at least 72 hours prior to the departure time.',
   [GOVT]:
     'The fares are extended only to government officials for their official travel (those carrying a valid identity card). A valid identity card issued by the employer is a pre-requisite for travel under this offer and passengers will be required to produce the card at the Velora check-in counter at the airport.',
   [DOUBLEDOSE]:
