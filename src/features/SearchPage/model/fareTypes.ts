@@ -8,9 +8,8 @@ interface FareTypeTexts {
   /** On days on which the fare comes without its meal. */
   readonly subTitleWithMealDisabled?: string;
   readonly internationalSubtitleWithMealDisabled?: string;
-  /** Win over the other two. */
+  /** Wins over the title. */
   readonly mobTitle?: string;
-  readonly mobSubTitle?: string;
 }
 
 export interface FareType extends FareTypeTexts {
@@ -31,9 +30,8 @@ const texts: Readonly<Record<FareTypeId, FareTypeTexts>> = {
   },
   ltcprice: { subTitle: 'Free Cancellation' },
   govtprice: {
-    subTitle: 'Free Cancellation',
     mobTitle: 'Government Employee Fare',
-    mobSubTitle:
+    subTitle:
       'Free meal, preferred seat, ₹500 change/cancellation fee, zero convenience fee, and up to 50% off TarlaMax & Prevo.',
   },
 };

@@ -54,5 +54,5 @@ export function describeFare(
   if (id === 'tarlamax' && leavesWithin(journey, disabledTarlaMaxMealDates)) {
     return isInternational ? texts.internationalSubtitleWithMealDisabled : texts.subTitleWithMealDisabled;
   }
-  return (isInternational && texts.internationalSubtitle) || texts.mobSubTitle || texts.subTitle;
+  return (isInternational && texts.internationalSubtitle) || texts.subTitle;
 }
