@@ -119,19 +119,6 @@ it.each([
   expect(titles(state())).toEqual([]);
 });
 
-it('says that a fare has gone, and looks for flights anew', async () => {
-  const { dispatch, meet, sentTo, state, until } = await search(oneWay);
-  const searches = sentTo('/search/availability').length;
-  const order = createBookingOnSearch({ keys: choice(state()), searchParams: state().app.searchParams });
-  meet((path) => (path.endsWith('/booking/create') ? refusal(400, 'nsk-server:FareNotFound') : undefined));
-  dispatch(order);
-  await until(() => sentTo('/search/availability').length > searches);
-  meet(() => undefined);
-  await until(({ search }) => search.currentBooking.journeys && !search.loading);
-  expect(titles(state())).toEqual(['The fare that you chose is not available any more.']);
-  expect(sentTo('/search/availability')).toHaveLength(searches + 1);
-});
-
 it('ends the waiting for an order that is never answered, and takes the next one', async () => {
   const { dispatch, meet, state, until } = await search(oneWay);
   const order = createBookingOnSearch({ keys: choice(state()), searchParams: state().app.searchParams });

@@ -3,7 +3,7 @@ import { setModifyDrawerState, updatePax } from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { noAnswer } from '#/testing/startTestApp';
+import { noAnswer, refusal } from '#/testing/startTestApp';
 import { makeSearchParams } from '#/utils/searchQuery';
 import { storage } from '#/utils/storage';
 import SearchPage from '..';
@@ -124,6 +124,26 @@ it('keeps the results for a traveller who is in an editor of the modify drawer, 
   act(() => void dispatch(setModifyDrawerState()));
   expect(state().search.onwardFlightKeys).toEqual(onwardFlightKeys);
   expect(searches()).toHaveLength(1);
+});
+
+it('says that a fare has gone, and makes the same search anew', async () => {
+  const { meet, searches, state, until } = await open(
+    '/search?from=DXB&to=DEL&tripType=1&departure=2024-03-20&adult=1&child=0&srCitizen=0&infant=0&currency=AED',
+  );
+  const isBooked = ({ search }: AppState) => search.currentBooking.journeys && !search.loading;
+  await act(() => until(isBooked));
+  meet((path) => {
+    if (path.endsWith('/availability')) meet(() => undefined);
+    return path.endsWith('/booking/create') ? refusal(400, 'nsk-server:FareNotFound') : undefined;
+  });
+  await act(async () => fireEvent.press(screen.getByTestId('fare-tarlaflex')));
+  await act(() => until((now) => searches().length > 1 && isBooked(now)));
+  expect(state().app.errorList.map(({ title }) => title)).toEqual([fareGone.title]);
+  expect(searches()).toEqual(Array(2).fill(searches()[0]));
+  expect(state().search.lowfares).not.toEqual([]);
+
+  await act(async () => fireEvent.press(screen.getAllByTestId('modify-search')[0]));
+  expect(state().app.modifyDrawerState).toBe(true);
 });
 
 it('searches again below the modify drawer when its editor opened before the flights came', async () => {

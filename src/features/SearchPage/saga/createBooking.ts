@@ -1,8 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 import { bookFlights, changeFlights } from '#/api/bookings';
 import { openShown } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { selectApp } from '#/features/App/model/selectors';
+import { thisPage } from '#/platform/navigation';
 import { forgetEarlierChoices } from '#/sagas/forgetEarlierChoices';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
@@ -10,7 +11,9 @@ import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { REBOOK } from '../model/constants';
+import { flightRequests } from '../model/rules/flightRequests';
 import { fareGone, flightsTooClose, promoCodeMissing, sameFlightAgain } from '../model/rules/refusals';
+import { readSearch } from '../model/searchFromUrl';
 import { selectSearch } from '../model/selectors';
 import type { BookingOrder } from '../model/types';
 
@@ -108,10 +111,11 @@ function* sendOrder(request: CreateBookingRequest) {
   return yield* call(() => answer);
 }
 
+/** For the flights of the address, and the days around them. */
 function* searchAgain() {
-  const { searchParams } = yield* select(selectApp);
-  const { onWardDateString, currency = 'INR' } = searchParams;
-  if (onWardDateString) yield* put(actions.fetchFlights({ ...searchParams, onWardDateString, currency }));
+  const search = readSearch(thisPage().location().search);
+  const { metaInfo } = yield* select(selectApp);
+  if (search) for (const request of flightRequests(search, metaInfo)) yield* put(request);
 }
 
 /** Makes the backend's booking follow the chosen fares. */
@@ -138,6 +142,7 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
     const { description: reason } = notice;
     yield* put(actions.setOverlapJourneyError({ stopLoading: true, reason, isPassing: refusal === undefined }));
     yield* put(actions.setCreateBookingApiLoader(false));
-    if (isGone && !order.isPreselected) yield* searchAgain();
+    // Spawned, because a search ends the worker of a booking.
+    if (isGone && !order.isPreselected) yield* spawn(searchAgain);
   }
 }
