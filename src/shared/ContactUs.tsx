@@ -3,13 +3,11 @@ import { LinkText } from '#/components/Link';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
-import { homeMessages } from '#/features/Home/model/texts';
 import { CallIcon, MailIcon } from '#/icons';
 import { DirectLink } from '#/shared/DirectLink';
 import { Page } from '#/shared/Page';
+import { contactUs } from '#/utils/contactUs';
 import { baseStyleGuide } from '#/utils/styleGuide';
-
-const texts = homeMessages.contactUs;
 
 const PhoneNumber = ({ tel, label }: { tel: string; label: string }) => (
   <DirectLink
@@ -20,43 +18,43 @@ const PhoneNumber = ({ tel, label }: { tel: string; label: string }) => (
 );
 
 export default function ContactUs() {
-  const { first, faq, mid, tAndC } = texts.faqAndTAndC;
+  const { first, faq, mid, tAndC } = contactUs.faqAndTAndC;
   return (
     <Page title="Contact Us" backButtonTestID="notfound-back-btn">
       <PageContent>
-        <Section title={texts.header2}>
-          {texts.reservationNumbers.map((number) => (
+        <Section title={contactUs.header2}>
+          {contactUs.reservationNumbers.map((number) => (
             <PhoneNumber key={number.tel} {...number} />
           ))}
         </Section>
-        <Section title={texts.hotline}>
-          <PhoneNumber {...texts.hotlineNumber} />
+        <Section title={contactUs.hotline}>
+          <PhoneNumber {...contactUs.hotlineNumber} />
           <DirectLink
-            to={`mailto:${texts.hotlineEmail.label}`}
+            to={`mailto:${contactUs.hotlineEmail.label}`}
             icon={<MailIcon width={16} height={16} />}
-            label={texts.hotlineEmail.label}
+            label={contactUs.hotlineEmail.label}
           />
           <Text style={styles.line}>
             {`${first} `}
-            <LinkText to={texts.faqLink} external style={styles.link}>
+            <LinkText to={contactUs.faqLink} external style={styles.link}>
               {faq}
             </LinkText>
             {` ${mid} `}
-            <LinkText to={texts.tAndCLink} external style={styles.link}>
+            <LinkText to={contactUs.tAndCLink} external style={styles.link}>
               {tAndC}
             </LinkText>
             .
           </Text>
           <Text style={styles.line}>
-            {`${texts.description3} `}
-            <LinkText to={`mailto:${texts.emailId}`} external target="_self" style={styles.link}>
-              {texts.emailId}
+            {`${contactUs.description3} `}
+            <LinkText to={`mailto:${contactUs.emailId}`} external target="_self" style={styles.link}>
+              {contactUs.emailId}
             </LinkText>
             .
           </Text>
         </Section>
-        <Section title={texts.header1}>
-          <Text style={styles.line}>{texts.description1}</Text>
+        <Section title={contactUs.header1}>
+          <Text style={styles.line}>{contactUs.description1}</Text>
         </Section>
       </PageContent>
     </Page>

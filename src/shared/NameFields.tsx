@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { CInput } from '#/components/CInput';
 import { addError } from '#/features/App/model/actions';
-import { onlyLetters } from '#/features/BookingPage/model/rules/messages';
 import { bookingPageTexts } from '#/features/BookingPage/model/texts';
+import { onlyLetters } from '#/utils/formMessages';
 import { readName } from '#/utils/readEntry';
 
 const { firstName, lastName } = bookingPageTexts.editPassenger;

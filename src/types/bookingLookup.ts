@@ -5,3 +5,8 @@ export interface BookingLookup {
   readonly email?: string;
   readonly lastName?: string;
 }
+
+export interface BookingRequest extends BookingLookup {
+  /** Called once the booking is in the store. */
+  readonly resolve?: () => void;
+}

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useDispatch } from 'react-redux';
 import { addError } from '#/features/App/model/actions';
 import { MobileNumber } from '#/shared/MobileNumber';
-import { onlyDigits } from './model/rules/messages';
+import { onlyDigits } from '#/utils/formMessages';
 import type { Mobile } from './model/types';
 
 type Props = Pick<ComponentProps<typeof MobileNumber>, 'title' | 'editable' | 'errorMsg' | 'testID'> & {

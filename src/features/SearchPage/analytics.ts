@@ -1,7 +1,7 @@
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { trackEvent, trackFirebaseEvent } from '#/utils/analytics/trackEvent';
+import { REBOOK } from '#/utils/booking/flow';
 import { dateUtils } from '#/utils/dateUtils';
-import { REBOOK } from './model/constants';
 import type { SearchFromUrl } from './model/searchFromUrl';
 import type { FlightResults } from './model/types';
 

@@ -4,10 +4,11 @@ import { setModifyDrawerState, setSearchParams, toggleContinueAsGuest } from '#/
 import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { FlightKeys } from '#/types/availability';
+import { REBOOK } from '#/utils/booking/flow';
 import { tripPageAddress } from '#/utils/bookingPageQuery';
 import { trackFareChoice } from './analytics';
 import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext';
-import { REBOOK, RETURN_URL_STRING_IDENTIFIER } from './model/constants';
+import { RETURN_URL_STRING_IDENTIFIER } from './model/constants';
 import type { FlightChange } from './model/flightChange';
 import { chooseFare } from './model/rules/chooseFare';
 import { continueBooking } from './model/rules/continueBooking';

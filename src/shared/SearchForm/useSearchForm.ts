@@ -1,11 +1,11 @@
 import { useDispatch, useStore } from 'react-redux';
 import * as actions from '#/features/App/model/actions';
 import type { AppState } from '#/features/App/model/appState';
-import { REBOOK } from '#/features/SearchPage/model/constants';
 import { tapSpecialCat } from '#/features/SearchPage/model/rules/specialFares';
 import { navigation } from '#/platform/navigation';
 import type { HighlightedDateType, TripType } from '#/types/search';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
+import { REBOOK } from '#/utils/booking/flow';
 import { trip } from '#/utils/trip';
 import { ONE_WAY_TRIP, RETURN_JOURNEY, TWO_WAY_TRIP } from '#/utils/tripTypes';
 

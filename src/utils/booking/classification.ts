@@ -59,6 +59,9 @@ export function getSpecialCategorySsrFromBooking(booking: Booking, skipRtPcr = f
     .find((code) => code && code !== 'RTPC');
 }
 
+/** The special fare of the booking; a test for the virus is none. */
+export const specialFareOf = (booking: Booking) => getSpecialCategorySsrFromBooking(booking, true);
+
 export const isSpecialCategoryBooking = (booking: Booking) =>
   getSpecialCategorySsrFromBooking(booking) ?? isFamilyAndFriendsFareBooking(booking);
 

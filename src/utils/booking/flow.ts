@@ -2,6 +2,9 @@ import type { Booking } from '#/types/booking';
 import type { TripFlow } from '#/types/flow';
 import { isFareLockBookingOnly, isPNRGenerated } from './classification';
 
+/** The flow of a search that changes the flights of an existing booking. */
+export const REBOOK = 'rebook';
+
 /** Which flow the booking steps are in: a new booking, a held fare that is completed, or a booked trip that is changed. */
 export function flowOfBookingSteps(booking: Booking): TripFlow {
   if (isFareLockBookingOnly(booking)) return 'tripDetailsFlow';

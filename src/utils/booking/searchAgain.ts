@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
 import { makeSearchParams } from '../searchQuery';
 import { ONE_WAY_TRIP, TWO_WAY_TRIP } from '../tripTypes';
-import { paxOf, specialFareOf } from './searchOfBooking';
+import { paxOf, specialCategoryOf } from './searchOfBooking';
 
 /** The address of a fresh search for the trip. */
 export function getSearchParamsfromAddons(booking: Booking) {
@@ -15,7 +15,7 @@ export function getSearchParamsfromAddons(booking: Booking) {
     returnDate: back && new Date(back.designator.departure),
     pax: paxOf(booking),
     currency: booking.currencyCode,
-    specialCategory: specialFareOf(booking),
+    specialCategory: specialCategoryOf(booking),
     redirectTo: '/',
   });
   return `/search?${search}`;

@@ -18,7 +18,7 @@ export function paxOf({ passengers }: Booking): PaxCounts {
   };
 }
 
-export function specialFareOf(booking: Booking) {
+export function specialCategoryOf(booking: Booking) {
   if (isLTCBooking(booking)) return LTC;
   if (isGovtBooking(booking)) return GOVT;
   if (isFamilyAndFriendsFareBooking(booking)) return FAMILY_AND_FRIENDS;

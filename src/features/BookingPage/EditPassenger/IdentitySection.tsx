@@ -7,7 +7,7 @@ import { selectCurrentUserInfo } from '#/features/App/model/selectors';
 import { DayField } from '#/shared/DayField';
 import { NameFields } from '#/shared/NameFields';
 import { childTitleChoices, TitleChoice, titleChoices } from '#/shared/TitleChoice';
-import { birthdaysOf, isDOBActive } from '../model/rules/birthdays';
+import { birthdaysOf, isDOBActive } from '#/utils/booking/birthdays';
 import { selectContactForm } from '../model/rules/contactForm';
 import { getPassengerTypeTitle } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';

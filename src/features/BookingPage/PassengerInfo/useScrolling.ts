@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { hasMessages } from '../model/rules/messages';
+import { hasMessages } from '#/utils/formMessages';
 import { selectContactMessages, selectGstMessages } from '../model/selectors';
 
 /** Brings into view what the traveller has to fill in next: the contact stands at the top, the GST details at the end. */

@@ -1,4 +1,3 @@
-import type { BookingLookup } from '#/types/bookingLookup';
 import type { HomeBanner } from '#/types/home';
 import type { UserBookingSummary } from '#/types/userBooking';
 
@@ -9,9 +8,4 @@ export interface HomeState {
   /** For each desktop banner, whether its picture has arrived. */
   readonly bannersDesktopLoaded: readonly boolean[];
   readonly userBookings: readonly UserBookingSummary[];
-}
-
-export interface BookingRequest extends BookingLookup {
-  /** Called once the booking is in the store. */
-  readonly resolve?: () => void;
 }

@@ -1,10 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import { refundNotice } from '#/features/Addons/model/texts';
 import { resetUserBookings } from '#/features/Home/model/actions';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
-import { isMoneyBack } from '#/utils/booking/refunds';
+import { isMoneyBack, refundNotice } from '#/utils/booking/refunds';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import * as actions from '../model/actions';
 import { selectPrePayment } from '../model/selectors';

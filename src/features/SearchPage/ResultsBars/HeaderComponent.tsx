@@ -4,12 +4,12 @@ import { Touchable } from '#/components/Touchable';
 import { DoubleArrowIcon, SingleArrowIcon } from '#/icons';
 import { takeLostFocus } from '#/platform/focus';
 import { usePageTitle } from '#/platform/pageTitle';
+import { REBOOK } from '#/utils/booking/flow';
 import { getTotalNumberOfTravellers } from '#/utils/booking/passengers';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { DottedLine } from '../DottedLine';
 import { useFlightResults } from '../FlightResultsContext';
-import { REBOOK } from '../model/constants';
 import { ModifyButton } from './ModifyButton';
 
 const { baseLightTextColorWithOpacity, white } = baseStyleGuide;

@@ -38,9 +38,6 @@ export const SORTING_OPTIONS = [{ name: DURATION }, { name: DEPARTURE }, { name:
 export const FILTER_ALL_FLIGHTS = 'app/Search/FILTER_ALL_FLIGHTS';
 export const FILTER_DIRECT_FLIGHTS = 'app/Search/FILTER_DIRECT_FLIGHTS';
 
-/** The flow of a search that changes the flights of an existing booking. */
-export const REBOOK = 'rebook';
-
 /** The part of the results page's path that shows the return list. */
 export const RETURN_URL_STRING_IDENTIFIER = 'return-flight';
 

@@ -2,9 +2,9 @@ import { call, put } from 'typed-redux-saga';
 import { retrieveBooking } from '#/api/openBooking';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { withFlightsLeft } from '#/utils/booking/flightsLeft';
+import { REBOOK } from '#/utils/booking/flow';
 import { bookingOnTripPage } from '#/utils/bookingPageQuery';
 import * as actions from '../model/actions';
-import { REBOOK } from '../model/constants';
 import type { FlightSearch } from '../model/types';
 
 /**

@@ -9,10 +9,11 @@ import type { AvailabilityLowFareRequest, AvailabilityResult } from '#/types/ava
 import type { Booking } from '#/types/booking';
 import type { Maybe } from '#/types/maybe';
 import type { StationRecord } from '#/types/station';
+import { REBOOK } from '#/utils/booking/flow';
 import { EMPTY } from '#/utils/empty';
 import { errorFrom, errorRecord, NO_ANSWER } from '#/utils/errorItem';
 import * as actions from '../model/actions';
-import { REBOOK, RETURN_URL_STRING_IDENTIFIER } from '../model/constants';
+import { RETURN_URL_STRING_IDENTIFIER } from '../model/constants';
 import { explainNoChoice } from '../model/rules/chooseFare';
 import { formatSearchResults } from '../model/rules/formatSearchResults';
 import { isChoiceGone, preselectFares } from '../model/rules/preselectFares';

@@ -1,8 +1,8 @@
-import { BIRTHDAY_MISSING, hasMessages } from '#/features/BookingPage/model/rules/messages';
 import { genderOf } from '#/features/BookingPage/model/rules/travellerRequest';
 import type { Booking } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { calendarDay, type DayWindow, messageForDay } from '#/utils/calendarDay';
+import { BIRTHDAY_MISSING, hasMessages } from '#/utils/formMessages';
 import type { NewInfant } from '../model/types';
 
 export const MAX_INFANTS = 4;

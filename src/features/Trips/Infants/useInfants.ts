@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { addError } from '#/features/App/model/actions';
-import { infantBirthdays } from '#/features/BookingPage/model/rules/birthdays';
+import { infantBirthdays } from '#/utils/booking/birthdays';
 import { adultsOf } from '#/utils/booking/passengers';
 import { addUpdateInfantList } from '../model/actions';
 import type { NewInfant } from '../model/types';

@@ -1,7 +1,7 @@
-import { REBOOK } from '#/features/SearchPage/model/constants';
 import type { Booking, Journey } from '#/types/booking';
+import { REBOOK } from '#/utils/booking/flow';
 import { isBusinessClassJourney } from '#/utils/booking/productClasses';
-import { paxOf, specialFareOf } from '#/utils/booking/searchOfBooking';
+import { paxOf, specialCategoryOf } from '#/utils/booking/searchOfBooking';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { makeSearchParams } from '#/utils/searchQuery';
 import { ONE_WAY_TRIP } from '#/utils/tripTypes';
@@ -19,7 +19,7 @@ export function searchForChange(booking: Booking, journey: Journey) {
       currency: booking.currencyCode,
       flow: REBOOK,
       category: isBusinessClassJourney(journey) ? '1' : '0',
-      specialCategory: specialFareOf(booking),
+      specialCategory: specialCategoryOf(booking),
     },
     lookupOf(booking),
   );

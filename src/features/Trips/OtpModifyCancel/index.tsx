@@ -7,13 +7,13 @@ import { openShown } from '#/api/openBooking';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
-import { homeMessages } from '#/features/Home/model/texts';
 import { navigation } from '#/platform/navigation';
 import { CountryChoice } from '#/shared/CountryChoice';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { Page } from '#/shared/Page';
 import type { BookingChange } from '#/types/club';
 import { FeatureConfigContext } from '#/utils/appContexts';
+import { contactUs } from '#/utils/contactUs';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { acceptCode } from '../model/actions';
 import { changeScreens, needsCode } from '../model/rules/changeGate';
@@ -33,7 +33,7 @@ function AgentNotice() {
           This booking has been made through an agent or third party website. All changes need to be made through the
           agent or website that was used to make the booking.
         </Text>
-        <Text style={styles.text}>{`For any queries, you can write to: ${homeMessages.contactUs.emailId}`}</Text>
+        <Text style={styles.text}>{`For any queries, you can write to: ${contactUs.emailId}`}</Text>
         <CButton actionText="OK" onPress={goBack} />
       </PageContent>
     </Page>

@@ -1,6 +1,6 @@
 import type { CancellationVoucher } from '#/api/tripChanges';
-import type { BookingRequest } from '#/features/Home/model/types';
 import type { Booking, JourneyFee, PersonName } from '#/types/booking';
+import type { BookingRequest } from '#/types/bookingLookup';
 import type { CheckoutSegment } from '#/types/checkin';
 import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
 import type { ExchangeRate } from '#/types/exchangeRate';

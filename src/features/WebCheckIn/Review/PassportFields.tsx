@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CInput } from '#/components/CInput';
-import { passportExpiryDays } from '#/features/BookingPage/model/rules/birthdays';
 import { DayField } from '#/shared/DayField';
 import { NationalityField } from '#/shared/NationalityField';
 import type { Booking } from '#/types/booking';
+import { passportExpiryDays } from '#/utils/booking/birthdays';
 import type { DayWindow } from '#/utils/calendarDay';
 import type { Passport, PassportMessages } from '../model/rules/reviewForm';
 

@@ -1,5 +1,5 @@
-import type { BookingRequest } from '#/features/Home/model/types';
 import type { Booking } from '#/types/booking';
+import type { BookingRequest } from '#/types/bookingLookup';
 import type { CheckinRules, CheckinSelection } from '#/types/checkin';
 import * as types from './constants';
 import type { TypedEntry } from './rules/reviewForm';

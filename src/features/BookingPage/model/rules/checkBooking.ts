@@ -3,13 +3,14 @@ import type { AppState } from '#/features/App/model/appState';
 import type { Booking } from '#/types/booking';
 import { isPNRGenerated } from '#/utils/booking/classification';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
+import { hasMessages } from '#/utils/formMessages';
 import { setGSTDetailsError, setPlatinumCitizen, setPrimaryContactError } from '../actions';
 import { areNamesFinal, isHeldWithoutNames } from './bookingStage';
 import { primaryContactValidations } from './checkContact';
 import { selectContactForm } from './contactForm';
 import { gstDetailsValidations, isGstAsked, selectGstForm, selectIsGstOn } from './gstForm';
 import { infantsOf } from './infantForms';
-import { hasMessages, infantsMissing, passengersMissing, samePassengers } from './messages';
+import { infantsMissing, passengersMissing, samePassengers } from './messages';
 import { checkIfAllInfantsIsNotFilled, checkIfAllPassengersIsNotFilled, checkIfAnyPassengerIsSame } from './travellers';
 
 /** An infant who was taken off one adult and could not be given to another is in the forms alone. */

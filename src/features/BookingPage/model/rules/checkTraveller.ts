@@ -1,11 +1,11 @@
 import type { Booking, Passenger } from '#/types/booking';
+import { birthdaysOf, isDOBActive, passportExpiryDays } from '#/utils/booking/birthdays';
 import { isBookingInternational } from '#/utils/booking/classification';
 import { messageForDay } from '#/utils/calendarDay';
+import { BIRTHDAY_MISSING, EXPIRY_MISSING } from '#/utils/formMessages';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 import type { TravellerForm, TravellerMessages } from '../types';
-import { birthdaysOf, isDOBActive, passportExpiryDays } from './birthdays';
 import { type FareProof, findFareProof } from './fareProofs';
-import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
 
 function checkNumber({ documentTypeCode }: FareProof, number: string) {
   if (documentTypeCode !== 'DDID') return validations.isStudentValid(number) ? undefined : 'Invalid document number';

@@ -1,5 +1,5 @@
 import type { Booking, Passenger } from '#/types/booking';
-import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
+import { specialFareOf } from '#/utils/booking/classification';
 import { isLTCBooking } from '#/utils/booking/productClasses';
 
 /** What a traveller of a special fare has to show at the airport. */
@@ -28,9 +28,6 @@ const fareProofs: Readonly<Record<string, FareProof | undefined>> = {
     detail: 'nameOnCertificate',
   },
 };
-
-/** The special fare of the booking; a test for the virus is none. */
-export const specialFareOf = (booking: Booking) => getSpecialCategorySsrFromBooking(booking, true);
 
 /** Children fly at the fare of the vaccinated without a certificate. */
 export function findFareProof(booking: Booking, passenger?: Passenger) {

@@ -2,13 +2,13 @@ import { createSelector } from 'reselect';
 import type { AppState } from '#/features/App/model/appState';
 import type { Booking, Passenger } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
+import { infantBirthdays, passportExpiryDays } from '#/utils/booking/birthdays';
 import { isBookingInternational } from '#/utils/booking/classification';
 import { calendarDay, messageForDay } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { BIRTHDAY_MISSING, EXPIRY_MISSING } from '#/utils/formMessages';
 import { validations } from '#/utils/validations';
 import type { InfantForm, InfantMessages } from '../types';
-import { infantBirthdays, passportExpiryDays } from './birthdays';
-import { BIRTHDAY_MISSING, EXPIRY_MISSING } from './messages';
 import { identityDocumentOf, knownBirthday, knownName, knownPapers } from './travellerForm';
 import { genderOf } from './travellerRequest';
 

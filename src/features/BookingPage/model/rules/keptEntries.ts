@@ -1,10 +1,9 @@
 import type { Booking, Passenger } from '#/types/booking';
 import type { SpecialAssistanceOption } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
-import { isBookingInternational } from '#/utils/booking/classification';
+import { isBookingInternational, specialFareOf } from '#/utils/booking/classification';
 import type { BookingPageState, Entries, InfantForm, Kept, KeptEntries, KeptTraveller, TravellerForm } from '../types';
 import { assistanceOf } from './assistanceForm';
-import { specialFareOf } from './fareProofs';
 import { infantsOf } from './infantForms';
 import { travellerForm } from './travellerForm';
 import { getPassengerTypeTitle, isPassengerFilled } from './travellers';

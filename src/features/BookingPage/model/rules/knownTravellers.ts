@@ -1,10 +1,10 @@
 import type { Booking } from '#/types/booking';
+import { hasMessages } from '#/utils/formMessages';
 import type { Entries, KeptEntries } from '../types';
 import { isHeldWithoutNames } from './bookingStage';
 import { checkTraveller } from './checkTraveller';
 import { checkInfant } from './infantForms';
 import { areInfantsSaved, isTravellerSaved } from './keptEntries';
-import { hasMessages } from './messages';
 import { travellerForm } from './travellerForm';
 import { isPassengerFilled } from './travellers';
 

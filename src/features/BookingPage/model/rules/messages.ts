@@ -1,18 +1,6 @@
 import { notice } from '#/utils/errorItem';
 import type { InfantMessages } from '../types';
 
-/** Whether any field of a form has a message. */
-export const hasMessages = (messages: object) => Object.values(messages).some(Boolean);
-
-export const BIRTHDAY_MISSING = 'Please enter date of birth';
-export const EXPIRY_MISSING = 'Please enter expiry date';
-
-const refuseTyping = (description: string) =>
-  notice('dont_accept_symbol_numeric', description, { title: 'Field not allowed' });
-
-export const onlyLetters = refuseTyping('Only alphabets and spaces are allowed');
-export const onlyDigits = refuseTyping('Characters or Special characters not allowed');
-
 export const somethingWentWrong = notice('booking_failure', 'Something went wrong. Please try again.', { status: 500 });
 
 export const passengersMissing = notice('pasengers_not_filled', 'Please add Passenger Details', {

@@ -1,9 +1,9 @@
 import type { Booking } from '#/types/booking';
 import type { HeldTravellersRequest, IdentityDocument } from '#/types/travellers';
-import { isBookingInternational } from '#/utils/booking/classification';
+import { isBookingInternational, specialFareOf } from '#/utils/booking/classification';
 import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { calendarDay } from '#/utils/calendarDay';
-import { findFareProof, specialFareOf } from './fareProofs';
+import { findFareProof } from './fareProofs';
 import { PLACEHOLDER_DOCUMENT } from './travellers';
 
 const yearsFrom = (now: Date, years: number) =>

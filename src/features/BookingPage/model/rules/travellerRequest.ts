@@ -1,10 +1,10 @@
 import type { Booking, Passenger, PersonName } from '#/types/booking';
 import type { ClubMemberDocument, PassengerDocument, PassengerUpdate } from '#/types/travellers';
+import { isDOBActive } from '#/utils/booking/birthdays';
 import { isBookingInternational } from '#/utils/booking/classification';
 import { calendarDay } from '#/utils/calendarDay';
 import { stringFormatting } from '#/utils/stringFormatting';
 import type { TravellerForm } from '../types';
-import { isDOBActive } from './birthdays';
 import { findFareProof } from './fareProofs';
 import { identityDocumentOf, membershipOf } from './travellerForm';
 import { isPassengerFilled, isPlaceholder } from './travellers';

@@ -1,6 +1,6 @@
 import type { Booking, Passenger, PersonName } from '#/types/booking';
+import { hasMessages } from '#/utils/formMessages';
 import { validations } from '#/utils/validations';
-import { hasMessages } from './messages';
 
 type Named = { readonly name: PersonName | null };
 type Passengers = Booking['passengers'];

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
+import { contactUs } from '#/utils/contactUs';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { homeMessages } from '../../model/texts';
 import { Section } from '../Section';
 import { MailLink, PhoneLink } from './contactLinks';
 
 /** Members of the club have a support line of their own. */
 export function ClubSupport() {
-  const { hotlineNumber, hotlineEmail } = homeMessages.contactUs;
+  const { hotlineNumber, hotlineEmail } = contactUs;
   return (
     <Section>
       <View style={styles.card}>

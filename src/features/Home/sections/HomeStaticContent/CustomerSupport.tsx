@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { NewCallIcon } from '#/icons';
-import { homeMessages } from '../../model/texts';
+import { contactUs } from '#/utils/contactUs';
 import { PlainTitle, Section } from '../Section';
 import { MailLink } from './contactLinks';
 
-const { reservationNumbers, emailId } = homeMessages.contactUs;
+const { reservationNumbers, emailId } = contactUs;
 
 /** A number stays in one line. */
 const numbers = reservationNumbers.map(({ label }) => label.replaceAll(' ', '\u00a0')).join(' / ');

@@ -3,10 +3,10 @@ import { CustomModal } from '#/components/CustomModal';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
+import { contactUs } from '#/utils/contactUs';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
-import { homeMessages } from '../../model/texts';
 
-const { reservationNumbers, emailId } = homeMessages.contactUs;
+const { reservationNumbers, emailId } = contactUs;
 const { tel } = reservationNumbers[0];
 
 const ways = [

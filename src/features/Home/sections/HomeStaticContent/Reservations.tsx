@@ -2,8 +2,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
 import { RightChveron } from '#/icons';
+import { contactUs } from '#/utils/contactUs';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { homeMessages } from '../../model/texts';
 import { Agent } from '../pictures/Agent';
 import { Section } from '../Section';
 import { ChatBot } from './ChatBot';
@@ -25,7 +25,7 @@ export const Reservations = () => (
     <View style={styles.columns}>
       <View style={styles.numbers}>
         <Text style={styles.lead}>For reservations call us on:</Text>
-        {homeMessages.contactUs.reservationNumbers.map(({ tel, label }) => (
+        {contactUs.reservationNumbers.map(({ tel, label }) => (
           <PhoneLink key={tel} tel={tel} label={label} isLarge />
         ))}
       </View>

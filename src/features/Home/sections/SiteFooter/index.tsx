@@ -6,15 +6,15 @@ import { Centred } from '#/components/Centred';
 import { Image } from '#/components/Image';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
+import { contactUs } from '#/utils/contactUs';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { homeMessages } from '../../model/texts';
 import { StoreBadges } from '../HomeStaticContent/AppDownload';
 import { ChatBot } from '../HomeStaticContent/ChatBot';
 import { SupportLines } from '../HomeStaticContent/CustomerSupport';
 import { SocialLinks } from '../HomeStaticContent/FollowUs';
 import { BottomLinks, MiscLinks } from './links';
 
-const { description1 } = homeMessages.contactUs;
+const { description1 } = contactUs;
 
 type TextLinkProps = { to: string; label: string; onClick?: (event: GestureResponderEvent) => void };
 

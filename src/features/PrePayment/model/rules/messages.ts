@@ -1,4 +1,4 @@
-import { helplines } from '#/features/Home/model/texts';
+import { helplines } from '#/utils/contactUs';
 import { notice } from '#/utils/errorItem';
 import { prePaymentTexts } from '../texts';
 

@@ -1,5 +1,5 @@
 import type { TripFlow } from '#/types/flow';
-import { REBOOK } from '../constants';
+import { REBOOK } from '#/utils/booking/flow';
 
 export const flowOfSearch = ({ flow }: { readonly flow?: string }): TripFlow =>
   flow === REBOOK ? 'modificationFlow' : 'bookingFlow';

@@ -1,10 +1,10 @@
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
+import { REBOOK } from '#/utils/booking/flow';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { calendarDay } from '#/utils/calendarDay';
 import { type DateInput, dateUtils } from '#/utils/dateUtils';
-import { REBOOK } from '../constants';
 import type { SearchFromUrl } from '../searchFromUrl';
 import type { TripIndex } from '../types';
 import { lastDayOfInfants } from './lastDayOfInfants';

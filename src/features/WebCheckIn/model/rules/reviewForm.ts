@@ -1,12 +1,12 @@
-import { birthdaysOf, infantBirthdays, passportExpiryDays } from '#/features/BookingPage/model/rules/birthdays';
-import { hasMessages } from '#/features/BookingPage/model/rules/messages';
 import { PLACEHOLDER_DOCUMENT } from '#/features/BookingPage/model/rules/travellers';
 import type { Booking, Infant, Passenger, TravelDocument } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { CheckinContact, CheckinContactsRequest, CheckinSelection } from '#/types/checkin';
+import { birthdaysOf, infantBirthdays, passportExpiryDays } from '#/utils/booking/birthdays';
 import { calendarDay, type DayWindow, messageForDay } from '#/utils/calendarDay';
 import { getCountryCodeInfo } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
+import { hasMessages } from '#/utils/formMessages';
 import { isMobileNumberOf, validations } from '#/utils/validations';
 
 const PASSPORT = 'P';

@@ -1,8 +1,8 @@
-import { homeMessages } from '#/features/Home/model/texts';
 import type { PaymentRestrictions } from '#/types/payment';
+import { contactUs } from '#/utils/contactUs';
 import { errorFrom, errorRecord, isRefusal, notice } from '#/utils/errorItem';
 
-const { reservationNumbers, hotlineEmail } = homeMessages.contactUs;
+const { reservationNumbers, hotlineEmail } = contactUs;
 const [care] = reservationNumbers;
 
 const tryAgain = 'Something went wrong. Please try again.';

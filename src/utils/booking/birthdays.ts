@@ -1,7 +1,7 @@
 import type { Booking, Passenger } from '#/types/booking';
-import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { calendarDay, type DayWindow } from '#/utils/calendarDay';
-import { specialFareOf } from './fareProofs';
+import { specialFareOf } from './classification';
+import { lastingJourneys } from './flightsLeft';
 
 interface Ages {
   readonly from: number;
