@@ -1,5 +1,4 @@
 import type { Place } from '#/types/addons';
-import type { Passenger } from '#/types/booking';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
 import { getAircraftType } from '#/utils/booking/flight';
@@ -49,16 +48,22 @@ export function isBarredFromExits(addons: LoadedAddons, place: Place) {
   const { currentBooking } = addons;
   const passenger = currentBooking.passengers[place.passengerKey];
   const codes = [passenger?.passengerTypeCode, getSpecialCategorySsrFromBooking(currentBooking)];
-  return hasWheelChair(addons, place) || hasInfant(passenger) || codes.some((code) => UNFIT_FOR_EXITS.includes(code));
+  return (
+    hasWheelChair(addons, place) || carriesInfant(addons, place) || codes.some((code) => UNFIT_FOR_EXITS.includes(code))
+  );
 }
 
-const hasInfant = (passenger?: Passenger) => Boolean(passenger?.infant?.fees.length);
+export const carriesInfant = ({ currentBooking }: LoadedAddons, { passengerKey }: Pick<Place, 'passengerKey'>) =>
+  Boolean(currentBooking.passengers[passengerKey]?.infant?.fees.length);
 
 /** Rows in which another passenger with an infant sits. */
-function findClosedRows({ currentBooking: { passengers }, selectedSeats }: LoadedAddons, place: Place) {
-  if (!hasInfant(passengers[place.passengerKey])) return [];
-  return Object.entries(selectedSeats[place.journeyKey]?.[place.segmentKey] ?? {})
-    .filter(([key, seat]) => key !== place.passengerKey && hasInfant(passengers[key]) && seat.unitKey)
+function findClosedRows(addons: LoadedAddons, place: Place) {
+  if (!carriesInfant(addons, place)) return [];
+  return Object.entries(addons.selectedSeats[place.journeyKey]?.[place.segmentKey] ?? {})
+    .filter(
+      ([passengerKey, seat]) =>
+        passengerKey !== place.passengerKey && carriesInfant(addons, { passengerKey }) && seat.unitKey,
+    )
     .map(([, { unitDesignator }]) => rowOf(unitDesignator));
 }
 

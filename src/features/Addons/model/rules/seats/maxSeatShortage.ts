@@ -1,10 +1,9 @@
-import type { Place } from '#/types/addons';
 import type { SegmentSeatMap } from '#/types/seatMap';
 import { segmentsOf } from '#/utils/booking/segments';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isAfterSale } from '../flow';
 import { type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
-import { isBarredFromExits } from './cabin';
+import { carriesInfant, isBarredFromExits } from './cabin';
 import { isEmergencySeat } from './exitRow';
 import { isTarlaMaxSeat, OPEN } from './seatLegend';
 
@@ -13,9 +12,6 @@ const freeMaxSeats = ({ rows = {} }: SegmentSeatMap) =>
 
 /** What the free TarlaMax seats of a flight are too few for. */
 export type MaxSeatShortage = 'infants' | 'exits' | 'seats';
-
-export const carriesInfant = ({ currentBooking }: LoadedAddons, { passengerKey }: Place) =>
-  Boolean(currentBooking.passengers[passengerKey]?.infant);
 
 /** Each infant needs a row for itself, and some passengers can't sit at an exit. */
 function shortageOn(addons: LoadedAddons, map: SegmentSeatMap, unseated: readonly PassengerOnBoard[]) {
