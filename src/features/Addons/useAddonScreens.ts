@@ -5,17 +5,11 @@ import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { EditedPlace } from './AddonScreen/usePaxStrip';
 import { useAddonsFlow } from './AddonsContext';
+import type { AddonScreen } from './model/rules/gap';
 import type { MealPlace } from './model/rules/meals/heldMeals';
 import { selectAddons } from './model/selectors';
 import { beginSubFlow } from './model/subFlows';
 import type { SubFlow } from './model/types';
-
-export interface AddonScreen {
-  readonly path: string;
-  /** The card from which it is opened; without one, that of the screen before. */
-  readonly subFlow?: SubFlow;
-  readonly query?: string;
-}
 
 /** Stands in the history with the screen's address. */
 interface Opening extends EditedPlace {
@@ -30,7 +24,7 @@ const toEdited = ({ segmentKey, legKey, passengerKey }: MealPlace): EditedPlace 
 export function useAddonScreens() {
   const store = useStore<AppState>();
   const { listPath } = useAddonsFlow();
-  return ({ path, subFlow, query }: AddonScreen, place?: MealPlace, go = navigation.push) => {
+  return ({ path, subFlow, place, query }: AddonScreen, go = navigation.push) => {
     const opening: Opening = {
       ...(place && toEdited(place)),
       subFlow: subFlow ?? selectAddons(store.getState()).subFlow,

@@ -29,9 +29,9 @@ export function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id:
       id={id}
       card={card}
       isUnfolded={isUnfolded}
-      onPress={(isChosen) => (isChosen || !screen ? onToggle() : openScreen(screen, firstOpen))}
+      onPress={(isChosen) => (isChosen || !screen ? onToggle() : openScreen({ ...screen, place: firstOpen }))}
       renderRows={(isClosed) => (
-        <ChoiceRows rows={rows} isClosed={isClosed} onEdit={(choice) => screen && openScreen(screen, choice)} />
+        <ChoiceRows rows={rows} isClosed={isClosed} onEdit={(place) => screen && openScreen({ ...screen, place })} />
       )}
       option={id === 'seats' && <AutoCheckInOption />}
     >

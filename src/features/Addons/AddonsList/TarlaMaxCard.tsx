@@ -113,7 +113,7 @@ export function TarlaMaxCard() {
         ))}
       </View>
       {isUnfolded && !isClosed && (
-        <ChoiceRows rows={readTarlaMax(addons, addonsFlow)} onEdit={(choice) => openScreen(SEAT_MAP, choice)} />
+        <ChoiceRows rows={readTarlaMax(addons, addonsFlow)} onEdit={(place) => openScreen({ ...SEAT_MAP, place })} />
       )}
       <InfantSeatNotice isOpen={isNoticeOpen} onClose={() => setNoticeOpen(false)} />
     </View>

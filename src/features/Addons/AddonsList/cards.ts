@@ -1,8 +1,8 @@
 import { BusinessClassHotMeals, BusinessClassSeat } from '#/icons';
 import type { IconComponent } from '#/icons/CreateIcon';
 import type { CardId } from '../model/cards';
+import type { AddonScreen } from '../model/rules/gap';
 import { pictureOf } from '../pictures';
-import type { AddonScreen } from '../useAddonScreens';
 
 export interface AddonCard {
   readonly title: string;

@@ -25,7 +25,7 @@ export function useArrival() {
     for (const action of tidyUp(addons, addonsFlow, store.getState().app)) store.dispatch(action);
 
     const assisted = withoutAssistedSeat(addons, addonsFlow);
-    if (assisted.length > 0) openScreen(chooseSeats(assisted, 'chooseSeats'), assisted[0], navigation.replace);
+    if (assisted.length > 0) openScreen(chooseSeats(assisted, 'chooseSeats'), navigation.replace);
     else if (!wasSeatMapOpened.current && areTarlaMaxSeatsDue(addons, addonsFlow)) {
       wasSeatMapOpened.current = true;
       openScreen({ path: 'seatmap', subFlow: 'tarlaMax' });

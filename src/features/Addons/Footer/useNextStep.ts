@@ -35,10 +35,10 @@ export function useNextStep() {
     switch (step.type) {
       case 'refuse':
         store.dispatch(addError(step.reason));
-        if (step.remedy) openScreen(step.remedy, step.remedy.place);
+        if (step.remedy) openScreen(step.remedy);
         break;
       case 'open':
-        openScreen(step, step.place);
+        openScreen(step);
         break;
       case 'list':
         navigation.backTo(listPath);

@@ -1,7 +1,7 @@
 import type { AppSlice } from '#/features/App/model/types';
 import { type ErrorItem, notice } from '#/utils/errorItem';
 import type { queryParams } from '#/utils/queryParams';
-import type { Remedy } from '../rules/gap';
+import type { AddonScreen } from '../rules/gap';
 import type { AddonsFlow, LoadedAddons } from '../types';
 
 /** What the traveller is asked before the choices are booked. */
@@ -9,9 +9,9 @@ export type Question = 'modification' | 'campaign' | 'seat' | 'seatDespiteAutoCh
 
 /** Where the button that leads on leads to. */
 export type NextStep =
-  | { readonly type: 'refuse'; readonly reason: ErrorItem; readonly remedy?: Remedy }
+  | { readonly type: 'refuse'; readonly reason: ErrorItem; readonly remedy?: AddonScreen }
   | { readonly type: 'ask'; readonly question: Question }
-  | ({ readonly type: 'open' } & Remedy)
+  | ({ readonly type: 'open' } & AddonScreen)
   | { readonly type: 'list' }
   | { readonly type: 'book' };
 
@@ -35,7 +35,7 @@ export interface Situation {
 
 export const toList: NextStep = { type: 'list' };
 
-export const stop = (id: string, description: string, remedy?: Remedy): NextStep => ({
+export const stop = (id: string, description: string, remedy?: AddonScreen): NextStep => ({
   type: 'refuse',
   remedy,
   reason: notice(id, description, { title: 'Oh hang on!', duration: 7000 }),

@@ -2,11 +2,12 @@ import type { SubFlow } from '../types';
 import type { MealPlace } from './meals/heldMeals';
 import type { PassengerOnBoard } from './passengersOnBoard';
 
-/** The screen on which something can be chosen that is missing, for the passenger and on the flight that lack it. */
-export interface Remedy {
-  readonly path: 'seatmap' | 'meals' | 'wheelChair';
-  /** The card to which the screen belongs; without one, that of the screen before. */
+/** The screen on which an add-on is chosen. */
+export interface AddonScreen {
+  readonly path: string;
+  /** The card to which it belongs; without one, that of the screen before. */
   readonly subFlow?: SubFlow;
+  /** For whom it opens, and on which flight. */
   readonly place?: MealPlace;
   readonly query?: string;
 }
@@ -14,7 +15,8 @@ export interface Remedy {
 /** What keeps the traveller from going on. */
 export interface Gap {
   readonly errorMsg: string;
-  readonly remedy: Remedy;
+  /** Where it can be chosen. */
+  readonly remedy: AddonScreen;
 }
 
 const placeOf = ({ journeyKey, segmentKey, passengerKey }: PassengerOnBoard) => ({
@@ -23,14 +25,14 @@ const placeOf = ({ journeyKey, segmentKey, passengerKey }: PassengerOnBoard) => 
   passengerKey,
 });
 
-export const chooseSeats = ([first]: readonly PassengerOnBoard[], subFlow?: SubFlow): Remedy => ({
+export const chooseSeats = ([first]: readonly PassengerOnBoard[], subFlow?: SubFlow): AddonScreen => ({
   path: 'seatmap',
   subFlow,
   place: first && placeOf(first),
 });
 
 /** The meals of a bundle are for the whole flight, all others for its legs. */
-export const chooseMeals = ([first]: readonly PassengerOnBoard[], subFlow?: SubFlow): Remedy => ({
+export const chooseMeals = ([first]: readonly PassengerOnBoard[], subFlow?: SubFlow): AddonScreen => ({
   path: 'meals',
   subFlow,
   place: first && {
