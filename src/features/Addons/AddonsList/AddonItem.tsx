@@ -21,17 +21,27 @@ export function ScreenCard({ id, card, isUnfolded, onToggle }: Unfolding & { id:
   const addonsFlow = useAddonsFlow();
   const openScreen = useAddonScreens();
   const { screen } = card;
-  const rows = readChoices(addons, addonsFlow, id);
-  /** It may not be sold on the first flight. */
-  const firstOpen = rows.flatMap(({ choices }) => choices).find(({ isFixed }) => !isFixed);
+  const readRows = () => readChoices(addons, addonsFlow, id);
+  const press = (isChosen: boolean) => {
+    if (isChosen || !screen) return onToggle();
+    // It may not be sold on the first flight.
+    const place = readRows()
+      .flatMap(({ choices }) => choices)
+      .find(({ isFixed }) => !isFixed);
+    openScreen({ ...screen, place });
+  };
   return (
     <Card
       id={id}
       card={card}
       isUnfolded={isUnfolded}
-      onPress={(isChosen) => (isChosen || !screen ? onToggle() : openScreen({ ...screen, place: firstOpen }))}
+      onPress={press}
       renderRows={(isClosed) => (
-        <ChoiceRows rows={rows} isClosed={isClosed} onEdit={(place) => screen && openScreen({ ...screen, place })} />
+        <ChoiceRows
+          rows={readRows()}
+          isClosed={isClosed}
+          onEdit={(place) => screen && openScreen({ ...screen, place })}
+        />
       )}
       option={id === 'seats' && <AutoCheckInOption />}
     >
