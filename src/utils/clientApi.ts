@@ -4,6 +4,7 @@ import type { ErrorRecord } from '#/types/errorRecord';
 import { isRefusal } from './errorItem';
 
 type Headers = Readonly<Record<string, string>>;
+type Call = [method: string, address: string, body?: unknown, headers?: Headers, limit?: number];
 
 export interface TokenAnswer {
   readonly data: { readonly token: string };
@@ -71,17 +72,9 @@ class ClientApiClass {
 
   isDesktopContext = () => this.headers.os === 'desktop';
 
-  makeCall = <T>(method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
-    this.note(
-      address,
-      withinLimit(async (signal) => parseJSON<T>(await this.send(signal, method, address, body, headers)), limit),
-    );
+  makeCall = <T>(...call: Call) => this.carryOut(parseJSON<T>, ...call);
 
-  makeCallText = (method: string, address: string, body?: unknown, headers?: Headers, limit?: number) =>
-    this.note(
-      address,
-      withinLimit(async (signal) => parseText(await this.send(signal, method, address, body, headers)), limit),
-    );
+  makeCallText = (...call: Call) => this.carryOut(parseText, ...call);
 
   get = <T>(address: string, body?: unknown, headers?: Headers, limit?: number) =>
     this.makeCall<T>('GET', address, body, headers, limit);
@@ -125,13 +118,17 @@ class ClientApiClass {
     return answer;
   }
 
-  private async note<T>(address: string, request: Promise<T>) {
+  private async carryOut<T>(read: (answer: Response) => Promise<T>, ...[method, address, body, headers, limit]: Call) {
+    const [path = ''] = address.split('?'); // some queries name the time
     try {
-      const answer = await request;
-      if (this.unanswered.delete(address)) this.onRecovery?.();
+      const answer = await withinLimit(
+        async (signal) => read(await this.send(signal, method, address, body, headers)),
+        limit,
+      );
+      if (this.unanswered.delete(path)) this.onRecovery?.();
       return answer;
     } catch (failure) {
-      if (!isRefusal(failure)) this.unanswered.add(address);
+      if (!isRefusal(failure)) this.unanswered.add(path);
       throw failure;
     }
   }

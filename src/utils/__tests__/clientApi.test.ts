@@ -42,6 +42,17 @@ test.each([
   expect(fail).toHaveBeenCalledWith(expect.any(Error));
 });
 
+test('an address that went unanswered is told once it answers, whatever its query', async () => {
+  const tell = jest.fn();
+  clientApi.onRecovery = tell;
+  backend.mockRejectedValueOnce(new TypeError('Network request failed'));
+  await expect(clientApi.get('/trips?t=1')).rejects.toThrow('Network request failed');
+  await clientApi.get('/stations');
+  expect(tell).not.toHaveBeenCalled();
+  await clientApi.get('/trips?t=2');
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
 test('only a get goes out without a body', async () => {
   await clientApi.get('/trips');
   expect(backend.mock.lastCall?.[1]?.body).toBeUndefined();
