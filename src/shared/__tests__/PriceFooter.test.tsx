@@ -88,7 +88,7 @@ test.each([
 
 test('while the flights of a booking with hidden prices are changed, its price opens nothing', async () => {
   storageUtils.storeDDFareFlag(true);
-  await show(changing('ONEWAY'), { modificationFlow: true });
+  await show(changing('ONEWAY'), { flow: 'modificationFlow' });
   await openSheet();
   expect(screen.queryByText('Payment Details')).toBeNull();
 });
