@@ -61,8 +61,6 @@ export interface SelectedSeat extends Partial<BookedSeat>, Partial<ServiceCharge
   readonly finalAmountOfAddon?: number;
 }
 
-/** The key of each booked seat by journey, segment and passenger; false for a passenger without one. */
-
 /** The add-ons of one passenger on one segment, by SSR type key. */
 export type SsrsByType = ByKey<readonly SelectedSsr[]>;
 
@@ -186,7 +184,6 @@ export interface AvailableSsrTable
 }
 
 export interface InsuranceState {
-  /** The insurance may still be sold. */
   readonly isAlreadyOpted: boolean;
   readonly isLocallyOpted: boolean;
   /** The domestic price for one passenger. */

@@ -1,7 +1,7 @@
 import { keptText } from '#/platform/keptText';
 import type { Booking } from '#/types/booking';
 
-/** Whoever checks in gives them anew at each press. */
+/** Check-in sends them anew at each press. */
 const CHECKIN_CONTACTS = ['addresses', 'travelDocuments'];
 
 /** Where all that is chosen or entered for a trip shows before it is booked. */

@@ -62,8 +62,7 @@ export const setAddonsBooking = (
   },
 ) => ({ type: types.SET_CURRENT_BOOKING, data }) as const;
 
-/** The booking as it stands now. What the traveller chose stays chosen. */
-/** Other airlines sell their own add-ons. */
+/** The booking as it stands now. What the traveller chose stays chosen. Other airlines sell their own add-ons. */
 export const refreshBooking = (booking: Booking) =>
   ({ type: types.REFRESH_BOOKING, data: withOwnJourneys(booking) }) as const;
 

@@ -119,7 +119,10 @@ function* settle(visit: Visit) {
   return sale.booking;
 }
 
-/** A booking is paid with its names, and a cancelled trip has nothing to pay or to confirm. A trip says that its hold is over. */
+/**
+ * A booking is paid with its names, and a cancelled trip has nothing to pay or to confirm. The page of a trip tells that
+ * its hold is over.
+ */
 function leadElsewhere({ booking, page }: OpenSale) {
   const isCancelled = flightsLeft(segmentsOf(booking)) === 'none';
   if (isHoldOver(booking)) page.replace(tripDetailsOf(booking));
