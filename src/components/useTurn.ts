@@ -1,5 +1,6 @@
-import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { Platform } from 'react-native';
+import { useOnChange } from '#/utils/useOnChange';
 
 /** What opens each dialog that wants to stand over the same window, the one that shows first. */
 export const TurnsContext = createContext<(() => void)[]>([]);
@@ -12,7 +13,7 @@ export function useTurn(wantsToOpen: boolean) {
   const turns = useContext(TurnsContext);
   const [hasTurn, setHasTurn] = useState(false);
 
-  const queue = useEffectEvent(() => {
+  useOnChange([wantsToOpen], () => {
     if (!wantsToOpen || Platform.OS !== 'ios') return;
     const open = () => setHasTurn(true);
     turns.push(open);
@@ -28,7 +29,6 @@ export function useTurn(wantsToOpen: boolean) {
       else leave();
     };
   });
-  useEffect(() => queue(), [wantsToOpen]);
 
   return wantsToOpen && (hasTurn || Platform.OS !== 'ios');
 }

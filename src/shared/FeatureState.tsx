@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { Action, Reducer } from 'redux';
 import type { Saga, Task } from 'redux-saga';
 import type { AppState } from '#/features/App/model/appState';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 
 type FeatureKey = keyof AppState;
 type FeatureReducer<Key extends FeatureKey, A extends Action> = Reducer<NonNullable<AppState[Key]>, A>;
@@ -33,7 +34,7 @@ export function FeatureState<Key extends FeatureKey, A extends Action>({
   const store = useContext(FeatureStoreContext);
   const [isReady, setReady] = useState(false);
 
-  const open = useEffectEvent(() => {
+  useBeforeDrawing([], () => {
     store?.inject(name, reducer);
     const task = saga && store?.runSaga(saga);
     setReady(true);
@@ -42,7 +43,6 @@ export function FeatureState<Key extends FeatureKey, A extends Action>({
       store?.close(name);
     };
   });
-  useLayoutEffect(() => open(), []);
 
   return isReady ? children : null;
 }

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useBlocker } from 'react-router';
 import { navigation } from '#/platform/navigation';
+import { useOnChange } from '#/utils/useOnChange';
 
 const HOME = '/';
 
@@ -15,11 +15,11 @@ export function useBackLeadsHome(isOver = (path: string) => path !== HOME) {
   const { state, reset } = useBlocker(
     ({ historyAction, nextLocation }) => historyAction === 'POP' && isOver(nextLocation.pathname),
   );
-  const leadHome = useEffectEvent(() => {
+
+  useOnChange([state], () => {
     if (state !== 'blocked') return;
     reset();
     // The history must have been put right before the next navigation.
     setTimeout(goHome, 100);
   });
-  useEffect(() => leadHome(), [state]);
 }

@@ -1,7 +1,5 @@
-import { type EffectCallback, useEffect, useEffectEvent } from 'react';
+import type { EffectCallback } from 'react';
+import { useOnChange } from './useOnChange';
 
 /** Does something once, when its component first shows; what it returns is done when that closes. */
-export function useOnOpening(start: EffectCallback) {
-  const open = useEffectEvent(start);
-  useEffect(() => open(), []);
-}
+export const useOnOpening = (start: EffectCallback) => useOnChange([], start);

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { acrossWindow } from '#/components/Centred';
 import { Header } from '#/components/Header';
@@ -11,6 +11,7 @@ import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { RETURN_JOURNEY } from '#/utils/tripTypes';
 import { useLatest } from '#/utils/useLatest';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { DateTabs } from './DateTabs';
 import { chooseDay, type DateChoice } from './dateChoice';
 import { heightOf, Month } from './Month';
@@ -61,10 +62,10 @@ export function Calendar({ isRoundTrip, minDate, maxDate, title, trackEvent, ...
 
   // The list itself gets there only after its first frame.
   const list = useRef<FlatList<MonthGrid>>(null);
-  const showOpeningMonth = useEffectEvent(() => {
+
+  useBeforeDrawing([], () => {
     list.current?.scrollToIndex({ index: openedAt, animated: false });
   });
-  useLayoutEffect(() => showOpeningMonth(), []);
 
   const selectLatest = useLatest(selectDay);
 

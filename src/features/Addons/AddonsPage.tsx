@@ -1,4 +1,4 @@
-import { Suspense, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { Suspense, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation } from 'react-router';
@@ -15,6 +15,7 @@ import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useOnChange } from '#/utils/useOnChange';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { useShownBooking } from '#/utils/useShownBooking';
 import { useAddons, useAddonsFlow } from './AddonsContext';
@@ -43,10 +44,10 @@ function useModificationGuard() {
   const { currentBooking } = useAddons();
   const { flow } = useAddonsFlow();
   const isMisplaced = flow === 'modificationFlow' && !isChangingFlights(currentBooking);
-  const leaveMisplaced = useEffectEvent(() => {
+
+  useOnChange([isMisplaced], () => {
     if (isMisplaced) navigation.replace(tripDetailsOf(currentBooking));
   });
-  useEffect(() => leaveMisplaced(), [isMisplaced]);
 }
 
 function LoadedAddons({ currentPath }: { currentPath: string }) {

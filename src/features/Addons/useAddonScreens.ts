@@ -1,8 +1,8 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import type { EditedPlace } from './AddonScreen/usePaxStrip';
 import { useAddonsFlow } from './AddonsContext';
 import type { AddonScreen } from './model/rules/gap';
@@ -40,8 +40,8 @@ export function useAddonScreens() {
 export function useOpenedCard() {
   const dispatch = useDispatch();
   const { key, state }: { key: string; state: Partial<Opening> | null } = useLocation();
-  const begin = useEffectEvent(() => {
+
+  useBeforeDrawing([key], () => {
     if (state?.subFlow) dispatch(beginSubFlow(state.subFlow));
   });
-  useLayoutEffect(() => begin(), [key]);
 }

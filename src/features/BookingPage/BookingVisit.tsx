@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
@@ -7,6 +7,7 @@ import { navigation } from '#/platform/navigation';
 import { BookingNotice } from '#/shared/BookingNotice';
 import { Loader } from '#/shared/Loader';
 import { useLasting } from '#/utils/useLasting';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { useShownBooking } from '#/utils/useShownBooking';
 import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
 import { selectCurrentBooking, selectLoading } from './model/selectors';
@@ -38,11 +39,10 @@ export function BookingVisit({ children }: { children: ReactNode }) {
   const load = () => dispatch(fetchCurrentBooking());
   useShownBooking(currentBooking);
 
-  const open = useEffectEvent(() => {
+  useBeforeDrawing([], () => {
     load();
     return () => void dispatch(resetState());
   });
-  useLayoutEffect(() => open(), []);
 
   useEffect(() => {
     dispatch(fetchRetainedContact());

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -11,6 +11,7 @@ import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';
+import { useOnChange } from '#/utils/useOnChange';
 import { useOnOpening } from '#/utils/useOnOpening';
 
 const PAGE_LOAD = 'Virtual_Global_Page_Load';
@@ -65,10 +66,9 @@ function usePageLoadTracking() {
   const { isDesktop } = useContext(ScreenDimsContext);
   const { hash } = useLocation();
 
-  const trackGuest = useEffectEvent(() => {
+  useOnChange([isGuest], () => {
     if (isGuest && !isDesktop && !hash) trackPageLoad();
   });
-  useEffect(() => trackGuest(), [isGuest]);
 
   useOnOpening(() => {
     if (!isDesktop) return;

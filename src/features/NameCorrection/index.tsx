@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
@@ -8,6 +7,7 @@ import { FeatureState } from '#/shared/FeatureState';
 import { Loader } from '#/shared/Loader';
 import { readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { useLasting } from '#/utils/useLasting';
+import { useOnChange } from '#/utils/useOnChange';
 import { fetchBookingByPNR, resetBookingByPNR } from './model/actions';
 import { nameCorrectionReducer } from './model/reducer';
 import { selectNameCorrection } from './model/selectors';
@@ -23,12 +23,11 @@ function NamesOfBooking() {
   const load = () => dispatch(fetchBookingByPNR(lookup));
   const tripPage = `/trips/details${search}`;
 
-  const open = useEffectEvent(() => {
+  useOnChange([search], () => {
     if (lookup.pnr) load();
     else navigation.replace('/trips');
     return () => void dispatch(resetBookingByPNR());
   });
-  useEffect(() => open(), [search]);
 
   return (
     <>

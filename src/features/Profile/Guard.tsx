@@ -1,6 +1,7 @@
-import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/features/App/model/appState';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { selectIsMemberKnown } from './model/selectors';
 import type { PageRule } from './pageRules';
 
@@ -12,12 +13,11 @@ export function Guard({ mayEnter, turnAway, children }: Props) {
   const isKnown = useSelector(selectIsMemberKnown);
   const [hasEntered, setHasEntered] = useState(false);
 
-  const decide = useEffectEvent(() => {
+  useBeforeDrawing([isKnown], () => {
     if (!isKnown || hasEntered) return;
     if (mayEnter(store.getState())) setHasEntered(true);
     else turnAway();
   });
-  useLayoutEffect(() => decide(), [isKnown]);
 
   return hasEntered ? children : null;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import { setModifyDrawerState } from '#/features/App/model/actions';
@@ -7,6 +7,7 @@ import { selectIsDrawerOpen } from '#/features/App/model/selectors';
 import { navigation } from '#/platform/navigation';
 import { trackFirebaseEvent } from '#/utils/analytics/trackEvent';
 import { makeSearchParams } from '#/utils/searchQuery';
+import { useOnChange } from '#/utils/useOnChange';
 import { trackPageLoad } from './analytics';
 import type { FlightResultsPage, ResultsPageState } from './FlightResultsContext';
 import * as actions from './model/actions';
@@ -32,7 +33,7 @@ function useFlightSearch(search: SearchFromUrl) {
   const answered = useRef<string>(undefined);
   const searched = searchedFlights(search);
 
-  const searchAnew = useEffectEvent(() => {
+  useOnChange([searched, isDrawerOpen], () => {
     const state = store.getState();
     const isDrawerOfThese = isDrawerOpen && state.search.searched === searched;
     if (isDrawerOfThese && selectFlights(state).trips) {
@@ -52,7 +53,6 @@ function useFlightSearch(search: SearchFromUrl) {
     if (onwardFare?.journeyKey && !onwardFlightKeys.journeyKey) dispatch(actions.storeOnwardFlightKeys(onwardFare));
     if (returnFare?.journeyKey && !returnFlightKeys.journeyKey) dispatch(actions.storeReturnFlightKeys(returnFare));
   });
-  useEffect(() => searchAnew(), [searched, isDrawerOpen]);
 }
 
 /** A change of the history draws the page anew: it must not hold up the tap that it follows. */
@@ -93,14 +93,13 @@ function useHandOver(isLastList: boolean) {
   const dispatch = useDispatch();
   const { redirectTo, flow } = useSelector(selectBookingPage);
 
-  const handOver = useEffectEvent(() => {
+  useOnChange([redirectTo], () => {
     if (!redirectTo) return;
     const { searchParams, modifyDrawerState } = store.getState().app;
     dispatch(actions.setBookingPageFlow({ redirectTo: false, flow: '' }));
     if (!isLastList || modifyDrawerState) return;
     navigation.push('/booking', { redirectTo: `/search?${makeSearchParams(searchParams)}`, flow });
   });
-  useEffect(() => handOver(), [redirectTo]);
 }
 
 /** What the results page does from its opening to its closing. */
@@ -115,8 +114,7 @@ export function useResultsVisit({ search, isLastList }: FlightResultsPage) {
     trackFirebaseEvent('srp_screen');
   }, []);
 
-  const track = useEffectEvent(() => {
+  useOnChange([results], () => {
     if (results.trips) trackPageLoad(search, results);
   });
-  useEffect(() => track(), [results]);
 }

@@ -1,13 +1,4 @@
-import {
-  type ComponentProps,
-  type ComponentRef,
-  type RefObject,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentProps, type ComponentRef, type RefObject, useContext, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, type TextInputProps, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NoStations } from '#/components/Autocomplete/NoStations';
@@ -25,6 +16,7 @@ import type { SearchParams } from '#/types/search';
 import type { StationGroup, StationRecord } from '#/types/station';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnChange } from '#/utils/useOnChange';
 import { filterRegions, findMeant } from './filterRegions';
 import { LIST_ID, optionId, StationList } from './StationList';
 import type { BlockList } from './useOpenList';
@@ -124,11 +116,10 @@ function StationField({ end, station, regions, list, take, goOn, input }: Props)
     list.close();
   };
 
-  const takeEntered = useEffectEvent(() => {
+  useOnChange([areThere], () => {
     if (areThere && isEntered && meant) (list.isOpen ? choose : take)(meant);
     setIsEntered(false);
   });
-  useEffect(() => takeEntered(), [areThere]);
 
   const isLast = end === 'destination';
   return (

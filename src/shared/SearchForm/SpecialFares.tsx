@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, Suspense, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, type Ref, Suspense, useContext, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Link } from '#/components/Link';
@@ -17,6 +17,7 @@ import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnChange } from '#/utils/useOnChange';
 import { leavesIndia } from './leavesIndia';
 
 const SpecialFaresSheet = lazyPart(() => import('./SpecialFaresSheet'));
@@ -96,12 +97,11 @@ export function SpecialFares({
     fares.length > 0 &&
     !fares.some(({ id, isDisabled }) => id === specialCategory && !isDisabled);
 
-  const takeBack = useEffectEvent(() => {
+  useOnChange([isChosenGone], () => {
     if (!isChosenGone) return;
     dispatch(updatePax(tapSpecialCat(searchParams, specialCategory).pax));
     dispatch(updateSpecialCat(''));
   });
-  useEffect(() => takeBack(), [isChosenGone]);
 
   if (fares.length === 0) return null;
   return (

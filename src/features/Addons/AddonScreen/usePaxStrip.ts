@@ -1,7 +1,8 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import type { AppState } from '#/features/App/model/appState';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { useOnOpening } from '#/utils/useOnOpening';
 import {
   cursorAt,
@@ -48,11 +49,10 @@ export function usePaxStrip<Entry extends PaxStripEntry>(
   };
 
   /** The screen may be opened again for somebody else: whoever still lacks something. */
-  const follow = useEffectEvent(() => {
+  useBeforeDrawing([key], () => {
     const start = startOf(state ?? undefined);
     if (start) select(start);
   });
-  useLayoutEffect(() => follow(), [key]);
 
   const readAll = () => readTabs(store.getState().addons);
 

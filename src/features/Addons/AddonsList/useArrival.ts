@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
+import { useOnChange } from '#/utils/useOnChange';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { tidyUp } from '../model/backOnList';
 import { chooseSeats } from '../model/rules/gap';
@@ -19,7 +20,7 @@ export function useArrival() {
   const openScreen = useAddonScreens();
   const wasSeatMapOpened = useRef(false);
 
-  const arrive = useEffectEvent(() => {
+  useOnChange([isReady], () => {
     const addons = selectLoadedAddons(store.getState());
     if (!isReady || !addons) return;
     for (const action of tidyUp(addons, addonsFlow, store.getState().app)) store.dispatch(action);
@@ -31,5 +32,4 @@ export function useArrival() {
       openScreen({ path: 'seatmap', subFlow: 'tarlaMax' });
     }
   });
-  useEffect(() => arrive(), [isReady]);
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '#/features/App/model/appState';
+import { useOnChange } from '#/utils/useOnChange';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { optInsurance, setTravellersDobInsurance } from '../model/actions';
@@ -24,11 +25,11 @@ export function useInsuranceChoice() {
 
   // The price depends on the travellers' ages, which are not kept with the choice.
   const lacksTravellers = insurance.opt && insurance.totalPax === 0;
-  const readDates = useEffectEvent(() => {
+
+  useOnChange([lacksTravellers], () => {
     if (lacksTravellers)
       dispatch(setTravellersDobInsurance(readTravellers(currentBooking, addonsFlow, travellersDobList)));
   });
-  useEffect(() => readDates(), [lacksTravellers]);
 
   const add = () => {
     const addons = selectLoadedAddons(store.getState());

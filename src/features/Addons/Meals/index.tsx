@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import type { SsrOffer } from '#/types/addons';
+import { useOnChange } from '#/utils/useOnChange';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
@@ -36,10 +37,10 @@ export default function Meals() {
 
   // A reload takes back the seats that were not booked yet, and the bundles with them.
   const isBundleGone = strip.tabs.length === 0 && !areMealsForLegs(addons);
-  const leaveWithBundle = useEffectEvent(() => {
+
+  useOnChange([isBundleGone], () => {
     if (isBundleGone) navigation.backTo(addonsFlow.listPath);
   });
-  useEffect(() => leaveWithBundle(), [isBundleGone]);
 
   const onMealTap = (offer: SsrOffer, step?: MealStep) => {
     const current = selectLoadedAddons(store.getState());

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLocation } from 'react-router';
 import { Loader } from '#/shared/Loader';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { AddonScreen } from '../AddonScreen';
 import { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
@@ -38,8 +39,8 @@ export default function SeatMap() {
   const loadMaps = () => {
     if (journeyKey) dispatch(fetchSeatMaps(journeyKey));
   };
-  const fetchMaps = useEffectEvent(loadMaps);
-  useLayoutEffect(() => fetchMaps(), [journeyKey]);
+
+  useBeforeDrawing([journeyKey], loadMaps);
   const hasMap = addons.loading.seatmap || addons.seatMap.length > 0;
 
   return (

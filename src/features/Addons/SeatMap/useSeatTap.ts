@@ -1,9 +1,10 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/features/App/model/appState';
 import type { Place } from '#/types/addons';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
+import { useOnChange } from '#/utils/useOnChange';
 import type { usePaxStrip } from '../AddonScreen/usePaxStrip';
 import { useAddonsFlow } from '../AddonsContext';
 import { TOGGLE_TARLA_MAX_SSR_SEGMENT } from '../model/constants';
@@ -78,12 +79,12 @@ export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
     });
 
   const isFareLoading = useSelector(({ addons }: AppState) => addons.loading.emptySeatFare);
-  const goOn = useEffectEvent(() => {
+
+  useOnChange([openTap, isFareLoading], () => {
     if (openTap?.step === 'awaitSeatFare' && !isFareLoading) {
       tapSeat(openTap.designator, [...openTap.settled, openTap.step]);
     }
   });
-  useEffect(() => goOn(), [openTap, isFareLoading]);
 
   return {
     step: openTap?.step,

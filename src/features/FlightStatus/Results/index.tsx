@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useContext } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Navigate, useLocation } from 'react-router';
@@ -8,6 +8,7 @@ import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useBeforeDrawing, useOnChange } from '#/utils/useOnChange';
 import { DatesContext } from '../DatesContext';
 import * as actions from '../model/actions';
 import type { DayLabel } from '../model/rules/days';
@@ -27,14 +28,13 @@ function useSearchInForm(search: StatusSearch) {
   const dispatch = useDispatch();
   const { stations } = useSelector(selectFlightStatus);
 
-  const fillForm = useEffectEvent(() => {
+  useOnChange([stations], () => {
     const { modifyPopup, ...form } = selectFlightStatus(getState());
     if (stations.length === 0 || modifyPopup || isWhole(searchOf(form))) return;
     const { source, destination, dateLabel, flightNumber } = search;
     const trip = { source: stationOf(source, stations), destination: stationOf(destination, stations) };
     dispatch(actions.setForm({ trip, dateLabel, flightNumber }));
   });
-  useEffect(() => fillForm(), [stations]);
 }
 
 function FlightList({ search }: { search: StatusSearch }) {
@@ -49,10 +49,10 @@ function FlightList({ search }: { search: StatusSearch }) {
     const { dateLabel, ...flights } = search;
     dispatch(actions.fetchFlightStatus({ ...flights, date: dates[dateLabel] }));
   };
+
   // Each visit of the address asks, also one that only repeats it, and so does each new day. Before the first drawing, for the store still holds
   // the flights of the last search.
-  const fetchLatest = useEffectEvent(fetchStatus);
-  useLayoutEffect(() => fetchLatest(), [key, dates]);
+  useBeforeDrawing([key, dates], fetchStatus);
 
   const updateDate = (dateLabel: DayLabel) => {
     dispatch(actions.setJourneyDate(dateLabel));

@@ -1,4 +1,4 @@
-import { type RefObject, Suspense, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, Suspense, useContext, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { acrossWindow } from '#/components/Centred';
@@ -9,6 +9,7 @@ import { whenIdle } from '#/platform/whenIdle';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { selectIsWaiting } from '../model/selectors';
 import { SearchCard } from '../SearchCard';
@@ -56,11 +57,10 @@ export function Sections({ scrollOffset }: { scrollOffset: RefObject<number> }) 
   const isBlurred = useLasting(useSelector(selectIsWaiting));
   const hasLowerSections = useLowerSections();
 
-  const scrollBack = useEffectEvent(() => {
+  useBeforeDrawing([], () => {
     // Scrolling makes the browser lay out the page once more.
     if (scrollOffset.current > 0) column.current?.scrollTo({ y: scrollOffset.current, animated: false });
   });
-  useLayoutEffect(() => scrollBack(), []);
 
   return (
     <ScrollView

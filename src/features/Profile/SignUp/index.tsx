@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentRef, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, useContext, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
@@ -18,6 +18,7 @@ import { adultTitles, TitleChoice } from '#/shared/TitleChoice';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { readName, readNumber } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useOnChange } from '#/utils/useOnChange';
 import { ClubLogo } from '../ClubLogo';
 import { memberBirthdays } from '../model/rules/signUpForm';
 import { selectProfile } from '../model/selectors';
@@ -78,11 +79,10 @@ function ContactDetails({ form, complaints, isFlawless, enter, onLayout }: Secti
   const email = useRef<ComponentRef<typeof TextInput>>(null);
   const wasChecking = useRef(false);
 
-  const leadToEmail = useEffectEvent(() => {
+  useOnChange([signUp], () => {
     if (wasChecking.current && !signUp && isFlawless) email.current?.focus();
     wasChecking.current = signUp;
   });
-  useEffect(() => leadToEmail(), [signUp]);
 
   return (
     <FormSection onLayout={onLayout}>

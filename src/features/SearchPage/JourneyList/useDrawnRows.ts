@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useBeforeDrawing, useOnChange } from '#/utils/useOnChange';
 
 const ROWS_AT_ONCE = 10;
 /** Leaves time for taps between two batches of rows. */
@@ -19,7 +20,7 @@ export function useDrawnRows(chosen: number, { topOf, isAbove, scrollBy }: Rows)
   const [firstDrawn, setFirstDrawn] = useState(Math.max(chosen - ROWS_AT_ONCE, 0));
   const before = useRef<{ readonly index: number; readonly top: number }>(undefined);
 
-  const drawMore = useEffectEvent(() => {
+  useOnChange([firstDrawn], () => {
     if (firstDrawn === 0) return;
     const timer = setTimeout(() => {
       const top = topOf(firstDrawn);
@@ -28,15 +29,13 @@ export function useDrawnRows(chosen: number, { topOf, isAbove, scrollBy }: Rows)
     }, PAUSE);
     return () => clearTimeout(timer);
   });
-  useEffect(() => drawMore(), [firstDrawn]);
 
-  const keepPlace = useEffectEvent(() => {
+  useBeforeDrawing([firstDrawn], () => {
     const held = before.current;
     if (!held || !isAbove(held.top)) return;
     const top = topOf(held.index) ?? held.top;
     if (top !== held.top) scrollBy(top - held.top);
   });
-  useLayoutEffect(() => keepPlace(), [firstDrawn]);
 
   return firstDrawn;
 }

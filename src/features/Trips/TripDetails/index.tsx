@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation, useParams } from 'react-router';
 import { CButton } from '#/components/CButton';
@@ -12,6 +12,7 @@ import { Page } from '#/shared/Page';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { bookingPageQuery, lookupOf, readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { useLasting } from '#/utils/useLasting';
+import { useOnChange } from '#/utils/useOnChange';
 import { AfterCode } from '../AfterCode';
 import type { ContactEntries } from '../ContactDetails/contactEntries';
 import { IfOffered } from '../IfOffered';
@@ -71,20 +72,19 @@ function useTripOfAddress() {
   const isThere = trip.journeys !== undefined && isOpenTrip(lookup, trips);
   const load = () => dispatch(fetchBookingByPNR(lookup));
 
-  const loadMissing = useEffectEvent(() => {
+  useOnChange([query], () => {
     if (!isThere) load();
   });
-  useEffect(() => loadMissing(), [query]);
 
   // An e-mail address or a traveller may change, and the screens behind the page lead back to the lasting address. In a
   // group, the address tells whose ticket shows; some keys lead on to another address.
   const namesTrip = Boolean(lookup.pnr || lookup.key) && !trip.redirectTo;
   const isLasting = !isThere || !namesTrip || isGroupBooking(trip);
   const lastingQuery = isLasting ? query : bookingPageQuery(lookupOf(trip));
-  const renameAddress = useEffectEvent(() => {
+
+  useOnChange([lastingQuery, query], () => {
     if (lastingQuery !== query) navigation.replace({ ...location, search: `?${lastingQuery}` }, location.state);
   });
-  useEffect(() => renameAddress(), [lastingQuery, query]);
   useEffect(() => () => void dispatch(resetBookingByPNR()), []);
 
   return { isThere, load, isLoading: trips.loading.bookingByPNR, hasFailed: trips.error.bookingByPNR };

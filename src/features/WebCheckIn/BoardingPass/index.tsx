@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -24,6 +24,7 @@ import { EMPTY } from '#/utils/empty';
 import { gradient } from '#/utils/gradient';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { fetchBoardingPassForBookingWithJourneyKey } from '../model/actions';
 import { readBoardingPassPage } from '../model/boardingPassPage';
@@ -194,11 +195,11 @@ export default function BoardingPass() {
 
   const isNew = state?.isNewBoardingPass === true;
   const load = () => dispatch(fetchBoardingPassForBookingWithJourneyKey({ lookup, selections, isNew }));
+
   // Before anything is drawn: the passes seen last may be others.
-  const loadPasses = useEffectEvent(() => {
+  useBeforeDrawing([search], () => {
     load();
   });
-  useLayoutEffect(() => loadPasses(), [search]);
 
   return (
     <WidePage value>

@@ -1,4 +1,3 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
@@ -12,6 +11,7 @@ import type { Maybe } from '#/types/maybe';
 import { readBookingPageQuery } from '#/utils/bookingPageQuery';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
+import { useBeforeDrawing } from '#/utils/useOnChange';
 import { fetchBookingByPNRDetails, fetchWebCheckinRules, resetBookingByPNRDetails } from '../model/actions';
 import { selectCheckin } from '../model/selectors';
 import { webCheckinTexts } from '../model/texts';
@@ -29,12 +29,11 @@ function Trip({ search }: { search: string }) {
   const { currentBooking, loading } = useSelector(selectCheckin);
 
   // Before anything is drawn: the booking seen last may be another one, and who is checked in changes.
-  const open = useEffectEvent(() => {
+  useBeforeDrawing([], () => {
     store.dispatch(resetBookingByPNRDetails());
     store.dispatch(fetchWebCheckinRules());
     store.dispatch(fetchBookingByPNRDetails(readBookingPageQuery(search)));
   });
-  useLayoutEffect(() => open(), []);
 
   const goBack = () => navigation.backTo(pageBefore(currentBooking, selectIsLoggedIn(store.getState())));
   return (
