@@ -15,7 +15,6 @@ type Props = {
   testID?: string;
   customStyles?: StyleProp<ViewStyle>;
   customTextStyles?: StyleProp<TextStyle>;
-  customSubTextStyles?: StyleProp<TextStyle>;
 };
 
 export function CButton({
@@ -27,7 +26,6 @@ export function CButton({
   testID,
   customStyles,
   customTextStyles,
-  customSubTextStyles,
 }: Props) {
   return (
     <Ripple
@@ -37,7 +35,7 @@ export function CButton({
       rippleDuration={800}
       testID={testID}
     >
-      {actionSubText ? <Text style={[styles.subText, customSubTextStyles]}>{actionSubText}</Text> : null}
+      {actionSubText ? <Text style={styles.subText}>{actionSubText}</Text> : null}
       {renderActionTextWithIcon?.() ?? (
         <Text style={[styles.text, texts[buttonType || 'default'], customTextStyles]}>{actionText}</Text>
       )}

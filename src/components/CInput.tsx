@@ -23,7 +23,6 @@ type Helper = {
   readonly onClick?: () => void;
   readonly testID?: string;
   readonly disabled?: boolean;
-  readonly wrapperStyles?: StyleProp<ViewStyle>;
 };
 
 type Props = Pick<
@@ -147,13 +146,7 @@ export function CInput(props: Props) {
         {props.icon}
         {props.isMandatory && <Text style={styles.mandatory}>*</Text>}
         {helper && (
-          <Touchable
-            onPress={helper.onClick}
-            hitSlop={12}
-            disabled={helper.disabled}
-            testID={helper.testID}
-            style={helper.wrapperStyles}
-          >
+          <Touchable onPress={helper.onClick} hitSlop={12} disabled={helper.disabled} testID={helper.testID}>
             {helper.label}
           </Touchable>
         )}

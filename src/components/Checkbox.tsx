@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CheckboxOffIcon, CheckboxOffIconWeb, CheckboxOnIcon, CheckboxOnIconWeb } from '#/icons';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
@@ -15,35 +15,25 @@ type Props = {
   disabled?: boolean;
   /** As the forms about travellers have it. */
   isRound?: boolean;
-  /** Leaves out the box. */
-  isCheckboxIcon?: boolean;
   /** Names a box without a label to screen readers. */
   accessibilityLabel?: string;
   testID?: string;
   extStyles?: {
     readonly itemWrapper?: StyleProp<ViewStyle>;
     readonly iconWrapper?: StyleProp<ViewStyle>;
-    readonly itemLabel?: StyleProp<TextStyle>;
-    readonly iconWidth?: number;
-    readonly iconHeight?: number;
-    readonly checkboxOnColor?: string;
-    readonly checkboxOffColor?: string;
   };
 };
 
-function Box({ isSelected, isRound, extStyles = {} }: Props) {
+function Box({ isSelected, isRound, extStyles }: Props) {
   if (isRound) {
     const Circle = isSelected ? CheckboxOnIcon : CheckboxOffIcon;
     return <Circle width={18} height={18} />;
   }
-  const { iconWidth = 20, iconHeight = 20, checkboxOnColor, checkboxOffColor } = extStyles;
   const Icon = isSelected ? CheckboxOnIconWeb : CheckboxOffIconWeb;
-  const color = isSelected
-    ? (checkboxOnColor ?? baseStyleGuide.secondaryColor)
-    : (checkboxOffColor ?? baseStyleGuide.altoApproxColor);
+  const color = isSelected ? baseStyleGuide.secondaryColor : baseStyleGuide.altoApproxColor;
   return (
-    <View style={extStyles.iconWrapper}>
-      <Icon width={iconWidth} height={iconHeight} color={color} />
+    <View style={extStyles?.iconWrapper}>
+      <Icon width={20} height={20} color={color} />
     </View>
   );
 }
@@ -62,8 +52,8 @@ export function Checkbox(props: Props) {
         testID={props.testID}
         style={styles.choice}
       >
-        {!props.isCheckboxIcon && <Box {...props} />}
-        {label ? <Text style={[styles.label, extStyles?.itemLabel]}>{label}</Text> : null}
+        <Box {...props} />
+        {label ? <Text style={styles.label}>{label}</Text> : null}
       </Touchable>
       {props.labelEl}
     </View>

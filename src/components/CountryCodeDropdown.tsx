@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { ActionSearchIcon, HomeDropdownIcon } from '#/icons';
@@ -15,25 +15,11 @@ import { TextInput } from './TextInput';
 
 type Props = {
   selected?: CountryInfo;
-  /** Starts without a country instead of with India. */
-  noDefault?: boolean;
   onUpdateCountryCode(code: string, country: CountryInfo, journeyKey?: unknown, paxKey?: unknown): void;
   journeyKey?: unknown;
   paxKey?: unknown;
-  customCountryCodes?: readonly CountryInfo[];
-  countryNameOnlyMode?: boolean;
-  labelText?: string;
-  disabled?: boolean;
   onDropdownChange?: (isOpen: boolean) => void;
-  extStyles?: {
-    readonly labelContainer?: StyleProp<ViewStyle>;
-    readonly labelFont?: StyleProp<TextStyle>;
-    readonly arrowWrapper?: StyleProp<ViewStyle>;
-    readonly arrowWidth?: string;
-    readonly arrowHeight?: string;
-    readonly dropdownStyle?: StyleProp<ViewStyle>;
-    readonly contentContainer?: StyleProp<ViewStyle>;
-  };
+  extStyles?: { readonly labelContainer?: StyleProp<ViewStyle> };
 };
 
 export function searchCountries(countries: readonly CountryInfo[], search: string) {
@@ -41,10 +27,9 @@ export function searchCountries(countries: readonly CountryInfo[], search: strin
   return countries.filter(({ name }) => name.toLowerCase().includes(wanted));
 }
 
-export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {}, ...props }: Props) {
+export function CountryCodeDropdown({ selected = defaultCountryInfo, extStyles, ...props }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const chosen = props.selected ?? (props.noDefault ? undefined : defaultCountryInfo);
 
   const change = (opens: boolean) => {
     setIsOpen(opens);
@@ -56,28 +41,19 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
     if (country) props.onUpdateCountryCode(code, country, props.journeyKey, props.paxKey);
   };
 
-  const labelOf = (country: CountryInfo) => ` ${countryNameOnlyMode ? country.name : country.dial_code}`;
-
   return (
     <Dropdown visible={isOpen} onOutsideClickHandler={() => change(false)}>
       <Touchable
-        aria-label={chosen && `Country: ${chosen.name}, ${chosen.dial_code}`}
+        aria-label={`Country: ${selected.name}, ${selected.dial_code}`}
         aria-haspopup="menu"
         aria-expanded={isOpen}
         onPress={() => change(!isOpen)}
-        disabled={props.disabled}
-        style={[styles.label, extStyles.labelContainer]}
+        style={[styles.label, extStyles?.labelContainer]}
       >
-        <Text style={extStyles.labelFont}>{chosen ? labelOf(chosen) : (props.labelText ?? 'Select')}</Text>
-        <View style={extStyles.arrowWrapper}>
-          <HomeDropdownIcon
-            width={extStyles.arrowWidth ?? '10'}
-            height={extStyles.arrowHeight ?? '6'}
-            fill={baseStyleGuide.dustyGrayApproxColor}
-          />
-        </View>
+        <Text>{` ${selected.dial_code}`}</Text>
+        <HomeDropdownIcon width={10} height={6} fill={baseStyleGuide.dustyGrayApproxColor} />
       </Touchable>
-      <DropdownContent visible={isOpen} noTopArrow extStyles={{ container: [styles.panel, extStyles.dropdownStyle] }}>
+      <DropdownContent visible={isOpen} noTopArrow extStyles={{ container: styles.panel }}>
         <View style={styles.search}>
           <TextInput
             value={search}
@@ -91,17 +67,17 @@ export function CountryCodeDropdown({ countryNameOnlyMode = false, extStyles = {
           <ActionSearchIcon width={15} height={15} fill={baseStyleGuide.dustyGrayApproxColor} />
         </View>
         <FlatList
-          data={searchCountries(props.customCountryCodes ?? countryCodes, search)}
+          data={searchCountries(countryCodes, search)}
           keyExtractor={({ code }) => code}
           renderItem={({ item }) => (
             <Touchable role="menuitem" onPress={() => choose(item)} style={styles.country}>
-              <Text>{countryNameOnlyMode ? item.name : `${item.dial_code} ${item.name}`}</Text>
+              <Text>{`${item.dial_code} ${item.name}`}</Text>
             </Touchable>
           )}
           ListEmptyComponent={<Text style={styles.country}>No country found</Text>}
           keyboardShouldPersistTaps="handled"
           role="menu"
-          style={[styles.countries, extStyles.contentContainer]}
+          style={styles.countries}
         />
       </DropdownContent>
     </Dropdown>

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useState } from 'react';
-import { Dimensions, Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, Modal, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { BackCloses } from '#/platform/BackCloses';
 import { HiddenPageContext } from '#/utils/HiddenPageContext';
 import { safeArea } from '#/utils/safeArea';
@@ -16,7 +16,6 @@ type ContentProps = {
   icon?: ReactNode;
   title?: string;
   description?: string;
-  containerStyles?: StyleProp<ViewStyle>;
   /** Leaves the page behind undimmed. */
   transparent?: boolean;
 };
@@ -40,9 +39,9 @@ function LoaderContent({ icon, title }: ContentProps) {
   );
 }
 
-function CardContent({ icon, title, description, containerStyles }: ContentProps) {
+function CardContent({ icon, title, description }: ContentProps) {
   return (
-    <View style={[styles.card, containerStyles]}>
+    <View style={styles.card}>
       {icon}
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {description ? <Text style={styles.description}>{description}</Text> : null}

@@ -17,7 +17,6 @@ type Props = {
   extStyles?: {
     readonly container?: StyleProp<ViewStyle>;
     readonly iconWrapper?: StyleProp<ViewStyle>;
-    readonly icon?: { readonly fill?: string };
   };
 };
 
@@ -40,7 +39,7 @@ export function DropdownContent({
           {isHomeCalendar ? (
             <DropdownTriangleIconV2 width={22} height={10} viewBox="0 0 22 13" />
           ) : (
-            <DropdownTriangleIcon width={15} height={10} fill={extStyles?.icon?.fill ?? baseStyleGuide.white} />
+            <DropdownTriangleIcon width={15} height={10} fill={baseStyleGuide.white} />
           )}
         </View>
       )}

@@ -30,11 +30,8 @@ type InputSettings = Pick<
 > & {
   readonly key?: string;
   readonly onInputChange?: (key: string | undefined, text: string) => void;
-  readonly toUpperCase?: boolean;
-  readonly isSecure?: boolean;
   readonly ref?: ComponentPropsWithRef<typeof TextInput>['ref'];
   readonly onFocus?: () => void;
-  readonly onBlur?: () => void;
 };
 
 type LookProps = {
@@ -53,7 +50,6 @@ type ValueProps = LookProps & {
   /** The current value; without one the title stands in its place. */
   label?: string | ReactElement;
   onClickHandler?: () => void;
-  onBlurHandler?: () => void;
   disabled?: boolean;
 };
 
@@ -70,7 +66,6 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
     <Touchable
       aria-expanded={isOpen}
       onPress={() => props.onClickHandler?.()}
-      onBlur={() => props.onBlurHandler?.()}
       disabled={props.disabled}
       testID={props.testID}
       style={[styles.box, props.disabled && lockedBox, extStyles?.container]}
@@ -95,9 +90,8 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
 }
 
 function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBackspace, testID, extStyles }: InputProps) {
-  const { key, onInputChange, toUpperCase, isSecure, onFocus, onBlur, onKeyPress, ...input } = inputProps;
-  const { isFocused, focusHandlers } = useFocus({ onFocus, onBlur });
-  const inCase = (text: string) => (toUpperCase ? text.toUpperCase() : text);
+  const { key, onInputChange, onFocus, onKeyPress, ...input } = inputProps;
+  const { isFocused, focusHandlers } = useFocus({ onFocus });
 
   const watchKeys: TextInputProps['onKeyPress'] = (event) => {
     if (event.nativeEvent.key === 'Backspace') onKeypressBackspace?.(event);
@@ -110,11 +104,10 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
         <TextInput
           {...input}
           placeholder={isFocused ? input.placeholder : undefined}
-          value={inCase(label)}
-          onChangeText={(text) => onInputChange?.(key, inCase(text))}
+          value={label}
+          onChangeText={(text) => onInputChange?.(key, text)}
           {...focusHandlers}
           onKeyPress={watchKeys}
-          secureTextEntry={isSecure}
           spellCheck={false}
           placeholderTextColor={baseStyleGuide.placeHolderTextColor}
           autoComplete="off"

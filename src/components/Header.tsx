@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HeaderBackArrowIcon } from '#/icons';
 import { useBackButton } from '#/platform/backButton';
 import { takeLostFocus } from '#/platform/focus';
@@ -24,10 +24,7 @@ type Props = {
     readonly testID?: string;
   };
   headerComponent?: ReactNode;
-  customWrapperStyles?: StyleProp<ViewStyle>;
-  isTransparentBackground?: boolean;
   isDarkBackGround?: boolean;
-  isBackButtonHandlerDisabled?: boolean;
 };
 
 function BackArrow({ cb, testID }: NonNullable<Props['backButton']>) {
@@ -57,17 +54,13 @@ export function Header({
   isActionItem,
   actionItem,
   headerComponent,
-  customWrapperStyles,
-  isTransparentBackground,
   isDarkBackGround,
-  isBackButtonHandlerDisabled,
 }: Props) {
-  useBackButton(isBackButtonHandlerDisabled ? undefined : backButton?.cb);
+  useBackButton(backButton?.cb);
   usePageTitle(headerText);
-  const background = isDarkBackGround ? styles.dark : styles.brand;
 
   return (
-    <View style={[styles.bar, !isTransparentBackground && background, customWrapperStyles]}>
+    <View style={[styles.bar, isDarkBackGround ? styles.dark : styles.brand]}>
       <WidePage value>
         <Centred style={styles.content}>
           {isBackButton && <BackArrow {...backButton} />}

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -12,10 +12,9 @@ type Props = { [Level in (typeof levels)[number]]?: boolean } & {
   /** Likewise, in the brand's colour. */
   color?: boolean;
   light?: boolean;
-  extStyles?: { readonly labelFont?: StyleProp<TextStyle> };
 };
 
-export function Heading({ label, description, isContainer, color, light, extStyles, ...flags }: Props) {
+export function Heading({ label, description, isContainer, color, light, ...flags }: Props) {
   const level = levels.find((name) => flags[name]);
   const hasOneSize = isContainer || color;
   const shade = !isContainer && ((color && styles.brand) || (light && styles.light));
@@ -25,7 +24,7 @@ export function Heading({ label, description, isContainer, color, light, extStyl
       <Text
         role="heading"
         aria-level={level ? levels.indexOf(level) + 1 : 2}
-        style={[styles.label, hasOneSize ? styles.containerLabel : level && sizes[level], shade, extStyles?.labelFont]}
+        style={[styles.label, hasOneSize ? styles.containerLabel : level && sizes[level], shade]}
       >
         {label}
       </Text>

@@ -4,19 +4,16 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 type Props = Omit<ViewProps, 'onPointerEnter' | 'onPointerLeave'> & {
   /** Added while the pointer is over the view. */
   onHover?: StyleProp<ViewStyle>;
-  onMouseEnter?: () => void;
-  onMouseLeave?: () => void;
 };
 
-export function HoverableView({ style, onHover, onMouseEnter, onMouseLeave, ...view }: Props) {
+export function HoverableView({ style, onHover, ...view }: Props) {
   const [isHovered, setIsHovered] = useState(false);
-  const enter = () => {
-    setIsHovered(true);
-    onMouseEnter?.();
-  };
-  const leave = () => {
-    setIsHovered(false);
-    onMouseLeave?.();
-  };
-  return <View {...view} onPointerEnter={enter} onPointerLeave={leave} style={[style, isHovered && onHover]} />;
+  return (
+    <View
+      {...view}
+      onPointerEnter={() => setIsHovered(true)}
+      onPointerLeave={() => setIsHovered(false)}
+      style={[style, isHovered && onHover]}
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { arrowKeys } from '#/platform/arrowKeys';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { notAllowedCursor } from './notAllowedCursor';
@@ -14,22 +14,18 @@ type Props = Choice & {
   lLimit: number;
   uLimit: number;
   current?: number;
-  enabledLowerLimit?: number;
   enabledUpperLimit?: number;
   type?: string;
   /** A number outside the enabled ones was pressed: the chance to say why it cannot be chosen. */
   disabledSelectCallback?: (type: string | undefined, number: number) => void;
   testID?: string;
-  externalStyle?: StyleProp<TextStyle>;
-  selectedExternalStyle?: StyleProp<TextStyle>;
 };
 
 export function NumberCounter(props: Props) {
-  const { label, lLimit, uLimit, current = 0, enabledLowerLimit = 0, enabledUpperLimit = 10, testID } = props;
+  const { label, lLimit, uLimit, current = 0, enabledUpperLimit = 10, testID } = props;
   const numbers = Array.from({ length: Math.max(uLimit - lLimit + 1, 0) }, (_, index) => lLimit + index);
   const tabStop = numbers.includes(current) ? current : lLimit;
-  const isEnabled = (number: number) =>
-    number === current || (number >= enabledLowerLimit && number <= enabledUpperLimit);
+  const isEnabled = (number: number) => number === current || number <= enabledUpperLimit;
 
   const press = (number: number) => {
     if (number === current) return;
@@ -60,8 +56,7 @@ export function NumberCounter(props: Props) {
               style={[
                 styles.number,
                 !isEnabled(number) && styles.disabledNumber,
-                props.externalStyle,
-                number === current && [styles.selectedNumber, props.selectedExternalStyle],
+                number === current && styles.selectedNumber,
               ]}
             >
               {number}

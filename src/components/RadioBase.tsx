@@ -1,5 +1,5 @@
-import { type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
@@ -10,8 +10,6 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 type RadioItem = {
   readonly id: string | number;
   readonly label?: string;
-  /** Stands after the label. */
-  readonly labelEl?: ReactNode;
   /** A picture's address; the item is a tile with that picture. */
   readonly logo?: string;
   readonly testID?: string;
@@ -22,14 +20,10 @@ type Props<Item extends RadioItem> = {
   isActive?: boolean;
   disabled?: boolean;
   onItemClick?: (item: Item) => void;
-  itemWrapper?: StyleProp<ViewStyle>;
   /** Is drawn as a chip on a phone. */
   specialCategoryButton?: boolean;
   extStyles?: {
     readonly itemWrapper?: StyleProp<ViewStyle>;
-    readonly radioBtnWrapper?: StyleProp<ViewStyle>;
-    readonly radio?: { readonly width?: number; readonly height?: number };
-    readonly itemLabel?: StyleProp<TextStyle>;
     readonly itemLabelcolor?: string;
   };
   testID?: string;
@@ -42,11 +36,8 @@ function Row({ item, isActive, disabled, extStyles }: FaceProps) {
   const color = disabled ? baseStyleGuide.silverApproxColor : extStyles?.itemLabelcolor;
   return (
     <>
-      <View style={extStyles?.radioBtnWrapper}>
-        <Radio width={extStyles?.radio?.width ?? 18} height={extStyles?.radio?.height ?? 18} />
-      </View>
-      {item.label ? <Text style={[styles.label, color && { color }, extStyles?.itemLabel]}>{item.label}</Text> : null}
-      {item.labelEl}
+      <Radio width={18} height={18} />
+      {item.label ? <Text style={[styles.label, color && { color }]}>{item.label}</Text> : null}
     </>
   );
 }
@@ -72,7 +63,7 @@ export function RadioBase<Item extends RadioItem>({ onItemClick, ...props }: Pro
   const form = (props.specialCategoryButton && !isDesktop && 'chip') || (item.logo && 'tile') || 'row';
   const Face = faces[form];
   const box = {
-    style: [boxes[form], isActive && activeBoxes[form], props.itemWrapper, props.extStyles?.itemWrapper],
+    style: [boxes[form], isActive && activeBoxes[form], props.extStyles?.itemWrapper],
     testID: item.testID ?? props.testID,
   };
 

@@ -12,8 +12,6 @@ type Props = {
   thickness?: number;
   color?: ColorValue;
   activeColor?: ColorValue;
-  /** Fills the whole row when chosen. */
-  highlightColor?: ColorValue;
   /** Takes the place of ring and dot when chosen: a ticked box makes a tick box of the button. */
   selectedIcon?: ReactNode;
   disabled?: boolean;
@@ -60,12 +58,7 @@ export function RadioButton({
       onPress={() => onSelect?.(index, value)}
       disabled={disabled}
       testID={props.testID}
-      style={[
-        styles.row,
-        isSelected && { backgroundColor: props.highlightColor },
-        disabled && styles.disabled,
-        style?.container,
-      ]}
+      style={[styles.row, disabled && styles.disabled, style?.container]}
     >
       {(isSelected && selectedIcon) || (
         <Ring size={size} thickness={thickness} color={isSelected ? activeColor : color} isFilled={isSelected} />

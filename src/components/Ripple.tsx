@@ -8,21 +8,12 @@ import { Touchable, type TouchableProps } from './Touchable';
 type Press = { readonly id: number; readonly centre: RippleCircleProps['centre'] };
 
 export type RippleProps = TouchableProps & {
-  rippleColor?: string;
-  /** The widest the circle grows, and how long that takes in milliseconds. */
-  rippleSize?: number;
+  /** How long the circle grows, in milliseconds. */
   rippleDuration?: number;
 };
 
 /** A touchable on which a circle spreads from the finger. */
-export function Ripple({
-  rippleColor = '#000',
-  rippleSize = 244,
-  rippleDuration = 400,
-  onPressIn,
-  children,
-  ...touchable
-}: RippleProps) {
+export function Ripple({ rippleDuration = 400, onPressIn, children, ...touchable }: RippleProps) {
   const [press, setPress] = useState<Press>();
 
   const spread = (event: GestureResponderEvent) => {
@@ -38,13 +29,7 @@ export function Ripple({
           {typeof children === 'function' ? children(state) : children}
           {press && (
             <View style={styles.surface}>
-              <RippleCircle
-                key={press.id}
-                centre={press.centre}
-                size={rippleSize}
-                duration={rippleDuration}
-                color={rippleColor}
-              />
+              <RippleCircle key={press.id} centre={press.centre} size={244} duration={rippleDuration} color="#000" />
             </View>
           )}
         </>

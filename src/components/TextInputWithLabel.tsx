@@ -1,13 +1,5 @@
-import { type ComponentProps, type ComponentPropsWithRef, type ReactNode, useId } from 'react';
-import {
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ComponentProps, type ReactNode, useId } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { bareInput } from '#/components/bareInput';
 import { Text } from '#/components/Text';
 import { TextInput } from '#/components/TextInput';
@@ -33,10 +25,7 @@ type InputSettings = Pick<
   readonly value?: string | number;
   onInputChange?(key: unknown, text: string): void;
   readonly onFocus?: () => void;
-  readonly onBlur?: () => void;
   readonly editable?: boolean;
-  readonly isSecure?: boolean;
-  readonly ref?: ComponentPropsWithRef<typeof TextInput>['ref'];
   /** Stands in the box before the text. */
   readonly prefixComponent?: ReactNode;
   readonly showRemainingChars?: boolean;
@@ -46,55 +35,28 @@ type Props = {
   label?: string;
   inputProps: InputSettings;
   errorMsg?: string;
-  suffixIcon?: ReactNode;
-  autoComplete?: TextInputProps['autoComplete'];
   testID?: string;
-  isInfantAddRemove?: boolean;
-  extStyles?: {
-    readonly container?: StyleProp<ViewStyle>;
-    readonly labelWrapper?: StyleProp<ViewStyle>;
-    readonly label?: StyleProp<TextStyle>;
-    readonly inputWrapper?: StyleProp<ViewStyle>;
-    readonly activeInputWrapper?: StyleProp<ViewStyle>;
-    readonly inputText?: StyleProp<TextStyle>;
-    /** The look of the box while `isInfantAddRemove` is set. */
-    readonly infantmodalTextField?: StyleProp<ViewStyle>;
-  };
+  extStyles?: { readonly container?: StyleProp<ViewStyle> };
 };
 
 const textInputWithLabelTexts = { chars: 'characters' };
 
-export function TextInputWithLabel({
-  label,
-  inputProps,
-  errorMsg,
-  suffixIcon,
-  autoComplete = 'new-password',
-  testID,
-  isInfantAddRemove,
-  extStyles,
-}: Props) {
-  const { key, value = '', onInputChange, onFocus, onBlur, editable = true, isSecure, ...settings } = inputProps;
+export function TextInputWithLabel({ label, inputProps, errorMsg, testID, extStyles }: Props) {
+  const { key, value = '', onInputChange, onFocus, editable = true, ...settings } = inputProps;
   const { prefixComponent, showRemainingChars, ...input } = settings;
-  const { isFocused, focusHandlers } = useFocus({ onFocus, onBlur });
+  const { isFocused, focusHandlers } = useFocus({ onFocus });
   const messageId = useId();
   const text = String(value);
 
   return (
     <View style={[styles.field, extStyles?.container]}>
-      {label ? (
-        <View style={extStyles?.labelWrapper}>
-          <Text style={[styles.label, extStyles?.label]}>{label}</Text>
-        </View>
-      ) : null}
+      {label ? <Text style={styles.label}>{label}</Text> : null}
       <View
         style={[
           styles.box,
           !editable && lockedBox,
-          extStyles?.inputWrapper,
-          isFocused && [styles.focusedBox, extStyles?.activeInputWrapper],
+          isFocused && styles.focusedBox,
           Boolean(errorMsg) && styles.wrongBox,
-          isInfantAddRemove && extStyles?.infantmodalTextField,
         ]}
       >
         {prefixComponent}
@@ -104,17 +66,15 @@ export function TextInputWithLabel({
           onChangeText={(typed) => onInputChange?.(key, typed)}
           {...(editable && focusHandlers)}
           editable={editable}
-          secureTextEntry={isSecure}
-          autoComplete={autoComplete}
+          autoComplete="new-password"
           spellCheck={false}
           placeholderTextColor={baseStyleGuide.placeHolderTextColor}
           aria-label={label}
           aria-invalid={Boolean(errorMsg)}
           aria-describedby={messageId}
           testID={testID}
-          style={[styles.input, extStyles?.inputText]}
+          style={styles.input}
         />
-        {suffixIcon}
       </View>
       <FieldMessage id={messageId} message={errorMsg} />
       {showRemainingChars && input.maxLength !== undefined && (

@@ -1,13 +1,4 @@
-import {
-  Animated,
-  type ColorValue,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -24,11 +15,7 @@ type Props = {
   onToggle: (isOn: boolean) => void;
   disabled?: boolean;
   label?: string;
-  labelStyle?: StyleProp<TextStyle>;
   size?: string;
-  onColor?: ColorValue;
-  offColor?: ColorValue;
-  extStyles?: { readonly toggleSwitch?: Dimensions; readonly container?: StyleProp<ViewStyle> };
   accessibilityLabel?: string;
   testID?: string;
 };
@@ -38,20 +25,16 @@ export function ToggleSwitch({
   onToggle,
   disabled,
   label,
-  labelStyle,
   size = 'small',
-  onColor = baseStyleGuide.primaryGreen,
-  offColor = baseStyleGuide.baseDarkTextColorWithOpacity(0.15),
-  extStyles,
   accessibilityLabel = label,
   testID,
 }: Props) {
-  const { width, knob } = extStyles?.toggleSwitch ?? (size === 'small' ? small : large);
+  const { width, knob } = size === 'small' ? small : large;
   const offset = useGlide(isOn ? width - knob - 2 * gap : 0, 300, Platform.OS !== 'web');
 
   return (
-    <View style={[styles.row, extStyles?.container]}>
-      {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}
+    <View style={styles.row}>
+      {label ? <Text style={styles.label}>{label}</Text> : null}
       <Touchable
         role="switch"
         aria-checked={isOn}
@@ -60,7 +43,7 @@ export function ToggleSwitch({
         disabled={disabled}
         hitSlop={12}
         testID={testID}
-        style={[styles.track, { width, backgroundColor: isOn ? onColor : offColor }]}
+        style={[styles.track, isOn && styles.onTrack, { width }]}
       >
         <Animated.View
           style={[
@@ -76,6 +59,7 @@ export function ToggleSwitch({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { marginRight: 10 },
-  track: { padding: gap, borderRadius: 20 },
+  track: { padding: gap, borderRadius: 20, backgroundColor: baseStyleGuide.baseDarkTextColorWithOpacity(0.15) },
+  onTrack: { backgroundColor: baseStyleGuide.primaryGreen },
   knob: { backgroundColor: baseStyleGuide.white },
 });
