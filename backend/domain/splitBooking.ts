@@ -38,10 +38,10 @@ function sharePayments(payments: readonly Payment[], amount: number) {
     const taken = sum([paid * share, -before]);
     return { taken: withAmount(payment, taken), kept: withAmount(payment, sum([payment.amounts.amount, -taken])) };
   });
-  const isLeft = ({ amounts }: Payment) => amounts.amount !== 0;
+  const hasAmount = ({ amounts }: Payment) => amounts.amount !== 0;
   return {
-    taken: shares.map(({ taken }) => taken).filter(isLeft),
-    kept: shares.map(({ kept }) => kept).filter(isLeft),
+    taken: shares.map(({ taken }) => taken).filter(hasAmount),
+    kept: shares.map(({ kept }) => kept).filter(hasAmount),
   };
 }
 

@@ -116,7 +116,7 @@ export async function openForPage() {
 }
 
 /** Whether the session has gone on to another booking since the page showed its own. */
-export async function isPageLeft() {
+export async function hasOtherBooking() {
   const shown = shownInHistory.find();
   return shown !== undefined && (await findAgain(shown)) === null;
 }

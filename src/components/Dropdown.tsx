@@ -6,7 +6,7 @@ type Props = {
   /** A trigger, such as `DropdownLabel`, and a `DropdownContent`. */
   children?: ReactNode;
   visible?: boolean;
-  onOutsideClickHandler?: (isLeft?: boolean) => void;
+  onOutsideClickHandler?: (isOutside?: boolean) => void;
   /** Its field leads through the panel by itself. */
   hasOwnKeys?: boolean;
   extStyles?: { readonly wrapperStyles?: StyleProp<ViewStyle> };

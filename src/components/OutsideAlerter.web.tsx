@@ -25,7 +25,7 @@ export function OutsideAlerter({
   testID,
 }: OutsideAlerterProps) {
   const root = useRef<View & HTMLElement>(null);
-  const close = useEffectEvent((isLeft: boolean) => onClickHandler?.(isLeft));
+  const close = useEffectEvent((isOutside: boolean) => onClickHandler?.(isOutside));
 
   useEffect(() => {
     const element = root.current;

@@ -13,6 +13,10 @@ export function returnGmtString(offset: number) {
 /** When the station's clock shows the time. */
 export const stationInstant = (stationTime: string, offset = 0) => new Date(stationTime + returnGmtString(offset));
 
+/** Whole minutes from one time to another, both at the same station. */
+export const minutesBetween = (from: string, to: string) =>
+  Math.trunc((stationInstant(to).getTime() - stationInstant(from).getTime()) / MINUTE);
+
 /** What a clock at the offset shows, in the UTC fields of a date: those know no daylight saving. */
 const clockAt = (date: Date, offset: number) => new Date(date.getTime() + offset * MINUTE);
 

@@ -2,13 +2,13 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { estimateClubPoints } from '#/features/App/model/rules/clubPoints';
 import { TarlaClubIconChevron } from '#/icons';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { Maybe } from '#/types/maybe';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { EMPTY } from '#/utils/empty';
+import { estimateClubPoints } from '#/utils/pointsToEarn';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = { currentBooking: Maybe<Booking>; currencyConversionDataToINR?: ExchangeRate };

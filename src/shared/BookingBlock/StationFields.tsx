@@ -108,8 +108,8 @@ function StationField({ end, station, regions, list, take, goOn, input }: Props)
     else if (list.isOpen && meant) choose(meant);
   };
   /** Leaving the field takes what was typed; Escape gives it up. */
-  const close = (isLeft?: boolean) => {
-    if (isLeft && isPending.current) {
+  const close = (isOutside?: boolean) => {
+    if (isOutside && isPending.current) {
       if (meant) take(meant);
       setIsEntered(!areThere);
     }

@@ -2,12 +2,12 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/components/Link';
 import { Text } from '#/components/Text';
-import { estimateClubPoints } from '#/features/App/model/rules/clubPoints';
 import { TarlaClubIconChevron } from '#/icons';
 import type { Booking } from '#/types/booking';
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { UserInfo } from '#/types/user';
 import { MetaInfoContext } from '#/utils/appContexts';
+import { estimateClubPoints } from '#/utils/pointsToEarn';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
 type Props = {

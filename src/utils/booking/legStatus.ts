@@ -1,7 +1,7 @@
 import type { Booking, Journey, Leg, Segment } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
 import { showMinutes } from '#/utils/durations';
-import { stationInstant } from '#/utils/stationTime';
+import { minutesBetween, stationInstant } from '#/utils/stationTime';
 import { operationsInfoOfSegment } from './estimatedTimes';
 import { getFlightDuration } from './flight';
 import { isCancelledByNow } from './flightsLeft';
@@ -34,9 +34,6 @@ const SHORTEST_CHANGE = 20;
 const isOwn = ({ legDetails }: Leg) =>
   (legDetails?.operationDetails.identifier?.carrierCode ?? OWN_CARRIER) === OWN_CARRIER;
 
-const minutesBetween = (from: string, to: string, offset?: number) =>
-  dateUtils.differenceInMinutes(stationInstant(to, offset), stationInstant(from, offset));
-
 interface Course {
   readonly scheduled: string;
   /** What the status goes by: what has happened, or else is expected. */
@@ -54,7 +51,7 @@ function statusOf(leg: Leg, course: Course, now: Date): LegStatusResult {
   const { scheduled, reference, time, offset, done, earliest = reference } = course;
   if (isCancelledByNow(leg)) return { status: 'Cancelled', time: scheduled, scheduled };
   if (!isOwn(leg)) return { status: '', time, scheduled };
-  const planned = minutesBetween(scheduled, reference, offset) === 0 ? 'On Time' : 'Rescheduled';
+  const planned = minutesBetween(scheduled, reference) === 0 ? 'On Time' : 'Rescheduled';
   const isAhead = [reference, earliest].some((moment) => now < stationInstant(moment, offset));
   const isPast = now > stationInstant(reference, offset);
   return { status: isAhead ? planned : isPast ? (done ?? planned) : undefined, time, scheduled };

@@ -1,6 +1,6 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
 import { readAllSeatMaps, readAvailableSsrs, readInsuranceFee } from '#/api/addons';
-import { isPageLeft, type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
+import { hasOtherBooking, type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
 import { removePendingPayments } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
 import { setTravellersBooking } from '#/features/BookingPage/model/actions';
@@ -45,11 +45,11 @@ function* recallCommitted(booking: Booking) {
  * Nor is there anything to add where nobody of the open booking checks in.
  */
 function* openForCheckin(checkinJourneys: AddonsFlow['checkinJourneys'], page: ShownPage) {
-  const isLeft = yield* call(isPageLeft);
+  const hasOther = yield* call(hasOtherBooking);
   const booking = yield* call(openForPage);
   const isOwn = checkinJourneys.some(({ journeyKey }) => findJourney(booking, journeyKey));
   const areThere = areOnBooking(booking, checkinJourneys);
-  if (areThere && !isLeft) return booking;
+  if (areThere && !hasOther) return booking;
   if (isOwn && !areThere) yield* put(addError(travellersGone));
   page.backTo(isOwn ? checkinDetailsOf(booking, checkinJourneys) : '/checkin');
   return undefined;

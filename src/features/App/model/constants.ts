@@ -105,10 +105,3 @@ export const SPECIAL_CAT_TNC_LIST: readonly string[] = [
   DOUBLEDOSE,
   PLATINUM_CITIZENS,
 ];
-
-/** Club points earned for each `pUOM` rupees: without a tier, and by tier. */
-export const EARN_VALUE = 4;
-export const clubFlightRewards: Readonly<Record<string, number>> = { classic: 4, silver: 6, gold: 8, platinum: 10 };
-/** Per cent of an amount that earns points. */
-export const AMOUNT_QUALIFIED_FOR_EARN = 100;
-export const pUOM = 100;

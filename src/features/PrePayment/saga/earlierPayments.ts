@@ -13,8 +13,8 @@ import * as messages from '../model/rules/messages';
 import { selectPrePayment } from '../model/selectors';
 import type { EarlierPayment, OpenSale } from '../model/types';
 import { finish } from './afterCommit';
-import { alone } from './alone';
 import { commitOrder, commitUnpaid } from './commit';
+import { oneAtATime } from './oneAtATime';
 import { askOrder, forgetOrder, isOrderOpen } from './order';
 
 /** Adds to what the page says of earlier payments. */
@@ -75,8 +75,8 @@ function* isRefusedAgain({ booking }: OpenSale, order: StoredPaymentOrder) {
 function* goOnFromBooked({ orderId, sale: sold }: StoredPaymentOrder, sale: OpenSale) {
   const { booking } = sale;
   yield* call(forgetOrder, orderId);
-  if (booking.breakdown.balanceDue <= 0) yield* alone(commitUnpaid, sale, finish);
-  else if (sold.recordLocator === null && isFareLockBookingOnly(booking)) yield* alone(finish, sale, booking);
+  if (booking.breakdown.balanceDue <= 0) yield* oneAtATime(commitUnpaid, sale, finish);
+  else if (sold.recordLocator === null && isFareLockBookingOnly(booking)) yield* oneAtATime(finish, sale, booking);
   else return false;
   return true;
 }
@@ -89,7 +89,7 @@ function* bookCharged(order: StoredPaymentOrder, sale: OpenSale) {
     yield* call(tell, messages.failureNotice(order.orderId));
     return false;
   }
-  yield* alone(commitOrder, sale, order);
+  yield* oneAtATime(commitOrder, sale, order);
   return true;
 }
 

@@ -9,12 +9,12 @@ import { LEAVE_WITHOUT_PROMOCODE, RESET_OTP, SEND_OTP } from '../model/benefits/
 import * as types from '../model/constants';
 import { customerIdOf } from '../model/rules/orderRequest';
 import { selectPrePayment } from '../model/selectors';
-import { alone } from './alone';
 import { redeemInTurn } from './benefits';
 import { sendOtp } from './benefits/points';
 import { leaveWithoutPromocode } from './benefits/promoCodes';
 import { commitAgain } from './commitAgain';
 import { holdBooking } from './hold';
+import { oneAtATime } from './oneAtATime';
 import { openPayment } from './open';
 import { prepareOrder } from './order';
 import { pay } from './pay';
@@ -44,22 +44,22 @@ function* payNow({ data }: ReturnType<typeof actions.handleJuspayPayment>) {
   if (!sale) return;
   trackAttempt(sale, paymentErrorMessage !== null);
   yield* put(actions.setPaymentError(null));
-  yield* alone(pay, sale, data);
+  yield* oneAtATime(pay, sale, data);
 }
 
 function* payNothing() {
   const sale = yield* pressedSale();
-  if (sale) yield* alone(pay, sale);
+  if (sale) yield* oneAtATime(pay, sale);
 }
 
 function* retryNow() {
   const sale = yield* pressedSale();
-  if (sale) yield* alone(commitAgain, sale);
+  if (sale) yield* oneAtATime(commitAgain, sale);
 }
 
 function* holdNow({ type }: ReturnType<typeof actions.createGovtHoldBooking | typeof actions.createLtcHoldBooking>) {
   const sale = yield* pressedSale();
-  if (sale) yield* alone(holdBooking, sale, type === types.CREATE_GOVT_HOLD_BOOKING ? 'GOVT' : 'LTC');
+  if (sale) yield* oneAtATime(holdBooking, sale, type === types.CREATE_GOVT_HOLD_BOOKING ? 'GOVT' : 'LTC');
 }
 
 export function* paymentSaga() {

@@ -33,11 +33,11 @@ import { customerIdOf } from '../model/rules/orderRequest';
 import { paymentFlow } from '../model/rules/paymentFlow';
 import { selectMemberWithoutCards, selectPrePayment } from '../model/selectors';
 import type { OpenSale } from '../model/types';
-import { alone, untilDone } from './alone';
 import { restoreBenefits } from './benefits/restore';
 import { commitUnpaid } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
+import { oneAtATime, untilDone } from './oneAtATime';
 import { prepareOrder } from './order';
 
 /** A visit of the page. What led to the payment is known only until the bank leads back to the bare address. */
@@ -152,7 +152,7 @@ function* load(page: ShownPage) {
   yield* put(actions.setFlow(sale.flow));
   if (leadElsewhere(sale)) return;
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
-    yield* alone(commitUnpaid, sale);
+    yield* oneAtATime(commitUnpaid, sale);
     return;
   }
   yield* race([all([join(offersLoaded), call(savedCardsLoaded)]), delay(PATIENCE)]);

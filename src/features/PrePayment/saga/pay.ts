@@ -15,8 +15,8 @@ import * as messages from '../model/rules/messages';
 import { cardReference, orderCurrency } from '../model/rules/orderRequest';
 import { flowOfPayment } from '../model/rules/paymentFlow';
 import type { OpenOrder, OpenSale, Payment, PressedSale } from '../model/types';
-import { alone, untilDone } from './alone';
 import { commitOrder } from './commit';
+import { oneAtATime, untilDone } from './oneAtATime';
 import { openAsShown } from './openAsShown';
 import {
   askOrder,
@@ -96,7 +96,7 @@ function* settleLate(sale: OpenSale, order: OpenOrder) {
   const { isCharged } = yield* call(whenEnded, order.orderId);
   yield* call(untilDone);
   const booking = yield* call(findBooking, sale);
-  if (booking) yield* alone(isCharged ? commitOrder : settleFailure, { ...sale, booking }, order);
+  if (booking) yield* oneAtATime(isCharged ? commitOrder : settleFailure, { ...sale, booking }, order);
 }
 
 function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {

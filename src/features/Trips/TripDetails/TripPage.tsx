@@ -64,7 +64,7 @@ export function TripPage() {
   const [first, ...others] = lastingJourneys(booking);
   const goBack = useWayBack(journeys.length > 0);
   const isUpcoming = isUpcomingTrip(booking);
-  const isLeft = !isWhollyCancelled(booking);
+  const isCancelled = isWhollyCancelled(booking);
 
   useEffect(() => {
     trackAdobeEvent.updateDigitalDataWithParams({
@@ -99,11 +99,14 @@ export function TripPage() {
       <CreditShell />
     </>
   );
-  const hasPrices = journeys.length > 0 && (isLeft || !booking.isFareBreakupHidden);
+  const hasPrices = journeys.length > 0 && (!isCancelled || !booking.isFareBreakupHidden);
   const prices = hasPrices && (
     <View style={styles.prices}>
       <FareBreakUp currentBooking={booking} heading="Payment Details">
-        <TripFigures booking={booking} onPay={isLeft ? () => sell(paymentStep(booking, addressOf())) : undefined} />
+        <TripFigures
+          booking={booking}
+          onPay={isCancelled ? undefined : () => sell(paymentStep(booking, addressOf()))}
+        />
       </FareBreakUp>
     </View>
   );
@@ -113,7 +116,7 @@ export function TripPage() {
       {onScreenInfos.notAmendableBooking && <Text style={styles.note}>{onScreenInfos.notAmendableBooking}</Text>}
     </>
   );
-  const game = flags.isBookingModifiable && !disableSpinWheelGameMMB && isLeft && <NewScreen flow="mmb" />;
+  const game = flags.isBookingModifiable && !disableSpinWheelGameMMB && !isCancelled && <NewScreen flow="mmb" />;
   const email = isUpcoming && <EmailOrATCTicket onEmailPress={sendEmail} />;
 
   return (

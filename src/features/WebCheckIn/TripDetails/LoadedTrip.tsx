@@ -38,7 +38,7 @@ const page = { trpBkngRouteFlow: 'Web Check-in', pgPgInfoPageName: 'Web Check-in
 const FIRST_OPEN: readonly boolean[] = [true, false];
 
 /** Those who travel as a group don't see each other. */
-const alone = (row: JourneyRows, passengerKey?: string): JourneyRows => ({
+const onlyPassenger = (row: JourneyRows, passengerKey?: string): JourneyRows => ({
   ...row,
   passengers: row.passengers.filter(({ paxKey }) => paxKey === passengerKey),
 });
@@ -53,7 +53,7 @@ export function LoadedTrip({ booking, goBack }: { booking: Booking; goBack: () =
   const [isPickerOpen, setPickerOpen] = useState(false);
   const [areTermsOpen, setTermsOpen] = useState(false);
   const isGroup = isGroupBooking(booking);
-  const rows = journeyRows(booking, metaInfo).map((row) => (isGroup ? alone(row, groupPassenger) : row));
+  const rows = journeyRows(booking, metaInfo).map((row) => (isGroup ? onlyPassenger(row, groupPassenger) : row));
   const hasAnyPass = passengerSegmentsOf(booking).some(({ liftStatus }) => liftStatus === 1);
   const isOffered = isCheckinOffered(booking, rows);
 

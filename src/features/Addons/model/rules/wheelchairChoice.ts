@@ -66,10 +66,10 @@ export function wheelChairTypes(addons: LoadedAddons, place: Place) {
     .filter(([key]) => key !== passengerKey)
     .map(([, ssrs]) => ssrs[WHEEL_CHAIR_SSR_KEY]?.[0]?.ssrCode);
   const own = wheelChairOf(addons, place)?.ssrCode;
-  const isLeft = (offer: SsrOffer) =>
+  const isAvailable = (offer: SsrOffer) =>
     others.filter((ssrCode) => ssrCode === offer.ssrCode).length < limitOf(addons, place, offer);
   return offersOn(addons, journeyKey)
-    .filter((offer) => offer.ssrCode === own || isLeft(offer))
+    .filter((offer) => offer.ssrCode === own || isAvailable(offer))
     .sort((one, other) => one.name.localeCompare(other.name));
 }
 

@@ -1,6 +1,6 @@
 import type { FlightStatusLeg, TimeZones } from '#/types/flightStatus';
 import type { LegStatusWord } from '#/utils/booking/legStatus';
-import { MINUTE } from '#/utils/durations';
+import { dateUtils } from '#/utils/dateUtils';
 import { stationInstant } from '#/utils/stationTime';
 
 export const isCancelled = ({ Operationalstatus }: FlightStatusLeg) => Operationalstatus === 'Cancelled';
@@ -9,13 +9,10 @@ export const isCancelled = ({ Operationalstatus }: FlightStatusLeg) => Operation
 const instantOf = (time: string | undefined, offset: number) =>
   time ? stationInstant(time, offset).getTime() : Number.NaN;
 
-/** Whole minutes, negative when the second instant comes first. */
-const minutesBetween = (from: number, to: number) => Math.trunc((to - from) / MINUTE);
-
 type Instants = Readonly<Record<'STD' | 'ETD' | 'ATD' | 'STA' | 'ETA' | 'ATA', number>>;
 
 function DepartureStatus({ STD, ETD, ATD }: Instants, now: number): LegStatusWord | undefined {
-  const delay = minutesBetween(STD, ETD);
+  const delay = dateUtils.differenceInMinutes(ETD, STD);
   if (now < ETD || now < STD) {
     if (Number.isNaN(delay)) return undefined;
     return delay === 0 ? 'On Time' : 'Rescheduled';
@@ -24,7 +21,7 @@ function DepartureStatus({ STD, ETD, ATD }: Instants, now: number): LegStatusWor
 }
 
 function ArrivalStatus({ STD, ETD, STA, ETA, ATA }: Instants, now: number): LegStatusWord | undefined {
-  const delay = minutesBetween(STA, ETA);
+  const delay = dateUtils.differenceInMinutes(ETA, STA);
   if (now < ETD || now < STD) return delay ? 'Rescheduled' : 'On Time';
   if (now < ETA) {
     if (delay === 0) return 'On Time';
@@ -55,5 +52,5 @@ export function layover(leg: FlightStatusLeg, next: FlightStatusLeg, timeZones: 
   const nextStatus = legStatus(next, timeZones, now) ?? status;
   const lands = status === 'Rescheduled' ? leg.ETA : leg.STA;
   const leaves = nextStatus === 'Rescheduled' ? next.ETD : next.STD;
-  return minutesBetween(instantOf(lands, 0), instantOf(leaves, 0));
+  return dateUtils.differenceInMinutes(instantOf(leaves, 0), instantOf(lands, 0));
 }

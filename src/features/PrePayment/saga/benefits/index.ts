@@ -12,7 +12,7 @@ import { paymentUnderWay } from '../../model/rules/messages';
 import { orderCurrency } from '../../model/rules/orderRequest';
 import { selectSale } from '../../model/selectors';
 import type { LoadingFlag, OpenSale, PressedSale } from '../../model/types';
-import { alone } from '../alone';
+import { oneAtATime } from '../oneAtATime';
 import { openAsShown } from '../openAsShown';
 import { prepareOrder, selectUnsupportedCurrency } from '../order';
 import { pressedSale } from '../pressedSale';
@@ -98,7 +98,7 @@ export function* redeemInTurn() {
   while (true) {
     const press = waiting.shift() ?? (yield* take(presses));
     const sale = yield* pressedSale();
-    if (sale && !(yield* alone(answer, press, sale))) yield* put(addError(paymentUnderWay));
+    if (sale && !(yield* oneAtATime(answer, press, sale))) yield* put(addError(paymentUnderWay));
     yield* put(endBenefit());
     waiting.push(...(yield* flush(presses)));
     while (isSame(press, waiting[0])) {

@@ -1,8 +1,8 @@
 import type { FlightKeys } from '#/types/availability';
 import type { Maybe } from '#/types/maybe';
+import { minutesBetween } from '#/utils/stationTime';
 import type { FlightResults, SearchState } from '../types';
 import { findJourney } from './journeys';
-import { minutesBetween } from './minutesBetween';
 
 export const SHORTEST_STAY = 90;
 

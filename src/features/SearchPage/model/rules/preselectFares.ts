@@ -2,10 +2,10 @@ import type { FlightKeys } from '#/types/availability';
 import type { Booking, Designator } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { Maybe } from '#/types/maybe';
+import { minutesBetween } from '#/utils/stationTime';
 import type { FlightResults, SearchState, TripIndex } from '../types';
 import { isSameFare, SHORTEST_STAY } from './choice';
 import { findJourney } from './journeys';
-import { minutesBetween } from './minutesBetween';
 import { isOnOffer, offeredFares } from './offeredFares';
 
 type Settings = Pick<MetaInfo, 'disabledAddons'>;

@@ -1,6 +1,6 @@
+import { minutesBetween } from '#/utils/stationTime';
 import { ASCENDING, DEPARTURE, DURATION, PRICE } from '../constants';
 import type { FlightResults, ResultJourney, SortingOption, SortingType, TripIndex } from '../types';
-import { minutesBetween } from './minutesBetween';
 import { lowestPrice } from './offeredFares';
 
 const ranks: Readonly<Record<SortingOption, (journey: ResultJourney, results: FlightResults) => number>> = {

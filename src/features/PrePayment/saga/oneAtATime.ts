@@ -5,7 +5,7 @@ import { join, spawn } from 'typed-redux-saga';
 let running: Task | undefined;
 
 /** Runs a worker to its end, unless another one still runs: then it gives false. */
-export function* alone<Args extends unknown[]>(worker: (...args: Args) => Generator, ...args: Args) {
+export function* oneAtATime<Args extends unknown[]>(worker: (...args: Args) => Generator, ...args: Args) {
   if (running?.isRunning()) return false;
   running = yield* spawn(worker, ...args);
   yield* join(running);

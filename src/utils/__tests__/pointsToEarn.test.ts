@@ -1,5 +1,5 @@
 import type { UserInfo } from '#/types/user';
-import { estimateClubPoints } from '../model/rules/clubPoints';
+import { estimateClubPoints } from '../pointsToEarn';
 
 const member = (tier: string) => ({ clubInfo: { clubWalletInfo: { Current_Tier: tier } } });
 

@@ -1,8 +1,13 @@
 import type { ExchangeRate } from '#/types/exchangeRate';
 import type { UserInfo } from '#/types/user';
-import { roundToCents } from '#/utils/booking/charges';
-import { AMOUNT_QUALIFIED_FOR_EARN, clubFlightRewards, EARN_VALUE, pUOM } from '../constants';
+import { roundToCents } from './booking/charges';
 
+/** Club points earned for each `pUOM` rupees: without a tier, and by tier. */
+const EARN_VALUE = 4;
+const clubFlightRewards: Readonly<Record<string, number>> = { classic: 4, silver: 6, gold: 8, platinum: 10 };
+/** Per cent of an amount that earns points. */
+const AMOUNT_QUALIFIED_FOR_EARN = 100;
+const pUOM = 100;
 const EARNING_STEP = 100;
 
 export const getEarnRate = ({ clubInfo }: UserInfo) =>
