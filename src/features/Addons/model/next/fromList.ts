@@ -13,9 +13,8 @@ import { chooseMeals, chooseSeats } from '../rules/gap';
 import { areMealsKnown } from '../rules/meals/mealMenu';
 import { flightLabels, hasSeat, type PassengerOnBoard, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
-import { withoutAssistedSeat } from '../rules/specialAssistance';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
-import { type NextStep, type Situation, stop } from './step';
+import { askForAssistedSeats, type NextStep, type Situation, stop } from './step';
 
 type Rule = (situation: Situation) => NextStep | undefined;
 
@@ -31,16 +30,7 @@ const flexMeals: Rule = ({ addons, addonsFlow, app, now }) => {
     : undefined;
 };
 
-const assistedSeats: Rule = ({ addons, addonsFlow }) => {
-  const assisted = withoutAssistedSeat(addons, addonsFlow);
-  return assisted.length > 0
-    ? stop(
-        'visually_impaired_Selection',
-        'You have not selected mandatory seat(s) for your special assistance journey(s).',
-        chooseSeats(assisted, 'chooseSeats'),
-      )
-    : undefined;
-};
+const assistedSeats: Rule = (situation) => askForAssistedSeats(situation, 'chooseSeats');
 
 /** Only the airline's settings tell which meals belong to a bundle: without them it would be sold without one. */
 const bundleMeals: Rule = ({ addons, addonsFlow, app }) => {

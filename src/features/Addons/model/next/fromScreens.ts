@@ -6,10 +6,9 @@ import { chooseMeals, chooseSeats } from '../rules/gap';
 import type { Bundle } from '../rules/meals/includedMeals';
 import { isBundleMealServed } from '../rules/meals/mealMenu';
 import { hasSeat, isMember, passengersOnBoard } from '../rules/passengersOnBoard';
-import { withoutAssistedSeat } from '../rules/specialAssistance';
 import { checkForWheelChairSeat, checkIsWheelChairAdded } from '../rules/wheelchair';
 import type { LoadedAddons } from '../types';
-import { type NextStep, type Situation, stop, toList } from './step';
+import { askForAssistedSeats, type NextStep, type Situation, stop, toList } from './step';
 
 /** Whether somebody has a meal to choose that comes with the bundle. */
 function bringsMeal({ addons, addonsFlow, app, now }: Situation, bundle: Bundle) {
@@ -35,14 +34,8 @@ export function nextFromSeatMap(situation: Situation): NextStep {
       chooseSeats(unseated),
     );
   }
-  const assisted = withoutAssistedSeat(addons, addonsFlow);
-  if (assisted.length > 0) {
-    return stop(
-      'visually_impaired_Selection',
-      'You have not selected mandatory seat(s) for your special assistance journey(s).',
-      chooseSeats(assisted),
-    );
-  }
+  const assistedSeats = askForAssistedSeats(situation);
+  if (assistedSeats) return assistedSeats;
   if (addons.subFlow === 'seatMealCombo') {
     const { withoutSeat } = checkSeatMealComboAddon(addons, addonsFlow, app, now);
     if (withoutSeat.length > 0) {

@@ -1,8 +1,9 @@
 import type { AppSlice } from '#/features/App/model/types';
 import { type ErrorItem, notice } from '#/utils/errorItem';
 import type { queryParams } from '#/utils/queryParams';
-import type { AddonScreen } from '../rules/gap';
-import type { AddonsFlow, LoadedAddons } from '../types';
+import { type AddonScreen, chooseSeats } from '../rules/gap';
+import { withoutAssistedSeat } from '../rules/specialAssistance';
+import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
 
 /** What the traveller is asked before the choices are booked. */
 export type Question = 'modification' | 'campaign' | 'seat' | 'seatDespiteAutoCheckin';
@@ -40,3 +41,15 @@ export const stop = (id: string, description: string, remedy?: AddonScreen): Nex
   remedy,
   reason: notice(id, description, { title: 'Oh hang on!', duration: 7000 }),
 });
+
+/** Passengers with special assistance need a seat of their choice. */
+export function askForAssistedSeats({ addons, addonsFlow }: Situation, subFlow?: SubFlow) {
+  const assisted = withoutAssistedSeat(addons, addonsFlow);
+  return assisted.length > 0
+    ? stop(
+        'visually_impaired_Selection',
+        'You have not selected mandatory seat(s) for your special assistance journey(s).',
+        chooseSeats(assisted, subFlow),
+      )
+    : undefined;
+}
