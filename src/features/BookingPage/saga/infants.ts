@@ -29,7 +29,9 @@ interface Move {
 
 const isMoving = ({ held, wanted }: Move) => held?.assignedTo !== wanted.assignedTo;
 
-/** Takes infants off the adults whom they leave, and brings them to the others. An infant that is refused there goes back. */
+/**
+ * Takes infants off the adults whom they leave, and brings them to the others. An infant that is refused there goes back.
+ */
 function* moveInfants(booking: OpenBooking, moves: readonly Move[]) {
   const give = (infant: InfantForm, passengerKey = infant.assignedTo) =>
     call(attempt, () => addInfant(booking, passengerKey, infantRequest(booking, infant)));

@@ -50,8 +50,8 @@ function FlightList({ search }: { search: StatusSearch }) {
     dispatch(actions.fetchFlightStatus({ ...flights, date: dates[dateLabel] }));
   };
 
-  // Each visit of the address asks, also one that only repeats it, and so does each new day. Before the first drawing, for the store still holds
-  // the flights of the last search.
+  // Each visit of the address asks, also one that only repeats it, and so does each new day. Before the first drawing,
+  // for the store still holds the flights of the last search.
   useBeforeDrawing([key, dates], fetchStatus);
 
   const updateDate = (dateLabel: DayLabel) => {

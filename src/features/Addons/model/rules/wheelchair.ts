@@ -30,7 +30,6 @@ function wheelChairFor(addons: LoadedAddons, { journeyKey, passengerKey }: Place
 
 export const hasWheelChair = (addons: LoadedAddons, place: Place) => wheelChairFor(addons, place) !== undefined;
 
-/** Can't walk and has no escort. */
 export const isUnescorted = (addons: LoadedAddons, place: Place) =>
   wheelChairFor(addons, place)?.ssrCode === UNESCORTED_WHEEL_CHAIR;
 
