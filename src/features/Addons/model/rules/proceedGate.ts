@@ -59,12 +59,13 @@ function checkWheelChairs(addons: LoadedAddons, addonsFlow: AddonsFlow) {
 
 /** An infant or a wheelchair may have come after the seat. */
 function checkSeatsTaken(addons: LoadedAddons, addonsFlow: AddonsFlow) {
-  const faultOf = (passenger: PassengerOnBoard) =>
-    findSeatFault(cabinFor(withOwnMaps(addons, passenger), passenger), passenger.seat);
   const seated = passengersOnBoard(addons, addonsFlow).filter(isSeatOpen).filter(hasSeat);
-  const [fault] = seated.flatMap((passenger) => faultOf(passenger) ?? []);
+  const faults = seated.map((passenger) =>
+    findSeatFault(cabinFor(withOwnMaps(addons, passenger), passenger), passenger.seat),
+  );
+  const fault = faults.find((found) => found !== undefined);
   if (!fault) return undefined;
-  const concerned = seated.filter((passenger) => faultOf(passenger) === fault);
+  const concerned = seated.filter((_, index) => faults[index] === fault);
   return describe(addons, fault, concerned, chooseSeats(concerned, 'chooseSeats'));
 }
 
