@@ -38,18 +38,6 @@ it('pays once by card, however often Pay is pressed, and tells the number to nob
   expect(JSON.stringify(stored)).not.toContain(GOOD_CARD);
 });
 
-it('says that a card was refused, and makes a new order for the next one', async () => {
-  const { charges, state } = await openPayment();
-  typeCard(REFUSED_CARD);
-  pay();
-  await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'payment_failure' }));
-  await screen.findByText(/Reference Id: VL/);
-  typeCard();
-  pay();
-  await isAt('/booking/confirmation');
-  expect(await charges()).toEqual([{ charges: 0 }, ...paidOnce]);
-});
-
 it('asks what became of an order that the payment SDK calls failed: it may have been charged', async () => {
   const { charges, meet } = await openPayment();
   meet((path, carryOut) => (path === SDK ? carryOut().then(noNetwork) : undefined));
@@ -88,8 +76,18 @@ it('books a payment that is charged after it has ended', async () => {
   expect(await charges()).toEqual(paidOnce);
 });
 
-it('says that a payment has failed after all, and makes a new order for the next one', async () => {
-  const { charges, state } = await payLate(undefined, REFUSED_CARD);
+async function payWithRefusedCard() {
+  const page = await openPayment();
+  typeCard(REFUSED_CARD);
+  pay();
+  return page;
+}
+
+it.each([
+  ['a card was refused', payWithRefusedCard],
+  ['a payment has failed after all', () => payLate(undefined, REFUSED_CARD)],
+])('says that %s, and makes a new order for the next one', async (_, fail) => {
+  const { charges, state } = await fail();
   await waitFor(() => expect(state().app.errorList[0]).toMatchObject({ id: 'payment_failure' }));
   await screen.findByText(/Reference Id: VL/);
   typeCard();
