@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -24,7 +25,9 @@ function changing(recordLocator: string): Booking {
   return { ...booking, journeys: booking.journeys.map(unconfirmed) };
 }
 
-async function show(currentBooking: Booking, props = {}, path = '/booking') {
+type Props = Partial<ComponentProps<typeof FareBreakUpFooter>>;
+
+async function show(currentBooking: Booking, props: Props = {}, path = '/booking') {
   const footer = <FareBreakUpFooter currentBooking={currentBooking} navigateTo={navigateTo} {...props} />;
   const router = createRouter([{ path: '*', element: footer }]);
   attachRouter(router);
