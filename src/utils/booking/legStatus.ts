@@ -5,6 +5,7 @@ import { minutesBetween, stationInstant } from '#/utils/stationTime';
 import { operationsInfoOfSegment } from './estimatedTimes';
 import { getFlightDuration } from './flight';
 import { isCancelledByNow } from './flightsLeft';
+import { OWN_CARRIER } from './ownJourneys';
 import { segmentsOf } from './segments';
 
 export type LegStatusWord = 'On Time' | 'Rescheduled' | 'Departed' | 'Arrived' | 'Cancelled';
@@ -26,7 +27,6 @@ export const isMoved = ({ time, scheduled }: LegStatusResult) => minuteOf(time) 
 
 type Offsets = Booking['stationCodeTimeZoneOffsets'];
 
-const OWN_CARRIER = 'ZV';
 /** Reasons for which the airline itself has moved a flight. */
 const RESCHEDULED: readonly (number | undefined)[] = [1, 2];
 const SHORTEST_CHANGE = 20;

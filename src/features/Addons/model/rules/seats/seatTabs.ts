@@ -1,14 +1,12 @@
+import { isOwnJourney } from '#/utils/booking/ownJourneys';
 import { marketOf } from '#/utils/booking/segments';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { PaxStripSegment } from '../../paxStrip';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
 
-const OWN_CARRIER = 'ZV';
-
 /** Seats can be chosen on the airline's own flights. */
-export const isSeatOpen = ({ journey }: PassengerOnBoard) =>
-  journey.segments.some(({ identifier }) => identifier.carrierCode === OWN_CARRIER);
+export const isSeatOpen = ({ journey }: PassengerOnBoard) => isOwnJourney(journey);
 
 /** A passenger with their seat, and the ones that stay empty beside it. */
 function toEntry(addons: LoadedAddons, onBoard: PassengerOnBoard) {
