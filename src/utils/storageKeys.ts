@@ -14,5 +14,7 @@ export const TYPED_ENTRIES = 'typedEntries';
 export const COMMITTED = 'committedAddons';
 export const CHOSEN = 'chosenAddons';
 export const CHECKIN_PARAMS = '_c_j_w';
+/** How often the add-ons have offered the TarlaMax bundle: once in a new booking. */
+export const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
 
 export const ONBOARDING_SCREEN_VISIBLITY_INTERVAL = 10 * DAY;

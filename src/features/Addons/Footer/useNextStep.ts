@@ -6,6 +6,7 @@ import { deviceStorage } from '#/platform/deviceStorage';
 import { navigation } from '#/platform/navigation';
 import { REFUSED } from '#/utils/errorItem';
 import { queryParams } from '#/utils/queryParams';
+import { CAMPAIGN_PROMPTS } from '#/utils/storageKeys';
 import { useAddonsFlow } from '../AddonsContext';
 import { syncAddonsWithBooking } from '../model/actions';
 import { amountToPay } from '../model/chosenPrices';
@@ -14,11 +15,8 @@ import { selectLoadedAddons } from '../model/selectors';
 import { findAddonRoute } from '../routes';
 import { useAddonScreens } from '../useAddonScreens';
 
-/** The travellers' page allows the campaign once in each new booking. */
-const CAMPAIGN_COUNT = 'showTarlaMaxCampainPromptCount';
-
 async function readCampaignCount() {
-  const stored = await deviceStorage.getItem(CAMPAIGN_COUNT).catch(() => null);
+  const stored = await deviceStorage.getItem(CAMPAIGN_PROMPTS).catch(() => null);
   return stored ? Number(stored) : undefined;
 }
 
@@ -44,7 +42,7 @@ export function useNextStep() {
         navigation.backTo(listPath);
         break;
       case 'ask':
-        if (step.question === 'campaign') await deviceStorage.setItem(CAMPAIGN_COUNT, '1').catch(() => undefined);
+        if (step.question === 'campaign') await deviceStorage.setItem(CAMPAIGN_PROMPTS, '1').catch(() => undefined);
         setQuestion(step.question);
         break;
       case 'book': {

@@ -8,6 +8,7 @@ import type { Booking } from '#/types/booking';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { errorFrom } from '#/utils/errorItem';
+import { CAMPAIGN_PROMPTS } from '#/utils/storageKeys';
 import * as actions from '../model/actions';
 import { isHeldWithoutNames } from '../model/rules/bookingStage';
 import { checkBooking } from '../model/rules/checkBooking';
@@ -18,9 +19,6 @@ import { holdWithoutNames, saveContact } from './contact';
 import { saveGst } from './gst';
 import { openUnbooked } from './openUnbooked';
 import { refreshBooking } from './refreshBooking';
-
-/** Whether the add-ons may still offer the TarlaMax bundle: once in a new booking. */
-const CAMPAIGN_PROMPTS = 'showTarlaMaxCampainPromptCount';
 
 function* saveBooking(booking: OpenBooking) {
   const flow = flowOfBookingSteps(booking);
