@@ -1,6 +1,6 @@
-import { endpoints } from '#/api/endpoints';
 import { clientApi } from '#/utils/clientApi';
 import { scriptUtils } from '#/utils/scriptUtils';
+import { endpoints } from '../endpoints';
 
 // The gateways that the payment page had before. None of them books anything: only the workshop asks them.
 

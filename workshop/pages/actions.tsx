@@ -5,9 +5,7 @@ import { deleteMultipleSSRs } from '#/features/Addons/model/actions';
 import { passengersOnBoard } from '#/features/Addons/model/rules/passengersOnBoard';
 import { keysOf } from '#/features/Addons/model/rules/tapSteps';
 import { selectLoadedAddons } from '#/features/Addons/model/selectors';
-import { setFilter, setFlights } from '#/features/SearchPage/model/actions';
-import { FILTER_DIRECT_FLIGHTS } from '#/features/SearchPage/model/constants';
-import { searchReducer } from '#/features/SearchPage/model/reducer';
+import { setFlights } from '#/features/SearchPage/model/actions';
 import { formatSearchResults } from '#/features/SearchPage/model/rules/formatSearchResults';
 import { selectFlights } from '#/features/SearchPage/model/selectors';
 import { autoCheckinForBooking, fetchBookingByPNRDetails } from '#/features/WebCheckIn/model/actions';
@@ -20,13 +18,14 @@ import { findFlights } from '../../backend/domain/availability';
 import { getWebCheckinPassengers } from '../bookingRules/checkIn';
 import { openAddons, store } from '../openAddons';
 import { Sample, Samples } from '../Sample';
+import { FILTER_ALL_FLIGHTS, FILTER_DIRECT_FLIGHTS, filteringReducer, setFilter } from '../search/filterFlights';
 import { withApp } from '../withApp';
 
 store.inject('checkin', webCheckinReducer);
 store.runSaga(WebCheckInSaga);
 const addonsFlow = openAddons({ recordLocator: 'EXTRAS', flow: 'tripDetailsFlow', paid: '' });
 
-store.inject('search', searchReducer);
+store.inject('search', filteringReducer);
 const now = new Date();
 const order = {
   originStationCode: 'DEL',
@@ -79,7 +78,7 @@ function Filter() {
     <Sample title="Leaves out flights with a stop">
       <Text>{`${flights.length} flights`}</Text>
       <CButton actionText="Direct flights" onPress={() => filter(FILTER_DIRECT_FLIGHTS)} />
-      <CButton actionText="All flights" onPress={() => filter('')} />
+      <CButton actionText="All flights" onPress={() => filter(FILTER_ALL_FLIGHTS)} />
     </Sample>
   );
 }

@@ -1,6 +1,6 @@
-import { endpoints } from '#/api/endpoints';
 import { type BookingName, type GroupPassenger, itineraryRequest } from '#/api/itinerary';
 import { withinLimit } from '#/utils/clientApi';
+import { endpoints } from '../endpoints';
 import { savePdf, showPrintable } from './documents';
 
 /** Goes around the client: the ticket service must get neither the session token nor the device's headers. */

@@ -1,7 +1,7 @@
 import type { AvailabilityResult } from '#/types/availability';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { findFlights } from '../../../../backend/domain/availability';
-import { changeSort, setFilter, setFlights, storeOnwardFlightKeys } from '../model/actions';
+import { changeSort, setFlights } from '../model/actions';
 import { searchReducer } from '../model/reducer';
 import { formatSearchResults } from '../model/rules/formatSearchResults';
 import type { FlightResults } from '../model/types';
@@ -142,17 +142,5 @@ describe('the list of a trip', () => {
     expect(types).toEqual([...types].sort());
     const direct = journeys.filter(({ flightType }) => flightType === 1).map(({ departure }) => departure);
     expect(direct).toEqual([...direct].sort().reverse());
-  });
-
-  it('forgets a chosen connection when only direct flights are asked for', () => {
-    const connection = results.trips[0]?.journeysAvailable.find(({ stops }) => stops > 0);
-    const chosen = searchReducer(
-      shown,
-      storeOnwardFlightKeys({ journeyKey: connection?.journeyKey ?? '', fareAvailabilityKey: 'any' }),
-    );
-    const value = 'app/Search/FILTER_DIRECT_FLIGHTS';
-    const { flightsList, onwardFlightKeys } = searchReducer(chosen, setFilter({ tripIndex: 0, value }));
-    expect(read(flightsList).every(({ flightType }) => flightType === 1)).toBe(true);
-    expect(onwardFlightKeys).toEqual({});
   });
 });

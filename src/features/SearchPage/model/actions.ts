@@ -19,8 +19,6 @@ export const setStationTimeZones = (data: { readonly stationCodeTimeZoneOffsets:
   ({ type: types.SET_STATION_TIME_ZONES, data }) as const;
 export const changeSort = (data: Sorting & { readonly tripIndex: TripIndex }) =>
   ({ type: types.CHANGE_SORT, data }) as const;
-export const setFilter = (data: { readonly tripIndex: TripIndex; readonly value: string }) =>
-  ({ type: types.SET_FILTER, data }) as const;
 
 export const setLowfares = (data: readonly LowFareMarket[]) => ({ type: types.SET_LOWFARES, data }) as const;
 export const setLowfareActiveIndex = (data: number) => ({ type: types.SET_LOWFARE_ACTIVE_INDEX, data }) as const;

@@ -6,7 +6,6 @@ export const SET_FLIGHTS = 'app/Search/SET_FLIGHTS';
 export const SET_SEARCH_UNANSWERED = 'app/Search/SET_SEARCH_UNANSWERED';
 export const SET_STATION_TIME_ZONES = 'app/Search/SET_STATION_TIME_ZONES';
 export const CHANGE_SORT = 'app/Search/CHANGE_SORT';
-export const SET_FILTER = 'app/Search/SET_FILTER';
 
 export const SET_LOWFARES = 'app/Search/SET_LOWFARES';
 export const SET_LOWFARE_ACTIVE_INDEX = 'app/Search/SET_LOWFARE_ACTIVE_INDEX';
@@ -34,9 +33,6 @@ export const DURATION = 'Duration';
 export const DEPARTURE = 'Departure Time';
 export const PRICE = 'Price';
 export const SORTING_OPTIONS = [{ name: DURATION }, { name: DEPARTURE }, { name: PRICE }] as const;
-
-export const FILTER_ALL_FLIGHTS = 'app/Search/FILTER_ALL_FLIGHTS';
-export const FILTER_DIRECT_FLIGHTS = 'app/Search/FILTER_DIRECT_FLIGHTS';
 
 /** The part of the results page's path that shows the return list. */
 export const RETURN_URL_STRING_IDENTIFIER = 'return-flight';

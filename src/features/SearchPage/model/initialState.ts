@@ -10,7 +10,6 @@ export const initialState: SearchState = {
   originalFlightsList: EMPTY,
   isUnanswered: false,
   sort: [],
-  currentFilter: [],
   lowfares: [],
   lowfareActiveIndex: 0,
   returnLowfares: [],

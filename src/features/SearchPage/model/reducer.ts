@@ -4,7 +4,6 @@ import { EMPTY } from '#/utils/empty';
 import type * as actions from './actions';
 import * as types from './constants';
 import { initialState, NO_CHOICE } from './initialState';
-import { filterFlights, holdsJourney } from './rules/filterFlights';
 import { searchedFlights } from './rules/searchedFlights';
 import { sortFlights } from './rules/sortFlights';
 import type { FlightResults, FlightSearch, SearchState } from './types';
@@ -47,7 +46,6 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       state.flightsList = store(action.data);
       state.originalFlightsList = store(action.data);
       state.sort = trips.map(() => ({ currentSortingOption: types.PRICE, currentSortingType: types.ASCENDING }));
-      state.currentFilter = trips.map(() => types.FILTER_ALL_FLIGHTS);
       // A booking of the cheapest journeys follows, which ends the loading.
       state.loading = trips.length > 0 && trips.every((trip) => trip && trip.journeysAvailable.length > 0);
       break;
@@ -64,19 +62,6 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       if (!flightsList.trips) break;
       state.flightsList = store(sortFlights(flightsList, currentSortingOption, currentSortingType, tripIndex));
       state.sort[tripIndex] = { currentSortingOption, currentSortingType };
-      break;
-    }
-    case types.SET_FILTER: {
-      const { originalFlightsList, sort, onwardFlightKeys, returnFlightKeys } = original(state) ?? initialState;
-      const { tripIndex, value } = action.data;
-      const sorting = sort[tripIndex];
-      if (!originalFlightsList.trips || !sorting) break;
-      state.currentFilter[tripIndex] = value;
-      const shown = filterFlights(originalFlightsList, state.currentFilter);
-      const { currentSortingOption, currentSortingType } = sorting;
-      state.flightsList = store(sortFlights(shown, currentSortingOption, currentSortingType, tripIndex));
-      if (!holdsJourney(shown, onwardFlightKeys.journeyKey)) state.onwardFlightKeys = EMPTY;
-      if (!holdsJourney(shown, returnFlightKeys.journeyKey)) state.returnFlightKeys = EMPTY;
       break;
     }
 

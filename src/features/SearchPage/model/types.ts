@@ -92,7 +92,7 @@ export interface SearchState {
   readonly loading: boolean;
   /** The last search, as `searchedFlights` writes it. */
   readonly searched: string;
-  /** As shown: filtered and sorted. Empty while a search runs and after it has failed. */
+  /** Sorted, as shown. Empty while a search runs and after it has failed. */
   readonly flightsList: Maybe<FlightResults>;
   /** All journeys in the backend's order. */
   readonly originalFlightsList: Maybe<FlightResults>;
@@ -100,7 +100,6 @@ export interface SearchState {
   readonly isUnanswered: boolean;
   /** For each trip. */
   readonly sort: readonly Sorting[];
-  readonly currentFilter: readonly string[];
 
   readonly lowfares: readonly LowFareMarket[];
   /** Where the searched day is in the list; -1 when it is not. */

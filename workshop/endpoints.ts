@@ -1,0 +1,45 @@
+import { settings } from '#/utils/settings';
+
+const { apiUrl: api } = settings;
+
+/** The addresses that the app doesn't call. */
+export const endpoints = {
+  razorPayScript: settings.razorpayScriptUrl,
+  juspayV3Script: settings.juspayV3ScriptUrl,
+  downloadEticket: `${settings.eTicketUrl}/api/IRA/GetPNRDetails`,
+  processPaytmTxn: settings.paytmTransactionUrl,
+  gstInvoice: `${settings.gstDownloadUrl}/gstdownload/GSTHandler.ashx`,
+
+  addSSR: `${api}/api/v1/booking/addSSR`,
+  applyFeeOverRideForMeals: `${api}/api/v1/booking/applyFeeOverRideForMeals`,
+  fetchBoardingPass: `${api}/api/v1/booking/boardingPass`,
+  downloadBoardingPass: `${api}/api/v1/booking/downloadBoardingPass`,
+  downloadItinerary: `${api}/api/v1/booking/downloadItinerary`,
+  getConfirmComment: `${api}/api/v1/booking/getConfirmComment`,
+  fetchCurrentBookingApp: `${api}/api/v1/booking/getCurrentApp`,
+  cancelSpecificBooking: `${api}/api/v1/booking/journey`,
+  getVoucherDetails: `${api}/api/v1/booking/payments/voucher`,
+  printItinerary: `${api}/api/v1/booking/printItinerary`,
+  changeSeatsInHoldBooking: `${api}/api/v1/booking/seat/changeSeatsInHoldBooking`,
+  fetchSeatInfo: `${api}/api/v1/booking/seat/info`,
+  sendBoardingPassMail: `${api}/api/v1/booking/sendMailForBoardingPass`,
+  getSSRs: `${api}/api/v1/booking/ssrs`,
+  webCommitPaxDetails: `${api}/api/v2/booking/webCommitPaxDetails`,
+  fetchFareRules: `${api}/api/v1/fareRules`,
+  deleteGameUserFromRedis: `${api}/api/v1/offer/deleteGameUserFromRedis`,
+  fetchLiveOffers: `${api}/api/v1/offer/fetchLiveOffers`,
+  createRZPaymentOrder: `${api}/api/v1/payment/createPaymentOrder`,
+  initiatePaytmTxn: `${api}/api/v1/payment/initiatePaytmTxn`,
+  makeRefund: `${api}/api/v1/payment/makeRefund`,
+  processJuspayTxn: `${api}/api/v1/payment/processJuspayTxn`,
+  qrCodeTxnJuspay: `${api}/api/v1/payment/qrCodeTxnJuspay`,
+  sendPaytmWalletOtp: `${api}/api/v1/payment/sendPaytmWalletOtp`,
+  signJuspayPayload: `${api}/api/v1/payment/signJuspayPayload`,
+  verifyPaytmWalletOtp: `${api}/api/v1/payment/verifyPaytmWalletOtp`,
+  getTierWisePointsDetails: `${api}/api/v1/profile/getTierWisePointsDetails`,
+  updateUserContactDetails: `${api}/api/v1/profile/updateContactDetails`,
+  fetchReBookingFlights: `${api}/api/v1/search/availability/rebook`,
+  fetchFlightsSimple: `${api}/api/v1/search/availability/simple`,
+  fetchTodaysUserGeneratedVoucher: `${api}/api/v1/userGeneratedVoucher/fetchTodaysUserGeneratedVoucher`,
+  fetchUserGeneratedVoucher: `${api}/api/v1/userGeneratedVoucher/fetchUserGeneratedVoucher`,
+} as const;
