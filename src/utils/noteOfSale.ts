@@ -2,6 +2,7 @@ import type { Booking } from '#/types/booking';
 import type { SoldSale } from '#/types/storage';
 import { isStillDue, saleOf } from './booking/saleOf';
 import { HOUR } from './durations';
+import { startWrite } from './startWrite';
 import { storage } from './storage';
 
 interface Note<T> {
@@ -15,10 +16,10 @@ interface Note<T> {
  */
 export const noteOfSale = <T>(key: string) => ({
   keep(booking: Booking, value: T) {
-    storage.save({ key, data: { sale: saleOf(booking), value }, expires: HOUR }).catch(() => undefined);
+    startWrite(storage.save({ key, data: { sale: saleOf(booking), value }, expires: HOUR }));
   },
   forget() {
-    storage.remove(key).catch(() => undefined);
+    startWrite(storage.remove(key));
   },
   async find(booking: Booking) {
     const note = await storage.load<Note<T> | null>(key).catch(() => null);

@@ -7,6 +7,7 @@ import type { StoredUserDetails } from '#/types/user';
 import { loadCheckinParams, removeCheckinParams, saveCheckinParams } from './checkinParams';
 import { DAY, HOUR, MINUTE } from './durations';
 import { EMPTY } from './empty';
+import { startWrite } from './startWrite';
 import { storage } from './storage';
 import {
   HIDDEN_PRICES,
@@ -28,13 +29,8 @@ const REFUND_TIME = 14 * DAY;
 
 const ignore = () => {};
 
-/** Starts a write that nobody waits for. */
-function start(writing: Promise<void>) {
-  writing.catch(ignore);
-}
-
 const storeValue = (key: string, value: unknown, expires?: number) =>
-  start(storage.save({ key, data: { value }, expires }));
+  startWrite(storage.save({ key, data: { value }, expires }));
 
 const kindOf = (data: unknown) => (Array.isArray(data) ? 'list' : typeof data);
 
@@ -94,13 +90,13 @@ const readTyped = <T extends object>() => read<Maybe<T>>(TYPED_ENTRIES, EMPTY);
 
 /** What the app remembers on the device. A `store…` or `delete…` without a promise is not waited for. */
 export const storageUtils = {
-  storeToken: (token: string) => start(storage.save({ key: TOKEN_LOCAL_STORAGE_KEY, data: { token } })),
+  storeToken: (token: string) => startWrite(storage.save({ key: TOKEN_LOCAL_STORAGE_KEY, data: { token } })),
   /** Fails without a stored token; null when the device is slow to answer. */
   retrieveToken: async () => {
     const stored = await storage.loadInTime<{ readonly token?: string }>(TOKEN_LOCAL_STORAGE_KEY);
     return stored?.token ?? null;
   },
-  forgetToken: () => start(storage.remove(TOKEN_LOCAL_STORAGE_KEY)),
+  forgetToken: () => startWrite(storage.remove(TOKEN_LOCAL_STORAGE_KEY)),
 
   /** An empty text clears the details. */
   storeUserDetails: (details: StoredUserDetails | '', expires?: number) => storeValue(USER_DETAILS, details, expires),
@@ -121,7 +117,7 @@ export const storageUtils = {
     const dates = await read<Maybe<TripDates>>('tripDates', EMPTY);
     return dates.onWardDate ? withTripDates(dates) : EMPTY;
   },
-  storeFlightStatusInfo: (search: object) => start(storage.save({ key: FLIGHT_STATUS, data: search })),
+  storeFlightStatusInfo: (search: object) => startWrite(storage.save({ key: FLIGHT_STATUS, data: search })),
   syncFlightStatusInfo: <T extends object>() => read<Maybe<T>>(FLIGHT_STATUS, EMPTY),
 
   storeDDFareFlag: (isHidden: boolean) => storeValue(HIDDEN_PRICES, isHidden),
@@ -129,9 +125,11 @@ export const storageUtils = {
 
   /** Of the travellers of a trip that is not booked yet. */
   editTypedEntries: <T extends object>(change: (earlier: Maybe<T>) => T) =>
-    start(edit(async () => storage.save({ key: TYPED_ENTRIES, data: change(await readTyped<T>()), expires: HOUR }))),
+    startWrite(
+      edit(async () => storage.save({ key: TYPED_ENTRIES, data: change(await readTyped<T>()), expires: HOUR })),
+    ),
   retrieveTypedEntries: <T extends object>() => edit(readTyped<T>),
-  forgetTypedEntries: () => start(edit(() => storage.remove(TYPED_ENTRIES))),
+  forgetTypedEntries: () => startWrite(edit(() => storage.remove(TYPED_ENTRIES))),
 
   /** A member has redeemed points or a voucher for a booking that is not made yet. */
   storeSpentBalance: (isSpent: boolean) => storeValue(SPENT_BALANCE, isSpent),

@@ -2,6 +2,7 @@ import { addGameUserToRedis, addUserGeneratedVoucher, generateVoucher, getGameUs
 import type { GameOffer, GameVoucher, PlayerDetails } from '#/types/game';
 import { dateUtils } from '#/utils/dateUtils';
 import { isRefusal } from '#/utils/errorItem';
+import { startWrite } from '#/utils/startWrite';
 import { storage } from '#/utils/storage';
 import { emptyForm, type PlayerForm, playerOf } from './playerForm';
 
@@ -39,7 +40,7 @@ interface Prize {
 const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) => `gamePrize ${mobileNumber} ${emailAddress}`;
 
 const keepPrize = (player: PlayerDetails, prize: Prize) =>
-  void storage.save({ key: prizeKey(player), data: prize }).catch(() => undefined);
+  startWrite(storage.save({ key: prizeKey(player), data: prize }));
 
 /** Everybody plays once a day. A winner who lost sight of the code, by a reload for one, sees it again. */
 export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
@@ -106,7 +107,7 @@ export async function endGame(player: PlayerDetails, offer: GameOffer): Promise<
     keepPrize(player, prize);
     return createVoucher(player, prize);
   }
-  void storage.remove(prizeKey(player)).catch(() => undefined);
+  startWrite(storage.remove(prizeKey(player)));
   addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID }).catch(() => undefined);
   return message('Thank you', 'Better luck next time.. Try again Tomorrow..');
 }

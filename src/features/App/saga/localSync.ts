@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import type { TripDates } from '#/types/search';
 import { dateUtils } from '#/utils/dateUtils';
+import { startWrite } from '#/utils/startWrite';
 import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
 import { trip } from '#/utils/trip';
@@ -9,7 +10,6 @@ import * as actions from '../model/actions';
 import type { AppState } from '../model/appState';
 import { TRIP } from '../model/constants';
 import { selectApp, selectIsDrawerOpen } from '../model/selectors';
-import { startWrite } from './startWrite';
 
 const notBeforeToday = (dates: TripDates, now = new Date()): TripDates =>
   dateUtils.isBefore(dates.onWardDate, now)

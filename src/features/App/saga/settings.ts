@@ -2,6 +2,7 @@ import { call, delay, put, race, take } from 'typed-redux-saga';
 import { readFeatureConfig, readMealsMetaInfo, readMetaInfo, type SettingsAnswer } from '#/api/settings';
 import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
+import { startWrite } from '#/utils/startWrite';
 import { storage } from '#/utils/storage';
 import * as actions from '../model/actions';
 import type { AppAction } from '../model/appAction';
@@ -11,7 +12,6 @@ import {
   MEALS_META_INFO_STORAGE_CONSTANT,
   META_INFO_STORAGE_CONSTANT,
 } from '../model/constants';
-import { startWrite } from './startWrite';
 
 type SettingsRequest = ReturnType<
   typeof actions.fetchFeatureConfig | typeof actions.fetchMetaInfo | typeof actions.fetchMealsMetaInfo
