@@ -68,6 +68,15 @@ export function keepReservation(visitor: Visitor, changed: Reservation) {
   return kept;
 }
 
+/** Changes a booking at once. What the visitor has chosen for it stays beside it, still to be paid. */
+export function changeBooked(visitor: Visitor, change: (reservation: Reservation) => Reservation) {
+  const current = currentOf(visitor);
+  refuseOutdated(visitor, current);
+  const booked = visitor.reservations.get(current.recordLocator ?? '');
+  const { revision } = booked ? keepReservation(visitor, change(booked)) : current;
+  visitor.current = { ...change(current), revision };
+}
+
 export function updateMember(visitor: Visitor, changed: Member) {
   visitor.members = visitor.members.map((member) =>
     member.info.customerNumber === changed.info.customerNumber ? changed : member,

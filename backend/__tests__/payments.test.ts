@@ -146,6 +146,21 @@ const takeSeat = async ({ request }: Visitor) => {
   await request('POST', `/api/v1/booking/seat/assign?passengerKey=passenger1&unitKey=${free?.unitKey}`);
 };
 
+it('books no unpaid seat together with the contacts of those who check in', async () => {
+  const visitor = await visit(createBackend({ now }));
+  const seatsAt = async (path: string) => {
+    const { data } = await visitor.request<{ data: Booking }>('GET', `/api/v1/booking/${path}`);
+    return data.journeys[0]?.segments[0]?.passengerSegment.passenger1?.seats.length;
+  };
+  const trip = 'retrieveBookingByPNR?recordLocator=OPENED&lastName=Sharma';
+  expect(await seatsAt(trip)).toBe(0);
+  await takeSeat(visitor);
+  await visitor.request('POST', '/api/v1/booking/updateBookingContactDetailsAndSsrs', {
+    contactDetails: { passenger1: { emailAddress: 'priya@example.com', travelDocuments: {} } },
+  });
+  expect([await seatsAt('getCurrent'), await seatsAt(trip)]).toEqual([1, 0]);
+});
+
 it.each([
   ['a new booking whose flight has left', undefined, 30],
   ['a held fare whose time is over', 'ONHOLD', 3],

@@ -9,9 +9,9 @@ import { saveCheckinContacts } from '../domain/checkinContacts';
 import { drawCode, modulesOf } from '../domain/code';
 import { passKeysFor } from '../domain/passKeys';
 import { writePdf } from '../domain/pdf';
-import { changeCurrent, type Env, visitorOf } from '../env';
+import { type Env, visitorOf } from '../env';
 import { Refusal } from '../refusal';
-import { keepReservation, type Visitor } from '../visitors';
+import { changeBooked, type Visitor } from '../visitors';
 
 function bookingOf({ reservations }: Visitor, recordLocator: string | null, now: Date) {
   const reservation = reservations.get(recordLocator ?? '');
@@ -22,9 +22,7 @@ function bookingOf({ reservations }: Visitor, recordLocator: string | null, now:
 export const boardingPassRoutes = new Hono<Env>()
   .post('/updateBookingContactDetailsAndSsrs', async (c) => {
     const request = await c.req.json<CheckinContactsRequest>();
-    const visitor = visitorOf(c);
-    const changed = changeCurrent(c, (reservation) => saveCheckinContacts(reservation, request));
-    if (changed.recordLocator) keepReservation(visitor, changed);
+    changeBooked(visitorOf(c), (reservation) => saveCheckinContacts(reservation, request));
     return c.json({ data: {} });
   })
   .post('/boardingPassWithJourneyKey', async (c) => {
