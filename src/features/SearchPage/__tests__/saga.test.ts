@@ -1,4 +1,5 @@
-import { readOpenBooking } from '#/api/openBooking';
+import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
+import { cancelJourney } from '#/api/tripChanges';
 import type { AppState } from '#/features/App/model/appState';
 import { answer, noAnswer, noNetwork, refusal } from '#/testing/startTestApp';
 import { createBookingOnSearch, fetchFlights, fetchFlightsAndLowFare, fetchLowfares } from '../model/actions';
@@ -199,6 +200,17 @@ it('keeps a choice for the trip that it was made for', async () => {
     return choice(state()).length;
   });
   expect(chosen).toEqual([1, 0]);
+});
+
+it('moves no flight that another device has cancelled since the results opened', async () => {
+  const { dispatch, sentTo, state, until } = await search(changeOf('ONEWAY'));
+  const trip = await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+  await cancelJourney(trip, { journeyKey: trip.journeys[0]?.journeyKey ?? '' });
+  const orders = sentTo('/booking/create').length;
+  dispatch(createBookingOnSearch({ keys: choice(state()), searchParams: state().app.searchParams }));
+  await until(({ app }) => app.errorList.length > 0);
+  expect(titles(state())).toEqual(['Your trip has changed']);
+  expect(sentTo('/booking/create')).toHaveLength(orders);
 });
 
 it('moves a flight past the day of a way back that is cancelled', async () => {

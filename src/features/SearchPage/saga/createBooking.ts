@@ -6,9 +6,12 @@ import { selectApp } from '#/features/App/model/selectors';
 import { thisPage } from '#/platform/navigation';
 import { forgetEarlierChoices } from '#/sagas/forgetEarlierChoices';
 import type { CreateBookingAnswer, CreateBookingRequest } from '#/types/availability';
+import type { Booking } from '#/types/booking';
+import { withFlightsLeft } from '#/utils/booking/flightsLeft';
 import { REBOOK } from '#/utils/booking/flow';
+import { isSameBooking, saleOf } from '#/utils/booking/saleOf';
 import { SPECIAL_CAT_CODES } from '#/utils/booking/specialFares';
-import { errorFrom, errorRecord, notice } from '#/utils/errorItem';
+import { errorFrom, errorRecord, notice, tripChanged } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { flightRequests } from '../model/rules/flightRequests';
@@ -99,14 +102,19 @@ function readBooking({ errors = [], data }: CreateBookingAnswer, { searchParams:
 /** Settles once the last order has been answered. */
 let lastAnswer: Promise<unknown> = Promise.resolve();
 
+/** The trip as the results know it: another device may have moved or cancelled its flights since. */
+function* openUnmoved(trip: Booking) {
+  const open = yield* call(openShown, trip);
+  if (!isSameBooking(saleOf(withFlightsLeft(open)), saleOf(trip))) throw tripChanged;
+  return open;
+}
+
 /** The backend keeps the booking that it makes last, so an order waits until the one that it replaces is answered. */
 function* sendOrder(request: CreateBookingRequest) {
   yield* call(() => lastAnswer);
   const { currentBookingByPNR: trip } = yield* select(selectSearch);
   const answer =
-    request.flow === REBOOK && trip.journeys
-      ? changeFlights(yield* call(openShown, trip), request)
-      : bookFlights(request);
+    request.flow === REBOOK && trip.journeys ? changeFlights(yield* openUnmoved(trip), request) : bookFlights(request);
   lastAnswer = answer.catch(() => undefined);
   return yield* call(() => answer);
 }
@@ -140,7 +148,8 @@ export function* createBooking({ data: order }: ReturnType<typeof actions.create
     const notice = errorFrom(failure, refusal?.message ?? unknownFailure);
     yield* put(addError(notice));
     const { description: reason } = notice;
-    yield* put(actions.setOverlapJourneyError({ stopLoading: true, reason, isPassing: refusal === undefined }));
+    const isPassing = refusal === undefined && notice !== tripChanged;
+    yield* put(actions.setOverlapJourneyError({ stopLoading: true, reason, isPassing }));
     yield* put(actions.setCreateBookingApiLoader(false));
     // Spawned, because a search ends the worker of a booking.
     if (isGone && !order.isPreselected) yield* spawn(searchAgain);
