@@ -66,13 +66,15 @@ function NameForm({ passenger, entry, setEntry }: Omit<Props, 'booking'>) {
 /** Corrected once, a name is final. */
 export function PassengerName({ booking, passenger, entry, setEntry }: Props) {
   const status = nameStatusOf(booking, passenger);
-  const title = stringFormatting.camelize(nameOf({ ...passenger, name: nameInForm(passenger, entry) }));
+  const isOpen = status === 'correctable';
+  const name = nameInForm(passenger, isOpen ? entry : undefined);
+  const title = stringFormatting.camelize(nameOf({ ...passenger, name }));
   return (
     <Section
       title={title}
       info={infantOf(passenger)}
       side={
-        status === 'correctable' ? (
+        isOpen ? (
           <Touchable onPress={() => setEntry(EMPTY)} aria-label={`Reset ${title}`} hitSlop={12}>
             <Text style={styles.reset}>Reset</Text>
           </Touchable>
@@ -88,7 +90,7 @@ export function PassengerName({ booking, passenger, entry, setEntry }: Props) {
         )
       }
     >
-      {status === 'correctable' && <NameForm passenger={passenger} entry={entry} setEntry={setEntry} />}
+      {isOpen && <NameForm passenger={passenger} entry={entry} setEntry={setEntry} />}
     </Section>
   );
 }

@@ -93,7 +93,7 @@ test.each([
     async (trip: OpenBooking) => {
       const [passenger] = Object.values(trip.passengers);
       if (!passenger?.name) throw new Error('Nobody to correct');
-      const corrected = { ...passenger, name: { ...passenger.name, first: 'Preeya' }, isNameChanged: true };
+      const corrected = { ...passenger, name: { ...passenger.name, first: 'Prya' }, isNameChanged: true };
       await correctNames(trip, [{ ...corrected, isTitleChanged: false }], null);
       await commitBooking(trip);
     },
@@ -108,6 +108,7 @@ test.each([
     expect(app.state().app.errorList).toMatchObject([{ description: expect.stringContaining(description) }]),
   );
   expect(isSent(app)).toBe(sent);
+  expect(screen.queryByText(/Preeya/)).toBeNull();
   expect(page()).toBe('/nameCorrection');
 });
 
