@@ -2,23 +2,23 @@ import { navigation } from '#/platform/navigation';
 import type { ShownBooking } from '#/types/storage';
 import { ErrorItem, notice } from '../errorItem';
 
-const MEANWHILE = 'Your session has ended, or other flights or another trip were opened meanwhile.';
-
 const changeGone = {
   title: 'Your new flights were not kept',
-  description: `${MEANWHILE} Your trip is as it was: please choose the new flights again.`,
+  description:
+    'Your session has ended, or your trip was changed or another one opened meanwhile. Please look at your trip before you choose again.',
   action: 'OPEN TRIP',
 };
 
 const newBookingGone = {
   title: 'Your booking is not open any more',
-  description: `${MEANWHILE} Please choose your flights again: what you have entered is kept for an hour.`,
+  description:
+    'Your session has ended, or other flights or another trip were opened meanwhile. Please choose your flights again: what you have entered is kept for an hour.',
   action: 'SHOW FLIGHTS',
 };
 
 const choicesGone = {
   title: 'Your choices were not kept',
-  description: 'Your trip was opened once more meanwhile. Please choose again.',
+  description: 'Your trip was changed or opened once more meanwhile. Please look at it before you choose again.',
   action: 'OPEN TRIP',
 };
 

@@ -52,7 +52,7 @@ export const bookingChanged = notice(
 
 /** The trip was opened anew since they were made. */
 export const choicesNotKept =
-  'What you chose for this trip was not kept: the trip was opened once more before you paid. Please open your booking and choose again.';
+  'What you chose for this trip was not kept: the trip was changed or opened once more before you paid. Please open your booking and choose again.';
 
 /** The gateway has the order, but doesn't say what became of it. */
 export const outcomeUnknown = notice(
