@@ -6,7 +6,7 @@ import { isHoldOver } from '#/utils/booking/fareHold';
 import { isStillDue, saleOf } from '#/utils/booking/saleOf';
 import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
 import { lookupOf } from '#/utils/bookingPageQuery';
-import { ErrorItem } from '#/utils/errorItem';
+import { ErrorItem, isOutdated } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { prepaymentActions, setEarlierPayment, setPaymentBooking } from '../model/actions';
 import { bookingChanged, choicesNotKept, outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
@@ -18,7 +18,7 @@ function* openBooking({ booking, flow }: PressedSale) {
   try {
     return yield* call(openWithContacts, booking, checkinSelections(flow.checkin));
   } catch (failure) {
-    if (failure instanceof ErrorItem) throw failure;
+    if (failure instanceof ErrorItem || isOutdated(failure)) throw failure;
     throw atBank.length > 0 ? outcomeUnknown : paymentNotStarted;
   }
 }
