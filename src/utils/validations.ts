@@ -21,6 +21,9 @@ const isEmail = matches(
 
 const isCompany = matches(/^(?=.*[a-z])[a-z0-9 '~?!]{2,}$/i);
 
+const isPNRValid = matches(/^[a-z0-9]{6}$/i);
+const isTicketNumberValid = matches(/^[0-9]{8}$/);
+
 const passportMessage = (number: Text, pattern: RegExp) => {
   if (!number) return 'Passport number field cannot be empty';
   return pattern.test(number) ? null : 'Invalid passport number';
@@ -44,8 +47,10 @@ export const validations = {
   isPanValid: matches(/^[A-Z]{5}[0-9]{4}[A-Z]$/),
   isPinCodeValid: matches(/^[0-9]{6,8}$/),
 
-  isPNRValid: matches(/^[a-z0-9]{6}$/i),
-  isTicketNumberValid: matches(/^[0-9]{8}$/),
+  isPNRValid,
+  isTicketNumberValid,
+  /** Either finds a booking. */
+  isLocatorValid: (text: Text) => isPNRValid(text) || isTicketNumberValid(text),
   isStudentValid: matches(/^[a-z0-9/-]+$/i),
 
   validatePassport: (number: Text) => passportMessage(number, /^[a-z0-9]+$/i),

@@ -23,12 +23,10 @@ interface Entries {
 
 type Field = keyof Entries;
 
-const isValidLocator = (text: string) => validations.isPNRValid(text) || validations.isTicketNumberValid(text);
-
 const checks: Readonly<Record<Field, (entry: string) => boolean>> = {
-  emailPNR: isValidLocator,
+  emailPNR: validations.isLocatorValid,
   email: validations.isEmailValid,
-  namePNR: isValidLocator,
+  namePNR: validations.isLocatorValid,
   lname: (entry) => !validations.validateNameObject({ last: entry }).last,
 };
 

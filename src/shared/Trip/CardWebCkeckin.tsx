@@ -8,8 +8,6 @@ import type { BookingLookup } from '#/types/bookingLookup';
 import { readName } from '#/utils/readEntry';
 import { validations } from '#/utils/validations';
 
-const isLocator = (text: string) => validations.isPNRValid(text) || validations.isTicketNumberValid(text);
-
 /** Asks for the booking to check in for. What was typed stays until it is found. */
 export function CardWebCkeckin({ retrieve }: { retrieve: (lookup: BookingLookup) => void }) {
   const [pnr, setPnr] = useState('');
@@ -21,7 +19,7 @@ export function CardWebCkeckin({ retrieve }: { retrieve: (lookup: BookingLookup)
   const search = () => {
     const holder = emailOrLastName.trim();
     const found = {
-      pnrError: isLocator(pnr) ? '' : 'Invalid PNR or Ticket Number',
+      pnrError: validations.isLocatorValid(pnr) ? '' : 'Invalid PNR or Ticket Number',
       emailOrLastNameError: holder ? '' : 'Invalid Email or Last Name',
     };
     setComplaints(found);
