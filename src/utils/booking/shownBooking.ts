@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { ShownBooking } from '#/types/storage';
 import { lookupOf, tripDetailsOf } from '../bookingPageQuery';
+import { feesOf } from './charges';
 import { isSameBooking, isSoldFor, saleOf } from './saleOf';
 import { getSearchParamsfromAddons } from './searchAgain';
 
@@ -8,20 +9,20 @@ import { getSearchParamsfromAddons } from './searchAgain';
 export const isChangingFlights = ({ recordLocator, journeys }: Booking) =>
   recordLocator !== null && journeys.some(({ segments }) => segments.some(({ isConfirming }) => isConfirming));
 
-const feesOf = ({ passengers }: Booking) => Object.values(passengers).flatMap(({ fees }) => fees);
-
 /** A trip that was opened anew has lost all that was chosen for it and not booked. */
 export const areChoicesGone = ({ recordLocator, choices }: ShownBooking, booking: Booking) =>
   recordLocator !== null &&
   choices.length > 0 &&
-  !feesOf(booking).some(({ createdDate }) => choices.includes(createdDate));
+  !feesOf(booking.passengers).some(({ createdDate }) => choices.includes(createdDate));
 
 /** What a page remembers of the booking that it shows. */
 export const shownBooking = (booking: Booking): ShownBooking => ({
   ...saleOf(booking),
   lastName: lookupOf(booking).lastName,
   isChanging: isChangingFlights(booking),
-  choices: feesOf(booking).flatMap(({ createdDate }) => (createdDate > booking.info.modifiedDate ? createdDate : [])),
+  choices: feesOf(booking.passengers).flatMap(({ createdDate }) =>
+    createdDate > booking.info.modifiedDate ? createdDate : [],
+  ),
   wayOn: booking.recordLocator ? tripDetailsOf(booking) : getSearchParamsfromAddons(booking),
 });
 

@@ -10,6 +10,7 @@ import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { SelectedSsr } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { BookingGone } from '#/utils/booking/bookingGone';
+import { feesOf } from '#/utils/booking/charges';
 import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withFlightsLeft } from '#/utils/booking/flightsLeft';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
@@ -41,9 +42,7 @@ const REFUND = notice('addons_refund', refundNotice, { status: 'addons_refund', 
 /** Whether the next commit pays money back: the booking owes it, and no fee has claimed it since the last one. */
 const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
   breakdown.balanceDue < 0 &&
-  !Object.values(passengers).some(({ fees }) =>
-    fees.some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate),
-  );
+  !feesOf(passengers).some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate);
 
 /** A new seat takes the place of the old one. All of them are tried, so that one notice names all that are gone. */
 function* changeSeats(booking: OpenBooking, addons: LoadedAddons, addonsFlow: AddonsFlow) {

@@ -1,4 +1,5 @@
 import type { InsuranceOrder } from '#/types/addonRequests';
+import { feesOf } from '#/utils/booking/charges';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import { isInsurancePaid } from '#/utils/booking/insurance';
 import type { AddonsFlow, LoadedAddons } from '../types';
@@ -16,8 +17,7 @@ function orderInsurance({ currentBooking, travellersDobList }: LoadedAddons): In
 }
 
 const feeKeysOf = ({ currentBooking }: LoadedAddons) =>
-  Object.values(currentBooking.passengers)
-    .flatMap(({ fees }) => fees)
+  feesOf(currentBooking.passengers)
     .filter(({ code }) => code === INSURANCE_FEE_KEY)
     .map(({ passengerFeeKey }) => passengerFeeKey);
 
