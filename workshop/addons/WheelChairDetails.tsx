@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { CInput } from '#/components/CInput';
+import { CountryField } from '#/components/CountryField';
 import { useAddons } from '#/features/Addons/AddonsContext';
 import {
   type Change,
   chooseCategory,
   chooseSubCategory,
+  contactCountryOf,
   enterContactNumber,
   IN_OWN_WORDS,
   wheelChairOf,
 } from '#/features/Addons/model/rules/wheelchairChoice';
-import { ContactCountry } from '#/features/Addons/WheelChair/ContactCountry';
+import { openCountryList } from '#/shared/CountryChoice';
 import type { Place } from '#/types/addons';
 import { readCode } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -20,9 +22,10 @@ const optionsOf = (title: string, codes: readonly { readonly code: string }[]) =
   ...codes.map(({ code }) => ({ label: code, value: code })),
 ];
 
-/** For reasons with categories: which one, and where the passenger can be reached about it. */
+/** For reasons with categories: which one, and where the passenger can be reached about it. Stands in a `CountryChoice`. */
 export function WheelChairDetails({ place, change }: { place: Place; change: Change }) {
-  const held = wheelChairOf(useAddons(), place);
+  const addons = useAddons();
+  const held = wheelChairOf(addons, place);
   const categories = held?.reason?.category ?? [];
   const category = categories.find(({ code }) => code === held?.category);
   const subCategories = category?.subCategory ?? [];
@@ -48,7 +51,7 @@ export function WheelChairDetails({ place, change }: { place: Place; change: Cha
       )}
       {category?.code === IN_OWN_WORDS && (
         <>
-          <ContactCountry place={place} change={change} />
+          <CountryField country={contactCountryOf(addons, place)} onPress={() => openCountryList()} />
           <CInput
             title="Contact Number"
             content={held?.number ?? ''}

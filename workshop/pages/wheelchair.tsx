@@ -1,8 +1,14 @@
 import { useSelector } from 'react-redux';
 import { findSelected, placeOf } from '#/features/Addons/model/paxStrip';
-import { type Change, wheelChairTabs } from '#/features/Addons/model/rules/wheelchairChoice';
+import {
+  type Change,
+  chooseContactCountry,
+  contactCountryOf,
+  wheelChairTabs,
+} from '#/features/Addons/model/rules/wheelchairChoice';
 import { selectLoadedAddons } from '#/features/Addons/model/selectors';
 import { WheelChairForm } from '#/features/Addons/WheelChair/WheelChairForm';
+import { CountryChoice } from '#/shared/CountryChoice';
 import type { WheelChairReason } from '#/types/config';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { metaInfo } from '../../backend/data/metaInfo';
@@ -35,12 +41,17 @@ function Wheelchair() {
   };
   return (
     <MetaInfoContext value={{ ...metaInfo, reasonsForWheelChair }}>
-      <Sample title="A wheelchair, its reason in detail">
-        <div style={{ maxWidth: 480 }}>
-          <WheelChairForm place={place} change={change} />
-          <WheelChairDetails place={place} change={change} />
-        </div>
-      </Sample>
+      <CountryChoice
+        current={contactCountryOf(addons, place)}
+        onChoose={(country) => change((current, at) => chooseContactCountry(current, at, country))}
+      >
+        <Sample title="A wheelchair, its reason in detail">
+          <div style={{ maxWidth: 480 }}>
+            <WheelChairForm place={place} change={change} />
+            <WheelChairDetails place={place} change={change} />
+          </div>
+        </Sample>
+      </CountryChoice>
     </MetaInfoContext>
   );
 }

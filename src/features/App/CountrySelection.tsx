@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { CountryDropDown } from '#/components/CountryDropDown';
+import CountryPage from '#/shared/CountryChoice/CountryPage';
 import type { CountryInfo } from '#/types/country';
-import { countryCodes } from '#/utils/countryCodes';
 import { updateNewUser } from './model/actions';
 import { selectNewUser } from './model/selectors';
 
@@ -9,17 +8,10 @@ export default function CountrySelection() {
   const dispatch = useDispatch();
   const { contactDetails } = useSelector(selectNewUser);
 
-  const onUpdateCountryCode = (country: CountryInfo, field = 'countryDetails') => {
-    const userName = country.dial_code.replace('+', '');
-    dispatch(updateNewUser({ contactDetails: { ...contactDetails, [field]: country, mobileNumber: '', userName } }));
+  const choose = (countryDetails: CountryInfo) => {
+    const userName = countryDetails.dial_code.replace('+', '');
+    dispatch(updateNewUser({ contactDetails: { ...contactDetails, countryDetails, mobileNumber: '', userName } }));
   };
 
-  return (
-    <CountryDropDown
-      listData={countryCodes}
-      selectedCountryDetails={contactDetails.countryDetails}
-      headerTitle="Select Country"
-      onUpdateCountryCode={onUpdateCountryCode}
-    />
-  );
+  return <CountryPage current={contactDetails.countryDetails} onChoose={choose} />;
 }

@@ -1,16 +1,16 @@
-import { CountryDropDown } from '#/components/CountryDropDown';
+import { CountryList } from '#/components/CountryList';
+import { navigation } from '#/platform/navigation';
 import type { Place } from '#/types/addons';
+import type { CountryInfo } from '#/types/country';
 import { countryCodes } from '#/utils/countryCodes';
 import { useAddons } from '../AddonsContext';
 import { type Change, chooseContactCountry, contactCountryOf } from '../model/rules/wheelchairChoice';
 
-/** The country of the contact number: a field, and all countries at the address that it opens. */
+/** The countries of the contact number, below the header of the add-ons. */
 export function ContactCountry({ place, change }: { place: Place; change: Change }) {
-  return (
-    <CountryDropDown
-      listData={countryCodes}
-      selectedCountryDetails={contactCountryOf(useAddons(), place)}
-      onUpdateCountryCode={(country) => change((addons, at) => chooseContactCountry(addons, at, country))}
-    />
-  );
+  const choose = (country: CountryInfo) => {
+    change((addons, at) => chooseContactCountry(addons, at, country));
+    navigation.goBack();
+  };
+  return <CountryList countries={countryCodes} current={contactCountryOf(useAddons(), place)} onChoose={choose} />;
 }

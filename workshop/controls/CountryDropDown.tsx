@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLocation, useNavigate } from 'react-router';
+import { CountryField } from '#/components/CountryField';
+import { CountryList } from '#/components/CountryList';
+import { Header } from '#/components/Header';
 import { navigation } from '#/platform/navigation';
 import type { CountryInfo } from '#/types/country';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { safeArea } from '#/utils/safeArea';
-import { CountryField } from './CountryField';
-import { CountryList } from './CountryList';
-import { Header } from './Header';
 
 type Props = {
   listData: readonly CountryInfo[];
