@@ -81,9 +81,9 @@ function JourneyBlock({
     <View style={[styles.journey, index > 0 && baseStyleSheet.topBorder]}>
       <View style={styles.line}>
         <View style={styles.route}>
-          <Text style={styles.station}>{stationsFullName[origin] ?? origin}</Text>
+          <Text style={styles.station}>{stationsFullName[origin]}</Text>
           <SingleArrowIcon width={12} height={8} />
-          <Text style={styles.station}>{stationsFullName[destination] ?? destination}</Text>
+          <Text style={styles.station}>{stationsFullName[destination]}</Text>
         </View>
         {total && !isPriceHidden && <Text style={styles.station}>{showPrice(currencyCode, total.value)}</Text>}
       </View>

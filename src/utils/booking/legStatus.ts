@@ -107,7 +107,7 @@ function asBooked(result: LegStatusResult, segment: Segment, oldTime?: string): 
  * leaves from: of a way out and a way back through there, the one next to the old time is meant.
  */
 function oldTimesOf(booking: Booking, { designator: { origin, departure } }: Leg) {
-  const change = booking.changeHistories?.[origin];
+  const change = booking.changeHistories[origin];
   if (!change) return undefined;
   const distance = (time: string) => Math.abs(dateUtils.differenceInMinutes(time, change.oldSTD));
   const isNearest = segmentsOf(booking)

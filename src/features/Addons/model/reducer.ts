@@ -18,7 +18,7 @@ type State = Draft<AddonsState>;
 /** What the rules read: the records themselves, for drafts of them are slow. */
 const recordsOf = (state: State) => {
   const addons = original(state);
-  return addons && isLoaded(addons) ? addons : null;
+  return isLoaded(addons) ? addons : null;
 };
 
 const update = (state: State, changes: Partial<AddonsState>) => Object.assign(state, castDraft(changes));
@@ -61,12 +61,10 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
     case types.UPDATE_BOOKING:
       state.loading.booking = true;
       break;
-    case types.SET_CURRENT_BOOKING: {
-      const records = original(state);
-      if (records) update(state, seedFromBooking(records, action.data));
+    case types.SET_CURRENT_BOOKING:
+      update(state, seedFromBooking(original(state), action.data));
       state.loading.booking = false;
       break;
-    }
     case types.REFRESH_BOOKING: {
       const records = recordsOf(state);
       if (records) update(state, refresh(records, action.data));

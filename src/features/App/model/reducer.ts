@@ -152,7 +152,7 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.nearestAirports = action.data;
       break;
     case types.SET_MARKETS_FOR_SOURCE: {
-      const stations = original(state)?.stations ?? [];
+      const stations = original(state).stations;
       if (action.payload.length) {
         state.markets = stations.filter(({ stationCode }) => action.payload.includes(stationCode));
       }
@@ -202,7 +202,7 @@ export const appReducer = produce((state: Draft<AppSlice>, action: AppAction) =>
       state.isSpecialCatTnCAgreed = action.data;
       break;
     case types.STORE_RECENT_SEARCH: {
-      const { recentSearch } = original(state) ?? initialState;
+      const { recentSearch } = original(state);
       state.recentSearch = castDraft(withRecentSearch(action.data, recentSearch));
       break;
     }

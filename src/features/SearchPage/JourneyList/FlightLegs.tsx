@@ -30,7 +30,7 @@ function Stop({ before, after, label }: StopProps) {
       <Watch width={16} height={16} />
       <View>
         <Text style={styles.station}>
-          {isTechnical ? technicalHaltText : label} {stationsFullName[station] ?? station}
+          {isTechnical ? technicalHaltText : label} {stationsFullName[station]}
         </Text>
         <Text style={styles.text}>
           {isTechnical ? haltText : layoverText}: {time}

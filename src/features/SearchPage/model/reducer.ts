@@ -57,7 +57,7 @@ export const searchReducer = produce((state: Draft<SearchState>, action: SearchA
       Object.assign(state.stationCodeTimeZoneOffsets, action.data.stationCodeTimeZoneOffsets);
       break;
     case types.CHANGE_SORT: {
-      const { flightsList } = original(state) ?? initialState;
+      const { flightsList } = original(state);
       const { currentSortingOption, currentSortingType, tripIndex } = action.data;
       if (!flightsList.trips) break;
       state.flightsList = store(sortFlights(flightsList, currentSortingOption, currentSortingType, tripIndex));

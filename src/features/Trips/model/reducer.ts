@@ -28,7 +28,7 @@ export const tripsReducer = produce((state: Draft<TripsState>, action: TripsActi
       break;
 
     case types.FETCH_BOOKING_BY_PNR:
-      if (!isOpenTrip(action.data, original(state) ?? initialState)) state.bookingByPNR = EMPTY;
+      if (!isOpenTrip(action.data, original(state))) state.bookingByPNR = EMPTY;
       Object.assign(loading, { bookingByPNR: true, guestBookingByPNR: true });
       error.bookingByPNR = false;
       state.recordKey = action.data.key;

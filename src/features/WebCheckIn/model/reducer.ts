@@ -56,7 +56,7 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
 
     case types.FETCH_BOARDING_PASS_WITH_JOURNEY_KEY:
       // Without a line, whoever has seen their pass has it at the gate.
-      if (!isForSamePasses(action.data, original(state)?.boardingPass.order)) state.boardingPass = EMPTY;
+      if (!isForSamePasses(action.data, original(state).boardingPass.order)) state.boardingPass = EMPTY;
       state.hasNoBoardingPass = false;
       break;
     case types.SET_BOARDING_PASS:
@@ -103,13 +103,11 @@ export const webCheckinReducer = produce((state: Draft<CheckinState>, action: Ch
       break;
 
     case types.SET_SELECTED_PASSENGER_KEYS:
-      state.selectedPassengerKeys = castDraft(
-        tickOnSegment(original(state)?.selectedPassengerKeys ?? EMPTY, action.data),
-      );
+      state.selectedPassengerKeys = castDraft(tickOnSegment(original(state).selectedPassengerKeys, action.data));
       break;
     case types.SET_SELECTED_PASSENGER_KEYS_JOURNEY_LEVEL:
       state.selectedPassengerKeysJourneyLevel = castDraft(
-        tickOnJourney(original(state)?.selectedPassengerKeysJourneyLevel ?? EMPTY, action.data),
+        tickOnJourney(original(state).selectedPassengerKeysJourneyLevel, action.data),
       );
       break;
   }

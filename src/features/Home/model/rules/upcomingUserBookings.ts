@@ -19,7 +19,7 @@ const lastFlight = ({ bookingObj }: UserBookingSummary): Departure | undefined =
   journeysLeft(bookingObj).at(-1)?.designator;
 
 const leavesAt = ({ bookingObj }: UserBookingSummary, { origin, departure }: Departure) =>
-  stationInstant(departure, bookingObj?.stationCodeTimeZoneOffsets[origin ?? '']).getTime();
+  stationInstant(departure, bookingObj.stationCodeTimeZoneOffsets[origin ?? '']).getTime();
 
 const isAhead = (booking: UserBookingSummary, departure: Departure, now: Date) =>
   isTrip(booking) && leavesAt(booking, departure) >= now.getTime();
