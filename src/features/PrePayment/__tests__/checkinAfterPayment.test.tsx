@@ -1,5 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { type OpenBooking, readOpenBooking } from '#/api/openBooking';
+import { refusal } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
+import { tripChanged } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
 
@@ -26,4 +29,15 @@ it('checks in whoever pays on the way to their boarding pass', async () => {
   await isAt('/checkin/boarding-pass');
   const data = await readOpenBooking();
   expect(data).toMatchObject({ flags: { isCheckedin: true }, breakdown: { balanceDue: 0 } });
+});
+
+it('says that the trip was changed on another device, and takes no money for it', async () => {
+  const { meet, orders, state } = await openPayment('OPENED', buySeatAtCheckin);
+  meet((path) =>
+    path.endsWith('/updateBookingContactDetailsAndSsrs') ? refusal(409, 'nsk-server:BookingWasModified') : undefined,
+  );
+  typeCard();
+  pay();
+  await waitFor(() => expect(state().app.errorList).toContainEqual(tripChanged));
+  expect(orders()).toEqual([]);
 });
