@@ -7,8 +7,7 @@ import { Touchable } from './Touchable';
 
 type Props = {
   isSelected?: boolean;
-  onSelect?(isSelected: boolean, value: unknown): void;
-  value?: unknown;
+  onSelect?(isSelected: boolean): void;
   label?: string;
   /** Stands after the label: links and notes. */
   labelEl?: ReactNode;
@@ -46,7 +45,7 @@ export function Checkbox(props: Props) {
         role="checkbox"
         aria-checked={isSelected}
         aria-label={accessibilityLabel}
-        onPress={() => props.onSelect?.(!isSelected, props.value)}
+        onPress={() => props.onSelect?.(!isSelected)}
         disabled={disabled}
         hitSlop={8}
         testID={props.testID}

@@ -28,8 +28,7 @@ type InputSettings = Pick<
   | 'aria-activedescendant'
   | 'aria-autocomplete'
 > & {
-  readonly key?: string;
-  readonly onInputChange?: (key: string | undefined, text: string) => void;
+  readonly onInputChange?: (text: string) => void;
   readonly ref?: ComponentPropsWithRef<typeof TextInput>['ref'];
   readonly onFocus?: () => void;
 };
@@ -40,7 +39,6 @@ type LookProps = {
   testID?: string;
   extStyles?: {
     readonly container?: StyleProp<ViewStyle>;
-    readonly label?: StyleProp<TextStyle>;
     readonly inputText?: StyleProp<TextStyle>;
   };
 };
@@ -71,7 +69,7 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
       style={[styles.box, props.disabled && lockedBox, extStyles?.container]}
     >
       {label ? (
-        <Text style={[styles.title, extStyles?.label]} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={1}>
           {title}
         </Text>
       ) : null}
@@ -79,7 +77,7 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
         {isValidElement(label) ? (
           label
         ) : (
-          <Text style={[styles.value, !label && styles.restingTitle, extStyles?.label]} numberOfLines={1}>
+          <Text style={[styles.value, !label && styles.restingTitle]} numberOfLines={1}>
             {label || title}
           </Text>
         )}
@@ -90,7 +88,7 @@ function ValueLabel({ title, label, icon, extStyles, ...props }: ValueProps) {
 }
 
 function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBackspace, testID, extStyles }: InputProps) {
-  const { key, onInputChange, onFocus, onKeyPress, ...input } = inputProps;
+  const { onInputChange, onFocus, onKeyPress, ...input } = inputProps;
   const { isFocused, focusHandlers } = useFocus({ onFocus });
 
   const watchKeys: TextInputProps['onKeyPress'] = (event) => {
@@ -105,7 +103,7 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
           {...input}
           placeholder={isFocused ? input.placeholder : undefined}
           value={label}
-          onChangeText={(text) => onInputChange?.(key, text)}
+          onChangeText={(text) => onInputChange?.(text)}
           {...focusHandlers}
           onKeyPress={watchKeys}
           spellCheck={false}
@@ -122,7 +120,7 @@ function InputLabel({ title, label = '', icon, inputProps = {}, onKeypressBacksp
             rise={10}
             restingFontSize={baseStyleGuide.mediumFontSize}
             floatedFontSize={extraSmallFontSize}
-            style={[styles.floatingTitleText, extStyles?.label]}
+            style={styles.floatingTitleText}
           />
         </View>
       </View>

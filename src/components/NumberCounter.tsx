@@ -5,15 +5,12 @@ import { notAllowedCursor } from './notAllowedCursor';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-type Choice =
-  | { id?: undefined; onChange: (number: number) => void }
-  | { id: string; onChange: (id: string, number: number) => void };
-
-type Props = Choice & {
+type Props = {
   label: { readonly title: string; readonly hint?: string };
   lLimit: number;
   uLimit: number;
   current?: number;
+  onChange: (number: number) => void;
   enabledUpperLimit?: number;
   type?: string;
   /** A number outside the enabled ones was pressed: the chance to say why it cannot be chosen. */
@@ -30,8 +27,7 @@ export function NumberCounter(props: Props) {
   const press = (number: number) => {
     if (number === current) return;
     if (!isEnabled(number)) props.disabledSelectCallback?.(props.type, number);
-    else if (props.id === undefined) props.onChange(number);
-    else props.onChange(props.id, number);
+    else props.onChange(number);
   };
 
   return (

@@ -5,9 +5,8 @@ import { Touchable } from './Touchable';
 
 type Props = {
   isSelected: boolean;
-  onSelect?(index: unknown, value: unknown): void;
+  onSelect?(index: unknown): void;
   index?: unknown;
-  value?: unknown;
   size?: number;
   thickness?: number;
   color?: ColorValue;
@@ -40,7 +39,6 @@ export function RadioButton({
   isSelected,
   onSelect,
   index,
-  value,
   size = 18,
   thickness = 1,
   color = baseStyleGuide.checkboxLightBlack,
@@ -55,7 +53,7 @@ export function RadioButton({
       role={selectedIcon ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
       hitSlop={10}
-      onPress={() => onSelect?.(index, value)}
+      onPress={() => onSelect?.(index)}
       disabled={disabled}
       testID={props.testID}
       style={[styles.row, disabled && styles.disabled, style?.container]}

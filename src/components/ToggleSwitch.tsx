@@ -13,7 +13,6 @@ const gap = 2;
 type Props = {
   isOn?: boolean;
   onToggle: (isOn: boolean) => void;
-  disabled?: boolean;
   label?: string;
   size?: string;
   accessibilityLabel?: string;
@@ -23,7 +22,6 @@ type Props = {
 export function ToggleSwitch({
   isOn = false,
   onToggle,
-  disabled,
   label,
   size = 'small',
   accessibilityLabel = label,
@@ -40,7 +38,6 @@ export function ToggleSwitch({
         aria-checked={isOn}
         aria-label={accessibilityLabel}
         onPress={() => onToggle(!isOn)}
-        disabled={disabled}
         hitSlop={12}
         testID={testID}
         style={[styles.track, isOn && styles.onTrack, { width }]}

@@ -22,40 +22,40 @@ const placeBeside: Record<Position, (anchor: DOMRect) => CSSProperties> = {
 
 const pointerSide = { top: 'Top', bottom: 'Bottom', left: 'Left', right: 'Right' } as const;
 
-function pointerStyle(position: Position, color: string, anchor: DOMRect): CSSProperties {
+function pointerStyle(position: Position, anchor: DOMRect): CSSProperties {
   const isUpright = position === 'top' || position === 'bottom';
   return {
     flexShrink: 0,
     width: 0,
     border: '7px solid transparent',
-    [`border${pointerSide[position]}Color`]: color,
+    [`border${pointerSide[position]}Color`]: '#333',
     alignSelf: isUpright ? 'flex-start' : 'center',
     marginLeft: isUpright ? anchor.width / 2 - 7 : 0,
   };
 }
 
 /** Shows a hint while the pointer or the focus is on its children. */
-export function Tooltip({
-  children,
-  content,
-  trigger = 'onHover',
-  position = 'top',
-  arrowColor = '#333',
-}: TooltipProps) {
+export function Tooltip({ children, content, position = 'top' }: TooltipProps) {
   const root = useRef<View & HTMLElement>(null);
   const [anchor, setAnchor] = useState<DOMRect>();
   const show = () => setAnchor(root.current?.getBoundingClientRect());
   const hide = () => setAnchor(undefined);
-  const opening = trigger === 'onClick' ? { onClick: show } : { onPointerEnter: show, onFocus: show };
 
   return (
-    <View ref={root} style={{ cursor: 'pointer' }} {...opening} onPointerLeave={hide} onBlur={hide}>
+    <View
+      ref={root}
+      style={{ cursor: 'pointer' }}
+      onPointerEnter={show}
+      onFocus={show}
+      onPointerLeave={hide}
+      onBlur={hide}
+    >
       {children}
       {anchor && (
         <Portal>
           <div role="tooltip" style={{ ...box, ...placeBeside[position](anchor) }}>
             {content}
-            <div style={pointerStyle(position, arrowColor, anchor)} />
+            <div style={pointerStyle(position, anchor)} />
           </div>
         </Portal>
       )}

@@ -4,7 +4,5 @@ export type TooltipProps = {
   /** What the tooltip belongs to. */
   children?: ReactNode;
   content?: ReactNode;
-  trigger?: 'onHover' | 'onClick';
   position?: 'top' | 'left' | 'right' | 'bottom';
-  arrowColor?: string;
 };

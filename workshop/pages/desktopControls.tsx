@@ -186,7 +186,7 @@ function Dropdowns() {
             title="From"
             label={isSearching ? search : station}
             inputProps={{
-              onInputChange: (_, text) => setSearch(text),
+              onInputChange: setSearch,
               onFocus: () => {
                 setSearch('');
                 setIsSearching(true);

@@ -145,7 +145,7 @@ function StationField({ end, station, regions, list, take, goOn, input }: Props)
           onFocus: open,
           onClick: open,
           onKeyPress: followKey,
-          onInputChange: (_, typed) => type(typed),
+          onInputChange: type,
           onSubmitEditing: submit,
           placeholder: station.stationCode ? label : 'City or airport',
           blurOnSubmit: false,

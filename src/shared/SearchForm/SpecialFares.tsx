@@ -122,7 +122,7 @@ export function SpecialFares({
               disabled={fare.isDisabled}
               onItemClick={() => handleSpecialCat(fare.id)}
               specialCategoryButton
-              extStyles={isDesktop ? { itemWrapper: styles.radio } : { itemLabelcolor: baseStyleGuide.white }}
+              extStyles={{ itemWrapper: isDesktop && styles.radio }}
             />
           );
           if (!isDesktop) {
