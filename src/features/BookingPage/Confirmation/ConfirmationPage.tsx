@@ -46,15 +46,16 @@ function Due({ booking: { breakdown, currencyCode, hold } }: { booking: Booking 
 
 function Head({ booking }: { booking: Booking }) {
   const { info, journeys, stationsFullName, contacts } = booking;
+  const isPaid = info.paidStatus > 0;
   return (
     <View style={styles.head}>
       <TickWithCircularBg width={48} height={48} />
       <Text role="heading" aria-level={2} style={styles.heading}>
-        Tickets have been booked!
+        {isPaid ? 'Tickets have been booked!' : 'Your booking is on hold'}
       </Text>
       <Due booking={booking} />
-      <Text style={styles.centred}>Your e-ticket has been sent to {contacts.P?.emailAddress}</Text>
-      {info.paidStatus > 0 && isInsurancePaid(booking) && (
+      {isPaid && <Text style={styles.centred}>Your e-ticket has been sent to {contacts.P?.emailAddress}</Text>}
+      {isPaid && isInsurancePaid(booking) && (
         <Text style={styles.centred}>Your travel insurance has been booked too.</Text>
       )}
       {journeys.map(({ journeyKey, designator: { origin, destination } }) => (

@@ -10,11 +10,11 @@ import { startBooking } from './startBooking';
 
 beforeEach(() => jest.useFakeTimers());
 
-async function confirm(pnr: string) {
+async function confirm(pnr: string, heading = 'Tickets have been booked!') {
   const app = await startTestApp({ signedOn: true });
   await retrieveBooking({ pnr, lastName: 'Sharma' });
   await openPages(app, { '/booking/*': <BookingPage /> }, '/booking/confirmation');
-  await screen.findByText('Tickets have been booked!');
+  await screen.findByText(heading);
   return app;
 }
 
@@ -32,6 +32,12 @@ it.each([
   meet((path) => (path.endsWith('/emailItinerary') ? trouble : undefined));
   fireEvent.press(screen.getByTestId('email-ticket'));
   await act(() => until(({ app }) => app.errorList.some(({ description }) => description === notice)));
+});
+
+it('promises no ticket for a fare that is only held', async () => {
+  await confirm('ONHOLD', 'Your booking is on hold');
+  expect(screen.getByText(/^To complete your booking, please pay/)).toBeVisible();
+  expect(screen.queryByText(/e-ticket has been sent/)).toBeNull();
 });
 
 it('confirms only what is flown', async () => {
