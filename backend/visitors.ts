@@ -28,15 +28,12 @@ export interface Visitor {
   current?: Reservation;
 }
 
-const startReservations = (now: Date) =>
-  new Map(sampleReservations(now).map((reservation) => [reservation.recordLocator ?? '', reservation]));
-
 const newVisitor = (now: Date, games: GameBook): Visitor => ({
   games,
   members: startMembers(now),
   codes: new Map(),
   prepaid: new Map([...giftCards, ...credits].map(({ key, amount }) => [key, amount])),
-  reservations: startReservations(now),
+  reservations: new Map(sampleReservations(now).map((reservation) => [reservation.recordLocator ?? '', reservation])),
 });
 
 export const memberOf = ({ members, signedIn }: Visitor) =>
@@ -104,8 +101,8 @@ export class Visitors {
 
   /** Goes on with the session of a token. Where it isn't the visitor's, they get one of their own with its booking. */
   open(now: Date, token = '', known?: Visitor, airline?: string) {
-    const visitor = known ?? this.find(token) ?? this.welcome(now, airline);
     const found = this.find(token);
+    const visitor = known ?? found ?? this.welcome(now, airline);
     if (found === visitor) return { token, visitor };
     if (found?.current) visitor.current = found.current;
     const newToken = crypto.randomUUID();

@@ -8,6 +8,7 @@ import { selectCurrentUserInfo, selectIsDrawerOpen } from '#/features/App/model/
 import { SafeAreaView } from '#/platform/SafeAreaView';
 import { LoaderIOS } from '#/shared/Loader';
 import { SearchPriceFooter } from '#/shared/PriceFooter/SearchPriceFooter';
+import { flowOfSearch } from '#/utils/booking/flow';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { safeArea } from '#/utils/safeArea';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -18,7 +19,6 @@ import { HoldFareBar } from './FareLock';
 import { useFlightResults } from './FlightResultsContext';
 import { ListResults } from './JourneyList';
 import { ModifyDrawer } from './ModifyDrawer';
-import { flowOfSearch } from './model/rules/flowOfSearch';
 import {
   selectChosenBooking,
   selectConversionToINR,

@@ -1,11 +1,11 @@
 import type { MetaInfo } from '#/types/config';
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { leavesWithin } from '#/utils/booking/flight';
+import { flowOfSearch } from '#/utils/booking/flow';
 import { GOVT, LTC, SPECIAL_CAT_CODES, UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';
 import { CHECKIN_BAGGAGE_SSR_KEY, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
 import type { FareType } from '../fareTypes';
 import type { FareTypePrice, FlightSearch, ResultJourney } from '../types';
-import { flowOfSearch } from './flowOfSearch';
 
 export function offeredTypes(category = ''): readonly FareType['id'][] {
   if (category === LTC) return ['ltcprice'];
