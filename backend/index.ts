@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { answerBarely } from './bare';
 import type { Env } from './env';
 import { OrderBook } from './orders';
 import { Refusal } from './refusal';
@@ -28,14 +29,24 @@ import { stationRoutes } from './routes/stations';
 import { tokenRoutes } from './routes/token';
 import { heldTravellerRoutes, travellerRoutes } from './routes/travellers';
 import { tripChangeRoutes } from './routes/tripChanges';
+import { readStrictly } from './strict';
 import { Visitors } from './visitors';
 
 export interface Backend {
   fetch(request: Request): Promise<Response>;
 }
 
+interface Options {
+  readonly now?: () => Date;
+  /** See `bare.ts`. */
+  readonly isBare?: boolean;
+}
+
 /** Stands in for the airline's backend. Everything it knows is in memory and lasts as long as the program. */
-export function createBackend({ now = () => new Date() }: { now?: () => Date } = {}): Backend {
+export function createBackend({
+  now = () => new Date(),
+  isBare = process.env.BACKEND === 'bare',
+}: Options = {}): Backend {
   const visitors = new Visitors();
   const orders = new OrderBook();
   const app = new Hono<Env>()
@@ -46,7 +57,9 @@ export function createBackend({ now = () => new Date() }: { now?: () => Date } =
       c.set('orders', orders);
       await next();
     })
+    .use(isBare ? answerBarely : (_, next) => next())
     .use(refuseOnRequest)
+    .use(isBare ? readStrictly : (_, next) => next())
     .route('/api/v1/token', tokenRoutes)
     .route('/api/v1/profile', profileRoutes)
     .route('/api/v2/profile', newMemberRoutes)

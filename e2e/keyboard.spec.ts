@@ -106,7 +106,7 @@ async function bookFlight(page: Page, choose: (page: Page) => Promise<void>) {
   for (const [name, text] of Object.entries({ ...entries, 'Expiry year': '40', CVV: '123' })) {
     await expect(page.frameLocator(`[title="${name}"]`).getByRole('textbox', { name })).toBeFocused();
     await page.keyboard.type(text);
-    await page.keyboard.press('Tab');
+    if (name !== 'Card Number') await page.keyboard.press('Tab'); // a whole number leads on by itself
   }
   await pressOn(page, page.getByRole('button', { name: 'Pay', exact: true }));
   await pressOn(page, button(page, 'Approve'));

@@ -153,3 +153,21 @@ test('the flight of the trip that the page shows is changed', async ({ page }) =
   await expect(page.getByText('Your new flights were not kept')).toBeVisible();
   await expect(page).toHaveURL(/details\?pnr=ONEWAY/);
 });
+
+test('a new contact reaches its own trip, though another one is opened meanwhile', async ({ page }) => {
+  const other = await page.context().newPage();
+  await openTrip(other, 'RETURN');
+  await openTrip(page, 'ONEWAY');
+  await page.getByTestId('edit-contact').click();
+  await page.getByRole('textbox', { name: 'Mobile Number*' }).fill('9811111111');
+  await page.getByText('Update Changes').click();
+  await page.getByRole('textbox', { name: 'one time password' }).fill('246810');
+  await page.route('**/primaryContact', async (route) => {
+    await other.getByRole('button', { name: /^Add-ons/ }).click();
+    await other.waitForTimeout(1000);
+    await route.continue();
+  });
+  await page.getByText('Verify OTP').click();
+  await expect(page.getByText('updated successfully')).toBeVisible();
+  await expect(other).toHaveURL('/trips/details/addons');
+});

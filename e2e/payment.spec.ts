@@ -21,8 +21,11 @@ test('a held fare is paid by card, after the bank has declined at first', async 
   await expect(page.getByText(`Transaction ID - ${declined}`)).toBeVisible();
   await expect(page).toHaveURL('/booking/prepayment');
 
-  await payByCard(page);
+  const approved = await payByCard(page);
+  const booking = page.waitForRequest('**/makePayment');
   await page.getByRole('button', { name: 'Approve' }).click();
+  const { paymentGateway } = (await booking).postDataJSON();
+  expect(paymentGateway.paymentFields).toEqual({ ORDERID: approved, AUTHCD: `${approved}-1` });
   await expect(page).toHaveURL('/booking/confirmation');
   expect(await statementOf(page, declined)).toEqual([
     [0, undefined],

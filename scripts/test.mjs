@@ -30,5 +30,6 @@ step('Types of the web', 'npx', ['tsc', '--project', 'tsconfig.web.json']);
 step('Types of the phones', 'npx', ['tsc', '--project', 'tsconfig.phones.json']);
 step('Lint', 'npx', ['biome', 'check', '--error-on-warnings', '.']);
 step('Unit tests', 'npx', ['jest']);
+step('Unit tests with brief answers', 'npx', ['jest', 'src'], { BACKEND: 'bare' });
 step('Bundles', 'node', ['scripts/build.mjs']);
 step('Browser tests', 'npx', ['playwright', 'test']);

@@ -57,6 +57,7 @@ async function startBooking(specialCategory?: string) {
     seatIn,
     add: (...keys: readonly object[]) => send('POST', '/addSSRBulk', { keys, pnr: null }),
     assign: (group: number) => send('POST', `/seat/assign?passengerKey=${anna}&unitKey=${seatIn(group)?.unitKey}`),
+    giveBack: (group: number) => send('DELETE', `/seat/remove?passengerKey=${anna}&unitKey=${seatIn(group)?.unitKey}`),
     /** Beside the fare. The app makes the same of the booking. */
     extras: async () => {
       const booking = await read();
@@ -73,11 +74,13 @@ async function startBooking(specialCategory?: string) {
 }
 
 test('what is added, changed and taken back is what the next booking holds, at its price', async () => {
-  const { add, assign, send, orderOf, read, extras } = await startBooking();
+  const { add, assign, giveBack, send, orderOf, read, extras } = await startBooking();
   await add(orderOf('PCBF'), orderOf('VGML'), orderOf('VGML'), orderOf('SAMT', ben));
   await assign(2);
   expect(await extras()).toBe(499 + 2 * 400 + 200 + 400);
 
+  expect(await assign(3)).toMatchObject({ status: 400 }); // nobody has two seats
+  await giveBack(2);
   await assign(3);
   await send('DELETE', '/deleteSSR', orderOf('VGML'));
   expect(await extras()).toBe(499 + 400 + 200 + 250);
@@ -109,10 +112,10 @@ it.each([
   ['leave travel', LTC, [1100, 0, 0, 4500, 4999]],
   ['government employees', GOVT, [660, 0, 2250, 9000, 9249.5]],
 ])('takes the fare for %s at its word', async (_, category, totals) => {
-  const { add, assign, orderOf, extras } = await startBooking(category);
+  const { add, assign, giveBack, orderOf, extras } = await startBooking(category);
   const steps = [
     () => assign(1),
-    () => assign(2),
+    () => giveBack(1).then(() => assign(2)),
     () => add(orderOf('EB05')),
     () => add(orderOf('EB15')),
     () => add(orderOf('PCBF')),

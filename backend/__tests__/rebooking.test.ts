@@ -129,6 +129,17 @@ test('travellers who part share what each payment was, and both bookings are pai
   expect(halves).toEqual([half, half]);
 });
 
+test('what is due goes with whoever owes it', () => {
+  const { visitor } = new Visitors().open(now);
+  const booked = visitor.reservations.get('RETURN');
+  if (!booked) throw new Error('No such booking');
+  const createdDate = new Date(now.getTime() + 1).toISOString();
+  visitor.current = { ...booked, fees: [{ passengerKey: 'passenger2', code: 'INSR', amount: 199, createdDate }] };
+  const moved = splitBooking(visitor, { recordLocator: 'RETURN', newPaxList: ['passenger2'] }, now);
+  const staying = toBooking(visitor.current, now);
+  expect([staying, moved].map(({ breakdown }) => breakdown.balanceDue)).toEqual([0, 199]);
+});
+
 test('travellers part without a payment when all was paid back', () => {
   const { visitor } = new Visitors().open(now);
   const booked = visitor.reservations.get('RETURN');

@@ -84,6 +84,10 @@ export function assignSeat(reservation: Reservation, { passengerKey, unitKey }: 
   if (!reservation.travellers.some((traveller) => traveller.passengerKey === passengerKey)) {
     throw new Refusal(404, 'nsk-server:PassengerNotFound');
   }
+  const hasOther = reservation.seats.some(
+    (sold) => sold.passengerKey === passengerKey && sold.segmentKey === seat.segmentKey && sold.unitKey !== unitKey,
+  );
+  if (hasOther) throw new Refusal(400, 'nsk-server:PassengerHasSeat');
   return sellSeats(reservation, [{ ...seat, passengerKey }], now);
 }
 

@@ -15,14 +15,15 @@ import type { Flight } from './timetable';
 const RESERVED = 1;
 const OPEN = 5;
 const CHECKED_IN = 7;
+const HELD_HERE = 11;
 
 const SHARE_TAKEN = 0.33;
 const SHARE_CHECKED_IN = 0.1;
 
-/** A reservation's own seats stay open, so that they can be tapped again. */
 function availabilityOf({ seats }: Reservation, unitKey: string) {
+  if (seats.some((seat) => seat.unitKey === unitKey)) return HELD_HERE;
   const luck = chance(`seat ${unitKey}`);
-  if (luck > SHARE_TAKEN || seats.some((seat) => seat.unitKey === unitKey)) return OPEN;
+  if (luck > SHARE_TAKEN) return OPEN;
   return luck < SHARE_CHECKED_IN ? CHECKED_IN : RESERVED;
 }
 
@@ -100,5 +101,4 @@ export function findSeat(reservation: Reservation, unitKey: string) {
 }
 
 /** A seat that nobody has, not even on the reservation itself. */
-export const isFree = (reservation: Reservation, unitKey: string) =>
-  availabilityOf(reservation, unitKey) === OPEN && !reservation.seats.some((seat) => seat.unitKey === unitKey);
+export const isFree = (reservation: Reservation, unitKey: string) => availabilityOf(reservation, unitKey) === OPEN;

@@ -45,11 +45,26 @@ function sharePayments(payments: readonly Payment[], amount: number) {
   };
 }
 
+/** What is due goes with those to whom something was sold since the last payment; the rest of it is for infants. */
+function owedBy(moved: Reservation, booked: Reservation) {
+  const due = Math.max(breakdownOf(booked).balanceDue, 0);
+  const paidAt =
+    booked.payments
+      .map(({ createdDate }) => createdDate)
+      .toSorted()
+      .at(-1) ?? '';
+  const soldSince = ({ seats, ssrs, fees }: Reservation) =>
+    sum([...seats, ...ssrs, ...fees].filter(({ createdDate }) => createdDate > paidAt).map(({ amount }) => amount));
+  const infantsOf = ({ travellers }: Reservation) => travellers.filter(({ infant }) => infant).length;
+  const rest = Math.max(due - soldSince(booked), 0);
+  const owed = soldSince(moved) + (rest * infantsOf(moved)) / Math.max(infantsOf(booked), 1);
+  return Math.min(due, roundToCents(owed));
+}
+
 /** Moves travellers into a booking of their own. The visitor goes on with the old one. */
 export function splitBooking(visitor: Visitor, { recordLocator, newPaxList }: SplitRequest, now: Date) {
   const booked = currentOf(visitor);
   if (booked.recordLocator !== recordLocator) throw new Refusal(409, 'nsk-server:BookingWasModified');
-  if (breakdownOf(booked).balanceDue > 0) throw new Refusal(400, 'nsk-server:BalanceDue');
   const stayingKeys = booked.travellers
     .map(({ passengerKey }) => passengerKey)
     .filter((key) => !newPaxList.includes(key));
@@ -59,7 +74,8 @@ export function splitBooking(visitor: Visitor, { recordLocator, newPaxList }: Sp
     travellers.some(({ passengerTypeCode }) => passengerTypeCode === 'ADT');
   if (!staying || !moved || !sides.every(hasAdult)) throw new Refusal(400, 'nsk-server:AdultNeeded');
 
-  const { taken, kept } = sharePayments(booked.payments, breakdownOf(moved).totalAmount);
+  const owed = owedBy(moved, booked);
+  const { taken, kept } = sharePayments(booked.payments, sum([breakdownOf(moved).totalAmount, -owed]));
   const locator = newLocator(visitor, moved);
   const added = commit({ ...moved, payments: taken }, locator, now);
   keepReservation(visitor, commit({ ...staying, payments: kept }, recordLocator, now));

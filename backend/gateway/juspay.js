@@ -14,16 +14,20 @@
       this.form = document.querySelector(options.payment_form);
       this.fields = {};
       for (const [name, field] of Object.entries(options.iframe_elements ?? {})) this.draw(name, field);
-      this.form.onsubmit = (event) => {
-        event?.preventDefault?.();
-        this.leave();
-      };
+      const isReady = options.iframe_elements || this.form.querySelector('.make_payment');
+      this.form.onsubmit =
+        isReady &&
+        ((event) => {
+          event?.preventDefault?.();
+          this.leave();
+        });
     }
 
     draw(name, { container, attributes = {} }) {
       const frame = document.createElement('iframe');
       const { placeholder = '', title = placeholder } = attributes;
-      const query = new URLSearchParams({ name, title, placeholder });
+      const look = Object.entries(this.options.styles?.input ?? {}).map(([property, value]) => `${property}: ${value}`);
+      const query = new URLSearchParams({ name, title, placeholder, look: look.join('; ') });
       if (this.form.querySelector('.amex')) query.set('codeLength', 4);
       frame.src = new URL(`field?${query}`, gateway);
       frame.sandbox = 'allow-scripts';
@@ -44,6 +48,9 @@
       Object.assign(this.fields[name], message);
       const { value, codeLength, ...event } = message;
       if (codeLength) this.fields.security_code?.frame.contentWindow?.postMessage({ codeLength }, '*');
+      const { auto_tab_enabled, auto_tab_from_card_number: next } = this.options;
+      if (auto_tab_enabled && name === 'card_number' && message.type === 'change' && message.valid)
+        this.fields[next]?.frame.focus();
       this.options.iframe_element_callback?.({
         ...event,
         target_element: name,
@@ -81,11 +88,11 @@
       const order = document.createElement('form');
       order.method = 'post';
       order.action = new URL('pay', gateway);
-      for (const { className, value } of this.form.querySelectorAll('input, select')) {
+      for (const { className, type, checked, value } of this.form.querySelectorAll('input, select')) {
         const field = document.createElement('input');
         field.type = 'hidden';
         field.name = className;
-        field.value = value;
+        field.value = type === 'checkbox' ? checked : value;
         order.append(field);
       }
       document.body.append(order);

@@ -15,8 +15,6 @@ ${content}
 
 const fieldLook = `
 html, body { height: 100%; margin: 0; }
-input { box-sizing: border-box; width: 100%; height: 100%; padding: 0; border: 0; outline: 0; background: none;
-  font: 16px -apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif; color: #222; }
 input::placeholder { color: #757575; }`;
 
 const hints: Readonly<Record<string, { autocomplete: string; length: number }>> = {
@@ -28,7 +26,7 @@ const hints: Readonly<Record<string, { autocomplete: string; length: number }>> 
 };
 
 /** A field of the card form, for a frame of its own. */
-export function fieldPage({ name = '', title = '', placeholder = '', codeLength = '3' }) {
+export function fieldPage({ name = '', title = '', placeholder = '', look = '', codeLength = '3' }) {
   const { autocomplete = 'off', length = 60 } = hints[name] ?? {};
   const isSecret = name === 'security_code';
   const cards = JSON.stringify(sampleCards.map(({ isRefused, ...card }) => card));
@@ -38,7 +36,7 @@ export function fieldPage({ name = '', title = '', placeholder = '', codeLength 
     html`<body data-name="${name}" data-code-length="${codeLength}" data-cards="${cards}">
 <input type="${isSecret ? 'password' : 'text'}" inputmode="${name === 'name_on_card' ? 'text' : 'numeric'}"
   autocomplete="${autocomplete}" maxlength="${isSecret ? codeLength : length}"
-  placeholder="${placeholder}" aria-label="${title}">
+  placeholder="${placeholder}" aria-label="${title}" style="${look}">
 <script src="field.js"></script>
 </body>`,
   );

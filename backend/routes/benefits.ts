@@ -15,10 +15,10 @@ const takeVoucherOff = (c: Context<Env>, voucherCode: string) =>
 
 export const voucherRoutes = new Hono<Env>()
   .get('/:code', (c) =>
-    c.json<Answer<typeof api.getVoucherRestrictions>>(voucherRestrictions[c.req.param('code')] ?? {}),
+    c.json<Answer<typeof api.getVoucherRestrictions>>(voucherRestrictions[c.req.param('code').toUpperCase()] ?? {}),
   )
   .post('/:code', (c) => {
-    benefits.applyVoucher(visitorOf(c), c.req.param('code'), c.var.now);
+    benefits.applyVoucher(visitorOf(c), c.req.param('code').toUpperCase(), c.var.now);
     return c.json<Answer<typeof api.applyVoucher>>({ data: bookingOf(c) });
   })
   .delete('/:code', (c) => {

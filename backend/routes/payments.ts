@@ -88,9 +88,10 @@ export const paymentRoutes = new Hono<Env>()
   .post('/editJuspayOrder/:id', async (c) => {
     const { amount, currency } = await c.req.json<api.OrderEdit>();
     const current = currentOf(visitorOf(c));
-    if (amount !== breakdownOf(current).balanceDue) throw new Refusal(409, 'The price has changed');
-    const fee = convenienceFeeOf(current);
-    c.var.orders.edit(c.req.param('id'), { amount: sum([amount, fee]), currency });
+    if (amount !== undefined && amount !== breakdownOf(current).balanceDue)
+      throw new Refusal(409, 'The price has changed');
+    const total = amount && sum([amount, convenienceFeeOf(current)]);
+    c.var.orders.edit(c.req.param('id'), { currency, ...(total !== undefined && { amount: total }) });
     return c.json({});
   })
   .post('/createHoldBooking', async (c) => {

@@ -15,11 +15,16 @@ interface OtpAnswer {
 
 export const sendOtp = (request: OtpRequest) => clientApi.post<OtpAnswer | null>(endpoints.sendOtp, request);
 
+/** With another status, the text says what is wrong with the code. */
+export interface Verification {
+  readonly status: string;
+  readonly data?: { readonly text: boolean | string };
+}
+
 export const verifyOtp = (request: OtpRequest & { readonly otp: string }) =>
-  clientApi.post<{ readonly status: string; readonly data?: { readonly text: boolean } } | null>(
-    endpoints.verifyOtp,
-    request,
-  );
+  clientApi.post<Verification | null>(endpoints.verifyOtp, request);
+
+export const isRightCode = (answer: Verification | null) => answer?.status === 'SUCCESS' && Boolean(answer.data?.text);
 
 interface SignUpRequest {
   readonly userInfo: { readonly person: NewMember; readonly username: string; readonly password: string };

@@ -30,7 +30,7 @@ export const deleteVoucherPayment = (_: OpenBooking, voucherCode: string) =>
   redeem(endpoints.deleteVoucherPayment, { voucherCode });
 
 export const getVoucherRestrictions = (referenceCode: string) =>
-  clientApi.get<PaymentRestrictions>(`${endpoints.getVoucherRestrictions}/${asPart(referenceCode)}`);
+  clientApi.get(`${endpoints.getVoucherRestrictions}/${asPart(referenceCode)}`).then(record<PaymentRestrictions>({}));
 
 export interface PromocodeRequest {
   readonly promocode: string;

@@ -1,5 +1,5 @@
 import type { CreateBookingRequest } from '#/types/availability';
-import type { JourneyFee } from '#/types/booking';
+import type { Booking, JourneyFee } from '#/types/booking';
 import type { GstInvoiceAnswer, GstRequest } from '#/types/home';
 import type {
   CorrectedPassenger,
@@ -15,9 +15,10 @@ import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
-import type { OpenBooking } from './openBooking';
-import { readBookingAnswer, readCreateAnswer } from './records/booking';
+import { handOver, letOthersFinish, type OpenBooking, readBooked } from './openBooking';
+import { readBookingAnswer, readContact, readCreateAnswer } from './records/booking';
 import { readBookingList, readCheckinList } from './records/bookingList';
+import { listOf, needed, or, record } from './records/reading';
 
 export const addPrimaryContact = (_: OpenBooking, contact: PrimaryContactRequest) =>
   clientApi.post(endpoints.updateBookingContactInfo, contact).then(readBookingAnswer);
@@ -37,8 +38,12 @@ export const savePassenger = (_: OpenBooking, passenger: PassengerUpdate) =>
   });
 
 /** Makes the chosen fares the booking that the session works on. */
-export const bookFlights = (request: CreateBookingRequest) =>
-  clientApi.post(endpoints.createBooking, request).then(readCreateAnswer);
+export async function bookFlights(request: CreateBookingRequest) {
+  await letOthersFinish();
+  const answer = readCreateAnswer(await clientApi.post(endpoints.createBooking, request));
+  if (answer.data) handOver(answer.data);
+  return answer;
+}
 
 /** Puts them in the place of flights of a booked trip. */
 export const changeFlights = (_: OpenBooking, request: CreateBookingRequest) => bookFlights(request);
@@ -65,14 +70,14 @@ export const listGstInvoices = (request: GstRequest) =>
 export const emailGstInvoices = (request: GstRequest) => clientApi.postText(endpoints.gstDownload, gstBody(request));
 
 /** Books what was chosen, where nothing is left to pay. */
-export const commitBooking = (_: OpenBooking) =>
-  clientApi.post(endpoints.updateBooking, {}, undefined, MONEY_LIMIT).then(readBookingAnswer);
+export const commitBooking = (booking: OpenBooking) =>
+  clientApi.post(endpoints.updateBooking, {}, undefined, MONEY_LIMIT).then(readBooked(booking));
 
 /** The same for the infants of a trip, who may still have to be paid for. */
-export const commitInfants = (_: OpenBooking, loggedInUserType: 'TarlaClub' | 'Guest') =>
+export const commitInfants = (trip: OpenBooking, loggedInUserType: 'TarlaClub' | 'Guest') =>
   clientApi
     .post(endpoints.updateBooking, { loggedInUserType, addUpdateInfant: true }, undefined, MONEY_LIMIT)
-    .then(readBookingAnswer);
+    .then(readBooked(trip));
 
 export const savePassengerDocument = (_: OpenBooking, data: PassengerDocument) =>
   clientApi.post<unknown>(endpoints.updatePassengerDocuments, { data });
@@ -88,7 +93,7 @@ export const removeInfant = (_: OpenBooking, passengerKey: string) =>
   clientApi.delete<unknown>(`${endpoints.deleteInfant}?passengerKey=${passengerKey}`);
 
 export const saveHeldTravellers = (_: OpenBooking, travellers: HeldTravellersRequest) =>
-  clientApi.post<{ readonly error?: unknown }>(endpoints.webCommitPaxDetailsV2, travellers);
+  clientApi.post<{ readonly error?: unknown } | null>(endpoints.webCommitPaxDetailsV2, travellers);
 
 /** Corrects the names until the booking is committed. The message tells why it was refused. */
 export const correctNames = (
@@ -101,14 +106,19 @@ export const correctNames = (
     { changedPassengers, userData: memberCredentials(member), isMsite: true },
   );
 
-/** Answers with the new booking. */
+const readNewTrip = record<{ readonly data: Pick<Booking, 'recordLocator' | 'contacts'> }>({
+  data: { recordLocator: needed, contacts: { P: or(undefined, readContact) } },
+});
+
+/** Answers with what the new booking is found by. */
 export const splitBooking = ({ recordLocator }: OpenBooking, newPaxList: SplitRequest['newPaxList']) =>
-  clientApi.post(endpoints.splitBooking, { recordLocator, newPaxList }, undefined, MONEY_LIMIT).then(readBookingAnswer);
+  clientApi.post(endpoints.splitBooking, { recordLocator, newPaxList }, undefined, MONEY_LIMIT).then(readNewTrip);
 
-interface FeesAnswer {
-  readonly data: readonly JourneyFee[];
-}
+/** What is free of charge has no amount. */
+const readFees = record<{ readonly data: readonly JourneyFee[] }>({
+  data: listOf(record<JourneyFee>({ journeykey: '', data: { amount: 0 } })),
+});
 
-export const readCancelFees = (_: OpenBooking) => clientApi.get<FeesAnswer>(endpoints.fetchCancelBookingFee);
+export const readCancelFees = (_: OpenBooking) => clientApi.get(endpoints.fetchCancelBookingFee).then(readFees);
 
-export const readModifyFees = (_: OpenBooking) => clientApi.get<FeesAnswer>(endpoints.fetchModifyBookingFee);
+export const readModifyFees = (_: OpenBooking) => clientApi.get(endpoints.fetchModifyBookingFee).then(readFees);

@@ -1,10 +1,14 @@
+import { Platform } from 'react-native';
 import { settings } from '#/utils/settings';
 
-const { apiUrl: api } = settings;
+const { apiUrl: api, hostName } = settings;
+
+/** Where this app is a web site: on phones, the payment SDK takes over from the bank there. */
+const site = Platform.OS === 'web' ? window.location.origin : `https://${hostName}`;
 
 /** Every address the app calls. Callers add the path suffix or the query. */
 export const endpoints = {
-  juspayReturnUrl: `${api}/payment/processJuspayTxn`,
+  juspayReturnUrl: `${site}/payment/processJuspayTxn`,
   juspayScript: settings.juspayScriptUrl,
   qrCodeURL: settings.qrCodeUrl,
 

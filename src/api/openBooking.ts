@@ -1,3 +1,4 @@
+import { takeTurn } from '#/platform/turns';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { ShownBooking } from '#/types/storage';
@@ -8,10 +9,10 @@ import { isShown, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
-import { errorRecord, isOutdated } from '#/utils/errorItem';
+import { errorRecord, isOutdated, otherTripChanged } from '#/utils/errorItem';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
-import { readBookingAnswer, readTripAnswer } from './records/booking';
+import { readAnyBooking, readBookingAnswer, readTripAnswer } from './records/booking';
 
 // The backend keeps one open booking for a session. Most requests name none: they act on whatever was opened last, in
 // another tab, or in this one by a step back or a look at flights.
@@ -29,19 +30,30 @@ const asOpen = (booking: Booking) => booking as OpenBooking;
 /** Somebody else has changed the open trip, as a refusal has said: nothing that is done to it can be booked any more. */
 let isStale = false;
 
+/** Has a booked trip opened anew at the next press: what was done to it halfway is gone then. */
+export const giveUpOpenTrip = () => {
+  isStale = true;
+};
+
 clientApi.refusalListeners.add((refusal) => {
   isStale ||= isOutdated(refusal);
 });
 
+/** What a press has opened or booked is what the page that it leads to shows. */
+export const handOver = (booking: Booking) => shownInHistory.handOver(shownBooking(booking));
+
 function openedAnew(booking: Booking) {
   openedTrip.keep(booking);
   isStale = false;
+  handOver(booking);
   return asOpen(booking);
 }
 
+const currentBooking = () => `${endpoints.fetchCurrentBooking}?t=${Date.now()}`;
+
 /** Whatever the session has open. A page asks for its own: see `openForPage` and `openShown`. */
 export async function readOpenBooking() {
-  return asOpen(readBookingAnswer(await clientApi.get(`${endpoints.fetchCurrentBooking}?t=${Date.now()}`)).data);
+  return asOpen(readBookingAnswer(await clientApi.get(currentBooking())).data);
 }
 
 /** What the backend is asked for to find a booking. */
@@ -51,14 +63,22 @@ function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
   return `recordLocator=${encodeURIComponent(pnr)}&${holder}`;
 }
 
+/** What another tab is changing must stay open until it is done. */
+export async function letOthersFinish() {
+  const endTurn = await takeTurn();
+  endTurn();
+}
+
 /** Opens a booked trip, without anything that was chosen for it and not booked. */
 export async function retrieveBooking(lookup: BookingLookup) {
+  await letOthersFinish();
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`;
   return openedAnew(readBookingAnswer(await clientApi.get(address)).data);
 }
 
 /** The same for the pages of a trip, which also tell who is signed in. */
 export async function retrieveTrip(lookup: BookingLookup, member: StoredUserDetails | null) {
+  await letOthersFinish();
   const request = { userData: memberCredentials(member), method: 'GET' };
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`;
   return openedAnew(readTripAnswer(await clientApi.post(address, request)).bookingData);
@@ -67,7 +87,8 @@ export async function retrieveTrip(lookup: BookingLookup, member: StoredUserDeta
 /** Null in a session that has no booking open. */
 async function readIfAny() {
   try {
-    return await readOpenBooking();
+    const { data } = readAnyBooking(await clientApi.get(currentBooking()));
+    return data && asOpen(data);
   } catch (failure) {
     if (errorRecord(failure).status === 404) return null;
     throw failure;
@@ -77,7 +98,9 @@ async function readIfAny() {
 async function findAgain(shown: ShownBooking) {
   const current = await readIfAny();
   if (!current || (isStale && current.recordLocator)) return null;
-  return isShown(shown, current) ? current : null;
+  if (!isShown(shown, current)) return null;
+  shownInHistory.handOver({ ...shownBooking(current), isUnbooked: !openedTrip.isUntouched(current) });
+  return current;
 }
 
 /** The booking of a page, as it is now, if it is the open one. Opens nothing. */
@@ -90,10 +113,18 @@ export async function readChanged(booking: OpenBooking) {
   return changed;
 }
 
+/** Reads the answer to a request that books what was chosen for a trip, or changes it at once. */
+export const readBooked = (trip: OpenBooking) => (answer: unknown) => {
+  const booked = readBookingAnswer(answer);
+  if (!isShown(shownBooking(trip), booked.data)) throw otherTripChanged;
+  handOver(booked.data);
+  return booked;
+};
+
 /** Only a booked trip can be opened again, without what was chosen for it and not booked. */
 function reopen(shown: ShownBooking) {
-  const { recordLocator: pnr, lastName, isChanging } = shown;
-  if (!pnr || isChanging) throw new BookingGone(shown);
+  const { recordLocator: pnr, lastName, isChanging, isUnbooked } = shown;
+  if (!pnr || isChanging || isUnbooked) throw new BookingGone(shown);
   return retrieveBooking({ pnr, lastName });
 }
 
@@ -107,7 +138,10 @@ export async function openShown(booking: Booking) {
   return openedTrip.isUntouched(open) ? retrieveBooking(lookupOf(open)) : open;
 }
 
-/** For a page that opens: the booking that it showed before at this place in the history, or else whatever is open. */
+/**
+ * For a page that opens: the booking that it showed before at this place in the history, or that of the press which led
+ * here, or else whatever is open.
+ */
 export async function openForPage() {
   const shown = shownInHistory.find();
   const booking = shown ? ((await findAgain(shown)) ?? (await reopen(shown))) : await readIfAny();

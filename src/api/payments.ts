@@ -1,12 +1,11 @@
 import { Platform } from 'react-native';
-import { wholeAddress } from '#/platform/apiUrl';
 import type { PendingPaymentsRequest } from '#/types/addonRequests';
 import type { TripFlow } from '#/types/flow';
 import type { GatewayReference, OrderRequest } from '#/types/payment';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { scriptUtils } from '#/utils/scriptUtils';
 import { endpoints } from './endpoints';
-import type { OpenBooking } from './openBooking';
+import { handOver, type OpenBooking } from './openBooking';
 import { readBookingAnswer } from './records/booking';
 import { readCards, readFeeAnswer, readNewOrder, readOrderRecord, readPromocodes, readRate } from './records/payments';
 
@@ -47,7 +46,7 @@ export const applyComboAddonBenefits = (_: OpenBooking) => clientApi.post<unknow
 
 export const createOrder = (_: OpenBooking, request: OrderRequest & GatewayReference) =>
   clientApi
-    .post(endpoints.createOrder + system, { ...request, return_url: wholeAddress(endpoints.juspayReturnUrl) })
+    .post(endpoints.createOrder + system, { ...request, return_url: endpoints.juspayReturnUrl })
     .then(readNewOrder);
 
 export const readOrder = (orderId: string) =>
@@ -55,13 +54,15 @@ export const readOrder = (orderId: string) =>
 
 export interface OrderEdit {
   readonly orderId: string;
-  readonly amount: number;
+  /** What is due, without the convenience fee: the backend adds that. Without an amount, the order keeps its own. */
+  readonly amount?: number;
   readonly currency: string;
-  /** Null takes the gateway's reference off again. */
-  readonly metadata?: null;
 }
 
-export const editOrder = (_: OpenBooking, edit: OrderEdit & GatewayReference) =>
+/** Who takes a card; for the other ways of paying, null takes that off again. */
+export type PayingReference = GatewayReference | { readonly metadata: null };
+
+export const editOrder = (_: OpenBooking, edit: OrderEdit & Partial<PayingReference>) =>
   clientApi.post<unknown>(`${endpoints.editOrder}/${edit.orderId}`, edit);
 
 /** Keeps the session's booking for as long as it is being paid. */
@@ -88,8 +89,11 @@ export interface PaymentRequest {
 }
 
 /** Books what the order has paid for. Asked again, it answers with the same booking. */
-export const makePayment = (_: OpenBooking, request: PaymentRequest) =>
-  clientApi.post(endpoints.makePayment, request, undefined, MONEY_LIMIT).then(readBookingAnswer);
+export async function makePayment(_: OpenBooking, request: PaymentRequest) {
+  const booked = readBookingAnswer(await clientApi.post(endpoints.makePayment, request, undefined, MONEY_LIMIT));
+  handOver(booked.data);
+  return booked;
+}
 
 export const readPaymentStatus = (orderId: string) =>
   clientApi.get<{ readonly paymentMethod?: string; readonly status: string }>(

@@ -2,13 +2,13 @@ import type { ContactChange } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
-import type { OpenBooking } from './openBooking';
-import { readBookingAnswer } from './records/booking';
+import { type OpenBooking, readBooked } from './openBooking';
+import { record } from './records/reading';
 
-export async function updateAndCommitPrimaryContact(_: OpenBooking, contact: ContactChange) {
+export async function updateAndCommitPrimaryContact(trip: OpenBooking, contact: ContactChange) {
   const answer = await clientApi.put<{ readonly status?: string }>(endpoints.updateAndCommitPrimaryContact, contact);
   if (answer.status === 'Fail') throw answer;
-  return readBookingAnswer(answer);
+  return readBooked(trip)(answer);
 }
 
 /** Pays for the cancellation of one flight. */
@@ -16,8 +16,10 @@ export interface CancellationVoucher {
   readonly VoucherNumber: string | null;
 }
 
+const readVoucher = record<{ readonly data: CancellationVoucher }>({ data: { VoucherNumber: null } });
+
 export const findCancellationVoucher = (_: OpenBooking) =>
-  clientApi.post<{ readonly data: CancellationVoucher }>(endpoints.isCancellationVoucherPresent);
+  clientApi.post(endpoints.isCancellationVoucherPresent).then(readVoucher);
 
 export interface Cancellation {
   readonly journeyKey: string;
@@ -27,7 +29,7 @@ export interface Cancellation {
 }
 
 /** Gives the booking without the flight. */
-export const cancelJourney = (_: OpenBooking, cancellation: Cancellation) =>
+export const cancelJourney = (trip: OpenBooking, cancellation: Cancellation) =>
   clientApi
     .post(
       endpoints.cancellationWithVoucherApplication,
@@ -35,4 +37,4 @@ export const cancelJourney = (_: OpenBooking, cancellation: Cancellation) =>
       undefined,
       MONEY_LIMIT,
     )
-    .then(readBookingAnswer);
+    .then(readBooked(trip));

@@ -26,6 +26,8 @@ interface Visit {
 }
 
 let visit: Visit = { location: { pathname: '/', search: '', hash: '', state: null, key: '' } };
+/** The one that has led to it; none behind the page that the app was opened with. */
+let earlierVisit: Visit | undefined;
 
 const isSamePage = (action: NavigationType, from: Location, to: Location) =>
   from.pathname === to.pathname && (action === NavigationType.Replace || from.search === to.search);
@@ -54,13 +56,17 @@ export const trail = {
     turnTo(stepOf(location), readSteps());
     keys = [location.key];
     visit = { location };
+    earlierVisit = undefined;
   },
 
   follow(action: NavigationType, location: Location) {
     const step = stepOf(location);
     if (step.key === steps[position]?.key) return;
     if (isSamePage(action, visit.location, location)) visit.location = location;
-    else visit = { location };
+    else {
+      earlierVisit = visit;
+      visit = { location };
+    }
     keys = action === NavigationType.Replace ? [step.key, ...keys] : [step.key];
     if (action === NavigationType.Pop) turnTo(step, steps);
     else if (action === NavigationType.Push) {
@@ -74,6 +80,8 @@ export const trail = {
 
   /** Another one as soon as the page is left, even if its traveller comes back to it. */
   visit: (): Readonly<Visit> => visit,
+
+  earlierVisit: (): Readonly<Visit> | undefined => earlierVisit,
 
   /** Also true on a page that has replaced the first one. */
   isAtStart: () => position === 0,

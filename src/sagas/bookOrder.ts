@@ -10,7 +10,7 @@ const paymentRequest = ({ breakdown, currencyCode }: Booking, order?: StoredPaym
   paymentGateway: {
     ...(order && { paymentMethodCode: 'JP' as const }),
     amount: order?.amount ?? breakdown.balanceDue,
-    paymentFields: order ? { ORDERID: order.orderId } : {},
+    paymentFields: order ? { ORDERID: order.orderId, AUTHCD: order.paymentId } : {},
     currencyCode,
     installments: 1 as const,
   },

@@ -8,7 +8,7 @@ import { notCheckedIn } from '#/features/WebCheckIn/model/notices';
 import { missingPassengers } from '#/features/WebCheckIn/model/rules/missingPassengers';
 import { thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import type { CheckinSelection } from '#/types/checkin';
+import type { CheckinRequest, CheckinSelection } from '#/types/checkin';
 import { checkinDetailsOf } from '#/utils/booking/checkinHandover';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { findJourney, marketOf } from '#/utils/booking/segments';
@@ -61,13 +61,25 @@ function* tellOf(failures: readonly Failure[], booking: Booking) {
     yield* put(addError(notCheckedIn(routes.map((journey) => marketOf(journey, ' - ')).join(', '))));
 }
 
+interface Details {
+  /** Sent between the check-ins of two journeys, which do without it. */
+  readonly between?: () => Promise<unknown>;
+  /** Who asks for those who fly standby. */
+  readonly credentials?: CheckinRequest['credentials'];
+}
+
 /** Checks in whoever was chosen, and tells which page shows it: the boarding passes also after a refusal. */
-export function* checkPassengersIn(booking: Booking, selections: readonly CheckinSelection[]) {
+export function* checkPassengersIn(
+  booking: Booking,
+  selections: readonly CheckinSelection[],
+  { between, credentials }: Details = {},
+) {
   const asked = selections.filter((selection) => !isAutomatic(booking, selection));
   const failures: Failure[] = [];
   for (const selection of asked) {
+    if (between && selection !== asked[0]) yield* call(() => between().catch(() => undefined));
     try {
-      yield* call(checkIn, checkinRequest(booking, selection));
+      yield* call(checkIn, checkinRequest(booking, selection, credentials));
     } catch (reason) {
       failures.push({ selection, reason });
     }

@@ -1,5 +1,6 @@
 import { call } from 'typed-redux-saga';
-import { retrieveTrip } from '#/api/openBooking';
+import { type OpenBooking, retrieveTrip } from '#/api/openBooking';
+import { takeTurn } from '#/platform/turns';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { lookupOf } from '#/utils/bookingPageQuery';
@@ -14,4 +15,16 @@ export const openTrip = async (lookup: BookingLookup) => retrieveTrip(lookup, aw
  */
 export function* openForChange(booking: Booking) {
   return yield* call(bookEarlierPayment, yield* call(openTrip, lookupOf(booking)));
+}
+
+/** Opens a booking and changes it, while no other tab opens one: the change would hit that. */
+export function* changeInTurn<Outcome>(booking: Booking, change: (open: OpenBooking) => Generator<unknown, Outcome>) {
+  const turn = takeTurn();
+  try {
+    yield* call(() => turn);
+    return yield* change(yield* call(openForChange, booking));
+  } finally {
+    // Also for whoever has left while waiting for it.
+    void turn.then((endTurn) => endTurn());
+  }
 }

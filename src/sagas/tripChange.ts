@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import type { OpenBooking } from '#/api/openBooking';
 import { selectBookingByPNR } from '#/features/Trips/model/selectors';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import { openForChange } from './openForChange';
+import { changeInTurn } from './openForChange';
 import { showAgain, showChanged } from './showChanged';
 import { toTheEnd } from './toTheEnd';
 
@@ -35,7 +35,7 @@ export const tripChange = <Order>({ make, failed, done }: TripChange<Order>) =>
     const shown = yield* select(selectBookingByPNR);
     if (!shown.journeys) return;
     try {
-      const { trip, tell } = yield* make(yield* call(openForChange, shown), data, shown);
+      const { trip, tell } = yield* changeInTurn(shown, (open) => make(open, data, shown));
       yield* trip ? showChanged(trip) : showAgain(shown);
       yield* put(done());
       const told = tell(page);

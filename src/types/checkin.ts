@@ -28,7 +28,7 @@ export interface CheckinRequest {
   readonly passengers: readonly {
     readonly passengerKey: string;
     readonly transitType: 'Default';
-    /** Set on international bookings. */
+    /** Set on international bookings, but not for standby. */
     readonly processApps: boolean;
   }[];
   readonly PassengerNumberList: readonly {
@@ -43,6 +43,8 @@ export interface CheckinRequest {
   readonly isStandBy: boolean;
   readonly recordLocator: string | null;
   readonly email?: string;
+  /** Only for those who fly standby and have nothing to pay: the member who asks, or null. */
+  readonly credentials?: { readonly domain: string; readonly existingUserDetails: unknown } | null;
 }
 
 /** How a passenger is reached on a journey, and the passport shown on it. */

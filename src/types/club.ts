@@ -55,6 +55,8 @@ export interface OtpRequest {
   readonly smsType: OtpPurpose;
   readonly templateId?: number;
   readonly email?: string;
+  /** Only before a flight is changed or cancelled: which of them. */
+  readonly isModify?: boolean;
 }
 
 export interface NewMember {

@@ -13,7 +13,7 @@ export interface GameOffer {
   /** Its share of the draw. */
   readonly weightage: number;
   /** 0 for an offer that is never drawn, nothing for one without a cap. */
-  readonly maxLimitPerDay?: number | null | '';
+  readonly maxLimitPerDay?: number | string | null;
 }
 
 export interface PlayerDetails {

@@ -42,6 +42,8 @@ export interface SoldSale {
 export interface ShownBooking extends SoldSale {
   /** Other flights were chosen for a booked trip, and not booked yet. */
   readonly isChanging: boolean;
+  /** A booked trip holds something that isn't booked yet, be it a name that was corrected for nothing. */
+  readonly isUnbooked?: boolean;
   /** When each thing that costs something was chosen, since the last commit. */
   readonly choices: readonly string[];
   /** Where its traveller begins anew: the results for the same flights, or the page of the booked trip. */
@@ -58,7 +60,10 @@ export interface StoredPaymentOrder {
   readonly sale: SoldSale;
   /** What the page showed when Pay was pressed. */
   readonly shown?: ShownBooking;
+  /** What is due by it, without the convenience fee. Unknown while that is being changed. */
   readonly amount?: number;
+  /** The convenience fee that was added to it then. */
+  readonly fee?: number;
   /** The flow that led to it, for whoever comes back from the bank. */
   readonly flow?: PaymentFlow;
   /** What the page knew of the one before it. */
@@ -66,6 +71,8 @@ export interface StoredPaymentOrder {
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
   readonly handedOverAt?: number;
+  /** The gateway's name for the payment. On the web, the way back from the bank tells it. */
+  readonly paymentId?: string;
   /** It was charged, but no booking came when it was asked for. */
   readonly lastCommit?: 'refused' | 'unanswered';
   /** Whose it is, to the gateway. */

@@ -1,10 +1,13 @@
-/** What the pages of the travellers send. A day is the text of its midnight in UTC, as in "2012-03-05T00:00:00.000Z". */
+/**
+ * What the pages of the travellers send. A day is the text of its midnight in UTC, as in "2012-03-05T00:00:00.000Z", but
+ * for those of a fare that is held without names: "2012-03-05".
+ */
 import type { ContactAddress, Passenger, PersonName, PrimaryContact } from './booking';
 import type { ByKey } from './byKey';
 import type { CountryInfo } from './country';
 
 export interface PhoneRequest {
-  readonly type: string;
+  readonly type?: string | number;
   readonly number: string;
   readonly mobileNumberWithoutCC: string;
   readonly countryDetails?: CountryInfo;
@@ -78,6 +81,8 @@ export interface IdentityDocument {
   readonly nationality?: string;
   readonly issuedByCode?: string;
   readonly expirationDate?: string;
+  /** Of its holder, only where a fare is held without names. */
+  readonly dateOfBirth?: string;
   readonly organizationName?: string;
   readonly nameOnCertificate?: string;
   /** Names the document that it takes the place of. */
@@ -97,6 +102,8 @@ export interface CorrectedPassenger extends Passenger {
 
 export interface NameCorrectionRequest {
   readonly changedPassengers: readonly CorrectedPassenger[];
+  /** Empty for a guest. */
+  readonly userData: object;
   readonly isMsite: true;
 }
 
@@ -111,6 +118,8 @@ export interface InfantRequest {
   readonly gender: string;
   readonly name: PersonName;
   readonly specialCategoryInfo?: Partial<IdentityDocument> & { readonly assignedTo?: string };
+  /** Only while travellers are named: whether their fare was held before. */
+  readonly tripDetailsFlow?: boolean;
 }
 
 /** The contact, and names for the time being, for a fare that is held without names. */

@@ -1,5 +1,8 @@
 import type { Booking } from './booking';
 
+/** What a list tells of a booking beside its first flight. */
+export type ListedBooking = Pick<Booking, 'contacts' | 'journeys' | 'stationsFullName' | 'stationCodeTimeZoneOffsets'>;
+
 /** A line of the member's list of bookings. */
 export interface UserBookingSummary {
   readonly recordLocator: string;
@@ -15,5 +18,6 @@ export interface UserBookingSummary {
   readonly flightDate: string;
   readonly name: { readonly first: string; readonly last: string };
   readonly journeyType: number;
-  readonly bookingObj: Booking;
+  /** Missing where the backend hasn't looked it up. */
+  readonly bookingObj?: ListedBooking;
 }

@@ -20,7 +20,7 @@ export function readBookingPageQuery(query: string): BookingLookup {
 /** How a booking that is open is found again, whatever e-mail address or traveller is changed on it. */
 export const lookupOf = ({ recordLocator, contacts, passengers, primaryPassengerKey }: Booking): BookingLookup => ({
   pnr: recordLocator ?? '',
-  lastName: (contacts.P ?? passengers[primaryPassengerKey])?.name?.last,
+  lastName: contacts.P?.name.last || passengers[primaryPassengerKey]?.name?.last,
 });
 
 /** The page of a booked trip among the traveller's own. */

@@ -42,8 +42,9 @@ export async function withinLimit<T>(request: (signal: AbortSignal) => Promise<T
 
 const hasNoBody = (answer: Response) => answer.status === 204 || answer.status === 205;
 
+/** Where nobody reads what an answer says, it may say nothing. */
 async function parseJSON<T>(answer: Response): Promise<T> {
-  return JSON.parse(hasNoBody(answer) ? 'null' : await answer.text());
+  return JSON.parse((!hasNoBody(answer) && (await answer.text())) || 'null');
 }
 
 /** Where a network has a log-in page of its own, that page answers in place of the backend. */

@@ -20,6 +20,6 @@ export const countryOfPhone = ({
   countryDetails,
   countryCode,
 }: Pick<Partial<ContactPhone>, 'countryDetails' | 'countryCode'>) =>
-  countryDetails ?? getCountryCodeInfo(`+${countryCode}`) ?? defaultCountryInfo;
+  (countryDetails?.dial_code ? countryDetails : getCountryCodeInfo(`+${countryCode}`)) ?? defaultCountryInfo;
 
 export const getCountryNameByCode = (code: string) => findCountry(code)?.name;

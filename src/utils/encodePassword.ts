@@ -1,2 +1,5 @@
-/** In Base64, as the backend expects it. `btoa` alone refuses letters beyond Western European ones. */
-export const encodePassword = (password: string) => btoa(String.fromCharCode(...new TextEncoder().encode(password)));
+/** In Base64, as the backend expects it: a byte for each letter, where that is enough. */
+export function encodePassword(password: string) {
+  const isShort = [...password].every((letter) => letter.charCodeAt(0) < 256);
+  return btoa(isShort ? password : String.fromCharCode(...new TextEncoder().encode(password)));
+}

@@ -30,11 +30,46 @@ export function errorRecord(failure: unknown): Partial<ErrorRecord> {
   return typeof failure === 'object' && failure !== null && !isUnanswered(failure) ? failure : {};
 }
 
+/** The backend's words for a refusal, which may come with any status. */
+const VISITOR_REFUSALS = [
+  'not authenticated',
+  'AgentAuthentication',
+  'nsk-server:Credentials:Failed',
+  'No agent found',
+  'AgentNotFound',
+  'Not authorized',
+];
+const REFUSALS = [
+  ...VISITOR_REFUSALS,
+  'AuthorizationFlightCancelChangeNotAllowed',
+  'LiftStatusNotDefault',
+  'BookingWasModified',
+];
+
 /** Only a refusal says that nothing was done: without an answer, or with a backend in trouble, it may have been. */
 export function isRefusal(failure: unknown) {
-  const { status } = errorRecord(failure);
-  return status !== undefined && status < 500;
+  const { status, statusText } = errorRecord(failure);
+  if (status === undefined) return false;
+  return status < 500 || REFUSALS.some((text) => statusText?.includes(text));
 }
+
+/** Refusals of the visitor, whatever they ask for: who isn't signed on, takes too long or asks too often. */
+const OF_THE_VISITOR: readonly (number | undefined)[] = [401, 403, 408, 429, 440];
+
+/** Whether the thing itself was refused, so that there is no use in asking for it again. */
+export function isTurnedDown(failure: unknown) {
+  const { status, statusText } = errorRecord(failure);
+  const isVisitor = OF_THE_VISITOR.includes(status) || VISITOR_REFUSALS.some((text) => statusText?.includes(text));
+  return isRefusal(failure) && !isVisitor;
+}
+
+/** What a server says where nobody has written a reason. */
+const SERVER_FAILURE =
+  /^(internal server error|bad gateway|service unavailable|gateway time-?out|the answer can not be read)?$/i;
+
+/** For services whose refusals have words of their own, and any status. */
+export const isExplained = (failure: unknown) =>
+  isRefusal(failure) || !SERVER_FAILURE.test(errorRecord(failure).statusText ?? '');
 
 /** No answer came in time, or none that could be read. */
 export const isUnanswered = (failure: unknown) => failure instanceof Error;
@@ -47,6 +82,13 @@ export const tripChanged = notice(
   'trip_changed',
   'Your trip was changed meanwhile, perhaps on another device. Nothing was done: please look at it before you go on.',
   { status: 'trip_changed', title: 'Your trip has changed', duration: 10_000 },
+);
+
+/** For a change that the backend has made to whatever was open. */
+export const otherTripChanged = notice(
+  'other_trip_changed',
+  'Another trip was opened meanwhile, perhaps in another tab, and may have been changed in its place. Please look at both of them.',
+  { status: 'other_trip_changed', title: 'Your trip has not changed', duration: 20_000 },
 );
 
 /** What to tell of a request that the backend did not answer, or could not. */

@@ -9,8 +9,11 @@ import { isMobileNumberOf } from './validations';
 /** Blanks, hyphens, and the marks that phones put around the numbers in their address books. */
 const GAPS = /[\s\u00AD\u200B-\u200F\u2010-\u2015\u202A-\u202E\u2060-\u2069\uFEFF-]/g;
 
-/** A PNR, a voucher, a one-time code. */
+/** A PNR, a one-time code. */
 export const readCode = (typed: string) => typed.replace(GAPS, '').toUpperCase();
+
+/** A voucher or a promo code, which may hold hyphens and small letters. */
+export const readVoucher = (typed: string) => typed.trim();
 
 /** No country's own numbers are longer. */
 const LONGEST_NATIONAL_NUMBER = 11;

@@ -7,7 +7,6 @@ import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import type { AppState } from '#/features/App/model/appState';
 import { configureStore } from '#/features/App/store';
-import { wholeAddress } from '#/platform/apiUrl';
 import { Loader } from '#/shared/Loader';
 import { settings } from '#/utils/settings';
 import { PaytmWallet } from '../oldGateways/PaytmWallet';
@@ -37,7 +36,7 @@ function juspayPayment(): JuspayPayment {
     timestamp: String(Date.now()),
     customer_id: phone,
     customer_phone: phone,
-    return_url: wholeAddress(endpoints.juspayReturnUrl),
+    return_url: endpoints.juspayReturnUrl,
     'metadata.MIGS:gateway_reference_id': 'ICICI_INR',
     currency: 'INR',
   };

@@ -1,22 +1,43 @@
-import type { AvailableSsrTable, MealOffers, SsrOffer, SsrOffers } from '#/types/addons';
+import type { AssistanceOffers, AvailableSsrTable, MealOffers, SsrOffer, SsrOffers } from '#/types/addons';
 import type { ByKey } from '#/types/byKey';
-import type { SeatFeeGroup, SegmentSeatMap } from '#/types/seatMap';
+import type { SeatDeck, SeatFeeGroup, SeatUnit, SegmentSeatMap } from '#/types/seatMap';
+import { mapValues } from '#/utils/mapValues';
 import { readCharge } from './flights';
 import { byKey, listOf, needed, or, type Reader, readableByKey, readableOf, record } from './reading';
 
 type Price = SsrOffer['passengersAvailability'][string];
 
-const readSsrs = readableOf(
-  record<SsrOffer>({
-    ssrCode: needed,
-    name: '',
-    available: 0,
-    limitPerPassenger: 0,
-    passengersAvailability: readableByKey(record<Price>({ price: needed, ssrKey: needed })),
-  }),
-);
+const ssrsAt = (price: Reader<number> | number) =>
+  readableOf(
+    record<SsrOffer>({
+      ssrCode: needed,
+      name: '',
+      available: 0,
+      limitPerPassenger: 0,
+      passengersAvailability: readableByKey(record<Price>({ price, ssrKey: needed })),
+    }),
+  );
+
+const readSsrs = ssrsAt(needed);
 
 const readOffers = byKey(record<SsrOffers>({ ssrs: readSsrs }));
+
+/** Help is free, and may come as a list of journeys. */
+const HELP: ByKey<true> = {
+  wheelChair: true,
+  visuallyImpaired: true,
+  visuallyImpairedEscorted: true,
+  visuallyImpairedUnEscorted: true,
+  hearingImpaired: true,
+  speechImpaired: true,
+} satisfies Record<AssistanceOffers, true>;
+
+const readFreeOffers = byKey(record<SsrOffers>({ ssrs: ssrsAt(0) }));
+
+const readHelp: Reader<ByKey<SsrOffers>> = (received) =>
+  readFreeOffers(
+    Array.isArray(received) ? Object.fromEntries(received.map((offers) => [offers.journeyKey, offers])) : received,
+  );
 
 type LegMeals = NonNullable<MealOffers['legs']>[string];
 
@@ -29,7 +50,11 @@ const readMeals = byKey(
 
 export const readSsrTable: Reader<AvailableSsrTable> = (received) => {
   const { meals, tarlaMaxSSRs, ...others } = byKey<unknown>((offers) => offers)(received);
-  return { ...byKey(readOffers)(others), meals: readMeals(meals), tarlaMaxSSRs: byKey(readOffers)(tarlaMaxSSRs) };
+  return {
+    ...mapValues(others, (offers, kind) => (HELP[kind] ? readHelp : readOffers)(offers)),
+    meals: readMeals(meals),
+    tarlaMaxSSRs: byKey(readOffers)(tarlaMaxSSRs),
+  };
 };
 
 type SeatFee = SeatFeeGroup['fees'][number];
@@ -42,7 +67,35 @@ const readSeatFees = byKey(
   }),
 );
 
+const GAP: SeatUnit = { group: 0 };
+const readUnit = record<SeatUnit>(GAP);
+
+/** What has no key is a gap in the row, whatever else it has. */
+const readUnits = listOf((received) => {
+  const unit = readUnit(received);
+  return unit.unitKey ? unit : GAP;
+});
+
+const readSeatMap = record<SegmentSeatMap>({
+  fees: readSeatFees,
+  rows: or(undefined, byKey(readUnits)),
+  seatMap: { decks: byKey(record<SeatDeck>({ compartments: { Y: or(undefined, record({ units: readUnits })) } })) },
+});
+
+/** The first deck lists its seats one after another. */
+function rowsOf({ seatMap }: SegmentSeatMap) {
+  const [deck] = Object.values(seatMap?.decks ?? {});
+  const units = (deck?.compartments.Y?.units ?? []).filter(({ unitKey }) => unitKey);
+  const numberOf = ({ designator = '' }: SeatUnit) => String(Number.parseInt(designator, 10));
+  return Object.fromEntries(
+    units.map((unit) => [numberOf(unit), units.filter((other) => numberOf(other) === numberOf(unit))]),
+  );
+}
+
 /** One for each flight, in their order. */
 export const readSeatMapsAnswer = record<{ readonly data: readonly SegmentSeatMap[] }>({
-  data: listOf(record<SegmentSeatMap>({ fees: readSeatFees })),
+  data: listOf((received) => {
+    const map = readSeatMap(received);
+    return { ...map, rows: map.rows ?? rowsOf(map) };
+  }),
 });

@@ -7,7 +7,7 @@ const readSegment = record<BoardingPassSegment>({
   identifier: IDENTIFIER,
   international: false,
   hasInfant: false,
-  departureGate: null,
+  departureGate: (received) => (received ? String(received) : null),
   boardingTime: '',
   legs: listOf(record<BoardingPassSegment['legs'][number]>({ ssrs: [], boarding: {} })),
 });

@@ -29,7 +29,7 @@ import { stationsOf } from './stations';
 
 // Sums, and who flies when, are needed: with anything in their place, a booking that is due would seem paid.
 
-const readContact = record<PrimaryContact>({
+export const readContact = record<PrimaryContact>({
   name: NAME,
   emailAddress: '',
   phoneNumbers: readableOf(record<ContactPhone>({ number: '', countryCode: '', mobileNumberWithoutCC: needed })),
@@ -46,8 +46,8 @@ const readPayment = record<BookingPayment>({
   sourcePointOfSale: { organizationCode: '' },
   createdDate: '',
   modifiedDate: '',
-  status: needed,
-  authorizationStatus: needed,
+  status: 0,
+  authorizationStatus: 0,
   details: {},
 });
 
@@ -118,16 +118,16 @@ const readSegment = record<Segment>({
   ),
 });
 
-const readJourney = record<Journey>({
+export const readJourney = record<Journey>({
   journeyKey: needed,
   designator: DESIGNATOR,
-  stops: 0,
+  stops: 1,
   flightType: 0,
   segments: oneOrMore(readSegment),
 });
 
 const readFields = record<Booking>({
-  recordLocator: null,
+  recordLocator: (received) => (received ? String(received) : null),
   currencyCode: needed,
   primaryPassengerKey: '',
   isFareBreakupHidden: false,
@@ -139,10 +139,10 @@ const readFields = record<Booking>({
     channelType: 0,
     bookedDate: '',
     createdDate: '',
-    modifiedDate: needed,
+    modifiedDate: '',
   },
   flags: {
-    isInternational: { booking: needed, origin: needed, destination: needed },
+    isInternational: { booking: needed, origin: false, destination: false },
     DepartingIndia: {},
     isCheckinable: false,
     isCheckedin: false,
@@ -158,7 +158,7 @@ const readFields = record<Booking>({
     totalAmount: needed,
     balanceDue: needed,
     authorizedBalanceDue: needed,
-    journeyTotals: { totalAmount: needed, totalTax: needed, totalDiscount: 0 },
+    journeyTotals: { totalAmount: 0, totalTax: 0, totalDiscount: 0 },
     journeys: byKey(record<{ totalAmount: number; totalTax: number }>({ totalAmount: needed, totalTax: needed })),
     passengerTotals: CHARGES,
     passengers: byKey(record<PassengerCharges>(CHARGES)),
@@ -177,15 +177,33 @@ const readFields = record<Booking>({
   comments: listOf(record<BookingComment>({ type: 0, text: '' })),
 });
 
+interface OfFirstJourney {
+  readonly flags: { readonly isInternational: Omit<Booking['flags']['isInternational'], 'booking'> };
+  readonly breakdown: { readonly journeyTotals: Omit<Booking['breakdown']['journeyTotals'], 'totalDiscount'> };
+}
+
+const readFirstJourney = record<OfFirstJourney>({
+  flags: { isInternational: { origin: needed, destination: needed } },
+  breakdown: { journeyTotals: { totalAmount: needed, totalTax: needed } },
+});
+
 /** A trip without journeys was cancelled. */
 export const readBooking: Reader<Booking> = (received) => {
   const booking = readFields(received);
   const firstPassenger = needed<string>(Object.keys(booking.passengers)[0]);
+  // All that a new booking holds is new; of a booked trip, this date tells what is paid.
+  if (booking.recordLocator) needed(booking.info.modifiedDate);
+  if (booking.journeys.length > 0) readFirstJourney(received);
   if (journeysLeft(booking).length > 0) needed(Object.keys(booking.breakdown.journeys)[0]);
   const legs = booking.journeys.flatMap(({ segments }) => segments).flatMap((segment) => segment.legs);
+  const stations = stationsOf(legs, booking);
+  for (const { designator } of legs) {
+    needed(stations.stationCodeTimeZoneOffsets[designator.origin]);
+    needed(stations.stationCodeTimeZoneOffsets[designator.destination]);
+  }
   return {
     ...booking,
-    ...stationsOf(legs, booking),
+    ...stations,
     primaryPassengerKey: booking.primaryPassengerKey || firstPassenger,
   };
 };
@@ -195,6 +213,9 @@ export interface BookingAnswer {
 }
 
 export const readBookingAnswer = record<BookingAnswer>({ data: readBooking });
+
+/** For a session that may have none open. */
+export const readAnyBooking = record<{ readonly data: Booking | null }>({ data: or(null, readBooking) });
 
 export interface TripAnswer {
   readonly bookingData: Booking;

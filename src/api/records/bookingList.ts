@@ -1,7 +1,21 @@
-import type { UserBookingSummary } from '#/types/userBooking';
-import { readBooking } from './booking';
+import type { ListedBooking, UserBookingSummary } from '#/types/userBooking';
+import { readContact, readJourney } from './booking';
 import { NAME } from './flights';
-import { needed, type Reader, readableOf, record } from './reading';
+import { ifReadable, listOf, needed, or, type Reader, readableOf, record } from './reading';
+import { stationsOf } from './stations';
+
+const readListedFields = record<ListedBooking>({
+  contacts: { P: or(undefined, readContact) },
+  journeys: listOf(readJourney),
+  stationsFullName: {},
+  stationCodeTimeZoneOffsets: {},
+});
+
+const readListed: Reader<ListedBooking> = (received) => {
+  const booking = readListedFields(received);
+  const legs = booking.journeys.flatMap(({ segments }) => segments).flatMap((segment) => segment.legs);
+  return { ...booking, ...stationsOf(legs, booking) };
+};
 
 const readFields = record<UserBookingSummary>({
   recordLocator: needed,
@@ -11,13 +25,13 @@ const readFields = record<UserBookingSummary>({
   flightDate: needed,
   name: NAME,
   journeyType: 0,
-  bookingObj: readBooking,
+  bookingObj: or(undefined, ifReadable(readListed)),
 });
 
 /** A booking is opened by its traveller's last name. */
 const readSummary: Reader<UserBookingSummary> = (received) => {
   const summary = readFields(received);
-  return { ...summary, name: summary.name.last ? summary.name : (summary.bookingObj.contacts.P?.name ?? NAME) };
+  return { ...summary, name: summary.name.last ? summary.name : (summary.bookingObj?.contacts.P?.name ?? NAME) };
 };
 
 const readSummaries = readableOf(readSummary);

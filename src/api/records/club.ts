@@ -1,15 +1,21 @@
 import type { ClaimedPnrRecord, LoyaltyTransaction } from '#/types/club';
-import type { ClubVoucher, UserInfo, UserPhoneNumber } from '#/types/user';
+import type { ClubInfo, ClubVoucher, UserInfo, UserPhoneNumber } from '#/types/user';
 import { needed, or, readableOf, record } from './reading';
 
 const readVouchers = readableOf(
   record<ClubVoucher>({ VoucherNumber: needed, VoucherBasisCode: '', Amount: needed, ExpiryDate: '', Status: '' }),
 );
 
+/** Who isn't in the club may have an empty record of it. */
+const readClub = record<ClubInfo>({ clubUserInfo: or(undefined, record({ Vouchers: readVouchers })) });
+
 export const readUserAnswer = record<{ readonly data: UserInfo }>({
   data: {
     phoneNumbers: or(undefined, readableOf(record<UserPhoneNumber>({ number: needed }))),
-    clubInfo: or(undefined, record({ clubUserInfo: or(undefined, record({ Vouchers: readVouchers })) })),
+    clubInfo: (received) => {
+      const club = readClub(received);
+      return Object.keys(club).length > 0 ? club : undefined;
+    },
   },
 });
 

@@ -41,6 +41,7 @@ export const LEG = {
   legKey: needed<string>,
   designator: DESIGNATOR,
   flightReference: '',
+  legDetails: { operationDetails: {} },
   legInfo: {
     status: 0,
     capacity: 0,

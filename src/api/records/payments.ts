@@ -11,7 +11,7 @@ export const readNewOrder = record<NewOrderRecord>(ORDER);
 
 export const readRate = record<ExchangeRate>({ exchangeRate: needed });
 
-export const readFeeAnswer = record<{ readonly data: { readonly feeAmount: number } }>({ data: { feeAmount: needed } });
+export const readFeeAnswer = record<{ readonly data: { readonly feeAmount: number } }>({ data: { feeAmount: 0 } });
 
 export const readPromocodes = readableOf(record<LivePromocode>({ promocode: needed, description: '' }));
 

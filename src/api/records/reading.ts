@@ -28,12 +28,21 @@ function readerOf(field: unknown): Reader<unknown> {
   return (received) => received ?? field;
 }
 
+/** The same without any field that is null. */
+export function withoutNulls(received: unknown): unknown {
+  if (Array.isArray(received)) return received.map(withoutNulls);
+  if (typeof received !== 'object' || received === null) return received;
+  return mapValues(Object.fromEntries(Object.entries(received).filter(([, value]) => value !== null)), withoutNulls);
+}
+
+/** A field that is null counts as missing, unless its own reader keeps it. */
 export function record<T extends object>(fields: Fields<T>): Reader<T> {
   const readers = Object.entries(fields).map(([key, field]) => [key, readerOf(field)] as const);
   return (received) => {
-    const whole: Record<string, unknown> = { ...(received as object | null | undefined) };
-    for (const [key, read] of readers) whole[key] = read(whole[key]);
-    return whole as T;
+    const given = tableIn(received);
+    const whole = new Map(Object.entries(given).filter(([, value]) => value !== null));
+    for (const [key, read] of readers) whole.set(key, read(given[key]));
+    return Object.fromEntries([...whole].filter(([, value]) => value !== undefined)) as T;
   };
 }
 
@@ -63,6 +72,11 @@ function attempt<T>(read: Reader<T>, received: unknown): readonly T[] {
     return [];
   }
 }
+
+export const ifReadable =
+  <T>(read: Reader<T>): Reader<T | undefined> =>
+  (received) =>
+    attempt(read, received)[0];
 
 /** Leaves out what can't be read. */
 export const readableOf =

@@ -35,7 +35,7 @@ const readJourney = record<AvailableJourney>({
   journeyKey: needed,
   designator: { ...DESIGNATOR, originFullName: '', destinationFullName: '' },
   fares: {},
-  stops: 0,
+  stops: 1,
   flightType: 0,
   isInternational: false,
   segments: oneOrMore(readSegment),

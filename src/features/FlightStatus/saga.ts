@@ -2,9 +2,9 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { listBanners } from '#/api/content';
 import { findFlightStatus } from '#/api/flightStatus';
 import { listStations } from '#/api/stations';
-import { addError, authenticateToken } from '#/features/App/model/actions';
+import { addError } from '#/features/App/model/actions';
 import { SESSION_EXPIRED } from '#/features/App/model/constants';
-import type { TokenRequest } from '#/features/App/model/types';
+import { renewSession } from '#/sagas/renewSession';
 import type { FlightStatusRequest } from '#/types/flightStatus';
 import { dateUtils } from '#/utils/dateUtils';
 import { errorFrom, errorRecord } from '#/utils/errorItem';
@@ -28,22 +28,13 @@ function requestFor({ date, source, destination, flightNumber }: Search): Flight
   };
 }
 
-function* renewSession() {
-  let settle: Pick<TokenRequest, 'resolve' | 'reject'> = {};
-  const renewed = new Promise<void>((resolve, reject) => {
-    settle = { resolve: () => resolve(), reject };
-  });
-  yield* put(authenticateToken({ ...settle, refreshTokenSilently: true, tokenAliveTime: types.TOKEN_WARNING_TIME }));
-  yield* call(() => renewed);
-}
-
 /** Nobody notices a session that expired meanwhile, unless the new one is refused as well. */
 function* askInSession(request: FlightStatusRequest) {
   try {
     return yield* call(findFlightStatus, request);
   } catch (failure) {
     if (errorRecord(failure).status !== SESSION_EXPIRED) throw failure;
-    yield* renewSession();
+    yield* renewSession({ tokenAliveTime: types.TOKEN_WARNING_TIME });
     return yield* call(findFlightStatus, request);
   }
 }

@@ -1,7 +1,7 @@
 import { addGameUserToRedis, addUserGeneratedVoucher, generateVoucher, getGameUserFromRedis } from '#/api/game';
 import type { GameOffer, GameVoucher, PlayerDetails } from '#/types/game';
 import { dateUtils } from '#/utils/dateUtils';
-import { isRefusal } from '#/utils/errorItem';
+import { DAY } from '#/utils/durations';
 import { startWrite } from '#/utils/startWrite';
 import { storage } from '#/utils/storage';
 import { emptyForm, type PlayerForm, playerOf } from './playerForm';
@@ -31,16 +31,7 @@ function isThisGame(entry: string) {
   return played === null || played.gameId === GAME_ID;
 }
 
-interface Prize {
-  readonly offer: GameOffer;
-  /** The backend counts the records of a day's vouchers: each has one, however often it is shown. */
-  readonly isRecorded: boolean;
-}
-
-const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) => `gamePrize ${mobileNumber} ${emailAddress}`;
-
-const keepPrize = (player: PlayerDetails, prize: Prize) =>
-  startWrite(storage.save({ key: prizeKey(player), data: prize }));
+const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) => `gameVoucher ${mobileNumber} ${emailAddress}`;
 
 /** Everybody plays once a day. A winner who lost sight of the code, by a reload for one, sees it again. */
 export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
@@ -49,8 +40,8 @@ export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
     const { data } = await getGameUserFromRedis(contactOf(player));
     const last = data.at(-1);
     if (last === undefined || !isThisGame(last)) return { name: 'spinTheWheel', player };
-    const prize = await storage.load<Prize>(prizeKey(player)).catch(() => undefined);
-    if (prize) return createVoucher(player, prize);
+    const voucher = await storage.load<GameVoucher>(prizeKey(player)).catch(() => undefined);
+    if (voucher) return { name: 'thankYou', voucher };
     return message('Already Attempted', 'You have already attempted the game in last 24 hours.Try again later.', {
       label: 'Try With New User',
       take: () => registration,
@@ -63,6 +54,9 @@ export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
   }
 }
 
+const recordTry = (player: PlayerDetails) =>
+  addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID }).catch(() => undefined);
+
 function recordVoucher(player: PlayerDetails, offer: GameOffer, { VoucherNumber, Email, Mobile }: GameVoucher) {
   if (!VoucherNumber) return;
   addUserGeneratedVoucher({
@@ -74,40 +68,33 @@ function recordVoucher(player: PlayerDetails, offer: GameOffer, { VoucherNumber,
     ...nameOf(player),
     createdDate: dateUtils.format(new Date(), 'YYYY-M-D'),
   }).catch(() => undefined);
-  keepPrize(player, { offer, isRecorded: true });
 }
 
-async function createVoucher(player: PlayerDetails, prize: Prize): Promise<GamePage> {
-  const { offer, isRecorded } = prize;
-  const { emailAddress } = player;
-  const failed = (way?: WayOn) =>
-    message('Something Wrong', 'Some issue in creating voucher.. Please try later..', way);
-  // The voucher may have been issued: asked again, the backend gives the same one.
-  const again = { label: 'Try Again', take: () => createVoucher(player, prize) };
+/** Asked for once: another request could bring another voucher. */
+async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
+  const failed = message('Something Wrong', 'Some issue in creating voucher.. Please try later..');
   try {
     const { Result, Data } = await generateVoucher({
       ...contactOf(player),
       ...nameOf(player),
       offerId: offer.offerId,
-      note: `voucher req from ${emailAddress}`,
+      note: `voucher req from ${player.emailAddress}`,
     });
-    if (Result !== 'SUCCESS') return failed(again);
+    if (Result !== 'SUCCESS') return failed;
     const voucher = Data?.VoucherRes?.[0] ?? {};
-    if (!isRecorded) recordVoucher(player, offer, voucher);
+    recordVoucher(player, offer, voucher);
+    recordTry(player);
+    startWrite(storage.save({ key: prizeKey(player), data: voucher, expires: DAY }));
     return { name: 'thankYou', voucher };
-  } catch (failure) {
-    return failed(isRefusal(failure) ? undefined : again);
+  } catch {
+    return failed;
   }
 }
 
-/** What the wheel leads to: the last spin counts. A prize counts as the player's try through its voucher. */
+/** What the wheel leads to. */
 export async function endGame(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
-  if ((offer.amount ?? 0) > 0) {
-    const prize = { offer, isRecorded: false };
-    keepPrize(player, prize);
-    return createVoucher(player, prize);
-  }
+  if ((offer.amount ?? 0) > 0) return createVoucher(player, offer);
   startWrite(storage.remove(prizeKey(player)));
-  addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID }).catch(() => undefined);
+  recordTry(player);
   return message('Thank you', 'Better luck next time.. Try again Tomorrow..');
 }

@@ -10,8 +10,8 @@ export interface DrawResult {
 export type OffersCount = Readonly<Record<string, number | undefined>>;
 
 function isAvailable({ offerId, maxLimitPerDay }: GameOffer, counts: OffersCount) {
-  const hasCap = typeof maxLimitPerDay === 'number';
-  return !hasCap || (counts[offerId] ?? 0) < maxLimitPerDay;
+  const hasCap = (maxLimitPerDay ?? '') !== '';
+  return !hasCap || (counts[offerId] ?? 0) < Number(maxLimitPerDay);
 }
 
 /** Draws by weight. An offer at its cap hands its share to the next one after it, if there is one. */

@@ -1,10 +1,10 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { correctNames } from '#/api/bookings';
-import type { OpenBooking } from '#/api/openBooking';
+import { type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
 import { thisPage } from '#/platform/navigation';
 import { lookUpBooking } from '#/sagas/lookUpBooking';
-import { openForChange, openTrip } from '#/sagas/openForChange';
+import { changeInTurn, openTrip } from '#/sagas/openForChange';
 import { sendChange } from '#/sagas/sendChange';
 import type { Booking } from '#/types/booking';
 import type { CorrectedPassenger } from '#/types/travellers';
@@ -47,8 +47,7 @@ const correctedElsewhere = notice(
   { title: 'Your trip has changed' },
 );
 
-function* correct(booking: Booking, entries: NameEntries) {
-  const open = yield* call(openForChange, booking);
+function* correct(open: OpenBooking, booking: Booking, entries: NameEntries) {
   const wanted = correctedPassengers(booking, entries);
   const changed = correctedPassengers(open, entries);
   if (changed.length < wanted.length) {
@@ -60,6 +59,7 @@ function* correct(booking: Booking, entries: NameEntries) {
     () => send(open, changed),
     (current) => holdsNames(current, changed),
   );
+  yield* call(readChanged, open);
 }
 
 /** The corrections are booked once they are paid for, be it with nothing. */
@@ -68,7 +68,7 @@ function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePasse
   const { bookingByPNR } = yield* select(selectNameCorrection);
   if (!bookingByPNR.journeys) return;
   try {
-    yield* call(correct, bookingByPNR, data);
+    yield* changeInTurn(bookingByPNR, (open) => correct(open, bookingByPNR, data));
     yield* put(actions.setLoadingFlag(false));
     const { pathname, search } = page.location();
     page.replace(pathname + search, { entries: data }); // for whoever comes back from the payment

@@ -23,20 +23,21 @@ function newTransactionId() {
 
 /** What was sold, for the web's tag manager. */
 export function bookingTransaction(booking: Booking) {
-  const { journeys, passengers, convenienceFeeCodes } = booking;
+  const { journeys, passengers, convenienceFeeCodes, breakdown } = booking;
   const name = journeys[0] ? marketOf(journeys[0], '|') : '';
   const category = `${getBookingTypeLabel(booking)}|${getJourneyTypeLabel(journeys)}`;
   const addons = getAddonsCharges(booking);
   const fares = getFaresAmountForTrip(booking) + getFaresAmountForInfant(booking);
-  const flights = fares + getConvenienceFees(passengers, convenienceFeeCodes);
+  const fees = getConvenienceFees(passengers, convenienceFeeCodes);
+  const services = breakdown.passengerTotals.services?.charges ?? [];
+  const areAmongAddons = services.some(({ code }) => code !== null && convenienceFeeCodes.includes(code));
 
   const product = (sku: string, price: number, quantity: number) =>
     quantity > 0 ? [{ sku, name, price: Math.trunc(price / quantity), quantity }] : [];
   return {
-    // The fees are among the add-ons.
-    transactionTotal: fares + addons.totalAddonsPrice,
+    transactionTotal: fares + addons.totalAddonsPrice + (areAmongAddons ? 0 : fees),
     transactionProducts: [
-      ...product('Flights', flights, getTotalNumberOfPassengers(booking)).map((sold) => ({ ...sold, category })),
+      ...product('Flights', fares + fees, getTotalNumberOfPassengers(booking)).map((sold) => ({ ...sold, category })),
       ...product('Seats', addons.seatsPrice, addons.seatsCount),
       ...product('Meals', addons.mealsPrice, addons.mealsCount),
       ...product('Excess Baggage', addons.excessBaggagePrice, addons.excessBaggageCount),

@@ -67,7 +67,9 @@ function* fetchCurrentBooking() {
 function* nextPage(booking: Booking, selections: readonly CheckinSelection[]) {
   if (!isSodOrEltBooking(booking)) return { url: '/checkin/addons' };
   if (booking.breakdown.balanceDue !== 0) return { url: '/booking/prepayment', state: { checkinJourneys: selections } };
-  return yield* call(checkPassengersIn, booking, selections);
+  const existingUserDetails = yield* call(storageUtils.retrieveUserDetails);
+  const credentials = existingUserDetails && { domain: 'WWW', existingUserDetails };
+  return yield* call(checkPassengersIn, booking, selections, { credentials });
 }
 
 /**

@@ -9,9 +9,9 @@ import { baseStyleGuide } from '#/utils/styleGuide';
 /** A line of the member's trips. */
 export function Card({ trip, isUpcoming }: { trip: UserBookingSummary; isUpcoming: boolean }) {
   const { origin, destination, flightDate, recordLocator, name, bookingType, bookingObj } = trip;
-  const names = [origin ?? '', destination].map((code) => bookingObj.stationsFullName[code]);
+  const names = [origin ?? '', destination].map((code) => bookingObj?.stationsFullName[code]);
   const ends = names.every(Boolean) ? names : [origin, destination];
-  const isReturn = names.every(Boolean) && journeysLeft(bookingObj).length === 2;
+  const isReturn = bookingObj && names.every(Boolean) && journeysLeft(bookingObj).length === 2;
   const faded = baseStyleGuide.baseDarkTextColorWithOpacity(0.3);
   return (
     <View style={styles.card}>

@@ -28,14 +28,15 @@ type Props = {
   /** Names the aircraft and the terminals. */
   legInfo?: LegInfo;
   stationsFullName: Readonly<Record<string, string>>;
-  /** Without them the scheduled duration shows. */
+  /** Without those of both ends the scheduled duration shows. */
   stationCodeTimeZoneOffsets?: Readonly<Record<string, number>>;
 };
 
 /** Where and when a flight leaves and lands, how long it takes and with which aircraft. */
-export function FlightDetails({ flight, legInfo, stationsFullName, stationCodeTimeZoneOffsets: offsets }: Props) {
+export function FlightDetails({ flight, legInfo, stationsFullName, stationCodeTimeZoneOffsets: offsets = {} }: Props) {
   const { carrierString, designator, flightDuration } = flight;
   const { origin, destination } = designator;
+  const [from, to] = [offsets[origin], offsets[destination]];
   const { departure, departureTime, departureDay, arrival, arrivalTime, arrivalDay } = expectedTimes(flight);
   const aircraft = legInfo && getAircraftType(legInfo.equipmentType, legInfo.equipmentTypeSuffix);
   return (
@@ -60,9 +61,7 @@ export function FlightDetails({ flight, legInfo, stationsFullName, stationCodeTi
         <View style={styles.duration}>
           <Watch width={16} height={16} />
           <Text style={styles.text}>
-            {offsets
-              ? getFlightDuration(arrival, departure, offsets[destination] ?? 0, offsets[origin] ?? 0)
-              : flightDuration}
+            {from === undefined || to === undefined ? flightDuration : getFlightDuration(arrival, departure, to, from)}
           </Text>
         </View>
         <FlightEnd

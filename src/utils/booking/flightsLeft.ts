@@ -17,7 +17,7 @@ export function flightsLeft(segments: readonly Segment[], isGone = isCancelled):
 export const segmentsLeft = ({ segments }: Journey) => segments.filter((segment) => flightsLeft([segment]) !== 'none');
 
 /** The journeys that still fly, be it in part. */
-export const journeysLeft = ({ journeys }: Booking) =>
+export const journeysLeft = ({ journeys }: Pick<Booking, 'journeys'>) =>
   journeys.filter(({ segments }) => flightsLeft(segments) !== 'none');
 
 /**

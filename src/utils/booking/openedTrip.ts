@@ -1,14 +1,9 @@
 import { keptText } from '#/platform/keptText';
 import type { Booking } from '#/types/booking';
 
-/** Check-in sends them anew at each press. */
-const CHECKIN_CONTACTS = ['addresses', 'travelDocuments'];
-
 /** Where all that is chosen or entered for a trip shows before it is booked. */
 const contentsOf = ({ passengers, journeys, contacts, payments, typeOfSale }: Booking) =>
-  JSON.stringify([passengers, journeys, contacts, payments, typeOfSale], (key, value) =>
-    CHECKIN_CONTACTS.includes(key) ? undefined : value,
-  );
+  JSON.stringify([passengers, journeys, contacts, payments, typeOfSale]);
 
 /** A number in place of the long text, which names people. */
 const markOf = (booking: Booking) =>

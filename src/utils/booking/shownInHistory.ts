@@ -26,6 +26,9 @@ function readSteps() {
   return steps;
 }
 
+/** What was opened last during each visit of a page. */
+let opened = new WeakMap<object, ShownBooking>();
+
 /** The earlier pages of a new booking find it again once it is booked. */
 function withLocator({ key, shown }: Step, booked: ShownBooking): Step {
   const { recordLocator, lastName } = booked;
@@ -40,12 +43,20 @@ function writeSteps(changed: readonly Step[]) {
 
 /** Which booking each step of the browser's history has shown: a reload, Back and Forward find it again. */
 export const shownInHistory = {
-  /** A page that has taken the place of another one shows the booking of that one. */
+  /**
+   * A page that has taken the place of another one shows the booking of that one. One that was just opened shows what
+   * the press before it has opened, unless it asks what became of a payment: that may be another tab's.
+   */
   find() {
     const known = readSteps();
     const keys = trail.keysOfPage();
-    return keys.flatMap((key) => known.find((step) => step.key === key) ?? [])[0]?.shown;
+    const [own] = keys.flatMap((key) => known.find((step) => step.key === key) ?? []);
+    if (own || navigation.location().search.includes('orderId=')) return own?.shown;
+    return opened.get(trail.earlierVisit() ?? {});
   },
+
+  /** For the page that a press here leads to: on the way there, another tab may open a booking of its own. */
+  handOver: (shown: ShownBooking) => void opened.set(trail.visit(), shown),
 
   keep(shown: ShownBooking) {
     const { key } = navigation.location();
@@ -53,5 +64,8 @@ export const shownInHistory = {
     writeSteps([...others.map((step) => withLocator(step, shown)), { key, shown }].slice(-MEMORY));
   },
 
-  forget: () => writeSteps([]),
+  forget() {
+    opened = new WeakMap();
+    writeSteps([]);
+  },
 };

@@ -17,7 +17,7 @@ import { enterBirthday, readTravellers } from '../model/rules/insurance/insuredT
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
 import { chooseSeat, keysOf } from '../model/rules/tapSteps';
 import { passengerPlaces } from '../model/sync/places';
-import { seatChanges } from '../model/sync/seats';
+import { findReturning, seatChanges } from '../model/sync/seats';
 import { ssrChanges } from '../model/sync/ssrs';
 import type { LoadedAddons } from '../model/types';
 import { openAddons } from './openAddons';
@@ -424,6 +424,19 @@ describe('a seat that somebody else has taken', () => {
     expect(addons().currentBooking.breakdown.balanceDue).toBe(0);
   });
 
+  test('leaves the one that is paid, though that can not be had again either', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, meet } = await visitAddons({ booked: 'EXTRAS' });
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    const booked = seatsOf(addons());
+    dispatch(takeSeat(addons(), place, 5));
+    meet((address) => (address.endsWith('/seat/assign') ? refusal(400) : undefined));
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(seatsOf(addons(), addons().storedSeats)).toEqual(booked);
+    expect(seatsOf(addons())).toEqual(booked);
+  });
+
   test('leaves the one that is paid, and commits nothing', async () => {
     const { dispatch, addons, addonsFlow: flow, until, meet, sentTo } = await visitAddons({ booked: 'EXTRAS' });
     const [place] = passengerPlaces(addons().currentBooking);
@@ -434,34 +447,36 @@ describe('a seat that somebody else has taken', () => {
     meet(refuseSeat(0));
     dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
     await until(({ addons: { loading } }) => !loading.booking);
-    expect(sentTo('/seat/remove')).toEqual([]);
+    expect([sentTo('/seat/remove'), sentTo('/seat/assign')].map(({ length }) => length)).toEqual([1, 2]);
     expect(sentTo('/commit/update')).toEqual([]);
+    expect(addons().currentBooking.breakdown.balanceDue).toBe(0);
     expect(seatsOf(addons(), addons().storedSeats)).toEqual(booked);
     expect(seatsOf(addons())).toEqual(booked);
     expect([seatChanges(addons()), ssrChanges(addons())]).toEqual([{ removals: [], assignments: [] }, []]);
   });
 });
 
-test('those who swap seats give theirs back first, and whoever follows somebody waits for them', async () => {
+test('old seats are given back before new ones are taken, and whoever gets none goes back with the one who followed', async () => {
   const { addons } = await visitAddons({ booked: 'EXTRAS' });
   const { storedSeats, currentBooking } = addons();
   const [journey] = currentBooking.journeys;
   const [priya = '', dev = ''] = Object.keys(currentBooking.passengers);
   const segmentKey = journey?.segments[0]?.segmentKey ?? '';
   const seats = storedSeats[journey?.journeyKey ?? '']?.[segmentKey] ?? {};
-  const choose = (chosen: typeof seats) =>
-    seatChanges({ ...addons(), selectedSeats: { [journey?.journeyKey ?? '']: { [segmentKey]: chosen } } });
   const [own = {}, other = {}] = [seats[priya], seats[dev]];
-  const free = { unitKey: 'free' };
-  const seatOf = (changes: readonly { readonly unitKey: string }[]) => changes.map(({ unitKey }) => unitKey);
-
-  const swap = choose({ [priya]: other, [dev]: own });
-  expect([swap.removals, swap.assignments].map(seatOf)).toEqual([
+  const chosen = { [priya]: other, [dev]: { unitKey: 'free' } };
+  const changes = seatChanges({
+    ...addons(),
+    selectedSeats: { [journey?.journeyKey ?? '']: { [segmentKey]: chosen } },
+  });
+  const seatOf = (places: readonly { readonly unitKey: string }[]) => places.map(({ unitKey }) => unitKey);
+  expect([changes.removals, changes.assignments].map(seatOf)).toEqual([
     [own.unitKey, other.unitKey],
-    [other.unitKey, own.unitKey],
+    [other.unitKey, 'free'],
   ]);
-  const follow = choose({ [priya]: other, [dev]: free });
-  expect([follow.removals, follow.assignments].map(seatOf)).toEqual([[], ['free', other.unitKey]]);
+  const [follower, first] = changes.assignments;
+  expect(findReturning(first ? [first] : [], changes)).toEqual([first, follower]);
+  expect(findReturning(follower ? [follower] : [], changes)).toEqual([follower]);
 });
 
 describe('what fails', () => {
@@ -486,6 +501,14 @@ describe('what fails', () => {
     expect(path()).toBe('/booking/prepayment');
     expect(state().app.errorList).toEqual([]);
     expect(sentTo('/seat/assign')).toHaveLength(2);
+  });
+
+  test('stops nobody where the booking can do without it', async () => {
+    const { dispatch, until, meet, path, state } = await visitAddons(trip);
+    meet((address) => (address.endsWith('/zeroCancellation') ? refusal(500) : undefined));
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect([path(), state().app.errorList]).toEqual(['/booking/prepayment', []]);
   });
 
   test('keeps the traveller and their choices, unless it is a refusal', async () => {

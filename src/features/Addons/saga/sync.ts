@@ -1,12 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/addons';
 import { commitBooking } from '#/api/bookings';
-import { type OpenBooking, readChanged } from '#/api/openBooking';
+import { giveUpOpenTrip, type OpenBooking, readChanged, retrieveBooking } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { resetTravellersBooking, setTravellersBooking } from '#/features/BookingPage/model/actions';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
+import { ignoringFailure } from '#/sagas/ignoringFailure';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
+import { noteCode } from '#/sagas/noteCode';
 import type { SelectedSsr } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { BookingGone } from '#/utils/booking/bookingGone';
@@ -17,10 +19,10 @@ import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { refundNotice } from '#/utils/booking/refunds';
 import { passengerSegmentsOf } from '#/utils/booking/segments';
 import { shownBooking } from '#/utils/booking/shownBooking';
-import { tripDetailsOf } from '#/utils/bookingPageQuery';
+import { lookupOf, tripDetailsOf } from '#/utils/bookingPageQuery';
 import { ErrorItem, errorFrom, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
-import { isAt } from '../model/rules/committed';
+import { committedSeatPrice, isAt } from '../model/rules/committed';
 import { playSteps } from '../model/rules/playSteps';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
@@ -28,7 +30,7 @@ import { checkinOrders, endedCheckins } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
 import { passengerPlaces } from '../model/sync/places';
 import { keptInsurance, keptSsr, NOT_SAVED, Refused, soldOut, takenSeats } from '../model/sync/refusals';
-import { contestedSeats, type SeatChange, seatChanges } from '../model/sync/seats';
+import { contestedSeats, findReturning, type SeatChange, seatChanges, unitAt } from '../model/sync/seats';
 import { ordersOf, ssrChanges } from '../model/sync/ssrs';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
 import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
@@ -44,22 +46,24 @@ const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
   breakdown.balanceDue < 0 &&
   !feesOf(passengers).some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate);
 
-/** A new seat takes the place of the old one. All of them are tried, so that one notice names all that are gone. */
-function* changeSeats(booking: OpenBooking, addons: LoadedAddons, addonsFlow: AddonsFlow) {
-  const { removals, assignments } = seatChanges(addons);
+/** Gives the new seats that can't be had. All are tried, so that one notice names them. */
+function* moveSeats(booking: OpenBooking, changes: ReturnType<typeof seatChanges>) {
+  const { removals, assignments } = changes;
   for (const seat of removals) yield* call(api.removeSeat, booking, seat);
   const taken: SeatChange[] = [];
   for (const seat of assignments) if (!(yield* call(attempt, api.assignSeat, booking, seat))) taken.push(seat);
-  if (taken.length === 0) return;
-  // Those who wanted to swap get their own seats back: whoever has the other one already goes first.
-  const swapped = removals.filter((seat) => assignments.some(isAt(seat)));
-  const isTaken = (seat: SeatChange) => taken.some(isAt(seat));
-  if (swapped.some(isTaken)) {
-    for (const seat of [...swapped.filter((own) => !isTaken(own)), ...swapped.filter(isTaken)]) {
-      yield* call(attempt, api.assignSeat, booking, seat);
-    }
+  const returning = findReturning(taken, changes);
+  for (const seat of returning) if (!taken.includes(seat)) yield* call(api.removeSeat, booking, seat);
+  for (const own of removals.filter((seat) => returning.some(isAt(seat)))) {
+    if (!(yield* call(attempt, api.assignSeat, booking, own))) giveUpOpenTrip();
   }
-  throw takenSeats(addons, addonsFlow, taken);
+  return taken;
+}
+
+/** Whoever gets no new seat keeps the old one. */
+function* changeSeats(booking: OpenBooking, addons: LoadedAddons, addonsFlow: AddonsFlow) {
+  const taken = yield* moveSeats(booking, seatChanges(addons));
+  if (taken.length > 0) throw takenSeats(addons, addonsFlow, taken);
 }
 
 function* removeSsrs(booking: OpenBooking, addons: LoadedAddons, removed: readonly SelectedSsr[]) {
@@ -92,7 +96,9 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
     ...endedCheckins(addons, data.checkinJourneys),
   ]);
   const { order, feeKeys } = insuranceChange(addons, data);
-  if (feeKeys && !(yield* call(attempt, api.deleteFees, booking, feeKeys))) throw keptInsurance();
+  if (feeKeys?.length === 0)
+    yield* call(ignoringFailure, (open: OpenBooking) => api.deleteFees(open, feeKeys), booking);
+  else if (feeKeys && !(yield* call(attempt, api.deleteFees, booking, feeKeys))) throw keptInsurance();
 
   const keys = [
     ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
@@ -103,8 +109,13 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
     const offers = yield* call(api.readAvailableSsrs, booking, booking.currencyCode);
     throw soldOut(addons, changes, offers) ?? new Refused(NOT_SAVED.title, NOT_SAVED.description);
   }
-  if (data.addChangeFlightComment) yield* call(attempt, api.addConfirmComment, booking);
-  if (data.flow === 'bookingFlow') yield* call(attempt, api.settleZeroCancellation, booking);
+  if (data.flow === 'modificationFlow') yield* noteCode(booking, 'CHANGEBOOKING');
+  if (data.addChangeFlightComment) yield* call(ignoringFailure, api.addConfirmComment, booking);
+  if (data.flow === 'bookingFlow') {
+    // It is settled for the booking as it was last read.
+    yield* call(ignoringFailure, readChanged, booking);
+    yield* call(ignoringFailure, api.settleZeroCancellation, booking);
+  }
   yield* call(settleAdjacentSeats, booking, extraSeats, held);
 }
 
@@ -121,7 +132,8 @@ function* finish(open: OpenBooking, { flow, checkinJourneys, ssrAmountToPay }: S
 
   const { data: booked } = yield* call(commitBooking, booking);
   if (isRefundDue(booking)) yield* put(addError(REFUND));
-  if (isCheckin) return yield* call(checkPassengersIn, booking, checkinJourneys);
+  if (isCheckin)
+    return yield* call(checkPassengersIn, booking, checkinJourneys, { between: () => commitBooking(booking) });
   yield* put(setTravellersBooking(withOwnJourneys(booked)));
   return { ...payment, url: '/booking/confirmation' };
 }
@@ -164,6 +176,17 @@ function isUntouched(booking: Booking, addons: LoadedAddons, data: SyncData) {
   return data.flow === 'tripDetailsFlow' && booking.breakdown.balanceDue === 0 && changes.length === 0 && isBooked;
 }
 
+/** A paid seat can be changed, but not given back: one was, by an attempt that ended halfway. */
+const hasLostSeat = (addons: LoadedAddons | null) =>
+  addons !== null &&
+  addons.currentBooking.recordLocator !== null &&
+  passengerPlaces(addons.currentBooking).some(
+    (place) =>
+      committedSeatPrice(addons, place) !== undefined &&
+      !unitAt(addons.storedSeats, place) &&
+      !unitAt(addons.selectedSeats, place),
+  );
+
 /** Brings the booking in line with what the traveller has chosen, and goes on. */
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {
   const page = thisPage();
@@ -171,13 +194,17 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
   yield* put(deleteErrorItem(new ErrorItem(NOT_SAVED)));
   const shown = yield* select(selectLoadedAddons);
   try {
-    const booking = yield* call(openAddonsBooking);
+    let booking = yield* call(openAddonsBooking);
     if (shown && hasLostPlaces(shown.currentBooking, withOwnJourneys(booking))) {
       yield* put(actions.endBookingUpdate());
       yield* leaveGoneBooking(new BookingGone(shownBooking(shown.currentBooking)), page);
       return;
     }
     yield* put(actions.refreshBooking(booking));
+    if (hasLostSeat(yield* select(selectLoadedAddons))) {
+      booking = yield* call(retrieveBooking, lookupOf(booking));
+      yield* put(actions.refreshBooking(booking));
+    }
     const addons = yield* select(selectLoadedAddons);
     if (shown && addons) {
       const contested = contestedSeats(shown, addons);

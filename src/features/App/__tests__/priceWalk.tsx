@@ -199,6 +199,11 @@ export async function startWalk(seed: number) {
         currencyCode,
         infantCount: Object.values(passengers).filter(({ infant }) => infant).length,
         flow: 'rebook',
+        origin,
+        destination,
+        journeys: trip().journeys.map(({ designator }) => designator),
+        continueBtnClk: true,
+        credentials: null,
       });
       if (!data) return undefined;
       return `${origin} ${destination} ${await buy('modificationFlow')}`;

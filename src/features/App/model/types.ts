@@ -91,6 +91,8 @@ export interface TokenRequest {
   readonly signInType?: 'mobile' | 'email';
   /** Milliseconds without a request to the backend before the session warning. */
   readonly tokenAliveTime?: number;
+  /** The session still holds: a refusal leaves it, and its member, as they are. */
+  readonly isAhead?: boolean;
   /** Load the member even when the device holds none. */
   readonly isLoggedIn?: boolean;
   /** Leave the loading flags and the member alone. */

@@ -142,6 +142,7 @@ function* signOnOrAsGuest(request: TokenRequest, stored: StoredSession): SagaGen
   try {
     yield* signOn(request, stored);
   } catch (failure) {
+    if (request.isAhead) throw failure;
     yield* tellFailure(failure, isSigningIn);
     if (isSigningIn || !(member || authToken) || !isRefusedForGood(failure)) throw failure;
     if (member) storageUtils.storeUserDetails('');

@@ -68,12 +68,7 @@ it('asks for a look at what was not saved, and at what other flights ask for', a
 it('names the travellers of a held fare again after a look at the trip, and nobody else', async () => {
   const app = await startBooking();
   await app.name('passenger1', { first: 'Vikram' });
-  const openHeld = async () => {
-    app.dispatch(actions.resetState());
-    await retrieveBooking({ pnr: 'NONAME', lastName: 'Sharma' });
-    app.dispatch(actions.fetchCurrentBooking());
-    await app.settled();
-  };
+  const openHeld = () => app.comeFrom(() => retrieveBooking({ pnr: 'NONAME', lastName: 'Sharma' }));
   await openHeld();
   await app.name('passenger1', { first: 'Anita' });
   const named = namesOf(app);

@@ -184,7 +184,7 @@ it('gives no traveller and no contact to another trip that was opened meanwhile'
 it('leaves the travellers of a trip that was booked meanwhile as they are', async () => {
   const app = await startBooking();
   await app.name('passenger1', { first: 'Anita' });
-  await holdUnpaid(await readOpenBooking(), undefined, 'GOVT');
+  await holdUnpaid(await readOpenBooking(), '', 'GOVT');
   await app.name('passenger1', { first: 'Vikram' });
   expect(messages(app)).toEqual([expect.stringContaining('was booked meanwhile')]);
   expect(app.booking()).toMatchObject({
@@ -305,4 +305,17 @@ it('asks nobody of a booked trip for the names that it has', async () => {
   const passengers = mapValues(trip.passengers, (passenger) => ({ ...passenger, name }));
   app.dispatch(actions.setTravellersBooking({ ...trip, passengers }));
   expect(checkBooking(app.state(), false)).toEqual([]);
+});
+
+it('shows nobody the booking that another tab has opened on their way here', async () => {
+  const app = await startBooking();
+  app.meet(async (path) => {
+    if (!path.endsWith('/getCurrent')) return undefined;
+    app.meet(() => undefined);
+    await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+    return undefined;
+  });
+  await app.open();
+  expect(app.state().booking.currentBooking.journeys).toBeUndefined();
+  expect(app.state().app.errorList).toMatchObject([{ title: 'Your booking is not open any more' }]);
 });

@@ -57,17 +57,22 @@ export async function startBooking(order: Order = {}) {
     if (!currentBooking.journeys) throw new Error('The booking was lost');
     return currentBooking;
   };
-  /** Comes from the results with other flights. */
-  async function open(changes: Order = {}) {
+  /** Comes from a page that has opened a booking. */
+  async function comeFrom(press: () => Promise<unknown>) {
     app.dispatch(resetState());
-    await book({ ...order, ...changes });
+    navigation.push('/search');
+    await press();
+    navigation.replace('/');
     app.dispatch(fetchCurrentBooking());
     await settled();
   }
+  /** Comes from the results with other flights. */
+  const open = (changes: Order = {}) => comeFrom(() => book({ ...order, ...changes }));
   await open();
 
   return {
     ...app,
+    comeFrom,
     open,
     booking,
     settled,

@@ -35,7 +35,7 @@ export function* holdWithoutNames(booking: OpenBooking) {
   const member = yield* call(knownMember);
   const request = heldTravellersRequest(booking, yield* select(selectContactForm), member);
   yield* call(retainContact, member);
-  const { error } = yield* call(saveHeldTravellers, booking, request);
-  if (error) throw error;
+  const answer = yield* call(saveHeldTravellers, booking, request);
+  if (answer?.error) throw answer.error;
   yield* delay(SETTLING_TIME);
 }

@@ -1,10 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { connectBackend, noNetwork, refusal } from '#/testing/startTestApp';
 import type { GameOffer } from '#/types/game';
 import { checkPlayer, endGame, type GamePage } from '../play';
 import { emptyForm, invalidFields } from '../playerForm';
 import { drawOffer, weightedRandom } from '../weightedRandom';
 
-const offer = (offerId: string, weightage: number, maxLimitPerDay?: number | null): GameOffer => ({
+const offer = (offerId: string, weightage: number, maxLimitPerDay?: GameOffer['maxLimitPerDay']): GameOffer => ({
   offerId,
   label: offerId,
   icon: '',
@@ -17,6 +18,7 @@ it.each([
   ['by weight', [offer('a', 1), offer('b', 3)], 0.25, 'a'],
   ['by weight', [offer('a', 1), offer('b', 3)], 0.26, 'b'],
   ['the next one for one at its cap', [offer('a', 1, 2), offer('b', 0)], 0, 'b'],
+  ['the next one for one whose cap comes as text', [offer('a', 1, '2'), offer('b', 0)], 0, 'b'],
   ['one below its cap', [offer('a', 1, 3), offer('b', 1)], 0, 'a'],
   ['never one without a share of the day', [offer('x', 1, 0), offer('b', 0)], 0, 'b'],
   ['no earlier one', [offer('b', 1), offer('a', 3, 2)], 0.5, undefined],
@@ -54,43 +56,37 @@ const takeWay = (page: GamePage) => (page.name === 'tryLater' ? page.way?.take()
 
 const prize = { ...offer('MEAL150', 1), amount: 150 };
 
-it('gives the prize whose answer was lost to who asks again, and shows it to the same player all day', async () => {
-  const { meet, sentTo } = connectBackend();
-  const player = await startGame();
-  meet(async (path, carryOut) => {
-    if (!path.endsWith('/generateVoucher')) return undefined;
-    await carryOut();
-    return noNetwork();
-  });
-  const lost = await endGame(player, prize);
-  expect(lost).toMatchObject({ heading: 'Something Wrong' });
+/** The last request of a game is answered while its page shows already. */
+async function told(sentTo: (end: string) => unknown[]) {
+  await waitFor(() => expect(sentTo('/addGameUserToRedis')).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+}
 
-  meet(() => undefined);
-  const won = await takeWay(lost);
+it('asks for one voucher, tells of the draw, and shows the prize to the same player all day', async () => {
+  const { sentTo } = connectBackend();
+  const won = await endGame(await startGame(), prize);
   expect(won).toMatchObject({ name: 'thankYou', voucher: { Amount: 150, Mobile: '919876543210' } });
+  await told(sentTo);
   expect(await checkPlayer({ ...priya, emailAddress: 'Priya@Example.com' })).toEqual(won);
-  expect(sentTo('/addUserGeneratedVoucher')).toHaveLength(1);
-  expect(sentTo('/addGameUserToRedis')).toHaveLength(0);
+  expect([sentTo('/generateVoucher'), sentTo('/addUserGeneratedVoucher')].map(({ length }) => length)).toEqual([1, 1]);
   const sister = { ...priya, emailAddress: 'meera@example.com' };
   expect(await checkPlayer(sister)).toMatchObject({ heading: 'Already Attempted' });
 });
 
-it('forgets the prize that never came once a later spin has lost', async () => {
-  const { meet } = connectBackend();
-  const meera = { ...priya, emailAddress: 'meera.iyer@example.com' };
-  const player = await startGame(meera);
-  meet((path) => (path.endsWith('/generateVoucher') ? refusal(400) : undefined));
-  expect(await endGame(player, prize)).toMatchObject({ heading: 'Something Wrong' });
-  meet(() => undefined);
-  await endGame(await startGame(meera), { ...prize, amount: 0 });
-  expect(await checkPlayer(meera)).toMatchObject({ heading: 'Already Attempted' });
+it('asks for no second voucher when the answer got lost', async () => {
+  const { meet, sentTo } = connectBackend();
+  const player = await startGame({ ...priya, emailAddress: 'meera.iyer@example.com', mobileNumber: '9876500001' });
+  meet((path, carryOut) => (path.endsWith('/generateVoucher') ? carryOut().then(noNetwork) : undefined));
+  expect(takeWay(await endGame(player, prize))).toBeUndefined();
+  expect(sentTo('/generateVoucher')).toHaveLength(1);
 });
 
 it('counts a try without a prize', async () => {
-  connectBackend();
+  const { sentTo } = connectBackend();
   const dev = { ...priya, emailAddress: 'dev@example.com' };
   const player = await startGame(dev);
   expect(await endGame(player, { ...prize, amount: 0 })).toMatchObject({ heading: 'Thank you' });
+  await told(sentTo);
   expect(await checkPlayer(dev)).toMatchObject({ heading: 'Already Attempted' });
 });
 

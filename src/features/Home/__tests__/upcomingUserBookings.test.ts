@@ -31,6 +31,7 @@ describe.each(['Asia/Kolkata', 'America/New_York'])('on a device in %s', (zone) 
     ['with a cancelled way back', 'LATEFL', 1, {}, [false, false]],
     ['held', 'ONEWAY', -1, { bookingStatus: 1 }, [false, false]],
     ['cancelled', 'ONEWAY', -1, { origin: null }, [false, false]],
+    ['without an origin, which is cancelled too', 'ONEWAY', -1, { origin: undefined }, [false, false]],
   ])('a trip %s', (_, pnr, minutes, fields, expected) => {
     const booking = bookingOf(pnr, fields);
     const now = new Date(Date.parse(`${booking.flightDate}+05:30`) + minutes * 60_000);

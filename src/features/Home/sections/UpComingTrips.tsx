@@ -6,7 +6,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { VeloraLogo } from '#/icons';
 import { navigation } from '#/platform/navigation';
-import type { UserBookingSummary } from '#/types/userBooking';
+import type { ListedBooking, UserBookingSummary } from '#/types/userBooking';
 import { getFlightDuration } from '#/utils/booking/flight';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { bookingPageQuery } from '#/utils/bookingPageQuery';
@@ -29,14 +29,38 @@ const Perforation = () => (
   </View>
 );
 
-function TripTicket({ booking, width }: { booking: UserBookingSummary; width: number }) {
-  const { recordLocator, name, bookingObj } = booking;
-  const { stationCodeTimeZoneOffsets: offsets, stationsFullName } = bookingObj;
-  const journeys = journeysLeft(bookingObj);
-  const [journey] = journeys;
+function FirstJourney({ booking }: { booking: ListedBooking }) {
+  const { stationCodeTimeZoneOffsets: offsets, stationsFullName } = booking;
+  const [journey] = journeysLeft(booking);
   if (!journey) return null;
   const { origin, destination, departure, arrival } = journey.designator;
   const stops = journey.segments.length - 1;
+  return (
+    <>
+      <Perforation />
+      <View style={[styles.flight, styles.half]}>
+        <VeloraLogo width={26} height={30} />
+        <View style={[styles.texts, styles.times]}>
+          <Text style={styles.locator}>{`${clock(departure)} — ${clock(arrival)}`}</Text>
+          <Text style={styles.text} numberOfLines={1}>
+            {`${stationsFullName[origin]} - ${stationsFullName[destination]}`}
+          </Text>
+        </View>
+        <View style={[styles.texts, styles.atRight]}>
+          <Text style={styles.text}>{stops ? `${stops} Stops` : 'Direct'}</Text>
+          <Text style={styles.text}>
+            {getFlightDuration(arrival, departure, offsets[destination] ?? 0, offsets[origin] ?? 0)}
+          </Text>
+        </View>
+      </View>
+    </>
+  );
+}
+
+function TripTicket({ booking, width }: { booking: UserBookingSummary; width: number }) {
+  const { recordLocator, name, bookingObj, flightDate } = booking;
+  const journeys = bookingObj ? journeysLeft(bookingObj) : [];
+  const { origin, destination, departure } = journeys[0]?.designator ?? { ...booking, departure: flightDate };
   const query = bookingPageQuery({ pnr: recordLocator, lastName: name.last });
 
   return (
@@ -56,22 +80,7 @@ function TripTicket({ booking, width }: { booking: UserBookingSummary; width: nu
           {journeys.length > 1 && <Text style={styles.badge}>ROUND TRIP</Text>}
         </View>
       </View>
-      <Perforation />
-      <View style={[styles.flight, styles.half]}>
-        <VeloraLogo width={26} height={30} />
-        <View style={[styles.texts, styles.times]}>
-          <Text style={styles.locator}>{`${clock(departure)} — ${clock(arrival)}`}</Text>
-          <Text style={styles.text} numberOfLines={1}>
-            {`${stationsFullName[origin]} - ${stationsFullName[destination]}`}
-          </Text>
-        </View>
-        <View style={[styles.texts, styles.atRight]}>
-          <Text style={styles.text}>{stops ? `${stops} Stops` : 'Direct'}</Text>
-          <Text style={styles.text}>
-            {getFlightDuration(arrival, departure, offsets[destination] ?? 0, offsets[origin] ?? 0)}
-          </Text>
-        </View>
-      </View>
+      {bookingObj && <FirstJourney booking={bookingObj} />}
     </Touchable>
   );
 }

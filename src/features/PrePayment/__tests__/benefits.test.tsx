@@ -108,6 +108,14 @@ it.each([
   expect(state().app.errorList).toMatchObject([{ id }]);
 });
 
+it('binds the rest to what a promo code allows, which came with it', async () => {
+  const { meet, press, prePayment } = await start();
+  meet((path) => (path.includes('/getRestrictions/') ? refusal(500) : undefined));
+  await press(benefits.applyPromocode('HDFC500'));
+  expect(prePayment().promoRestrictions).toMatchObject({ paymentCardIssuer: 'HDFC' });
+  expect(screen.queryByText('NetBanking')).toBeNull();
+});
+
 it('leads back at once although a promo code can not be taken off, and locks no other visit', async () => {
   const { go, meet, press } = await start();
   await press(benefits.applyPromocode('FLYNOW'));

@@ -4,7 +4,7 @@ import { refusal } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
 import { tripChanged } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
-import { buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
+import { buySeat, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 /** Chooses a seat on the way through check-in. */
 async function buySeatAtCheckin(booking: OpenBooking) {
@@ -32,12 +32,10 @@ it('checks in whoever pays on the way to their boarding pass', async () => {
 });
 
 it('says that the trip was changed on another device, and takes no money for it', async () => {
-  const { meet, orders, state } = await openPayment('OPENED', buySeatAtCheckin);
-  meet((path) =>
-    path.endsWith('/updateBookingContactDetailsAndSsrs') ? refusal(409, 'nsk-server:BookingWasModified') : undefined,
-  );
+  const { meet, sentTo, state } = await openPayment('OPENED', buySeatAtCheckin);
+  meet((path) => (path.endsWith('/createHoldBooking') ? refusal(409, 'nsk-server:BookingWasModified') : undefined));
   typeCard();
   pay();
   await waitFor(() => expect(state().app.errorList).toContainEqual(tripChanged));
-  expect(orders()).toEqual([]);
+  expect(sentTo(SDK)).toEqual([]);
 });

@@ -38,6 +38,20 @@ it('pays once by card, however often Pay is pressed, and tells the number to nob
   expect(JSON.stringify(stored)).not.toContain(GOOD_CARD);
 });
 
+it('orders what is due with the fee, changes that no more, and has the bank lead back to the web site', async () => {
+  const { orders, sentTo, state } = await openPayment();
+  const { currentBooking, convenienceFee } = state().prePayment ?? {};
+  const total = (currentBooking?.breakdown?.balanceDue ?? 0) + (convenienceFee?.feeAmount ?? 0);
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  const return_url = 'https://www.velora.example/payment/processJuspayTxn';
+  expect(sentTo('/createJuspayOrder')).toMatchObject([{ amount: total.toFixed(2), return_url }]);
+  expect(sentTo(`/editJuspayOrder/${orders()[0]}`)).toEqual([
+    expect.not.objectContaining({ amount: expect.anything() }),
+  ]);
+});
+
 it('asks what became of an order that the payment SDK calls failed: it may have been charged', async () => {
   const { charges, meet } = await openPayment();
   meet((path, carryOut) => (path === SDK ? carryOut().then(noNetwork) : undefined));

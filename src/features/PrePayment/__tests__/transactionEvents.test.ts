@@ -8,6 +8,14 @@ it.each(['ONEWAY', 'FAMILY', 'EXTRAS', 'ONHOLD'])('reports what %s costs, add-on
   expect(transactionProducts[0]).toMatchObject({ sku: 'Flights', quantity: Object.keys(booking.passengers).length });
 });
 
+it('adds the fees where they are not among the services', () => {
+  const booking = read(sampleOf('ONEWAY'));
+  const { breakdown } = booking;
+  const passengerTotals = { ...breakdown.passengerTotals, services: undefined };
+  const apart = { ...booking, breakdown: { ...breakdown, passengerTotals } };
+  expect(bookingTransaction(apart).transactionTotal).toBe(breakdown.totalAmount);
+});
+
 it('counts children and infants apart from adults', () => {
   expect(flightConversion(read(sampleOf('FAMILY')))).toMatchObject({
     trip_type: 'RoundTrip',

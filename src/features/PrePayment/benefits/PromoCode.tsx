@@ -7,6 +7,7 @@ import { Touchable } from '#/components/Touchable';
 import { addError } from '#/features/App/model/actions';
 import { PromocodeIcon, SearchAutocompleteCloseIcon } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
+import { readVoucher } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { trackBenefitPress } from '../analytics';
 import { Entry } from '../entries/Entry';
@@ -66,7 +67,8 @@ export function PromoCode({ sale }: { sale: Sale }) {
             editable={!promotionCode}
             placeholder="Enter promocode"
             aria-label="Promo code"
-            isCode
+            read={readVoucher}
+            autoCapitalize="characters"
             style={Boolean(promotionCode) && styles.applied}
             testID="promocode"
           />

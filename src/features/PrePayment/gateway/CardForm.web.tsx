@@ -5,6 +5,7 @@ import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
 import { withinLimit } from '#/utils/clientApi';
 import { isUnanswered } from '#/utils/errorItem';
+import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { cardRefused, paymentNotStarted, wrongCardDetails } from '../model/rules/messages';
 import type { HandedOver, OpenOrder } from '../model/types';
@@ -23,6 +24,8 @@ type Props = {
   fields: Partial<Record<CardField, FieldTexts>>;
   /** What the gateway is told beside the order and the card, by the names that it knows. */
   entries?: Readonly<Record<string, string>>;
+  /** Whether the gateway is to keep the card, where that can be chosen. */
+  isKept?: boolean;
   onFieldChange?: (event: CardFieldEvent) => void;
   ref: Ref<CardFormHandle>;
   /** Holds a `CardFieldFrame` for each field. */
@@ -37,6 +40,23 @@ const frameStyle: CSSProperties = { flex: 1, height: 28 };
 export const CardFieldFrame = ({ field }: { field: CardField }) => (
   <div className={frameClass(field)} style={frameStyle} />
 );
+
+/** The gateway draws its fields like those of the page. */
+const fieldStyles = {
+  input: {
+    'box-sizing': 'border-box',
+    width: '100%',
+    height: '100%',
+    padding: '0',
+    border: '0',
+    outline: '0',
+    background: 'none',
+    'font-size': `${baseStyleGuide.pseudoMediumFontSize}px`,
+    'font-family': '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif',
+    color: '#222',
+  },
+  ':focus': {},
+};
 
 /** Brings the card to the gateway, which may not answer. */
 async function tokenize(form: BoundForm) {
@@ -55,7 +75,7 @@ async function tokenize(form: BoundForm) {
  * A form of the gateway's in the page. It takes part as soon as it appears and must stay: hidden, moved or not, its
  * frames forget what was typed once they leave their place.
  */
-export function CardForm({ id, fields, entries = {}, onFieldChange, ref, children }: Props) {
+export function CardForm({ id, fields, entries = {}, isKept, onFieldChange, ref, children }: Props) {
   const form = useRef<HTMLFormElement>(null);
   const bound = useRef<BoundForm>(undefined);
   const refuse = useRef<() => void>(undefined);
@@ -82,6 +102,8 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
           ]),
         ),
         iframe_element_callback: (event) => tell.current?.(event),
+        styles: fieldStyles,
+        ...(fields.card_number && { auto_tab_enabled: true, auto_tab_from_card_number: 'name_on_card' }),
       });
     } catch {
       setHasFailed(true);
@@ -117,6 +139,9 @@ export function CardForm({ id, fields, entries = {}, onFieldChange, ref, childre
         <input key={name} type="hidden" className={name} value={value} />
       ))}
       <input type="hidden" className="order_id" />
+      {isKept !== undefined && (
+        <input type="checkbox" className="juspay_locker_save" checked={isKept} readOnly hidden />
+      )}
       {hasFailed && (
         <View style={styles.failure}>
           <Text>The card form could not be loaded. Please check your Internet connection.</Text>

@@ -4,7 +4,7 @@ import { addError } from '#/features/App/model/actions';
 import { bookOrder } from '#/sagas/bookOrder';
 import { confirmEmptySeats } from '#/sagas/confirmEmptySeats';
 import type { StoredPaymentOrder } from '#/types/storage';
-import { isRefusal } from '#/utils/errorItem';
+import { isRefusal, isTurnedDown } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
@@ -37,7 +37,7 @@ export function* commitOrder(sale: OpenSale, order?: StoredPaymentOrder) {
       yield* call(finish, sale, data);
     } else yield* call(offerRetry, sale);
   } catch (failure) {
-    if (order && isRefusal(failure)) yield* noteCommit(order, 'refused');
+    if (order && isTurnedDown(failure)) yield* noteCommit(order, 'refused');
     if (order || !isRefusal(failure)) yield* call(offerRetry, sale, order);
     else yield* put(addError(messages.paymentFailed));
   }

@@ -5,7 +5,7 @@ import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { SECOND } from '#/utils/durations';
-import { isRefusal } from '#/utils/errorItem';
+import { isTurnedDown } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
@@ -67,7 +67,7 @@ function* isRefusedAgain({ booking }: OpenSale, order: StoredPaymentOrder) {
     yield* call(bookOrder, booking, order);
     return false;
   } catch (failure) {
-    return isRefusal(failure);
+    return isTurnedDown(failure);
   }
 }
 

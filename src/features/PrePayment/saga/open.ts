@@ -8,6 +8,7 @@ import { lacksTravellers } from '#/features/BookingPage/model/rules/bookingStage
 import { keepsRecords } from '#/platform/keepsRecords';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import { initiatePaymentSdk } from '#/platform/paymentSdk';
+import { ignoringFailure } from '#/sagas/ignoringFailure';
 import { knownMember } from '#/sagas/knownMember';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { PaymentOrigin } from '#/types/storage';
@@ -61,14 +62,6 @@ function* openSale(visit: Visit) {
   }
 }
 
-function* ignoringFailure(request: (booking: OpenBooking) => Promise<unknown>, booking: OpenBooking) {
-  try {
-    yield* call(request, booking);
-  } catch {
-    // The booking stays as it is.
-  }
-}
-
 /** How long the page waits for offers and saved cards: if they came later, they would push its ways of paying down. */
 const PATIENCE = 1000;
 
@@ -92,13 +85,17 @@ function* loadOrder(sale: OpenSale, feeLoaded: Task) {
   yield* call(prepareOrder, { ...sale, fee });
 }
 
+const queryOf = (page: ShownPage) => new URLSearchParams(page.location().search);
+
 /** The address names an order where its traveller comes back from the bank, or asks for it on the home page. */
-const askedOrder = (page: ShownPage) => new URLSearchParams(page.location().search).get('orderId');
+const askedOrder = (page: ShownPage) => queryOf(page).get('orderId');
 
 /** What led to the payment, and what the page showed then. The bank leads back to an address alone: the order knows. */
 function* readEarlierVisit(page: ShownPage) {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   const order = orders.find(({ orderId }) => orderId === askedOrder(page));
+  const paymentId = queryOf(page).get('paymentId');
+  if (order && paymentId) yield* call(storageUtils.setJuspayOrderId, { ...order, paymentId });
   const origin: PaymentOrigin = page.location().state ?? order?.page ?? EMPTY;
   return { visit: { page, origin }, shown: shownInHistory.find() ?? order?.shown };
 }

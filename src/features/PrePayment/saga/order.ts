@@ -1,9 +1,10 @@
 import { Platform } from 'react-native';
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select } from 'typed-redux-saga';
 import { findOpenBooking } from '#/api/openBooking';
-import { createOrder, readOrder } from '#/api/payments';
+import { createOrder, editOrder, type PayingReference, readOrder } from '#/api/payments';
 import { selectFeatureConfig, selectMetaInfo } from '#/features/App/model/selectors';
 import { knownMember } from '#/sagas/knownMember';
+import { renewSession } from '#/sagas/renewSession';
 import type { OrderRecord } from '#/types/payment';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isStillDue, isUnbooked, saleOf } from '#/utils/booking/saleOf';
@@ -12,7 +13,7 @@ import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
-import { orderCustomer, orderRequest } from '../model/rules/orderRequest';
+import { orderCurrency, orderCustomer, orderRequest } from '../model/rules/orderRequest';
 import type { OpenOrder, OpenSale, Sale } from '../model/types';
 
 export function* selectUnsupportedCurrency() {
@@ -56,9 +57,22 @@ export function* chargedOrder(sale: Sale) {
   return undefined;
 }
 
+const RENEWAL_PATIENCE = 5000;
+
+/** The session has to last until the bank leads back. Without the stored token, a new one would take its place. */
+function* prolongSession(): SagaGenerator<void> {
+  try {
+    if (yield* call(storageUtils.retrieveToken))
+      yield* race({ renewed: call(renewSession, { isAhead: true }), late: delay(RENEWAL_PATIENCE) });
+  } catch {
+    // The next request tells of a session that has ended.
+  }
+}
+
 /** Saved cards pay only the orders of their owner, so an order waits until it is known who is signed in. */
 function* openNewOrder(sale: OpenSale) {
   const user = yield* knownMember();
+  yield* prolongSession();
   const record = yield* call(createOrder, sale.booking, orderRequest(sale, user, yield* selectUnsupportedCurrency()));
   // The session may have gone on to another booking on the way here: the order would be for that one.
   if (!(yield* call(findOpenBooking, sale.booking))) throw paymentNotStarted;
@@ -69,9 +83,25 @@ function* openNewOrder(sale: OpenSale) {
     os: Platform.OS,
     sale: saleOf(sale.booking),
     amount: sale.booking.breakdown.balanceDue,
+    fee: sale.fee,
     customerId: orderCustomer(sale.booking, user),
   };
   return { order, record };
+}
+
+/**
+ * Tells the gateway who takes the money, and what is due where that isn't what the order was last told: the backend adds
+ * the convenience fee.
+ */
+export function* updateOrder<T extends StoredPaymentOrder>(sale: OpenSale, order: T, reference?: PayingReference) {
+  const { orderId } = order;
+  const { fee } = sale;
+  const currency = orderCurrency(sale.booking, yield* selectUnsupportedCurrency());
+  const amount = sale.booking.breakdown.balanceDue;
+  const isChanged = order.amount !== amount || order.fee !== fee;
+  if (isChanged) yield* call(storageUtils.setJuspayOrderId, { ...order, amount: undefined });
+  yield* call(editOrder, sale.booking, { orderId, ...reference, currency, ...(isChanged && { amount }) });
+  return { ...order, amount, fee };
 }
 
 /** The orders that the device keeps for a sale. Whoever signs in needs one of their own, unless money may be on its way. */
@@ -90,7 +120,8 @@ export function* orderFor(sale: OpenSale): SagaGenerator<{ readonly order: OpenO
     const { clientAuthToken = '', sale: sold } = order;
     const status = yield* call(askOrder, order);
     const isCharged = status === 'CHARGED';
-    const isOpen = status && isOrderOpen(status) && clientAuthToken && isStillDue(sold, sale.booking);
+    const canBePaid = Platform.OS === 'web' || clientAuthToken;
+    const isOpen = status && isOrderOpen(status) && canBePaid && isStillDue(sold, sale.booking);
     if (isCharged || isOpen) return { order: { ...order, clientAuthToken }, isCharged };
   }
   const { order, record } = yield* call(openNewOrder, sale);

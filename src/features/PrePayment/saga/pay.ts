@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
 import { call, put, race, spawn, take } from 'typed-redux-saga';
 import { findOpenBooking } from '#/api/openBooking';
-import { editOrder, fetchConvenienceFee, holdForPayment } from '#/api/payments';
+import { fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
 import { keepsRecords } from '#/platform/keepsRecords';
 import { whenEnded } from '#/platform/paymentSdk';
@@ -26,6 +26,7 @@ import {
   orderFor,
   prepareOrder,
   selectUnsupportedCurrency,
+  updateOrder,
 } from './order';
 
 /** Some payments end after the gateway has answered, such as one that waits for another app. */
@@ -50,17 +51,24 @@ function* isFeeAsShown({ booking, fee = 0 }: OpenSale) {
 }
 
 /** Holds the booking and names the price. From then on, money may be taken for the order, unless its page was left. */
-function* handOver({ booking, flow, page }: OpenSale, order: OpenOrder, { selectedPaymentMethod }: Payment) {
-  const { orderId } = order;
-  const amount = booking.breakdown.balanceDue;
+function* handOver(sale: OpenSale, opened: OpenOrder, { selectedPaymentMethod }: Payment) {
+  const { booking, flow, page } = sale;
   const currency = orderCurrency(booking, yield* selectUnsupportedCurrency());
   const reference = selectedPaymentMethod === 'credit-debit-cards' ? cardReference(currency) : { metadata: null };
   if (!reference) throw new Error(`Nobody takes cards in ${currency}`);
-  yield* call(holdForPayment, booking, orderId, flowOfPayment(flow));
-  yield* call(editOrder, booking, { orderId, ...reference, currency, amount });
-  if (!page.shows()) return false;
+  yield* call(holdForPayment, booking, opened.orderId, flowOfPayment(flow));
+  const updated = yield* updateOrder(sale, opened, reference);
+  if (!page.shows()) return undefined;
+  const order: OpenOrder = {
+    ...updated,
+    flow,
+    page: page.location().state,
+    shown: shownBooking(booking),
+    isHandedOver: true,
+    handedOverAt: Date.now(),
+  };
   yield* call(storageUtils.setJuspayOrderId, order);
-  return true;
+  return order;
 }
 
 /** Hands the order to the gateway, and tells what became of it. Meanwhile its own screens show, or another app. */
@@ -100,18 +108,8 @@ function* settleLate(sale: OpenSale, order: OpenOrder) {
 }
 
 function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
-  const { booking, flow } = sale;
-  const amount = booking.breakdown.balanceDue;
-  const order: OpenOrder = {
-    ...opened,
-    flow,
-    page: sale.page.location().state,
-    shown: shownBooking(booking),
-    amount,
-    isHandedOver: true,
-    handedOverAt: Date.now(),
-  };
-  if (!(yield* call(handOver, sale, order, payment))) return;
+  const order = yield* call(handOver, sale, opened, payment);
+  if (!order) return;
   const { status } = yield* race({
     status: call(takeMoney, order, payment),
     // The page asks for itself what became of the order.

@@ -60,10 +60,10 @@ export function NewCard() {
       id="payment_form"
       fields={fields}
       entries={{
-        juspay_locker_save: String(isKept),
         is_emi: String(plan !== undefined),
         ...(plan && { emi_bank: plan.bankCode, emi_tenure: String(plan.tenure), emi_type: 'STANDARD_EMI' }),
       }}
+      isKept={isKept}
       onFieldChange={onFieldChange}
       ref={form}
     >

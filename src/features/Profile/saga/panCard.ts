@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { savePanCard } from '#/api/accounts';
 import { addError, getCurrentUserInfo } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
-import { errorFrom, isRefusal, NO_ANSWER, notice } from '#/utils/errorItem';
+import { errorFrom, isExplained, NO_ANSWER, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { panCardOf, panDocument } from '../model/rules/memberForm';
 
@@ -20,7 +20,7 @@ export function* updateUserPanCard({ data: { panCard } }: ReturnType<typeof acti
     yield* put(getCurrentUserInfo());
   } catch (failure) {
     yield* put(actions.panCardNotSaved());
-    yield* put(addError(errorFrom(failure, { id, ...(isRefusal(failure) ? refused : NO_ANSWER) })));
-    if (!isRefusal(failure)) yield* put(getCurrentUserInfo()); // it may have been saved
+    yield* put(addError(errorFrom(failure, { id, ...(isExplained(failure) ? refused : NO_ANSWER) })));
+    if (!isExplained(failure)) yield* put(getCurrentUserInfo()); // it may have been saved
   }
 }

@@ -3,7 +3,7 @@ import * as api from '#/api/accounts';
 import { addError, unsetResetPassword } from '#/features/App/model/actions';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import { encodePassword } from '#/utils/encodePassword';
-import { isRefusal, notice } from '#/utils/errorItem';
+import { isExplained, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { logUserIn } from '../model/logUserIn';
 import { noNumberForOtp } from '../model/notices';
@@ -33,7 +33,7 @@ export function* verifyForgotPasswordOtp({ data }: ReturnType<typeof actions.ver
   try {
     const answer = yield* call(api.verifyOtp, { ...data, smsType: FORGOT });
     if (!answer?.data) throw new Error('The backend did not say whether the code is right');
-    isVerified = answer.data.text;
+    isVerified = api.isRightCode(answer);
     if (isVerified) yield* call(api.resetPassword, data.userId);
     else yield* tell('verifyOtpWrongInput', 'The entered OTP is wrong or it has expired.');
   } catch {
@@ -75,7 +75,7 @@ export function* changePasswordAfterReset({ data }: ReturnType<typeof actions.ch
       yield* put(logUserIn({ username, password: newPassword }, { page, onFailure: () => leadToSignIn(page) }));
     } else yield* refuseNewPassword();
   } catch (failure) {
-    if (isRefusal(failure)) yield* refuseNewPassword();
+    if (isExplained(failure)) yield* refuseNewPassword();
     else yield* tellUnanswered(page);
   }
   yield* put(actions.setChangingPassword(false));

@@ -2,7 +2,7 @@ import { call, delay, put, race, take } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError } from '#/features/App/model/actions';
 import { thisPage } from '#/platform/navigation';
-import { errorFrom, errorRecord, isRefusal, NO_ANSWER, notice } from '#/utils/errorItem';
+import { errorFrom, errorRecord, isExplained, NO_ANSWER, notice } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { OTP_SCREEN_STATUS } from '../model/constants';
 import { logUserIn } from '../model/logUserIn';
@@ -39,7 +39,7 @@ const answers = {
 const isKnown = (message: string): message is keyof typeof answers => message in answers;
 
 function* tellFailure(failure: unknown, title: string) {
-  const notice = isRefusal(failure) ? { title } : NO_ANSWER;
+  const notice = isExplained(failure) ? { title } : NO_ANSWER;
   yield* put(addError(errorFrom(failure, { ...notice, id: 'profile_addNewUser' })));
 }
 
@@ -114,7 +114,7 @@ export function* addNewUser({ data: { contactDetails, otp } }: ReturnType<typeof
       return;
     }
   } catch (failure) {
-    const isMemberNow = !isRefusal(failure) && (yield* isSignedUp(contactDetails));
+    const isMemberNow = !isExplained(failure) && (yield* isSignedUp(contactDetails));
     yield* put(actions.resetNewUser());
     if (!isMemberNow) {
       yield* put(actions.toggleOtpScreen(false));

@@ -3,6 +3,7 @@ import { readCancelFees } from '#/api/bookings';
 import type { OpenBooking } from '#/api/openBooking';
 import { type Cancellation, cancelJourney, findCancellationVoucher } from '#/api/tripChanges';
 import { addError } from '#/features/App/model/actions';
+import { noteCode } from '#/sagas/noteCode';
 import { openForChange } from '#/sagas/openForChange';
 import { bookChange } from '#/sagas/sendChange';
 import { showTrip } from '#/sagas/showChanged';
@@ -63,6 +64,7 @@ function* settle(order: CancelOrder) {
 const cancelFlight = tripChange({
   *make(trip, { order, cancellation }: { readonly order: CancelOrder; readonly cancellation: Cancellation }) {
     const isDone = (booking: Booking) => isCancelled(booking, order);
+    if (!isDone(trip)) yield* noteCode(trip, 'CANCELBOOKING');
     const changed = isDone(trip) ? trip : yield* bookChange(trip, () => cancelJourney(trip, cancellation), isDone);
     const refund = order.refund.isTLCRAvailable
       ? 'credited'

@@ -28,7 +28,8 @@ export const newInfantRequest = ({ title, first, last, dateOfBirth }: NewInfant)
 });
 
 export function isOnBooking({ passengers }: Booking, infant: NewInfant) {
-  const name = passengers[infant.assignedTo]?.infant?.name;
+  const { name, dateOfBirth } = passengers[infant.assignedTo]?.infant ?? {};
   const wanted = newInfantRequest(infant).name;
-  return name?.first.toUpperCase() === wanted.first && name.last.toUpperCase() === wanted.last;
+  const isNamed = name?.first.toUpperCase() === wanted.first && name.last.toUpperCase() === wanted.last;
+  return isNamed && calendarDay.ofTime(dateOfBirth ?? '') === infant.dateOfBirth;
 }

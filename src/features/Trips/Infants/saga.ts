@@ -1,5 +1,5 @@
 import { call, select, takeLeading } from 'typed-redux-saga';
-import { addInfant, commitInfants, removeInfant } from '#/api/bookings';
+import { addInfant, changeInfant, commitInfants, removeInfant } from '#/api/bookings';
 import { type OpenBooking, openShown } from '#/api/openBooking';
 import { AT_EXIT, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from '#/features/Addons/model/rules/seats/exitRow';
 import { addError } from '#/features/App/model/actions';
@@ -65,7 +65,7 @@ const OTHER_INFANT =
 
 /** What an earlier request has booked already, whose answer got lost, is not asked for again. */
 const changesLeft = (trip: Booking, { added, removed }: InfantChanges): InfantChanges => ({
-  removed: removed.filter((key) => trip.passengers[key]?.infant),
+  removed: removed.filter((key) => trip.passengers[key]?.infant && !added.some(({ assignedTo }) => assignedTo === key)),
   added: added.filter((infant) => removed.includes(infant.assignedTo) || !isOnBooking(trip, infant)),
 });
 
@@ -80,9 +80,11 @@ function* save(trip: OpenBooking, data: InfantChanges) {
     );
   }
   for (const infant of changes.added) {
+    // One who was booked without a name, or whom another one replaces, has a place already.
+    const send = trip.passengers[infant.assignedTo]?.infant ? changeInfant : addInfant;
     yield* sendChange(
       trip,
-      () => addInfant(trip, infant.assignedTo, newInfantRequest(infant)),
+      () => send(trip, infant.assignedTo, newInfantRequest(infant)),
       (current) => isOnBooking(current, infant),
     );
   }

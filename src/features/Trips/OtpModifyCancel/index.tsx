@@ -2,8 +2,6 @@ import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Navigate } from 'react-router';
-import { addConfirmComment } from '#/api/addons';
-import { openShown } from '#/api/openBooking';
 import { CButton } from '#/components/CButton';
 import { PageContent } from '#/components/PageContent';
 import { Text } from '#/components/Text';
@@ -55,16 +53,13 @@ function CodeForm({ purpose }: Props) {
   const code = useOneTimeCode(purpose);
   const { recordLocator, contacts } = booking;
   const email = contacts.P?.emailAddress;
+  const isModify = purpose === 'CHANGEBOOKING';
 
   const verify = async (otp: string) => {
-    const isModify = purpose === 'CHANGEBOOKING';
     const userId = number.verifiedId;
     if (!(await code.verify({ otp, userId, email, ...messagesFor(isModify) }))) return;
     const comment = `${isModify ? 'Change' : 'Cancellation'} performed. OTP sent to : ${userId}`;
-    void openShown(booking)
-      .then((open) => addConfirmComment(open, comment))
-      .catch(() => undefined);
-    dispatch(acceptCode({ recordLocator, purpose }));
+    dispatch(acceptCode({ recordLocator, purpose, comment }));
   };
 
   return (
@@ -75,13 +70,13 @@ function CodeForm({ purpose }: Props) {
             <CodeEntry
               code={code}
               sentTo={number.isOther ? number.userId : number.own}
-              onResend={() => code.send({ userId: number.userId })}
+              onResend={() => code.send({ userId: number.userId, isModify })}
               onVerify={verify}
             />
           ) : (
             <NumberChoice
               number={number}
-              onConfirm={() => number.check() && code.send({ userId: number.userId, email })}
+              onConfirm={() => number.check() && code.send({ userId: number.userId, isModify, email })}
             />
           )}
           {code.message !== '' && (

@@ -42,7 +42,6 @@ export function PassengerChoice() {
   const [hasError, setHasError] = useState(false);
   const staying = Object.keys(booking.passengers).filter((key) => !moved.includes(key));
   const isPossible = isFareKept(booking, moved);
-  const isPaid = booking.breakdown.balanceDue <= 0;
 
   const choose = (keys: readonly string[]) => {
     setMoved(keys);
@@ -84,9 +83,8 @@ export function PassengerChoice() {
         </Text>
       )}
       {!isPossible && <Text style={styles.note}>This fare type allows for the splitting of up to two passengers.</Text>}
-      {!isPaid && <Text style={styles.note}>Please pay the amount due first. Then your booking can be split.</Text>}
       <CButton
-        buttonType={isPaid && isPossible && moved.length > 0 ? 'default' : 'disabled'}
+        buttonType={isPossible && moved.length > 0 ? 'default' : 'disabled'}
         actionText="Continue"
         onPress={split}
       />

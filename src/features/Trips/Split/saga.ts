@@ -30,8 +30,8 @@ function* split(trip: OpenBooking, newPaxList: readonly string[]) {
   yield* sendChange(
     trip,
     async () => {
-      const { data: booking } = await splitBooking(trip, newPaxList);
-      result = { newTrip: lookupOf(booking), passengers: booking.passengers };
+      const { data } = await splitBooking(trip, newPaxList);
+      result = { ...result, newTrip: lookupOf({ ...trip, ...data }) };
     },
     ({ passengers }) => !Object.keys(passengers).some(isMoved),
   );

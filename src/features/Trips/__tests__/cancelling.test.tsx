@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { answer, noAnswer, noNetwork, startTestApp } from '#/testing/startTestApp';
@@ -202,4 +203,11 @@ test('a booking that was sold elsewhere is not cancelled without its code', asyn
   await screen.findByText('Invalid OTP, Please enter 6 digits OTP');
   expect(navigation.location().pathname).toBe('/trips/details/otp-modal-cancel');
   expect(app.sentTo('/cancelFee')).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText(/one time password/), '246810');
+  fireEvent.press(screen.getByText('Verify OTP'));
+  await confirmCancel(app);
+  await screen.findByText('Okay');
+  const { comments } = await retrieveBooking({ pnr: 'AGENCY', lastName: 'Sharma' });
+  expect(comments).toMatchObject([{ text: expect.stringContaining('Cancellation performed. OTP sent to : ') }]);
 });

@@ -82,6 +82,11 @@ const changes: Readonly<Record<string, Change>> = {
         Object.values(booking.passengers).filter(({ passengerTypeCode }) => passengerTypeCode === type).length;
       await api.changeFlights(booking, {
         flow: 'rebook',
+        origin,
+        destination,
+        journeys: booking.journeys.map(({ designator }) => designator),
+        continueBtnClk: true,
+        credentials: null,
         passengers: { types: (['ADT', 'CHD'] as const).map((type) => ({ type, count: count(type) })) },
         keys: [{ journeyKey: journey.journeyKey, fareAvailabilityKey: fare?.fareAvailabilityKey ?? '' }],
         currencyCode: 'INR',
@@ -118,7 +123,7 @@ const changes: Readonly<Record<string, Change>> = {
         email: 'dev@example.com',
         mobile: '9811111111',
       });
-      const request = { userId: '+919811111111', smsType: 'UPDATECONTACTS' as const };
+      const request = { userId: '+919811111111', smsType: 'UPDATECONTACTS' as const, templateId: 34 };
       await sendOtp(request);
       await verifyOtp({ ...request, otp: '246810' });
       await updateAndCommitPrimaryContact(booking, changed);

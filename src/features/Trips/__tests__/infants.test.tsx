@@ -129,7 +129,8 @@ test('an infant that was taken off can be entered again under the same name', as
   fireEvent.press(screen.getByText('Master'));
   fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(page()).toBe('/booking/confirmation'));
-  expect([app.sentTo('/infant/delete'), app.sentTo('/infant/add')].map(({ length }) => length)).toEqual([1, 1]);
+  const sent = ['delete', 'add', 'update'].map((change) => app.sentTo(`/infant/${change}`).length);
+  expect(sent).toEqual([0, 0, 1]);
   expect(app.state().app.errorList).toEqual([]);
 });
 

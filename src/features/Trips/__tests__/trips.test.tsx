@@ -100,7 +100,7 @@ test('a change that ends late, when the list shows already, has it read again', 
 });
 
 const proveNumber = async (mobile: string) => {
-  const request = { userId: `+91${mobile}`, smsType: 'UPDATECONTACTS' as const };
+  const request = { userId: `+91${mobile}`, smsType: 'UPDATECONTACTS' as const, templateId: 34 };
   await sendOtp(request);
   await verifyOtp({ ...request, otp: '246810' });
 };
@@ -129,6 +129,25 @@ test.each([
   expect(isTold).toBe(isRefused);
   const now = entriesOf(app.state().trips.bookingByPNR.contacts?.P ?? contact);
   expect(now).toMatchObject(isRefused ? theirs : { ...theirs, ...ours });
+});
+
+test('a contact that reached the trip of another tab is not told as a success', async () => {
+  const app = await startTestApp({ signedOn: true });
+  await openPages(app, PAGES, details('ONEWAY'));
+  const contact = await waitFor(() => app.state().trips.bookingByPNR.contacts?.P ?? fail());
+  await proveNumber('9876500001');
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/primaryContact')) return undefined;
+    await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+    return carryOut();
+  });
+  act(
+    () =>
+      void app.dispatch(
+        updatePrimaryContact(getContactNewObj(contact, { ...entriesOf(contact), mobile: '9876500001' })),
+      ),
+  );
+  await waitFor(() => expect(app.state().app.errorList).toMatchObject([{ title: 'Your trip has not changed' }]));
 });
 
 test.each(['/trips', '/checkin', '/checkin/checkinable-trips'])(

@@ -70,6 +70,8 @@ export interface CancelConfirmation {
 export interface AcceptedCode {
   readonly recordLocator: string | null;
   readonly purpose: BookingChange;
+  /** For the booking, once it is changed: where the code went. */
+  readonly comment: string;
 }
 
 /** An infant as typed, to be taken along on a booked trip. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { sendOtp, verifyOtp } from '#/api/accounts';
+import { isRightCode, sendOtp, verifyOtp } from '#/api/accounts';
 import { thisPage } from '#/platform/navigation';
 import type { OtpPurpose, OtpRequest } from '#/types/club';
 import { MINUTE, SECOND } from '#/utils/durations';
@@ -54,7 +54,7 @@ export function useOneTimeCode(purpose: Purpose) {
     return refusal === '' && page.shows();
   }
 
-  const send = (request: Pick<OtpRequest, 'userId' | 'email'>) =>
+  const send = (request: Omit<OtpRequest, 'smsType' | 'templateId'>) =>
     ask(async () => {
       const failed = 'Unable to send OTP. Please try again.';
       try {
@@ -72,8 +72,7 @@ export function useOneTimeCode(purpose: Purpose) {
     ask(async () => {
       try {
         const answer = await verifyOtp({ smsType: purpose, ...request });
-        const isRight = answer?.status === 'SUCCESS' && answer.data?.text;
-        return isRight ? '' : 'Invalid OTP, Please enter 6 digits OTP';
+        return isRightCode(answer) ? '' : 'Invalid OTP, Please enter 6 digits OTP';
       } catch (failure) {
         return tellFailure(failure, 'The OTP could not be verified. Please try again.');
       }

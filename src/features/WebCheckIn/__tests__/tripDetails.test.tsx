@@ -34,6 +34,14 @@ it('saves the details of who was chosen, and tells the add-ons before they open'
   expect(sentTo(SAVED)).toHaveLength(1);
 });
 
+it('says who asks for a place that is free only if a seat is left', async () => {
+  const { sentTo } = await open('STNDBY');
+  await sendDetails();
+  await waitFor(() => expect(sentTo('/checkinForBooking')).toHaveLength(1), LONG);
+  const passengers = [{ processApps: false }];
+  expect(sentTo('/checkinForBooking')).toMatchObject([{ isStandBy: true, credentials: null, passengers }]);
+});
+
 it('stays with the details when they could not be saved', async () => {
   const { state } = await open('FAMOPN', (path) => (path.endsWith(SAVED) ? refusal(400) : undefined));
   await sendDetails();

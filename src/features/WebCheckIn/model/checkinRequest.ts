@@ -39,14 +39,19 @@ export const namesForAirport = (
   }),
 });
 
-export function checkinRequest(booking: Booking, selection: CheckinSelection): CheckinRequest {
+/** With credentials, also null ones, it is for those who fly standby and have nothing to pay. */
+export function checkinRequest(
+  booking: Booking,
+  selection: CheckinSelection,
+  credentials?: CheckinRequest['credentials'],
+): CheckinRequest {
   const { flags, contacts } = booking;
   const chosen = passengersOf(selection);
   return {
     passengers: chosen.map((passengerKey) => ({
       passengerKey,
       transitType: 'Default',
-      processApps: flags.isInternational.booking,
+      processApps: credentials === undefined && flags.isInternational.booking,
     })),
     seatsRequired: false,
     skipSecurityChecks: false,
@@ -54,5 +59,6 @@ export function checkinRequest(booking: Booking, selection: CheckinSelection): C
     journeyKey: selection.journeyKey,
     ...namesForAirport(booking, chosenSegments(booking, selection), chosen),
     email: contacts.P?.emailAddress,
+    credentials,
   };
 }

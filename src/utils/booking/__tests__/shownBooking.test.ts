@@ -56,3 +56,15 @@ it('finds the booking of a page again after a step back, and for the page that t
   navigation.replace('/booking/addons');
   expect(shownInHistory.find()).toMatchObject({ recordLocator: 'ABC123' });
 });
+
+it('tells a page what the press before it has opened, but none that asks for a payment', () => {
+  attachRouter(createRouter([{ path: '*', element: null }]));
+  navigation.push('/search');
+  shownInHistory.handOver(shownBooking(booking('ABC123')));
+  navigation.push('/booking/prepayment?orderId=1');
+  expect(shownInHistory.find()).toBeUndefined();
+  navigation.goBack();
+  shownInHistory.handOver(shownBooking(booking('ABC123')));
+  navigation.push('/booking/prepayment');
+  expect(shownInHistory.find()).toMatchObject({ recordLocator: 'ABC123' });
+});

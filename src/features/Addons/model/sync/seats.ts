@@ -1,4 +1,5 @@
 import type { Place, SelectedSeatTable } from '#/types/addons';
+import { isAt } from '../rules/committed';
 import type { LoadedAddons } from '../types';
 import { passengerPlaces } from './places';
 
@@ -7,38 +8,31 @@ export interface SeatChange extends Place {
   readonly unitKey: string;
 }
 
-interface Move extends Place {
-  readonly booked?: string;
-  readonly chosen: string;
-}
-
-const unitAt = (seats: SelectedSeatTable, { journeyKey, segmentKey, passengerKey }: Place) =>
+export const unitAt = (seats: SelectedSeatTable, { journeyKey, segmentKey, passengerKey }: Place) =>
   seats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey;
 
-/** A seat that is taken over has to be free first. Passengers who swap wait for each other. */
-function sortMoves(moves: readonly Move[]): { readonly ordered: readonly Move[]; readonly swaps: readonly Move[] } {
-  const free = moves.filter(({ chosen }) => !moves.some(({ booked }) => booked === chosen));
-  if (free.length === 0) return { ordered: moves, swaps: moves };
-  const { ordered, swaps } = sortMoves(moves.filter((move) => !free.includes(move)));
-  return { ordered: [...free, ...ordered], swaps };
+/** The seats to give back, and then those to take: nobody has two on a flight. */
+export function seatChanges({ currentBooking, storedSeats, selectedSeats }: LoadedAddons) {
+  const changed = passengerPlaces(currentBooking).filter(
+    (place) => unitAt(storedSeats, place) !== unitAt(selectedSeats, place),
+  );
+  const seatsIn = (seats: SelectedSeatTable) =>
+    changed.flatMap((place): SeatChange | [] => {
+      const unitKey = unitAt(seats, place);
+      return unitKey ? { ...place, unitKey } : [];
+    });
+  return { removals: seatsIn(storedSeats), assignments: seatsIn(selectedSeats) };
 }
 
-/**
- * The seats to take, each in place of the one that the passenger has: that stays if the new one is refused. Only those
- * who swap have to give theirs back first, as does whoever wants none any more.
- */
-export function seatChanges({ currentBooking, storedSeats, selectedSeats }: LoadedAddons) {
-  const changes = passengerPlaces(currentBooking)
-    .map((place) => ({ ...place, booked: unitAt(storedSeats, place), chosen: unitAt(selectedSeats, place) }))
-    .filter(({ booked, chosen }) => booked !== chosen);
-  const { ordered, swaps } = sortMoves(changes.flatMap(({ chosen, ...rest }) => (chosen ? { ...rest, chosen } : [])));
-
-  return {
-    removals: [...changes.filter(({ chosen }) => !chosen), ...swaps].flatMap(({ booked, chosen: _, ...place }) =>
-      booked ? { ...place, unitKey: booked } : [],
-    ),
-    assignments: ordered.map(({ chosen, booked: _, ...place }): SeatChange => ({ ...place, unitKey: chosen })),
-  };
+/** Those who got no new seat go back to their own, and with them whoever has that one by now. */
+export function findReturning(taken: readonly SeatChange[], { removals, assignments }: ReturnType<typeof seatChanges>) {
+  const returning = [...taken];
+  for (const seat of returning) {
+    const own = removals.find(isAt(seat));
+    const next = assignments.find(({ unitKey }) => unitKey === own?.unitKey);
+    if (next && !returning.includes(next)) returning.push(next);
+  }
+  return returning;
 }
 
 /** The new seats of those for whom somebody else has booked one since the page showed the booking. */

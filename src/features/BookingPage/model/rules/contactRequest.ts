@@ -8,12 +8,13 @@ import { placeholders } from './placeholders';
 
 const { camelize } = stringFormatting;
 
-const phoneRequest = ({ countryDetails, mobileNumberWithoutCC }: ContactForm['mobile']) => ({
-  type: 'Home',
-  number: countryDetails.dial_code + mobileNumberWithoutCC,
-  mobileNumberWithoutCC,
-  countryDetails,
-});
+/** The form knows the first number alone. */
+function phoneRequests({ contacts }: Booking, { countryDetails, mobileNumberWithoutCC }: ContactForm['mobile']) {
+  const [first = { type: 'Home' }, ...others] = contacts.P?.phoneNumbers ?? [];
+  if (!mobileNumberWithoutCC) return others;
+  const number = countryDetails.dial_code + mobileNumberWithoutCC;
+  return [{ ...first, number, mobileNumberWithoutCC, countryDetails }, ...others];
+}
 
 /** Travel agents book at their agency's address, where the third line names who booked. */
 function agencyDetails({ contacts }: Booking, { agentId, subAgent, subAgentId, companyName = '' }: AgentInfo) {
@@ -40,7 +41,7 @@ export function contactRequest(booking: Booking, contact: ContactForm, member: U
   const { additionalAgentInfo, address, customerNumber } = member;
   return {
     emailAddress,
-    phoneNumbers: [phoneRequest(mobile)],
+    phoneNumbers: phoneRequests(booking, mobile),
     name: { first: camelize(first), last: camelize(last), title: title.toUpperCase(), middle: null, suffix: null },
     cultureCode: 'en-GB',
     distributionOption: 'Email',

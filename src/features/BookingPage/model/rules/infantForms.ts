@@ -4,6 +4,7 @@ import type { Booking, Passenger } from '#/types/booking';
 import type { InfantRequest } from '#/types/travellers';
 import { infantBirthdays, passportExpiryDays } from '#/utils/booking/birthdays';
 import { isBookingInternational } from '#/utils/booking/classification';
+import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { calendarDay, messageForDay } from '#/utils/calendarDay';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { BIRTHDAY_MISSING, EXPIRY_MISSING } from '#/utils/formMessages';
@@ -93,5 +94,6 @@ export function infantRequest(booking: Booking, infant: InfantForm): InfantReque
         expirationDate: calendarDay.toTime(expirationDate),
       }),
     },
+    tripDetailsFlow: flowOfBookingSteps(booking) === 'tripDetailsFlow',
   };
 }

@@ -6,8 +6,7 @@ import { calendarDay } from '#/utils/calendarDay';
 import { findFareProof } from './fareProofs';
 import { PLACEHOLDER_DOCUMENT } from './travellers';
 
-const yearsFrom = (now: Date, years: number) =>
-  calendarDay.toTime(calendarDay.add(calendarDay.today(now), years, 'year'));
+const yearsFrom = (now: Date, years: number) => calendarDay.add(calendarDay.today(now), years, 'year');
 
 /** The age for which a traveller without a birthday passes; undefined where the fare asks for none. */
 function ageOf(booking: Booking, isChild: boolean) {
@@ -17,19 +16,19 @@ function ageOf(booking: Booking, isChild: boolean) {
   return fare === 'SNCT' ? 60 : undefined;
 }
 
-function documentOf(booking: Booking, now: Date): Partial<IdentityDocument> | undefined {
+function documentOf(
+  booking: Booking,
+  dateOfBirth: string | undefined,
+  now: Date,
+): Partial<IdentityDocument> | undefined {
   const number = PLACEHOLDER_DOCUMENT;
-  if (!isBookingInternational(booking)) {
-    const proof = findFareProof(booking);
-    return proof && !proof.detail ? { documentTypeCode: proof.documentTypeCode, number } : undefined;
+  if (isBookingInternational(booking)) {
+    const expirationDate = yearsFrom(now, 20);
+    return { documentTypeCode: 'P', number, nationality: 'IN', issuedByCode: 'IN', expirationDate, dateOfBirth };
   }
-  return {
-    documentTypeCode: 'P',
-    number,
-    nationality: 'IN',
-    issuedByCode: 'IN',
-    expirationDate: yearsFrom(now, 20),
-  };
+  const { documentTypeCode, detail } = findFareProof(booking) ?? {};
+  if (!documentTypeCode || detail) return undefined;
+  return { documentTypeCode, number, ...(specialFareOf(booking) === 'DFNS' && { issuedByCode: 'IN' }) };
 }
 
 /** Names for travellers who are not known yet, told apart by a letter: "Tbafa Tbala", "Tbafb Tbalb". */
@@ -37,8 +36,6 @@ export function placeholders(
   booking: Booking,
   now = new Date(),
 ): Pick<HeldTravellersRequest, 'passengers' | 'infants'> {
-  const specialCategoryInfo = documentOf(booking, now);
-  const passport = isBookingInternational(booking) ? specialCategoryInfo : undefined;
   const [first, last] = isBookingInternational(booking) ? ['Tba', 'Tba'] : ['Tbaf', 'Tbal'];
   const travellers = Object.values(booking.passengers).map((passenger, index) => ({
     passenger,
@@ -48,12 +45,13 @@ export function placeholders(
     passengers: Object.fromEntries(
       travellers.map(({ passenger: { passengerKey, passengerTypeCode }, letter }) => {
         const age = ageOf(booking, passengerTypeCode === 'CHD');
+        const dateOfBirth = age && yearsFrom(now, -age);
         return [
           passengerKey,
           {
             name: { first: first + letter, last: last + letter, middle: '', title: 'MR' },
-            info: { gender: '1', dateOfBirth: age && yearsFrom(now, -age) },
-            specialCategoryInfo,
+            info: { gender: '1', dateOfBirth },
+            specialCategoryInfo: documentOf(booking, dateOfBirth, now),
           },
         ];
       }),
@@ -67,7 +65,9 @@ export function placeholders(
             dateOfBirth: yearsFrom(now, -1),
             gender: '1',
             name: { first: `Tbaif${letter}`, middle: '', last: `Tbail${letter}`, title: 'MR', suffix: '' },
-            specialCategoryInfo: passport,
+            specialCategoryInfo: isBookingInternational(booking)
+              ? documentOf(booking, yearsFrom(now, -1), now)
+              : undefined,
           },
         ]),
     ),

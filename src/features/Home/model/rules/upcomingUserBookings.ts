@@ -5,7 +5,7 @@ import { stationInstant } from '#/utils/stationTime';
 const CONFIRMED = 2;
 
 /** A held booking is no trip yet, a cancelled one none any more. */
-export const isTrip = ({ bookingStatus, origin }: UserBookingSummary) => bookingStatus === CONFIRMED && origin !== null;
+export const isTrip = ({ bookingStatus, origin }: UserBookingSummary) => bookingStatus === CONFIRMED && Boolean(origin);
 
 interface Departure {
   readonly origin?: string | null;
@@ -16,10 +16,13 @@ const wayOut = ({ origin, flightDate }: UserBookingSummary): Departure => ({ ori
 
 /** The last flight that isn't cancelled. */
 const lastFlight = ({ bookingObj }: UserBookingSummary): Departure | undefined =>
-  journeysLeft(bookingObj).at(-1)?.designator;
+  bookingObj && journeysLeft(bookingObj).at(-1)?.designator;
 
-const leavesAt = ({ bookingObj }: UserBookingSummary, { origin, departure }: Departure) =>
-  stationInstant(departure, bookingObj.stationCodeTimeZoneOffsets[origin ?? '']).getTime();
+/** Without the station's time zone, the device's must do. */
+function leavesAt({ bookingObj }: UserBookingSummary, { origin, departure }: Departure) {
+  const offset = bookingObj?.stationCodeTimeZoneOffsets[origin ?? ''];
+  return (offset === undefined ? new Date(departure) : stationInstant(departure, offset)).getTime();
+}
 
 const isAhead = (booking: UserBookingSummary, departure: Departure, now: Date) =>
   isTrip(booking) && leavesAt(booking, departure) >= now.getTime();

@@ -1,6 +1,5 @@
 import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
 import { readChanged } from '#/api/openBooking';
-import { editOrder } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
 import { errorFrom } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -9,12 +8,11 @@ import { endBenefit } from '../../model/benefits/actions';
 import * as types from '../../model/benefits/constants';
 import type { PaymentAction } from '../../model/paymentAction';
 import { paymentUnderWay } from '../../model/rules/messages';
-import { orderCurrency } from '../../model/rules/orderRequest';
 import { selectSale } from '../../model/selectors';
 import type { LoadingFlag, OpenSale, PressedSale } from '../../model/types';
 import { oneAtATime } from '../oneAtATime';
 import { openAsShown } from '../openAsShown';
-import { prepareOrder, selectUnsupportedCurrency } from '../order';
+import { prepareOrder, updateOrder } from '../order';
 import { pressedSale } from '../pressedSale';
 import { getPnrCredit, redeemPnrCredit } from './credit';
 import { addGiftCard, balanceEnquiryGiftCard, removeGiftCard } from './giftCards';
@@ -51,13 +49,12 @@ function* redeem(press: PaymentAction, sale: OpenSale) {
 function* updateJuspayOrder({ booking: before, page }: OpenSale) {
   const shown = yield* select(selectSale);
   if (!shown || shown.booking.breakdown.balanceDue === before.breakdown.balanceDue) return;
-  const amount = shown.booking.breakdown.balanceDue;
-  if (amount <= 0) return;
+  if (shown.booking.breakdown.balanceDue <= 0) return;
   try {
     const sale = { ...shown, page, booking: yield* call(readChanged, before) };
-    const { orderId, isHandedOver } = yield* call(storageUtils.retrieveJuspayOrderId);
-    const currency = orderCurrency(sale.booking, yield* selectUnsupportedCurrency());
-    if (orderId && !isHandedOver) yield* call(editOrder, sale.booking, { orderId, amount, currency });
+    const order = yield* call(storageUtils.retrieveJuspayOrderId);
+    if (order.orderId && !order.isHandedOver)
+      yield* call(storageUtils.setJuspayOrderId, yield* updateOrder(sale, order));
     yield* call(prepareOrder, sale);
   } catch {
     // The order stays as it is for now.

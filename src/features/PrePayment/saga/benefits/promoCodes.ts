@@ -3,6 +3,7 @@ import * as api from '#/api/benefits';
 import { findOpenBooking } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
 import { thisPage } from '#/platform/navigation';
+import type { PaymentRestrictions } from '#/types/payment';
 import { choosePaymentMethod } from '../../model/actions';
 import type * as actions from '../../model/benefits/actions';
 import { setPromoRestrictions } from '../../model/benefits/actions';
@@ -13,16 +14,20 @@ import { selectPrePayment, selectSale } from '../../model/selectors';
 import type { OpenSale, Sale } from '../../model/types';
 import { changeBooking } from './changeBooking';
 
-/** For a code that lowers this payment. */
+/** Keeps to the ways of paying that a code allows. */
+function* restrict(restrictions: PaymentRestrictions) {
+  yield* put(setPromoRestrictions(restrictions));
+  const { selectedPaymentMethod } = yield* select(selectPrePayment);
+  const isCardNeeded = restrictions.paymentMethodType === 'CARD' && selectedPaymentMethod !== 'saved-cards';
+  if (isCardNeeded) yield* put(choosePaymentMethod('credit-debit-cards'));
+}
+
+/** For a code that was applied before. */
 export function* loadPromoRestrictions(promocode: string) {
   yield* put(setPromoRestrictions({}));
   try {
-    const { restrictions } = (yield* call(api.getAppliedPromoRestrictions, promocode)).data;
-    yield* put(setPromoRestrictions(restrictions));
-    const { selectedPaymentMethod } = yield* select(selectPrePayment);
-    const isCardNeeded = restrictions.paymentMethodType === 'CARD' && selectedPaymentMethod !== 'saved-cards';
-    if (isCardNeeded) yield* put(choosePaymentMethod('credit-debit-cards'));
-    return restrictions.paymentCardIssuer;
+    const { data } = yield* call(api.getAppliedPromoRestrictions, promocode);
+    yield* restrict(data.restrictions);
   } catch {
     // Every way of paying stays open.
   }
@@ -32,14 +37,17 @@ export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromoco
   const { promocode } = data;
   const isCheckin = flowOfPayment(flow) === 'webCheckInFlow';
   const isModify = isOnTrip(flow) && !isCheckin;
+  let restrictions: PaymentRestrictions | undefined;
   try {
     const changed = yield* changeBooking(booking, async () => {
-      await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });
+      const { data } = await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });
+      restrictions = data.restrictions;
       return undefined;
     });
     const promotionCode = changed.typeOfSale.promotionCode ?? promocode;
     promoCodeNote.keep(changed, promotionCode);
-    const bank = yield* call(loadPromoRestrictions, promotionCode);
+    yield* restrictions ? restrict(restrictions) : loadPromoRestrictions(promotionCode);
+    const bank = (yield* select(selectPrePayment)).promoRestrictions?.paymentCardIssuer;
     if (bank) yield* put(addError(promoForBank(bank)));
   } catch (failure) {
     yield* put(addError(promoFailure(promocode, failure)));

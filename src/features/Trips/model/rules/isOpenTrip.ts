@@ -7,5 +7,6 @@ export function isOpenTrip(
   { bookingByPNR: { recordLocator, locators }, recordKey }: Pick<TripsState, 'bookingByPNR' | 'recordKey'>,
 ) {
   if (key) return key === recordKey;
-  return !pnr || [recordLocator, locators?.numericRecordLocator].includes(pnr.toUpperCase());
+  const tickets = locators?.recordLocators.map(({ recordCode }) => recordCode) ?? [];
+  return !pnr || [recordLocator, locators?.numericRecordLocator, ...tickets].includes(pnr.toUpperCase());
 }

@@ -1,9 +1,10 @@
-import type { Place } from '#/types/addons';
+import type { Place, SelectedSeat } from '#/types/addons';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
 import { getSpecialCategorySsrFromBooking } from '#/utils/booking/classification';
 import { getAircraftType } from '#/utils/booking/flight';
 import { findJourney, segmentsOf } from '#/utils/booking/segments';
 import { EMPTY } from '#/utils/empty';
+import { mapValues } from '#/utils/mapValues';
 import type { LoadedAddons, SubFlow } from '../../types';
 import { hasWheelChair, isUnescorted } from '../wheelchair';
 import { type AnySeat, AT_EXIT, designatorOf, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from './exitRow';
@@ -77,12 +78,25 @@ export function withOwnMaps(addons: LoadedAddons, { journeyKey }: Place): Loaded
   return { ...addons, seatMap: maps.flat() };
 }
 
+/** What the booking holds is taken for all others, and can be chosen again here. */
+function withOwnSeatsOpen(map: SegmentSeatMap, own: readonly SelectedSeat[]): SegmentSeatMap {
+  const isOwn = ({ unitKey }: SeatUnit) => own.some((seat) => unitKey && seat.unitKey === unitKey);
+  if (!map.rows || own.length === 0) return map;
+  return {
+    ...map,
+    rows: mapValues(map.rows, (row) => row.map((seat) => (isOwn(seat) ? { ...seat, availability: OPEN } : seat))),
+  };
+}
+
 export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
   const { journeyKey, segmentKey } = place;
   const { subFlow, currentBooking } = addons;
   const { segments = [] } = findJourney(currentBooking, journeyKey) ?? {};
   const index = segments.findIndex((segment) => segment.segmentKey === segmentKey);
-  const map: SegmentSeatMap = addons.seatMap[index] ?? EMPTY;
+  const map = withOwnSeatsOpen(
+    addons.seatMap[index] ?? EMPTY,
+    Object.values(addons.storedSeats[journeyKey]?.[segmentKey] ?? {}),
+  );
   const { equipmentType = '', equipmentTypeSuffix } = segments[index]?.legs[0]?.legInfo ?? {};
 
   const seats = Object.values(addons.selectedSeats[journeyKey]?.[segmentKey] ?? {});

@@ -1,0 +1,288 @@
+import type { Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
+import type { Verification } from '#/api/accounts';
+import type { BookingAnswer, TripAnswer } from '#/api/records/booking';
+import type { CancellationVoucher } from '#/api/tripChanges';
+import type { AvailableSsrTable, SsrOffer, SsrOffers } from '#/types/addons';
+import type {
+  AvailabilityLowFareAnswer,
+  AvailabilityResult,
+  AvailableJourney,
+  AvailableLeg,
+  AvailableSegment,
+  AvailableTrip,
+  CreateBookingAnswer,
+} from '#/types/availability';
+import type { BoardingPass, BoardingPassSegment, JourneyPasses } from '#/types/boardingPass';
+import type {
+  Booking,
+  BookingPayment,
+  ContactPhone,
+  Journey,
+  JourneyFee,
+  Leg,
+  Passenger,
+  PassengerAddress,
+  PassengerFee,
+  PrimaryContact,
+  Segment,
+} from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
+import type { ErrorRecord } from '#/types/errorRecord';
+import type { NewOrderRecord, PaymentRestrictions } from '#/types/payment';
+import type { SegmentSeatMap } from '#/types/seatMap';
+import type { UserInfo } from '#/types/user';
+import type { UserBookingSummary } from '#/types/userBooking';
+import { TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
+import { mapValues } from '#/utils/mapValues';
+import { type Env, visitorOf } from './env';
+import { currentOf } from './visitors';
+
+// The airline's backend leaves out what it need not say: a field that is empty, a body that nobody reads. This stand-in
+// says all of it, and would hide what the app takes for granted. With BACKEND=bare it answers as briefly.
+
+/** What is left of a field. */
+type Trim<T> = (value: T) => unknown;
+
+/** What is left of an answer. */
+type Bare<T> = (answer: T, c: Context<Env>) => unknown;
+
+const missing = () => undefined;
+const orMissing = <T>(value: T) => value || undefined;
+const orNull = <T>(value: T) => value || null;
+const orBlank = (value: string | null | undefined) => value ?? '';
+/** Only a direct journey says how many stops it has. */
+const noStops = (stops: number) => (stops === 0 ? stops : undefined);
+
+/** A record whose other fields stay as they are. */
+const record =
+  <T extends object>(fields: { readonly [K in keyof T]?: Trim<T[K]> }) =>
+  (whole: T | null | undefined): T | null | undefined =>
+    whole && { ...whole, ...mapValues(fields as ByKey<Trim<unknown>>, (field, key) => field(whole[key as keyof T])) };
+
+/** Each entry of a list, or of a table. */
+const each =
+  <T>(entry: Trim<T>): Trim<readonly T[] | ByKey<T> | undefined> =>
+  (entries) =>
+    Array.isArray(entries) ? entries.map((item) => entry(item)) : mapValues({ ...(entries as ByKey<T>) }, entry);
+
+/** What most answers hold. */
+const data = <T>(trim: Trim<T>) => record<{ readonly data: T }>({ data: trim });
+
+const leg = record<Leg>({ operationsInfo: orNull, legDetails: (details) => details ?? {} });
+
+const journey = record<Journey>({
+  stops: noStops,
+  segments: each(record<Segment>({ checkinableReason: orNull, legs: each(leg) })),
+});
+
+const passenger = record<Passenger>({
+  name: orMissing,
+  infant: orMissing,
+  addresses: each(record<PassengerAddress>({ lineTwo: orNull, lineThree: orNull, postalCode: orNull })),
+  fees: each(record<PassengerFee>({ ssrCode: orMissing, flightReference: orMissing, note: orMissing })),
+});
+
+const payment: Trim<BookingPayment> = ({ status, authorizationStatus, ...others }) =>
+  others.code === 'VO' ? { ...others, status, authorizationStatus } : others;
+
+const fields = record<Booking>({
+  recordLocator: orBlank,
+  typeOfSale: record<Booking['typeOfSale']>({ promotionCode: orBlank }),
+  contacts: record<Booking['contacts']>({
+    P: record<PrimaryContact>({ phoneNumbers: each(record<ContactPhone>({ countryDetails: () => ({}) })) }),
+  }),
+  payments: each(payment),
+  journeys: each(journey),
+  passengers: each(passenger),
+  locators: ({ numericRecordLocator: recordCode }) => ({ recordLocators: recordCode ? [{ recordCode }] : [] }),
+});
+
+const neverCommitted = record<Booking>({ info: record<Booking['info']>({ modifiedDate: () => null }) });
+
+/** Where there is no first journey, nothing is told of it. */
+const withoutJourneys = record<Booking>({
+  flags: record<Booking['flags']>({ isInternational: ({ booking }) => ({ booking }) }),
+  breakdown: record<Booking['breakdown']>({ journeyTotals: missing }),
+});
+
+function booking(whole: Booking | null | undefined) {
+  const known = whole?.recordLocator ? whole : neverCommitted(whole);
+  return fields(whole?.journeys.length ? known : withoutJourneys(known));
+}
+
+const legOnSale = record<AvailableLeg>({
+  legInfo: ({ departureTimeUtc, arrivalTimeUtc, ...others }) => others,
+  legDetails: (details) => details ?? {},
+});
+
+const journeyOnSale = record<AvailableJourney>({
+  stops: noStops,
+  segments: each(record<AvailableSegment>({ legs: each(legOnSale) })),
+});
+
+/** Stations on the way have no time zone. */
+const flights: Trim<AvailabilityResult> = (result) => {
+  const ends = result.trips.flatMap((trip) => (trip ? [trip.origin, trip.destination] : []));
+  const isEnd = ([code]: [string, unknown]) => ends.includes(code);
+  return {
+    ...result,
+    stationCodeTimeZoneOffsets: Object.fromEntries(Object.entries(result.stationCodeTimeZoneOffsets).filter(isEnd)),
+    trips: result.trips.map(record<AvailableTrip>({ journeysAvailable: each(journeyOnSale) })),
+  };
+};
+
+/** Free of charge, help has no price. It comes as a list of journeys. */
+const help: Trim<ByKey<SsrOffers> | undefined> = (journeys = {}) =>
+  Object.values(journeys).map(
+    record<SsrOffers>({
+      ssrs: each(record<SsrOffer>({ passengersAvailability: each<{ ssrKey: string }>(({ ssrKey }) => ({ ssrKey })) })),
+    }),
+  );
+
+/** A fare that includes TarlaMax need not offer it as well. */
+const offers: Bare<AvailableSsrTable> = ({ tarlaMaxSSRs, ...table }, c) => {
+  const isIncluded = currentOf(visitorOf(c)).journeys.some(({ fare }) => TARLA_MAX_CLASSES.includes(fare.productClass));
+  return { ...withFreeHelp(table), tarlaMaxSSRs: isIncluded ? { ...tarlaMaxSSRs, seats: {} } : tarlaMaxSSRs };
+};
+
+const withFreeHelp = record<AvailableSsrTable>({
+  wheelChair: help,
+  visuallyImpaired: help,
+  visuallyImpairedEscorted: help,
+  visuallyImpairedUnEscorted: help,
+  hearingImpaired: help,
+  speechImpaired: help,
+});
+
+/** A gap in a row may have the name that a seat would have there. */
+const seatMap: Trim<SegmentSeatMap> = ({ rows = {}, ...others }) => ({
+  ...others,
+  rows: mapValues(rows, (row, number) =>
+    row.map((seat, index) => (seat.unitKey ? seat : { ...seat, designator: `${number}${others.columns?.[index]}` })),
+  ),
+});
+
+/** Whoever isn't in the club has an empty record of it. */
+const member: Trim<UserInfo> = (user) => (user.name ? { ...user, clubInfo: user.clubInfo ?? {} } : user);
+
+const fees = data(each(record<JourneyFee>({ data: record<JourneyFee['data']>({ amount: orMissing }) })));
+
+const isPhone = (c: Context<Env>) => ['android', 'ios'].includes(c.req.header('os') ?? '');
+
+/** By what the address holds. */
+const answers: ByKey<Bare<never>> = {
+  '/booking/getCurrent': data(booking),
+  '/booking/contacts/primary': data(booking),
+  '/booking/commit/update': data(booking),
+  '/booking/cancelWithVoucher': data(booking),
+  '/booking/retrieveBookingByPNR': record<BookingAnswer & TripAnswer>({ data: booking, bookingData: booking }),
+  '/booking/create': record<CreateBookingAnswer>({
+    data: booking,
+    errors: (errors) => (errors.length ? errors : null),
+  }),
+  '/booking/split': data<Booking>(({ recordLocator, contacts }) => ({
+    recordLocator,
+    contacts: { P: { name: contacts.P?.name } },
+  })),
+  '/booking/user': data<readonly UserBookingSummary[] | object>((list) =>
+    Array.isArray(list) ? list.map(record<UserBookingSummary>({ bookingObj: missing })) : list,
+  ),
+  '/booking/cancelFee': fees,
+  '/booking/modifyFee': fees,
+  '/booking/convenienceFee': data<{ readonly feeAmount: number }>((fee) => (fee.feeAmount ? fee : {})),
+  '/booking/isCancellationVoucherPresent': data<CancellationVoucher>((found) => (found.VoucherNumber ? found : null)),
+  '/booking/boardingPassWithJourneyKey': data(
+    record<JourneyPasses>({
+      boardingPasses: each(
+        record<BoardingPass>({ segments: each(record<BoardingPassSegment>({ departureGate: orBlank })) }),
+      ),
+    }),
+  ),
+  '/booking/ssrsForBooking': offers,
+  '/booking/allSeatMaps': data(each(record<SegmentSeatMap>({ rows: missing }))),
+  '/booking/seat/maps': data(each(seatMap)),
+  '/booking/payments/voucher/': record<BookingAnswer & PaymentRestrictions>({
+    data: booking,
+    paymentBinSeries: orNull,
+  }),
+  '/search/availabilityLowFare': ([first, ...lowFares]: AvailabilityLowFareAnswer) => [
+    data(flights)(first),
+    ...lowFares,
+  ],
+  '/search/availability': data(flights),
+  '/promocode/applyPromocode': data(
+    record<{ readonly restrictions: PaymentRestrictions }>({
+      restrictions: record<PaymentRestrictions>({ paymentBinSeries: orNull }),
+    }),
+  ),
+  /** Only phones need a token of the gateway. */
+  '/payment/createJuspayOrder': ({ juspay, ...order }: NewOrderRecord, c) =>
+    isPhone(c) ? { ...order, juspay } : order,
+  '/payment/makePayment': data(booking),
+  '/payment/verifyOtpAndAddLoyaltyPoints': data(
+    record<{ readonly bookingResponse: Booking }>({ bookingResponse: booking }),
+  ),
+  '/payment/pnrCredit': record<TripAnswer>({ bookingData: booking }),
+  '/gc/': record<TripAnswer>({ bookingData: booking }),
+  '/profile/currentUserInfo': data(member),
+  '/otp/verify': (answer: Verification) =>
+    answer.data?.text ? answer : { status: 'FAILURE', data: { text: 'Please enter the code that we sent' } },
+};
+
+/** Changes whose answer nobody need read. */
+const withoutBody = [
+  '/booking/postPassengerDocuments',
+  '/booking/webCommitPaxDetailsV2',
+  '/booking/addGSTDetails',
+  '/booking/deleteGSTDetails',
+  '/booking/addSSRBulk',
+  '/booking/deleteSSR',
+  '/booking/insuranceFee',
+  '/booking/addConfirmComment',
+  '/booking/seat/assign',
+  '/booking/seat/remove',
+  '/booking/seat/cancelHoldBooking',
+  '/booking/seat/confirmHoldBooking',
+  '/booking/adjacentSeats',
+  '/booking/deleteAdjacentSeats',
+  '/booking/applyBenefits',
+  '/booking/applyComboAddonBenefits',
+  '/booking/updateBookingContactDetailsAndSsrs',
+  '/booking/checkinForBooking',
+  '/payment/resetPartialPaymentState',
+  '/payment/removePendingPayments',
+  '/payment/deleteVoucherPayment',
+  '/payment/createHoldBooking',
+  '/payment/editJuspayOrder',
+  '/promocode/removePromocode',
+  '/profile/resetPassword',
+  '/profile/addPanCard',
+  '/profile/updatePanCard',
+];
+
+/** Where refusals are known by their text, they come with any status. */
+function asFailure(path: string, { statusText = '', ...others }: Partial<ErrorRecord>) {
+  const isStoredSignIn = statusText === 'The stored sign-in has expired';
+  const isKnown = /\/token$|\/profile\//.test(path) || statusText.includes('BookingWasModified');
+  return isKnown && { ...others, status: 500, statusText: isStoredSignIn ? 'AgentNotFound' : statusText };
+}
+
+async function answerOf(c: Context<Env>) {
+  const { req, res } = c;
+  if (!res.ok) {
+    if (req.path.endsWith('/booking/getCurrent')) return res.status === 404 && Response.json({ data: null });
+    const failure = asFailure(req.path, await res.clone().json());
+    return failure && Response.json(failure, { status: 500 });
+  }
+  if (req.method !== 'GET' && withoutBody.some((name) => req.path.includes(name))) return new Response(null);
+  const name = Object.keys(answers).find((key) => req.path.includes(key));
+  const bare = name && (answers[name] as Bare<unknown>);
+  return bare && Response.json(bare(await res.json(), c));
+}
+
+export const answerBarely = createMiddleware<Env>(async (c, next) => {
+  await next();
+  const answer = c.req.path.startsWith('/api/') && (await answerOf(c));
+  if (answer) c.res = answer;
+});
