@@ -2,6 +2,7 @@ import { addGameUserToRedis, addUserGeneratedVoucher, generateVoucher, getGameUs
 import type { GameOffer, GameVoucher, PlayerDetails } from '#/types/game';
 import { dateUtils } from '#/utils/dateUtils';
 import { DAY } from '#/utils/durations';
+import { isRefusal } from '#/utils/errorItem';
 import { startWrite } from '#/utils/startWrite';
 import { storage } from '#/utils/storage';
 import { emptyForm, type PlayerForm, playerOf } from './playerForm';
@@ -31,11 +32,15 @@ function isThisGame(entry: string) {
   return played === null || played.gameId === GAME_ID;
 }
 
+/** The backend knows of a game only once it has been told: until then nobody plays the next one. */
+let lastGame: Promise<unknown> = Promise.resolve();
+
 const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) => `gameVoucher ${mobileNumber} ${emailAddress}`;
 
 /** Everybody plays once a day. A winner who lost sight of the code, by a reload for one, sees it again. */
 export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
   const player = playerOf(form, GAME_ID);
+  await lastGame;
   try {
     const { data } = await getGameUserFromRedis(contactOf(player));
     const last = data.at(-1);
@@ -54,9 +59,6 @@ export async function checkPlayer(form: PlayerForm): Promise<GamePage> {
   }
 }
 
-const recordTry = (player: PlayerDetails) =>
-  addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID }).catch(() => undefined);
-
 function recordVoucher(player: PlayerDetails, offer: GameOffer, { VoucherNumber, Email, Mobile }: GameVoucher) {
   if (!VoucherNumber) return;
   addUserGeneratedVoucher({
@@ -70,9 +72,14 @@ function recordVoucher(player: PlayerDetails, offer: GameOffer, { VoucherNumber,
   }).catch(() => undefined);
 }
 
+interface Outcome {
+  readonly page: GamePage;
+  readonly isOver: boolean;
+}
+
 /** Asked for once: another request could bring another voucher. */
-async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
-  const failed = message('Something Wrong', 'Some issue in creating voucher.. Please try later..');
+async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<Outcome> {
+  const page = message('Something Wrong', 'Some issue in creating voucher.. Please try later..');
   try {
     const { Result, Data } = await generateVoucher({
       ...contactOf(player),
@@ -80,21 +87,26 @@ async function createVoucher(player: PlayerDetails, offer: GameOffer): Promise<G
       offerId: offer.offerId,
       note: `voucher req from ${player.emailAddress}`,
     });
-    if (Result !== 'SUCCESS') return failed;
+    if (Result !== 'SUCCESS') return { page, isOver: false };
     const voucher = Data?.VoucherRes?.[0] ?? {};
     recordVoucher(player, offer, voucher);
-    recordTry(player);
     startWrite(storage.save({ key: prizeKey(player), data: voucher, expires: DAY }));
-    return { name: 'thankYou', voucher };
-  } catch {
-    return failed;
+    return { page: { name: 'thankYou', voucher }, isOver: true };
+  } catch (failure) {
+    // Without an answer, the voucher may have been issued.
+    return { page, isOver: !isRefusal(failure) };
   }
 }
 
-/** What the wheel leads to. */
+const noPrize: Outcome = { page: message('Thank you', 'Better luck next time.. Try again Tomorrow..'), isOver: true };
+
+const recordTry = (player: PlayerDetails) =>
+  addGameUserToRedis({ ...contactOf(player), ...nameOf(player), gameId: GAME_ID });
+
+/** What the wheel leads to. A refused voucher leaves the player another try. */
 export async function endGame(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
-  if ((offer.amount ?? 0) > 0) return createVoucher(player, offer);
   startWrite(storage.remove(prizeKey(player)));
-  recordTry(player);
-  return message('Thank you', 'Better luck next time.. Try again Tomorrow..');
+  const outcome = (offer.amount ?? 0) > 0 ? createVoucher(player, offer) : Promise.resolve(noPrize);
+  lastGame = outcome.then(({ isOver }) => isOver && recordTry(player)).catch(() => undefined);
+  return (await outcome).page;
 }

@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { connectBackend, noNetwork, refusal } from '#/testing/startTestApp';
 import type { GameOffer } from '#/types/game';
 import { checkPlayer, endGame, type GamePage } from '../play';
@@ -56,37 +55,44 @@ const takeWay = (page: GamePage) => (page.name === 'tryLater' ? page.way?.take()
 
 const prize = { ...offer('MEAL150', 1), amount: 150 };
 
-/** The last request of a game is answered while its page shows already. */
-async function told(sentTo: (end: string) => unknown[]) {
-  await waitFor(() => expect(sentTo('/addGameUserToRedis')).toHaveLength(1));
-  await new Promise((resolve) => setTimeout(resolve, 100));
-}
-
 it('asks for one voucher, tells of the draw, and shows the prize to the same player all day', async () => {
   const { sentTo } = connectBackend();
   const won = await endGame(await startGame(), prize);
   expect(won).toMatchObject({ name: 'thankYou', voucher: { Amount: 150, Mobile: '919876543210' } });
-  await told(sentTo);
   expect(await checkPlayer({ ...priya, emailAddress: 'Priya@Example.com' })).toEqual(won);
-  expect([sentTo('/generateVoucher'), sentTo('/addUserGeneratedVoucher')].map(({ length }) => length)).toEqual([1, 1]);
+  for (const request of ['/generateVoucher', '/addUserGeneratedVoucher', '/addGameUserToRedis']) {
+    expect(sentTo(request)).toHaveLength(1);
+  }
   const sister = { ...priya, emailAddress: 'meera@example.com' };
   expect(await checkPlayer(sister)).toMatchObject({ heading: 'Already Attempted' });
 });
 
-it('asks for no second voucher when the answer got lost', async () => {
+const meera = { ...priya, emailAddress: 'meera.iyer@example.com', mobileNumber: '9876500001' };
+
+it.each([
+  ['was lost, for it may have been issued', noNetwork, 'Already Attempted'],
+  ['was refused, and leaves the player another try', () => refusal(400), undefined],
+])('asks for no second voucher when the first %s', async (_, answer, heading) => {
   const { meet, sentTo } = connectBackend();
-  const player = await startGame({ ...priya, emailAddress: 'meera.iyer@example.com', mobileNumber: '9876500001' });
-  meet((path, carryOut) => (path.endsWith('/generateVoucher') ? carryOut().then(noNetwork) : undefined));
-  expect(takeWay(await endGame(player, prize))).toBeUndefined();
+  const player = await startGame(meera);
+  meet((path) => (path.endsWith('/generateVoucher') ? answer() : undefined));
+  const page = await endGame(player, prize);
+  expect(page).toMatchObject({ heading: 'Something Wrong' });
+  expect(takeWay(page)).toBeUndefined();
   expect(sentTo('/generateVoucher')).toHaveLength(1);
+  expect(await checkPlayer(meera)).toMatchObject(heading ? { heading } : { name: 'spinTheWheel' });
 });
 
-it('counts a try without a prize', async () => {
-  const { sentTo } = connectBackend();
+it('lets nobody play again before the backend knows of a try without a prize', async () => {
+  const { meet } = connectBackend();
   const dev = { ...priya, emailAddress: 'dev@example.com' };
   const player = await startGame(dev);
+  meet(async (path, carryOut) => {
+    if (!path.endsWith('/addGameUserToRedis')) return undefined;
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return carryOut();
+  });
   expect(await endGame(player, { ...prize, amount: 0 })).toMatchObject({ heading: 'Thank you' });
-  await told(sentTo);
   expect(await checkPlayer(dev)).toMatchObject({ heading: 'Already Attempted' });
 });
 
