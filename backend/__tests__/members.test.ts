@@ -71,10 +71,14 @@ test("a claim is credited, and somebody else's refused", () => {
 test('points and vouchers are spent once', () => {
   const member = findMember(visit().members, priya);
   if (!member) throw new Error('Priya is missing');
-  const poorer = spendPoints(member, { points: 4000, pnr: PENDING, remarks: 'Flight' }, now);
-  expect(nameBooking(poorer, 'NEWONE').transactions.at(-1)?.PNR).toBe('NEWONE');
+  const flight = { departure: '2027-03-20T06:00:00', remarks: 'Flight' };
+  const poorer = spendPoints(member, { ...flight, points: 4000, pnr: PENDING });
+  expect(nameBooking(poorer, 'NEWONE').transactions.at(-1)).toMatchObject({
+    PNR: 'NEWONE',
+    TransactionDate: flight.departure,
+  });
   expect(poorer.info.clubInfo?.clubWalletInfo).toMatchObject({ AvailableLoyaltyPoints: 250, UsedLoyaltyPoints: 9550 });
-  expect(() => spendPoints(poorer, { points: 251, pnr: 'ONEWAY', remarks: 'Flight' }, now)).toThrow(Refusal);
+  expect(() => spendPoints(poorer, { ...flight, points: 251, pnr: 'ONEWAY' })).toThrow(Refusal);
   const [voucher] = redeemVoucher(member, 'TFFV100245', 'ONEWAY', now).info.clubInfo?.clubUserInfo?.Vouchers ?? [];
   expect(voucher).toMatchObject({ Status: 'Redeemed', PNR: 'ONEWAY' });
 });

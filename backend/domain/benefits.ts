@@ -6,6 +6,7 @@ import { Refusal } from '../refusal';
 import { currentOf, memberOf, updateMember, type Visitor } from '../visitors';
 import { breakdownOf } from './breakdown';
 import { PENDING, redeemVoucher, returnPoints, spendPoints } from './clubAccount';
+import { endsOf } from './journeys';
 import { fromRupees, rateOf, sum } from './money';
 import { spendCode, verifyCode } from './oneTimeCodes';
 import type { Payment, Reservation } from './reservation';
@@ -128,6 +129,9 @@ export function applyVoucher(visitor: Visitor, voucherNumber: string, now: Date)
   markVoucher(visitor, voucherNumber, current.recordLocator ?? PENDING, now);
 }
 
+const departureOf = ({ journeys: [first], createdDate }: Reservation) =>
+  first ? endsOf(first.flights).departure : createdDate;
+
 /** False when the one-time password is another one. */
 export function redeemPoints(
   visitor: Visitor,
@@ -139,8 +143,9 @@ export function redeemPoints(
   if (!member) throw new Refusal(401, 'Sign in to redeem points');
   if (!verifyCode(visitor, PURPOSE, userId, otp)) return false;
   if (amount > points * HALF_A_RUPEE) throw refuse('The points are worth less');
-  const { recordLocator } = currentOf(visitor);
-  const charged = spendPoints(member, { points, pnr: recordLocator ?? PENDING, remarks: 'Flight' }, now);
+  const current = currentOf(visitor);
+  const departure = departureOf(current);
+  const charged = spendPoints(member, { points, pnr: current.recordLocator ?? PENDING, departure, remarks: 'Flight' });
   const redeemed = { from: member.info.customerNumber ?? '', amount: points };
   payWith(visitor, 'TL', { amount, currencyCode: 'INR' }, redeemed, now);
   updateMember(visitor, charged);
@@ -148,7 +153,13 @@ export function redeemPoints(
 }
 
 /** Takes what a payment was made with from its balance for a booking, or gives it back when no booking is named. */
-function moveBalance(visitor: Visitor, { code, redeemed }: Payment, pnr: string | undefined, now: Date) {
+function moveBalance(
+  visitor: Visitor,
+  booking: Reservation,
+  { code, redeemed }: Payment,
+  pnr: string | undefined,
+  now: Date,
+) {
   if (!redeemed) return;
   const { from, amount } = redeemed;
   if (code === 'VO') {
@@ -156,14 +167,16 @@ function moveBalance(visitor: Visitor, { code, redeemed }: Payment, pnr: string 
     markVoucher(visitor, from, pnr, now);
   } else if (code === 'TL') {
     const member = visitor.members.find(({ info }) => info.customerNumber === from);
-    const movement = { points: amount, pnr: pnr ?? '', remarks: pnr ? 'Flight' : 'Not booked' };
-    if (member) updateMember(visitor, (pnr ? spendPoints : returnPoints)(member, movement, now));
+    const remarks = pnr ? 'Flight' : 'Not booked';
+    const movement = { points: amount, pnr: pnr ?? '', departure: departureOf(booking), remarks };
+    if (member) updateMember(visitor, (pnr ? spendPoints : returnPoints)(member, movement));
   } else {
     visitor.prepaid.set(from, leftAfter(visitor, from, pnr ? amount : -amount));
   }
 }
 
-const giveBack = (visitor: Visitor, paid: Payment, now: Date) => moveBalance(visitor, paid, undefined, now);
+const giveBack = (visitor: Visitor, booking: Reservation, paid: Payment, now: Date) =>
+  moveBalance(visitor, booking, paid, undefined, now);
 
 /** What was redeemed since the last commit. */
 const pendingOn = ({ payments, modifiedDate }: Reservation) =>
@@ -177,7 +190,7 @@ export function takeOff(visitor: Visitor, now: Date, isMeant: (payment: Payment)
   const { current } = visitor;
   if (!current) return;
   const removed = pendingOn(current).filter((paid) => !paid.redeemed?.isCharged && isMeant(paid));
-  for (const paid of removed) giveBack(visitor, paid, now);
+  for (const paid of removed) giveBack(visitor, current, paid, now);
   visitor.current = { ...current, payments: current.payments.filter((paid) => !removed.includes(paid)) };
 }
 
@@ -185,7 +198,7 @@ export function takeOff(visitor: Visitor, now: Date, isMeant: (payment: Payment)
 export function openInstead(visitor: Visitor, reservation: Reservation | undefined, now: Date) {
   const { current } = visitor;
   // Orders for a new booking that was left can't be booked any more.
-  if (current?.recordLocator === null) for (const paid of pendingOn(current)) giveBack(visitor, paid, now);
+  if (current?.recordLocator === null) for (const paid of pendingOn(current)) giveBack(visitor, current, paid, now);
   else takeOff(visitor, now);
   visitor.current = reservation;
 }
@@ -199,11 +212,11 @@ export function takeForGood(visitor: Visitor, held: Reservation, now: Date): Res
   const taken: Payment[] = [];
   try {
     for (const paid of pending.filter((one) => !visitor.current?.payments.includes(one))) {
-      moveBalance(visitor, paid, held.recordLocator ?? PENDING, now);
+      moveBalance(visitor, held, paid, held.recordLocator ?? PENDING, now);
       taken.push(paid);
     }
   } catch {
-    for (const paid of taken) giveBack(visitor, paid, now);
+    for (const paid of taken) giveBack(visitor, held, paid, now);
     return undefined;
   }
   const keep = (paid: Payment) =>

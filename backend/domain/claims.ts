@@ -105,8 +105,9 @@ export function claimPoints(visitor: Visitor, entry: ClaimPnrPassenger, now: Dat
   const member = findMember(visitor.members, entry.Mobile ?? '');
   if (member && outcome.code === codes.done) {
     const claimed = recordClaim(member, booking, entry.PNR, outcome, now);
-    const movement = { points: pointsFor(booking), pnr: entry.PNR, remarks: 'Claim' };
-    updateMember(visitor, outcome.isAddPNRCalled ? claimed : earnPoints(claimed, movement, now));
+    const departure = booking.journeys[0]?.designator.departure ?? now.toISOString();
+    const movement = { points: pointsFor(booking), pnr: entry.PNR, departure, remarks: 'Claim' };
+    updateMember(visitor, outcome.isAddPNRCalled ? claimed : earnPoints(claimed, movement));
   }
   return { ...result, ...outcome };
 }

@@ -6,6 +6,8 @@ import type { Member } from './members';
 interface Movement {
   readonly points: number;
   readonly pnr: string;
+  /** When the flight departs that earned them, or that they pay for. */
+  readonly departure: string;
   readonly remarks: string;
 }
 
@@ -24,10 +26,10 @@ const withClubInfo = (member: Member, change: Partial<ClubInfo>): Member => ({
   info: { ...member.info, clubInfo: { ...member.info.clubInfo, ...change } },
 });
 
-function enter(member: Member, { points, pnr, remarks }: Movement, type: string, now: Date): Member {
+function enter(member: Member, { points, pnr, departure, remarks }: Movement, type: string): Member {
   const transaction: LoyaltyTransaction = {
     TransactionID: `${member.info.customerNumber}-${member.transactions.length + 1}`,
-    TransactionDate: now.toISOString(),
+    TransactionDate: departure,
     TransactionTypeITC: type,
     LoyaltyPoints: points,
     PNR: pnr,
@@ -37,17 +39,17 @@ function enter(member: Member, { points, pnr, remarks }: Movement, type: string,
 }
 
 /** A club member's points and vouchers change here alone, and every change of the points enters the account's history. */
-export function earnPoints(member: Member, movement: Movement, now: Date) {
+export function earnPoints(member: Member, movement: Movement) {
   const wallet = member.info.clubInfo?.clubWalletInfo;
   const clubWalletInfo = {
     ...wallet,
     AvailableLoyaltyPoints: pointsOf(wallet, 'AvailableLoyaltyPoints') + movement.points,
     EarnedLoyaltyPoints: pointsOf(wallet, 'EarnedLoyaltyPoints') + movement.points,
   };
-  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Accrual', now);
+  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Accrual');
 }
 
-export function spendPoints(member: Member, movement: Movement, now: Date) {
+export function spendPoints(member: Member, movement: Movement) {
   const wallet = member.info.clubInfo?.clubWalletInfo;
   const available = pointsOf(wallet, 'AvailableLoyaltyPoints');
   if (movement.points > available) throw new Refusal(400, 'You do not have enough points');
@@ -56,11 +58,11 @@ export function spendPoints(member: Member, movement: Movement, now: Date) {
     AvailableLoyaltyPoints: available - movement.points,
     UsedLoyaltyPoints: pointsOf(wallet, 'UsedLoyaltyPoints') + movement.points,
   };
-  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Redemption', now);
+  return enter(withClubInfo(member, { clubWalletInfo }), movement, 'Redemption');
 }
 
 /** Gives back what was spent on a booking that was never made. */
-export function returnPoints(member: Member, movement: Movement, now: Date) {
+export function returnPoints(member: Member, movement: Movement) {
   const wallet = member.info.clubInfo?.clubWalletInfo;
   const clubWalletInfo = {
     ...wallet,
@@ -68,7 +70,7 @@ export function returnPoints(member: Member, movement: Movement, now: Date) {
     UsedLoyaltyPoints: pointsOf(wallet, 'UsedLoyaltyPoints') - movement.points,
   };
   const transactions = named(member.transactions, '') ?? [];
-  return enter(withClubInfo({ ...member, transactions }, { clubWalletInfo }), movement, 'Accrual', now);
+  return enter(withClubInfo({ ...member, transactions }, { clubWalletInfo }), movement, 'Accrual');
 }
 
 /** Tells of the points and vouchers that paid for a new booking which one it is. */
