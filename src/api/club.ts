@@ -1,7 +1,7 @@
-import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
+import type { ClaimPnrPassenger } from '#/types/club';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
-import { readClaims, readTransactions } from './records/club';
+import { readClaimResults, readClaims, readTransactions } from './records/club';
 
 export const listPointTransactions = () => clientApi.get(endpoints.getLoyaltyPointTransactions).then(readTransactions);
 
@@ -13,4 +13,4 @@ export const listClaimPassengers = (pnr: string) =>
   clientApi.post<readonly ClaimPnrPassenger[]>(endpoints.getPassengerDetailsByPnr, { pnr });
 
 export const claimPoints = (passengerList: readonly ClaimPnrPassenger[]) =>
-  clientApi.post<{ readonly codeArr?: readonly ClaimResult[] }>(endpoints.claimPnr, { passengerList });
+  clientApi.post(endpoints.claimPnr, { passengerList }).then(readClaimResults);

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import * as api from '#/api/club';
 import { addError, getCurrentUserInfo } from '#/features/App/model/actions';
 import type { ClaimPnrPassenger, ClaimResult } from '#/types/club';
-import { errorFrom, isExplained, NO_ANSWER, notice } from '#/utils/errorItem';
+import { isExplained, notice, reasonFrom } from '#/utils/errorItem';
 
 const notFound = notice('loyalty_get_passengers_pnr_failure', 'Please verify the PNR and try again', {
   title: 'PNR not found',
@@ -17,7 +17,7 @@ export function* lookUpClaimants(pnr: string, show: (passengers: readonly ClaimP
     if (!passengers.length) yield* put(addError(notFound));
   } catch (failure) {
     yield* put(show([]));
-    yield* put(addError(isExplained(failure) ? notFound : errorFrom(failure, NO_ANSWER)));
+    yield* put(addError(isExplained(failure) ? notFound : reasonFrom(failure)));
   }
 }
 
@@ -28,12 +28,12 @@ export function* claimPoints(
   clearPassengers: () => Action,
 ) {
   try {
-    const { codeArr = [] } = yield* call(api.claimPoints, passengerList);
+    const { codeArr } = yield* call(api.claimPoints, passengerList);
     yield* put(show(codeArr));
     yield* put(clearPassengers());
     yield* put(getCurrentUserInfo());
   } catch (failure) {
     yield* put(show());
-    yield* put(addError(errorFrom(failure, isExplained(failure) ? {} : NO_ANSWER)));
+    yield* put(addError(reasonFrom(failure)));
   }
 }

@@ -110,3 +110,10 @@ export function errorFrom(failure: unknown, fields: ErrorItem = {}) {
     ...(isUnanswered(failure) && NO_ANSWER),
   });
 }
+
+/** Tells of a failure of a service that gives its reasons: in its words, or that no answer came. */
+export function reasonFrom(failure: unknown, fields: ErrorItem = {}) {
+  if (!isExplained(failure)) return errorFrom(failure, { ...fields, ...NO_ANSWER });
+  const { statusText } = errorRecord(failure);
+  return errorFrom(failure, { ...(statusText && { description: statusText }), ...fields });
+}

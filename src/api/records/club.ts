@@ -1,4 +1,4 @@
-import type { ClaimedPnrRecord, LoyaltyTransaction } from '#/types/club';
+import type { ClaimedPnrRecord, ClaimResult, LoyaltyTransaction } from '#/types/club';
 import type { ClubInfo, ClubVoucher, UserInfo, UserPhoneNumber } from '#/types/user';
 import { needed, or, readableOf, record } from './reading';
 
@@ -35,3 +35,5 @@ export const readClaims = record<{ readonly data: readonly ClaimedPnrRecord[] }>
     record<ClaimedPnrRecord>({ TransactionID: needed, CreatedDate: needed, Origin: '', PNR: '', LoyaltyStatus: '' }),
   ),
 });
+
+export const readClaimResults = record<{ readonly codeArr: readonly ClaimResult[] }>({ codeArr: [] });

@@ -1,8 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 import { closeSession, joinClub, readMember } from '#/api/members';
 import { navigation } from '#/platform/navigation';
+import { isClubMember } from '#/utils/clubMember';
 import { EMPTY } from '#/utils/empty';
-import { ErrorItem, errorFrom } from '#/utils/errorItem';
+import { ErrorItem, errorFrom, reasonFrom } from '#/utils/errorItem';
 import { forgetVisit } from '#/utils/forgetVisit';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -78,8 +79,8 @@ const JOINING_NOTICE = { id: 'profile_createwallet' };
 function* hasJoined() {
   try {
     const { data } = yield* call(readMember);
-    if (data.clubInfo) yield* put(actions.updateUserInfo(data));
-    return Boolean(data.clubInfo);
+    if (isClubMember(data)) yield* put(actions.updateUserInfo(data));
+    return isClubMember(data);
   } catch {
     return false;
   }
@@ -94,6 +95,6 @@ export function* enableTarlaClub() {
   } catch (failure) {
     if (yield* hasJoined()) return;
     yield* put(actions.updateTarlaClubLoader({ hideLoader: true }));
-    yield* put(actions.addError(errorFrom(failure, JOINING_NOTICE)));
+    yield* put(actions.addError(reasonFrom(failure, JOINING_NOTICE)));
   }
 }

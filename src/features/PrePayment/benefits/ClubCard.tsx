@@ -8,6 +8,7 @@ import { TarlaClubIconChevron } from '#/icons';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { isFareLockBooking } from '#/utils/booking/classification';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
+import { isClubMember } from '#/utils/clubMember';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { walletOf } from '../model/benefits/rules/loyaltyPoints';
 import type { Sale } from '../model/types';
@@ -27,7 +28,7 @@ export function ClubCard({ sale: { booking }, onOpenVouchers }: { sale: Sale; on
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const member = useSelector(selectCurrentUserInfo);
   const wallet = walletOf(member);
-  const isOutsideClub = isLoggedIn && !member.clubInfo;
+  const isOutsideClub = isLoggedIn && !isClubMember(member);
   if (disablePrepaymentLoyalty || [isLTCBooking, isGovtBooking, isFareLockBooking].some((is) => is(booking)))
     return null;
   if (isOutsideClub && disablePrepaymentVouchers) return null;

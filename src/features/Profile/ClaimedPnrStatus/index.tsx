@@ -25,7 +25,7 @@ function Claim({ Origin, PNR, LoyaltyStatus = '', CreatedDate }: ClaimedPnrRecor
         </View>
         <Text style={[styles.status, isCredited && styles.credited]}>{isCredited ? 'Claimed' : LoyaltyStatus}</Text>
       </View>
-      <Text style={styles.note}>{`Flight booked for - ${dateUtils.format(CreatedDate, 'DD MMM YYYY')}`}</Text>
+      <Text style={styles.note}>{`Claimed on - ${dateUtils.format(CreatedDate, 'DD MMM YYYY')}`}</Text>
     </View>
   );
 }

@@ -17,6 +17,7 @@ import { Footer } from '#/shared/Footer';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { useWholeBalance } from '#/shared/useWholeBalance';
 import { FeatureConfigContext } from '#/utils/appContexts';
+import { isClubMember } from '#/utils/clubMember';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 import { gradient } from '#/utils/gradient';
 import { safeArea } from '#/utils/safeArea';
@@ -101,7 +102,7 @@ function Account({ logOut }: { logOut: () => void }) {
 export default function ClubProfilePage() {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  const { clubInfo } = useSelector(selectCurrentUserInfo);
+  const isInClub = isClubMember(useSelector(selectCurrentUserInfo));
   const isUpdating = useSelector(selectIsMemberUpdating);
   const { claimPnr } = useSelector(selectProfile).loading;
   const logOut = () => dispatch(logoutCurrentUser());
@@ -112,8 +113,8 @@ export default function ClubProfilePage() {
     <View style={styles.page}>
       {safeArea.renderSafeAreaView(DARK, LESS_DARK)}
       <ScrollArea role="main" keyboardShouldPersistTaps="handled" contentContainerStyle={acrossWindow}>
-        {clubInfo && <Account logOut={logOut} />}
-        {isLoggedIn && !clubInfo && <ClubInfo onCustomerClubSelect={() => dispatch(enableTarlaClub())} />}
+        {isInClub && <Account logOut={logOut} />}
+        {isLoggedIn && !isInClub && <ClubInfo onCustomerClubSelect={() => dispatch(enableTarlaClub())} />}
       </ScrollArea>
       <Footer selectedId="tarlaclub" featureConfig={useContext(FeatureConfigContext)} />
       <BusyCover isBusy={isUpdating || claimPnr} title={claimPnr ? 'Submitting PNR claim' : undefined} />

@@ -12,10 +12,12 @@ import { navigation } from '#/platform/navigation';
 import { Footer } from '#/shared/Footer';
 import { BusyCover } from '#/shared/Loader/BusyCover';
 import { Page } from '#/shared/Page';
+import { useWholeBalance } from '#/shared/useWholeBalance';
 import { FeatureConfigContext } from '#/utils/appContexts';
+import { isClubMember } from '#/utils/clubMember';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { clubStanding, isClubMember, profileTabs } from '../model/rules/profileTabs';
+import { clubStanding, profileTabs } from '../model/rules/profileTabs';
 import { selectIsMemberUpdating } from '../model/selectors';
 import { leaveSignIn } from '../model/signInFlow';
 import { CheckInPicture, PointsPicture, VoucherRowPicture } from '../pictures';
@@ -87,6 +89,7 @@ export default function UserInfoPage() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isUpdating = useSelector(selectIsMemberUpdating);
   const logOut = () => dispatch(logoutCurrentUser());
+  useWholeBalance();
 
   const open = ({ id, redirectUrl }: Tab) => {
     if (!isLoggedIn) signIn();

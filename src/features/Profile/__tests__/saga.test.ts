@@ -141,3 +141,36 @@ test('a new member whose answer was lost is signed in all the same', async () =>
   await app.until(({ app: { isLoggedIn } }) => isLoggedIn);
   expect(app.state().app.errorList).toMatchObject([{ description: 'You have been successfully signed up' }]);
 });
+
+test('a wrong code replaces no password, whatever its answer says beside', async () => {
+  const app = await start();
+  app.meet((path) =>
+    path.endsWith('/otp/verify') ? answer({ status: 'FAILURE', data: { text: 'The code is another one' } }) : undefined,
+  );
+  app.dispatch(actions.verifyForgotPasswordOtp({ userId: '919876543210', otp: '111111' }));
+  await app.until(({ app: { errorList } }) => errorList.length);
+  expect(app.state().app.errorList[0]?.description).toBe('The entered OTP is wrong or it has expired.');
+  expect(app.sentTo('/resetPassword')).toEqual([]);
+});
+
+test('a refused enrolment says why, also with an empty record of the club', async () => {
+  const app = await start();
+  await new Promise((resolve) =>
+    app.dispatch(authenticateToken({ username: '919812345678', password: 'Velora@123', resolve })),
+  );
+  app.meet((path) => {
+    if (path.endsWith('/createWallet')) return refusal(500, 'Your number belongs to another member');
+    return answer({ data: { ...app.state().app.currentUserInfo, clubInfo: { clubUserInfo: {} } } });
+  });
+  app.dispatch(enableTarlaClub());
+  await app.until(({ app: { errorList } }) => errorList.length);
+  expect(app.state().app.errorList).toMatchObject([{ description: 'Your number belongs to another member' }]);
+});
+
+test('a claim without results ends without a word of a lost connection', async () => {
+  const app = await start();
+  app.meet((path) => (path.endsWith('/claimPnr') ? answer({ codeArr: null }) : undefined));
+  app.dispatch(actions.postClaimPnrRequest({ passengerList: [] }));
+  await app.until(({ profile }) => !profile.loading.claimPnr);
+  expect(app.state().app.errorList).toEqual([]);
+});

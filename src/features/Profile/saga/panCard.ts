@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { savePanCard } from '#/api/accounts';
 import { addError, getCurrentUserInfo } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
-import { errorFrom, isExplained, NO_ANSWER, notice } from '#/utils/errorItem';
+import { isExplained, notice, reasonFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { panCardOf, panDocument } from '../model/rules/memberForm';
 
@@ -20,7 +20,7 @@ export function* updateUserPanCard({ data: { panCard } }: ReturnType<typeof acti
     yield* put(getCurrentUserInfo());
   } catch (failure) {
     yield* put(actions.panCardNotSaved());
-    yield* put(addError(errorFrom(failure, { id, ...(isExplained(failure) ? refused : NO_ANSWER) })));
+    yield* put(addError(reasonFrom(failure, { id, ...refused })));
     if (!isExplained(failure)) yield* put(getCurrentUserInfo()); // it may have been saved
   }
 }

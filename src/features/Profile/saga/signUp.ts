@@ -2,7 +2,7 @@ import { call, delay, put, race, take } from 'typed-redux-saga';
 import * as api from '#/api/accounts';
 import { addError } from '#/features/App/model/actions';
 import { thisPage } from '#/platform/navigation';
-import { errorFrom, errorRecord, isExplained, NO_ANSWER, notice } from '#/utils/errorItem';
+import { errorRecord, isExplained, notice, reasonFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { OTP_SCREEN_STATUS } from '../model/constants';
 import { logUserIn } from '../model/logUserIn';
@@ -39,8 +39,7 @@ const answers = {
 const isKnown = (message: string): message is keyof typeof answers => message in answers;
 
 function* tellFailure(failure: unknown, title: string) {
-  const notice = isExplained(failure) ? { title } : NO_ANSWER;
-  yield* put(addError(errorFrom(failure, { ...notice, id: 'profile_addNewUser' })));
+  yield* put(addError(reasonFrom(failure, { title, id: 'profile_addNewUser' })));
 }
 
 export function* validateUser({ data }: ReturnType<typeof actions.validateUser>) {

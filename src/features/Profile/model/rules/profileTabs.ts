@@ -1,4 +1,5 @@
 import type { UserInfo } from '#/types/user';
+import { isClubMember } from '#/utils/clubMember';
 import { getClubStatusInfo } from '#/utils/clubTiers';
 
 interface ProfileTab {
@@ -48,8 +49,6 @@ export function profileTabs(isLoggedIn: boolean, isLoyaltyOff = false): readonly
   const ownClub = { ...club, text: 'My TarlaClub' };
   return isLoyaltyOff ? [ownClub] : [ownClub, ...memberTabs];
 }
-
-export const isClubMember = ({ clubInfo }: UserInfo) => Boolean(clubInfo?.clubUserInfo?.MobileNumber);
 
 /** A club member's tier and points, without them while the club is down; nothing for a tier that isn't known. */
 export function clubStanding(member: UserInfo) {
