@@ -11,6 +11,7 @@ type Props = {
   uLimit: number;
   current?: number;
   onChange: (number: number) => void;
+  enabledLowerLimit?: number;
   enabledUpperLimit?: number;
   type?: string;
   /** A number outside the enabled ones was pressed: the chance to say why it cannot be chosen. */
@@ -19,10 +20,11 @@ type Props = {
 };
 
 export function NumberCounter(props: Props) {
-  const { label, lLimit, uLimit, current = 0, enabledUpperLimit = 10, testID } = props;
+  const { label, lLimit, uLimit, current = 0, enabledLowerLimit = 0, enabledUpperLimit = 10, testID } = props;
   const numbers = Array.from({ length: Math.max(uLimit - lLimit + 1, 0) }, (_, index) => lLimit + index);
   const tabStop = numbers.includes(current) ? current : lLimit;
-  const isEnabled = (number: number) => number === current || number <= enabledUpperLimit;
+  const isEnabled = (number: number) =>
+    number === current || (number >= enabledLowerLimit && number <= enabledUpperLimit);
 
   const press = (number: number) => {
     if (number === current) return;

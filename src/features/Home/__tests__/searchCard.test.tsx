@@ -8,6 +8,7 @@ import { connectBackend, startTestApp } from '#/testing/startTestApp';
 import { dateUtils } from '#/utils/dateUtils';
 import { trip } from '#/utils/trip';
 import { SearchCard } from '../SearchCard';
+import PassengerScreen from '../SearchCard/PassengerScreen';
 
 jest.useFakeTimers();
 
@@ -36,6 +37,23 @@ it('searches for flights on a phone', async () => {
   expect(pathname + search).toBe(
     `/search?from=DEL&to=BOM&tripType=1&departure=${trip.getFormattedDate(inTenDays)}&adult=2&child=0&srCitizen=0&infant=0&currency=INR&redirectTo=/`,
   );
+});
+
+const tapCounts = async (counts: string) => {
+  for (const count of counts.split(' ')) await press(`home-travellers-${count}`);
+};
+
+it.each([
+  ['a child', 'child-1 adult-0', { adult: 1, child: 1 }, true],
+  ['nobody', 'adult-0', { adult: 1 }, true],
+  ['a senior citizen', 'srCitizen-1 adult-0', { adult: 0, srCitizen: 1 }, false],
+])('lets an adult stay behind beside a senior citizen alone, not beside %s', async (_, taps, pax, isRefused) => {
+  const app = await startTestApp();
+  await openPages(app, { '/': <PassengerScreen /> }, '/');
+  await tapCounts(taps);
+  expect(screen.queryAllByText('Minimum 1 traveller must be chosen')).toHaveLength(isRefused ? 1 : 0);
+  await press('home-travellers-action-btn');
+  expect(app.state().app.searchParams.pax).toMatchObject(pax);
 });
 
 it('begins a search without the fares that were chosen for the one before', async () => {

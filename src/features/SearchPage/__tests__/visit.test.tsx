@@ -41,6 +41,15 @@ it('completes an address that lacks something before it searches', async () => {
   expect(searches()).toHaveLength(1);
 });
 
+it.each([
+  ['AED', undefined],
+  ['USD', 'USD'],
+])('from Dubai in %s, it takes over %s as picked', async (currency, picked) => {
+  const { state, until } = await open(`/search?${query.replace('DEL', 'DXB').replace('INR', currency)}`);
+  await act(() => until(({ search }) => search.currentBooking.journeys));
+  expect(state().app.searchParams.currency).toBe(picked);
+});
+
 it('keeps the flights and the choice when the return list opens', async () => {
   const { go, searches, state, until } = await open(`/search?${query}&redirectTo=/trips`);
   await act(() => until(({ search }) => search.currentBooking.journeys));

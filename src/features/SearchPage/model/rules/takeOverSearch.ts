@@ -13,6 +13,8 @@ export function takeOverSearch(search: FlightSearch, held: SearchParams, station
     [...stations, held.origin, held.destination].find((station) => station.stationCode === stationCode) ?? {
       stationCode,
       fullName: '',
+      // Until the stations are there, nobody can tell whether another one was picked.
+      currency: search.currency,
     };
   const origin = stationOf(search.origin);
   const isPicked = search.currency === held.currency || search.currency !== searchCurrency({ origin });
