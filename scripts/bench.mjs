@@ -65,8 +65,9 @@ async function enterTravellers(page, names) {
     await page.getByRole('heading', { name: `Adult ${index + 1}` }).waitFor();
     await enter('traveller-first-name', name);
     await enter('traveller-last-name', 'Rao');
-    for (const part of ['Day', 'Month', 'Year']) {
-      await page.getByLabel(part, { exact: true }).first().selectOption({ index: 1 });
+    const birthday = { Day: { index: 1 }, Month: { index: 1 }, Year: String(new Date().getFullYear() - 30) };
+    for (const [part, choice] of Object.entries(birthday)) {
+      await page.getByLabel(part, { exact: true }).first().selectOption(choice);
     }
     await page.getByTestId('traveller-save').click();
   }

@@ -38,7 +38,7 @@ describe('the fares of a journey', () => {
   });
 
   /** Puts every journey on another aircraft, with so many seats left for a special fare. */
-  const withLegs = (answer: AvailabilityResult, equipmentType: string, available: number): AvailabilityResult => ({
+  const withLegs = (answer: AvailabilityResult, equipmentType: string, available: number, ssrNestCode = 'SNST') => ({
     ...answer,
     trips: answer.trips.map(
       (trip) =>
@@ -51,7 +51,7 @@ describe('the fares of a journey', () => {
               legs: segment.legs.map((leg) => ({
                 ...leg,
                 legInfo: { ...leg.legInfo, equipmentType, equipmentTypeSuffix: null },
-                ssrs: [{ ssrNestCode: 'SNST', available }],
+                ssrs: [{ ssrNestCode, available }],
               })),
             })),
           })),
@@ -88,9 +88,21 @@ describe('the fares of a journey', () => {
     ],
     [
       'a flexible fare without a seat for each child that travels alone',
-      withLegs(withPax(findAnswer('UNMR'), { adult: 0, child: 2 }), '738', 1),
+      withLegs(withPax(findAnswer('UNMR'), { adult: 0, child: 2 }), '738', 1, 'UNMR'),
       1,
       { specialCatInventoryAvailable: false },
+    ],
+    [
+      "a student's fare without seats for senior citizens",
+      withLegs(findAnswer('STUDIS'), '738', 0),
+      0,
+      { specialCatInventoryAvailable: true },
+    ],
+    [
+      "a government employee's fare without seats of its own",
+      withLegs(findAnswer('GE'), '738', 0, 'GEOT'),
+      4,
+      { specialCatInventoryAvailable: true },
     ],
     [
       'seats for all of them',

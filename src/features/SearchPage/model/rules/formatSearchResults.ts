@@ -2,10 +2,16 @@ import type { AvailabilityResult, AvailableJourney } from '#/types/availability'
 import type { MetaInfo } from '#/types/config';
 import { getFlightPrice, soldOutPriceLabel } from '#/utils/booking/fares';
 import { getAircraftType } from '#/utils/booking/flight';
-import { SPECIAL_CAT_SSR_CODE_MAP, SPECIAL_CAT_SSR_CODES_LABELS } from '#/utils/booking/specialFares';
+import {
+  INFANT_ONLY_SPECIAL_CATS,
+  PLATINUM_CITIZENS,
+  SPECIAL_CAT_SSR_CODE_MAP,
+  SPECIAL_CAT_SSR_CODES_LABELS,
+} from '#/utils/booking/specialFares';
 import { fareTypes } from '../fareTypes';
 import type { FareTypePrice, FlightResults, ResultJourney } from '../types';
 import { getFlightType } from './flightType';
+import { SEAT_STOCKS } from './refusals';
 
 type GstSettings = Pick<MetaInfo, 'gstForEconomyFlights' | 'gstExemptedStations'>;
 
@@ -24,13 +30,15 @@ const isDearer = (one: FareTypePrice, other?: FareTypePrice) =>
   typeof one.price === 'number' && typeof other?.price === 'number' && one.price > other.price;
 
 /** A leg that names no stock of the special fare has seats enough. */
-const hasInventory = ({ segments }: AvailableJourney, ssrCode: string, travellers: number) =>
+const hasInventory = ({ segments }: AvailableJourney, stocks: readonly string[], travellers: number) =>
   segments
     .flatMap(({ legs }) => legs)
-    .map(({ ssrs }) => ssrs?.find(({ ssrNestCode }) => ssrNestCode === ssrCode || ssrNestCode === SENIOR_CITIZENS))
+    .map(({ ssrs }) => ssrs?.find(({ ssrNestCode }) => stocks.includes(ssrNestCode)))
     .every((stock) => !stock || stock.available >= travellers);
 
-/** The seats of a special fare belong to the flight, whichever of its fares is chosen. */
+/** Special fares that take a seat of their stock with any fare of the flight. The others do with the saver fare alone. */
+const NEED_A_SEAT: readonly string[] = [PLATINUM_CITIZENS, ...SEAT_STOCKS.map(({ category }) => category)];
+
 function offerSpecialFare(offer: FareTypePrice, ssrCode: string, hasSeats: boolean): FareTypePrice {
   const isSuperSenior = ssrCode === SUPER_SENIOR_CITIZEN;
   if (hasSeats && !(isSuperSenior && offer.superSrCitizenHaveDiscount === false)) return offer;
@@ -51,6 +59,7 @@ function isOnSmallAircraft({ segments }: AvailableJourney) {
 export function formatSearchResults(answer: AvailabilityResult, settings: GstSettings): FlightResults {
   const { pax, specialCategory } = answer.searchParams;
   const ssrCode = specialCategory && SPECIAL_CAT_SSR_CODE_MAP[specialCategory];
+  const isForSeniors = specialCategory !== undefined && INFANT_ONLY_SPECIAL_CATS.includes(specialCategory);
   const travellers = pax.adult + pax.child + pax.srCitizen;
 
   const priceFares = (journey: AvailableJourney, isGstExempted: boolean) => {
@@ -71,8 +80,12 @@ export function formatSearchResults(answer: AvailabilityResult, settings: GstSet
       (offer.fareType.id === 'tarlamax' && pax.infant > 0 && isOnSmallAircraft(journey));
     const offers = prices.map((offer) => (isSoldOut(offer) ? { ...offer, price: SOLD_OUT } : offer));
     if (!ssrCode) return offers;
-    const hasSeats = hasInventory(journey, ssrCode, travellers);
-    return offers.map((offer) => offerSpecialFare(offer, ssrCode, hasSeats));
+    const hasSeats = hasInventory(journey, isForSeniors ? [ssrCode, SENIOR_CITIZENS] : [ssrCode], travellers);
+    return offers.map((offer) =>
+      offer.fareType.id === 'tarlasaver' || NEED_A_SEAT.includes(specialCategory)
+        ? offerSpecialFare(offer, ssrCode, hasSeats)
+        : offer,
+    );
   };
 
   const formatJourney = (given: AvailableJourney, isGstExempted: boolean): ResultJourney => {
