@@ -39,6 +39,9 @@ export function convenienceFeeOf(reservation: Reservation) {
   return fromRupees(rupees, currencyCode);
 }
 
+/** An order may be for the booking's price alone, where the app couldn't learn of the fee. */
+const feeIn = ({ amount }: PaymentOrder, held: Reservation) => sum([amount, -breakdownOf(held).balanceDue]);
+
 /** What the traveller's card is charged, in the order's currency. */
 export function chargedAmount({ amount, bookingCurrency, currency }: PaymentOrder) {
   return currency === bookingCurrency ? amount : fromRupees(amount * rateOf(bookingCurrency), currency);
@@ -81,7 +84,7 @@ export function approve(orders: OrderBook, id: string, method: string, now: Date
   const order = orders.find(id);
   const { visitor, held, sale, status } = order;
   if (status !== 'NEW') return order;
-  const isExact = held && order.amount === sum([breakdownOf(held).balanceDue, convenienceFeeOf(held)]);
+  const isExact = held && [0, convenienceFeeOf(held)].includes(feeIn(order, held));
   if (!isExact || !isBookable(order, held, now)) return orders.decline(id, method);
 
   const isLater = (paid: Payment) => !held.payments.includes(paid);
@@ -111,7 +114,7 @@ export function commitPaid(visitor: Visitor, orders: OrderBook, order: PaymentOr
   const sold = order.held ?? current;
   const passengerKey = sold.travellers[0]?.passengerKey ?? '';
   const code = isFareBeingLocked(sold) ? FARE_HOLD : undefined;
-  const fee = convenienceFeeOf(sold);
+  const fee = feeIn(order, sold);
   visitor.current = fee > 0 ? chargeFees(sold, [{ passengerKey, code: CONVENIENCE_FEE, amount: fee }], now) : sold;
   const booking = commitCurrent(visitor, now, { payment: payment(order.amount, sold.currencyCode, now, code) });
   orders.complete(order.id, booking.recordLocator ?? '');

@@ -62,7 +62,7 @@ export interface StoredPaymentOrder {
   readonly shown?: ShownBooking;
   /** What is due by it, without the convenience fee. Unknown while that is being changed. */
   readonly amount?: number;
-  /** The convenience fee that was added to it then. */
+  /** The convenience fee that the page showed beside it: 0 where none was known. */
   readonly fee?: number;
   /** The flow that led to it, for whoever comes back from the bank. */
   readonly flow?: PaymentFlow;

@@ -9,6 +9,7 @@ import { standInSdk } from '#/platform/paymentSdkStandIn';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { storageUtils } from '#/utils/storageUtils';
+import { bookingChanged, paymentNotStarted } from '../model/rules/messages';
 import { buySeat, GOOD_CARD, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const REFUSED_CARD = '4000000000000002';
@@ -50,6 +51,62 @@ it('orders what is due with the fee, changes that no more, and has the bank lead
   expect(sentTo(`/editJuspayOrder/${orders()[0]}`)).toEqual([
     expect.not.objectContaining({ amount: expect.anything() }),
   ]);
+});
+
+it.each([
+  ['alone', 'while the page loads', true],
+  ['with the fee that the page shows', 'at Pay', false],
+])('takes the price %s where the fee can not be learned %s', async (_price, _when, isUnknown) => {
+  const { charges, go, meet, sentTo, state } = await openPayment();
+  const { currentBooking, convenienceFee } = state().prePayment ?? {};
+  const fee = isUnknown ? 0 : (convenienceFee?.feeAmount ?? 0);
+  const total = (currentBooking?.breakdown?.balanceDue ?? 0) + fee;
+  const refuseFee = () => meet((path) => (path.endsWith('/convenienceFee') ? refusal(500) : undefined));
+  await go('/');
+  if (isUnknown) refuseFee();
+  await go('/booking/prepayment');
+  await screen.findByText(/Reference Id: VL/);
+  refuseFee();
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  expect((await charges()).at(-1)).toEqual(paidOnce[0]);
+  expect(sentTo('/createJuspayOrder').at(-1)).toMatchObject({ amount: total.toFixed(2) });
+});
+
+it('names a changed price, without the fee, until the gateway has answered', async () => {
+  const { charges, meet, orders, sentTo, state } = await openPayment();
+  await buySeat(await readOpenBooking());
+  typeCard();
+  pay();
+  await waitFor(() => expect(state().app.errorList).toContainEqual(bookingChanged));
+  const amount = state().prePayment?.currentBooking.breakdown?.balanceDue;
+  meet((path, carryOut) => (path.includes('/editJuspayOrder/') ? carryOut().then(noNetwork) : undefined));
+  pay();
+  await waitFor(() => expect(state().app.errorList).toContainEqual(paymentNotStarted));
+  meet(() => undefined);
+  pay();
+  await isAt('/booking/confirmation');
+  expect(sentTo(`/editJuspayOrder/${orders()[0]}`)).toMatchObject([{ amount }, { amount }]);
+  expect(await charges()).toEqual(paidOnce);
+});
+
+it('renews a session that the device knows before it makes an order, which does not depend on that', async () => {
+  const { go, meet, sentTo, until } = await openPayment();
+  expect(sentTo('/token')).toHaveLength(2);
+  const orderAnew = async () => {
+    await go('/');
+    await storageUtils.clearJuspayOrderId();
+    await go('/booking/prepayment');
+    await until(({ prePayment }) => prePayment?.orderId);
+  };
+  meet((path) => (path.endsWith('/token') ? refusal(500) : undefined));
+  await orderAnew();
+  expect(sentTo('/token')).toHaveLength(3);
+  storageUtils.forgetToken();
+  await orderAnew();
+  expect(sentTo('/token')).toHaveLength(3);
+  expect(sentTo('/createJuspayOrder')).toHaveLength(3);
 });
 
 it('asks what became of an order that the payment SDK calls failed: it may have been charged', async () => {

@@ -83,25 +83,36 @@ function* openNewOrder(sale: OpenSale) {
     os: Platform.OS,
     sale: saleOf(sale.booking),
     amount: sale.booking.breakdown.balanceDue,
-    fee: sale.fee,
+    fee: sale.fee ?? 0,
     customerId: orderCustomer(sale.booking, user),
   };
   return { order, record };
 }
 
-/**
- * Tells the gateway who takes the money, and what is due where that isn't what the order was last told: the backend adds
- * the convenience fee.
- */
+/** Whether the order was last told what the page shows. */
+const isPriceTold = ({ amount, fee }: StoredPaymentOrder, { booking, fee: shownFee = 0 }: Sale) =>
+  amount === booking.breakdown.balanceDue && fee === shownFee;
+
+/** Tells the gateway who takes the money, and what is due where that has changed: the backend adds the convenience fee. */
 export function* updateOrder<T extends StoredPaymentOrder>(sale: OpenSale, order: T, reference?: PayingReference) {
   const { orderId } = order;
-  const { fee } = sale;
-  const currency = orderCurrency(sale.booking, yield* selectUnsupportedCurrency());
-  const amount = sale.booking.breakdown.balanceDue;
-  const isChanged = order.amount !== amount || order.fee !== fee;
+  const { booking, fee = 0 } = sale;
+  const currency = orderCurrency(booking, yield* selectUnsupportedCurrency());
+  const amount = booking.breakdown.balanceDue;
+  const isChanged = !isPriceTold(order, sale);
   if (isChanged) yield* call(storageUtils.setJuspayOrderId, { ...order, amount: undefined });
-  yield* call(editOrder, sale.booking, { orderId, ...reference, currency, ...(isChanged && { amount }) });
+  yield* call(editOrder, booking, { orderId, ...reference, currency, ...(isChanged && { amount }) });
   return { ...order, amount, fee };
+}
+
+/**
+ * An order can get another price only while the convenience fee is known: the backend would add one that nobody was shown.
+ * Without it a new order takes its place, but not that of one which may still be paid at the bank.
+ */
+function canPay(order: StoredPaymentOrder, sale: Sale) {
+  if (sale.fee !== undefined || isPriceTold(order, sale)) return true;
+  if (order.isHandedOver) throw paymentNotStarted;
+  return false;
 }
 
 /** The orders that the device keeps for a sale. Whoever signs in needs one of their own, unless money may be on its way. */
@@ -122,7 +133,7 @@ export function* orderFor(sale: OpenSale): SagaGenerator<{ readonly order: OpenO
     const isCharged = status === 'CHARGED';
     const canBePaid = Platform.OS === 'web' || clientAuthToken;
     const isOpen = status && isOrderOpen(status) && canBePaid && isStillDue(sold, sale.booking);
-    if (isCharged || isOpen) return { order: { ...order, clientAuthToken }, isCharged };
+    if (isCharged || (isOpen && canPay(order, sale))) return { order: { ...order, clientAuthToken }, isCharged };
   }
   const { order, record } = yield* call(openNewOrder, sale);
   // Meanwhile another tab, or a quick press of Pay, may have handed over an order of its own: that one counts.
@@ -137,7 +148,7 @@ export function* orderFor(sale: OpenSale): SagaGenerator<{ readonly order: OpenO
 /** The order is wanted ahead of Pay for its reference and its exchange rate; without one, Pay makes it. */
 export function* prepareOrder(sale: OpenSale) {
   const { disableJuspay } = yield* select(selectFeatureConfig);
-  if (disableJuspay || sale.fee === undefined || sale.booking.breakdown.balanceDue <= 0) return;
+  if (disableJuspay || sale.booking.breakdown.balanceDue <= 0) return;
   yield* put(actions.setLoading('creatingOrder', true));
   try {
     yield* call(orderFor, sale);

@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { call, put, race, spawn, take } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, spawn, take } from 'typed-redux-saga';
 import { findOpenBooking } from '#/api/openBooking';
 import { fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
@@ -41,13 +41,22 @@ function* findBooking({ booking }: OpenSale) {
   }
 }
 
+/** Without an answer, what the page shows holds. */
+function* currentFee({ booking, fee }: OpenSale) {
+  try {
+    return (yield* call(fetchConvenienceFee, booking)).data.feeAmount;
+  } catch {
+    return fee;
+  }
+}
+
 /** Nobody pays an amount that they were not shown. */
-function* isFeeAsShown({ booking, fee = 0 }: OpenSale) {
-  const { data } = yield* call(fetchConvenienceFee, booking);
-  if (data.feeAmount === fee) return true;
-  yield* put(actions.setConvenienceFee(data));
-  yield* put(addError(messages.feeHasChanged(`${currencySymbol(booking.currencyCode)} ${data.feeAmount}`)));
-  return false;
+function* withCurrentFee(sale: OpenSale): SagaGenerator<OpenSale | undefined> {
+  const fee = yield* currentFee(sale);
+  if (fee === undefined || fee === (sale.fee ?? 0)) return { ...sale, fee };
+  yield* put(actions.setConvenienceFee({ feeAmount: fee }));
+  yield* put(addError(messages.feeHasChanged(`${currencySymbol(sale.booking.currencyCode)} ${fee}`)));
+  return undefined;
 }
 
 /** Holds the booking and names the price. From then on, money may be taken for the order, unless its page was left. */
@@ -120,14 +129,16 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   else yield* call(settleFailure, sale, order);
 }
 
-function* payWithMoney(sale: OpenSale, payment: Payment) {
+function* payWithMoney(pressed: OpenSale, payment: Payment) {
+  const sale = yield* withCurrentFee(pressed);
+  if (!sale) return;
   const { order, isCharged } = yield* call(orderFor, sale);
   if (isCharged) {
     yield* call(commitOrder, sale, order);
     return;
   }
   // Since the press, another tab may have changed what is due.
-  const current = (yield* call(isFeeAsShown, sale)) && (yield* call(openAsShown, sale));
+  const current = yield* call(openAsShown, sale);
   if (current) yield* call(payOrder, current, order, payment);
 }
 

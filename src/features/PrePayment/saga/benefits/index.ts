@@ -53,7 +53,8 @@ function* updateJuspayOrder({ booking: before, page }: OpenSale) {
   try {
     const sale = { ...shown, page, booking: yield* call(readChanged, before) };
     const order = yield* call(storageUtils.retrieveJuspayOrderId);
-    if (order.orderId && !order.isHandedOver)
+    // Without the fee, a new order takes its place.
+    if (order.orderId && !order.isHandedOver && sale.fee !== undefined)
       yield* call(storageUtils.setJuspayOrderId, yield* updateOrder(sale, order));
     yield* call(prepareOrder, sale);
   } catch {
