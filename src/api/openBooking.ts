@@ -123,9 +123,9 @@ export const readBooked = (trip: OpenBooking) => (answer: unknown) => {
 
 /** Only a booked trip can be opened again, without what was chosen for it and not booked. */
 function reopen(shown: ShownBooking) {
-  const { recordLocator: pnr, lastName, isChanging, isUnbooked } = shown;
+  const { recordLocator: pnr, lastName, email, isChanging, isUnbooked } = shown;
   if (!pnr || isChanging || isUnbooked) throw new BookingGone(shown);
-  return retrieveBooking({ pnr, lastName });
+  return retrieveBooking({ pnr, lastName, email });
 }
 
 /**

@@ -31,8 +31,9 @@ export interface PaymentOrigin {
 export interface SoldSale {
   /** Null for a new booking. */
   readonly recordLocator: string | null;
-  /** Opens the booking again, together with its record locator. */
+  /** Either opens the booking again, together with its record locator. */
   readonly lastName?: string;
+  readonly email?: string;
   readonly createdDate: string;
   readonly modifiedDate: string;
   readonly journeyKeys: readonly string[];

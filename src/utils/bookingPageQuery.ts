@@ -1,5 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
+import type { UserBookingSummary } from '#/types/userBooking';
 import { queryParams } from './queryParams';
 
 /** What the address of a booking's page holds, for the page to find it again. */
@@ -17,11 +18,20 @@ export function readBookingPageQuery(query: string): BookingLookup {
   return { key, pnr, email, lastName: last };
 }
 
+/** Not every contact has a last name: their e-mail address finds the booking, too. */
+const lookupBy = (pnr: string, lastName?: string, email?: string): BookingLookup =>
+  lastName ? { pnr, lastName } : { pnr, email };
+
 /** How a booking that is open is found again, whatever e-mail address or traveller is changed on it. */
-export const lookupOf = ({ recordLocator, contacts, passengers, primaryPassengerKey }: Booking): BookingLookup => ({
-  pnr: recordLocator ?? '',
-  lastName: contacts.P?.name.last || passengers[primaryPassengerKey]?.name?.last,
-});
+export function lookupOf({ recordLocator, contacts, passengers, primaryPassengerKey }: Booking) {
+  const travellers = [passengers[primaryPassengerKey], ...Object.values(passengers)];
+  const lastNames = [contacts.P?.name.last, ...travellers.map((traveller) => traveller?.name?.last)];
+  return lookupBy(recordLocator ?? '', lastNames.find(Boolean), contacts.P?.emailAddress);
+}
+
+/** The same for a line of a member's list. */
+export const lookupOfListed = ({ recordLocator, name, bookingObj }: UserBookingSummary) =>
+  lookupBy(recordLocator, name.last, bookingObj?.contacts.P?.emailAddress);
 
 /** The page of a booked trip among the traveller's own. */
 export const tripDetailsOf = (booking: Booking) => `/trips/details?${bookingPageQuery(lookupOf(booking))}`;

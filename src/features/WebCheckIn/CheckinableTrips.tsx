@@ -10,7 +10,7 @@ import { Loader } from '#/shared/Loader';
 import { Page } from '#/shared/Page';
 import { CardWebCkeckin } from '#/shared/Trip/CardWebCkeckin';
 import type { BookingLookup } from '#/types/bookingLookup';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { bookingPageQuery, lookupOfListed } from '#/utils/bookingPageQuery';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
 import { fetchBookingByPNRDetails, fetchUserBookings } from './model/actions';
@@ -50,7 +50,7 @@ export default function CheckinableTrips({ isAlreadyCheckedInTrip = false }: { i
               <TripCard key={trip.recordLocator} trip={trip}>
                 <TripCardButton
                   actionText={isAlreadyCheckedInTrip ? boardingPassLabel : webCheckinTexts.tripDetails.checkin}
-                  onPress={() => open({ pnr: trip.recordLocator, lastName: trip.name.last })}
+                  onPress={() => open(lookupOfListed(trip))}
                 />
               </TripCard>
             ))}

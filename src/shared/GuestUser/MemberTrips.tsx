@@ -7,7 +7,7 @@ import { navigation } from '#/platform/navigation';
 import type { UserInfo } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { bookingPageQuery, lookupOfListed } from '#/utils/bookingPageQuery';
 import { settings } from '#/utils/settings';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';
@@ -17,8 +17,8 @@ import { guestUserTexts } from './texts';
 
 const MOST_CARDS = 2;
 
-const open = (page: string, { recordLocator: pnr, name }: UserBookingSummary) =>
-  navigation.push(`${page}?${bookingPageQuery({ pnr, lastName: name.last })}`);
+const open = (page: string, trip: UserBookingSummary) =>
+  navigation.push(`${page}?${bookingPageQuery(lookupOfListed(trip))}`);
 
 type Props = {
   currentUserInfo: UserInfo;

@@ -1,4 +1,5 @@
-import { bookingOnTripPage, bookingPageQuery, readBookingPageQuery, tripPageOf } from '../bookingPageQuery';
+import { read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { bookingOnTripPage, bookingPageQuery, lookupOf, readBookingPageQuery, tripPageOf } from '../bookingPageQuery';
 import { queryParams } from '../queryParams';
 
 describe('the booking in an address', () => {
@@ -24,4 +25,18 @@ describe('the booking in an address', () => {
     const { redirectTo } = queryParams(`?flow=rebook&redirectTo=${tripPageOf(booking)}`);
     expect(bookingOnTripPage(redirectTo)).toMatchObject(booking);
   });
+});
+
+it.each([
+  ['the last name of its contact', 'Sharma', 'Rao', { lastName: 'Sharma' }],
+  ['that of whoever travels', '', 'Rao', { lastName: 'Rao' }],
+  ['the e-mail address, where nobody has one', '', '', { email: 'priya.sharma@example.com' }],
+])('a booking is found again by %s', (_, holder, traveller, found) => {
+  const booking = read(sampleOf('RETURN'));
+  const named = (last: string) => ({ title: 'MS', first: 'Priya', last });
+  const contacts = { P: booking.contacts.P && { ...booking.contacts.P, name: named(holder) } };
+  // The first traveller may have left for a booking of their own.
+  const { passenger2 } = booking.passengers;
+  const passengers = passenger2 ? { passenger2: { ...passenger2, name: named(traveller) } } : {};
+  expect(lookupOf({ ...booking, contacts, passengers })).toEqual({ pnr: 'RETURN', ...found });
 });

@@ -56,6 +56,7 @@ export function checkinReview(checkin: CheckinParams) {
  */
 export function checkinDetailsOf(booking: Booking, [journey]: readonly CheckinSelection[]) {
   const [passengerKey = ''] = journey?.segments[0]?.passengers ?? [];
+  const { pnr, ...holder } = lookupOf(booking);
   const lastName = isGroupBooking(booking) ? booking.passengers[passengerKey]?.name?.last : undefined;
-  return `/checkin/trip-details?${bookingPageQuery({ ...lookupOf(booking), ...(lastName && { lastName }) })}`;
+  return `/checkin/trip-details?${bookingPageQuery({ pnr, ...(lastName ? { lastName } : holder) })}`;
 }

@@ -1,18 +1,23 @@
 import type { Booking } from '#/types/booking';
 import type { SoldSale } from '#/types/storage';
+import { lookupOf } from '../bookingPageQuery';
 import { ALTERNATIVE_PAYMENT_METHODS } from './feeCodes';
 import { withOwnJourneys } from './ownJourneys';
 
 const isMoney = ({ code }: Booking['payments'][number]) => code === 'FL' || !ALTERNATIVE_PAYMENT_METHODS.includes(code);
 
 /** Identifies a sale. A commit or other flights begin a new one. */
-export const saleOf = (booking: Booking): SoldSale => ({
-  recordLocator: booking.recordLocator,
-  lastName: booking.contacts.P?.name.last,
-  createdDate: booking.info.createdDate,
-  modifiedDate: booking.info.modifiedDate,
-  journeyKeys: withOwnJourneys(booking).journeys.map(({ journeyKey }) => journeyKey),
-});
+export function saleOf(booking: Booking): SoldSale {
+  const { lastName, email } = lookupOf(booking);
+  return {
+    recordLocator: booking.recordLocator,
+    lastName,
+    email,
+    createdDate: booking.info.createdDate,
+    modifiedDate: booking.info.modifiedDate,
+    journeyKeys: withOwnJourneys(booking).journeys.map(({ journeyKey }) => journeyKey),
+  };
+}
 
 export const isSameBooking = (one: SoldSale, other: SoldSale) =>
   one.createdDate === other.createdDate && String(one.journeyKeys) === String(other.journeyKeys);

@@ -1,6 +1,6 @@
 import type { Booking } from '#/types/booking';
 import type { ShownBooking } from '#/types/storage';
-import { lookupOf, tripDetailsOf } from '../bookingPageQuery';
+import { tripDetailsOf } from '../bookingPageQuery';
 import { feesOf } from './charges';
 import { isSameBooking, isSoldFor, saleOf } from './saleOf';
 import { getSearchParamsfromAddons } from './searchAgain';
@@ -18,7 +18,6 @@ export const areChoicesGone = ({ recordLocator, choices }: ShownBooking, booking
 /** What a page remembers of the booking that it shows. */
 export const shownBooking = (booking: Booking): ShownBooking => ({
   ...saleOf(booking),
-  lastName: lookupOf(booking).lastName,
   isChanging: isChangingFlights(booking),
   choices: feesOf(booking.passengers).flatMap(({ createdDate }) =>
     createdDate > booking.info.modifiedDate ? createdDate : [],

@@ -31,9 +31,9 @@ let opened = new WeakMap<object, ShownBooking>();
 
 /** The earlier pages of a new booking find it again once it is booked. */
 function withLocator({ key, shown }: Step, booked: ShownBooking): Step {
-  const { recordLocator, lastName } = booked;
+  const { recordLocator, lastName, email } = booked;
   const isNew = shown.recordLocator === null && isSameBooking(shown, booked);
-  return { key, shown: isNew ? { ...shown, recordLocator, lastName } : shown };
+  return { key, shown: isNew ? { ...shown, recordLocator, lastName, email } : shown };
 }
 
 function writeSteps(changed: readonly Step[]) {

@@ -9,7 +9,7 @@ import { navigation } from '#/platform/navigation';
 import type { ListedBooking, UserBookingSummary } from '#/types/userBooking';
 import { getFlightDuration } from '#/utils/booking/flight';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { bookingPageQuery, lookupOfListed } from '#/utils/bookingPageQuery';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { fetchUserBookings } from '../model/actions';
@@ -58,10 +58,10 @@ function FirstJourney({ booking }: { booking: ListedBooking }) {
 }
 
 function TripTicket({ booking, width }: { booking: UserBookingSummary; width: number }) {
-  const { recordLocator, name, bookingObj, flightDate } = booking;
+  const { recordLocator, bookingObj, flightDate } = booking;
   const journeys = bookingObj ? journeysLeft(bookingObj) : [];
   const { origin, destination, departure } = journeys[0]?.designator ?? { ...booking, departure: flightDate };
-  const query = bookingPageQuery({ pnr: recordLocator, lastName: name.last });
+  const query = bookingPageQuery(lookupOfListed(booking));
 
   return (
     <Touchable

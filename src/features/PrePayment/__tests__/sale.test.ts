@@ -19,6 +19,7 @@ const booking = ({ modifiedDate = '2024-03-01', journey = 'onward', locator = nu
     info: { createdDate: '2024-03-01', modifiedDate },
     journeys: [{ journeyKey: journey }],
     contacts: {},
+    passengers: {},
     payments,
   };
   return partial as unknown as Booking;

@@ -99,8 +99,8 @@ const withFlowOf = ({ flow }: StoredPaymentOrder, sale: OpenSale): OpenSale =>
 
 /** What to say of an order that pays for another booking than the open one. */
 function answerOf({ orderId, sale, lastCommit }: StoredPaymentOrder, isCharged: boolean): EarlierPayment {
-  const { recordLocator: pnr, lastName } = sale;
-  if (isCharged && pnr) return { notice: messages.paymentWaits(pnr), trip: { pnr, lastName } };
+  const { recordLocator: pnr, lastName, email } = sale;
+  if (isCharged && pnr) return { notice: messages.paymentWaits(pnr), trip: { pnr, lastName, email } };
   const isNotMade = isCharged && lastCommit !== 'unanswered';
   return { notice: isNotMade ? messages.bookingNotMade(orderId) : messages.failureNotice(orderId) };
 }

@@ -31,7 +31,7 @@ function* split(trip: OpenBooking, newPaxList: readonly string[]) {
     trip,
     async () => {
       const { data } = await splitBooking(trip, newPaxList);
-      result = { ...result, newTrip: lookupOf({ ...trip, ...data }) };
+      result = { ...result, newTrip: lookupOf({ ...trip, ...data, ...result }) };
     },
     ({ passengers }) => !Object.keys(passengers).some(isMoved),
   );

@@ -19,7 +19,7 @@ import { Page } from '#/shared/Page';
 import { Card } from '#/shared/Trip/Card';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
-import { bookingPageQuery } from '#/utils/bookingPageQuery';
+import { bookingPageQuery, lookupOfListed } from '#/utils/bookingPageQuery';
 import { gradient } from '#/utils/gradient';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { useLasting } from '#/utils/useLasting';
@@ -102,7 +102,7 @@ export function TripList({ isUpcoming }: { isUpcoming: boolean }) {
         renderItem={({ item }) => (
           <Centred style={styles.item}>
             <Link
-              to={`/trips/details?${bookingPageQuery({ pnr: item.recordLocator, lastName: item.name.last })}`}
+              to={`/trips/details?${bookingPageQuery(lookupOfListed(item))}`}
               state={{ backLink: isUpcoming ? '/trips/upcoming' : '/trips/completed' }}
               style={baseStyleSheet.bottomBorder}
             >

@@ -121,6 +121,29 @@ test('a connection that has lost one of its flights can still be cancelled', asy
   expect(app.sentTo(CANCEL)).toHaveLength(1);
 });
 
+test('a trip on which nobody has a last name is found by its e-mail address, and cancelled', async () => {
+  const app = await startTestApp({ signedOn: true });
+  app.meet(async (_, carryOut) => {
+    return new Response((await (await carryOut()).text()).replaceAll('"last":"Sharma"', '"last":""'));
+  });
+  await openPages(app, { '/trips/*': <Trips /> }, '/trips/details/cancel?pnr=ONEWAY&email=priya.sharma@example.com');
+  await confirmCancel(app);
+  await screen.findByText('Booking Cancelled');
+});
+
+test('a flight that the list of fees leaves out is cancelled for nothing', async () => {
+  const app = await openCancel('RETURN', '/trips/details');
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/cancelFee')) return undefined;
+    const { data } = await (await carryOut()).json();
+    return answer({ data: data.slice(1) });
+  });
+  fireEvent.press(await screen.findByText('Cancel Booking'));
+  await confirmCancel(app);
+  await screen.findByText('Booking Cancelled');
+  expect(app.sentTo(CANCEL)).toHaveLength(1);
+});
+
 test('a flight that was moved meanwhile is not called cancelled', async () => {
   const app = await openCancel('ONEWAY');
   await changeMeanwhile(app, (journey) => ({ ...journey, journeyKey: 'moved' }));

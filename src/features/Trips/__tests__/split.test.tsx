@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
+import { answer, noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import Trips from '..';
 
 async function openSplit(pnr: string) {
@@ -107,4 +107,18 @@ test('friends at the family fare part two by two', async () => {
   move('Kavya');
   send();
   await screen.findByText('Split PNR successful!');
+});
+
+test('the new trip is looked up by those who have left, where the contact has no last name', async () => {
+  const { app, move, send } = await openSplit('FRIEND');
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/booking/split')) return undefined;
+    const { data } = await (await carryOut()).json();
+    return answer({ data: { recordLocator: data.recordLocator, contacts: { P: { name: { first: 'Priya' } } } } });
+  });
+  move('Arjun');
+  move('Kavya');
+  send();
+  fireEvent.press(await screen.findByText('View New PNR’s Booking'));
+  expect(navigation.location().search).toMatch(/&last=Mehta$/);
 });

@@ -3,6 +3,7 @@ import { getExtrasAmountFeesJourneyWise, getExtrasAmountJourneyWise } from '#/ut
 import { getFaresAmountJourneyWise } from '#/utils/booking/fares';
 import { getTLCRAvailable } from '#/utils/booking/flight';
 import { getTotalNumberOfPassengers } from '#/utils/booking/passengers';
+import { findJourney } from '#/utils/booking/segments';
 
 export interface Refund {
   /** What was paid for the journey, without convenience fees. */
@@ -15,20 +16,23 @@ export interface Refund {
   readonly nonRefundAmount: number;
 }
 
-/** What comes back for a cancelled journey; undefined where the airline names no fee for it. */
+/**
+ * What comes back for a cancelled journey. It costs nothing where the airline names a fee for others of the trip alone;
+ * undefined where it names none.
+ */
 export function refundOf(
   booking: Booking,
   journeyKey: string,
   fees: readonly JourneyFee[],
   now = new Date(),
 ): Refund | undefined {
-  const fee = fees.find(({ journeykey }) => journeykey === journeyKey);
-  if (!fee) return undefined;
+  if (!fees.some(({ journeykey }) => findJourney(booking, journeykey))) return undefined;
+  const fee = fees.find(({ journeykey }) => journeykey === journeyKey)?.data.amount ?? 0;
   const fares = getFaresAmountJourneyWise(booking)[journeyKey] ?? 0;
   const extras = getExtrasAmountJourneyWise(booking)[journeyKey]?.totalAddonsAmount ?? 0;
   const nonRefundAmount = getExtrasAmountFeesJourneyWise(booking, journeyKey);
   const isTLCRAvailable = getTLCRAvailable(booking, journeyKey, now);
-  const charges = Math.min(getTotalNumberOfPassengers(booking) * fee.data.amount, fares + extras);
+  const charges = Math.min(getTotalNumberOfPassengers(booking) * fee, fares + extras);
   return {
     initialAmount: fares + extras + nonRefundAmount,
     cancelAmount: isTLCRAvailable ? 0 : charges,
