@@ -1,10 +1,11 @@
-import type { ContactPhone, PrimaryContact, TravelDocument } from '#/types/booking';
+import type { PrimaryContact, TravelDocument } from '#/types/booking';
 import type {
   GstContactRequest,
   HeldTravellersRequest,
   IdentityDocument,
   InfantRequest,
   PassengerUpdate,
+  PhoneRequest,
 } from '#/types/travellers';
 import { Refusal } from '../refusal';
 import type { LapInfant, Reservation, Traveller } from './reservation';
@@ -100,7 +101,7 @@ export function setInfant(reservation: Reservation, passengerKey: string, infant
 }
 
 type NewContact = Omit<PrimaryContact, 'phoneNumbers'> & {
-  readonly phoneNumbers: readonly Omit<ContactPhone, 'countryCode'>[];
+  readonly phoneNumbers: readonly PhoneRequest[];
 };
 
 export function setContact(reservation: Reservation, contact: NewContact): Reservation {
@@ -114,7 +115,7 @@ export function setContact(reservation: Reservation, contact: NewContact): Reser
       phoneNumbers: phoneNumbers.map((phone) => ({
         ...phone,
         number: phone.number.replace('+', ''),
-        countryCode: phone.countryDetails?.dial_code.replace('+', '') ?? '91',
+        countryCode: phone.countryCode ?? phone.countryDetails?.dial_code.replace('+', '') ?? '91',
       })),
       address,
       cultureCode,

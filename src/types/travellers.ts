@@ -9,6 +9,8 @@ import type { CountryInfo } from './country';
 export interface PhoneRequest {
   readonly type?: string | number;
   readonly number: string;
+  /** Of a number that the booking has already. */
+  readonly countryCode?: string;
   readonly mobileNumberWithoutCC: string;
   readonly countryDetails?: CountryInfo;
 }

@@ -1,5 +1,6 @@
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { bookingOnTripPage, bookingPageQuery, lookupOf, readBookingPageQuery, tripPageOf } from '../bookingPageQuery';
+import { mapValues } from '../mapValues';
 import { queryParams } from '../queryParams';
 
 describe('the booking in an address', () => {
@@ -36,7 +37,7 @@ it.each([
   const named = (last: string) => ({ title: 'MS', first: 'Priya', last });
   const contacts = { P: booking.contacts.P && { ...booking.contacts.P, name: named(holder) } };
   // The first traveller may have left for a booking of their own.
-  const { passenger2 } = booking.passengers;
-  const passengers = passenger2 ? { passenger2: { ...passenger2, name: named(traveller) } } : {};
+  const { passenger1, ...others } = booking.passengers;
+  const passengers = mapValues(others, (passenger) => ({ ...passenger, name: named(traveller) }));
   expect(lookupOf({ ...booking, contacts, passengers })).toEqual({ pnr: 'RETURN', ...found });
 });

@@ -7,17 +7,15 @@ const contact = { title: 'MS', first: 'Asha', last: 'Rao', emailAddress: 'asha@e
 
 it('changes the first number of a contact alone', () => {
   const booking = read(sampleOf('ONHOLD'));
-  const [first, second] = ['919800000001', '912200000002'].map((number) => ({
-    type: 'Work',
-    number,
-    countryCode: '91',
-    mobileNumberWithoutCC: number.slice(2),
-  }));
+  const abroad = { type: 'Work', countryCode: '971' };
+  const first = { ...abroad, number: '971501234567', mobileNumberWithoutCC: '501234567' };
+  const second = { ...abroad, number: '971502345678', mobileNumberWithoutCC: '502345678' };
+  const typed = { number: '+919811111111', mobileNumberWithoutCC: '9811111111' };
   const { P } = booking.contacts;
   const phonesOf = (phoneNumbers: readonly object[], form = contact) =>
     contactRequest({ ...booking, contacts: { P: { ...P, phoneNumbers } } } as typeof booking, form, {}).phoneNumbers;
-  expect(phonesOf([first ?? {}, second ?? {}])).toMatchObject([{ type: 'Work', number: '+919811111111' }, second]);
-  expect(phonesOf([])).toMatchObject([{ type: 'Home', number: '+919811111111' }]);
+  expect(phonesOf([first, second])).toMatchObject([{ type: 'Work', countryCode: '91', ...typed }, second]);
+  expect(phonesOf([])).toMatchObject([{ type: 'Home', ...typed }]);
   expect(phonesOf([], { ...contact, mobile: { ...mobile, mobileNumberWithoutCC: '' } })).toEqual([]);
 });
 

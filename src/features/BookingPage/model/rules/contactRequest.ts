@@ -10,10 +10,11 @@ const { camelize } = stringFormatting;
 
 /** The form knows the first number alone. */
 function phoneRequests({ contacts }: Booking, { countryDetails, mobileNumberWithoutCC }: ContactForm['mobile']) {
-  const [first = { type: 'Home' }, ...others] = contacts.P?.phoneNumbers ?? [];
+  const [first, ...others] = contacts.P?.phoneNumbers ?? [];
   if (!mobileNumberWithoutCC) return others;
-  const number = countryDetails.dial_code + mobileNumberWithoutCC;
-  return [{ ...first, number, mobileNumberWithoutCC, countryDetails }, ...others];
+  const { dial_code } = countryDetails;
+  const known = first ? { ...first, countryCode: dial_code.slice(1) } : { type: 'Home' };
+  return [{ ...known, number: dial_code + mobileNumberWithoutCC, mobileNumberWithoutCC, countryDetails }, ...others];
 }
 
 /** Travel agents book at their agency's address, where the third line names who booked. */
