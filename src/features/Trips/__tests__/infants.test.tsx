@@ -134,6 +134,18 @@ test('an infant that was taken off can be entered again under the same name', as
   expect(app.state().app.errorList).toEqual([]);
 });
 
+test('an infant that was booked without a name gets one, and no second place', async () => {
+  const { app, change } = await openInfants('FAMILY');
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/retrieveBookingByPNR')) return undefined;
+    return new Response((await (await carryOut()).text()).replace(/"name":{[^}]*"first":"Veer"[^}]*}/g, '"name":null'));
+  });
+  await change({ added: [tara], removed: [] });
+  await waitFor(() => expect(page()).toBe('/booking/confirmation'));
+  expect(app.sentTo('/infant/update')).toMatchObject([{ name: { first: 'TARA' } }]);
+  expect(app.sentTo('/infant/add')).toEqual([]);
+});
+
 test('an infant that was typed is still there after a look at the trip', async () => {
   await openInfants();
   fireEvent.changeText(screen.getByLabelText('First Name *'), 'Tara');
