@@ -188,7 +188,7 @@ it('gives no more than there is, and a code only once', async () => {
 });
 
 it.each([
-  ['a trip that is paid', 'ONEWAY', 0, 400],
+  ['a trip that is paid', 'ONEWAY', 1, 400],
   ['a held fare', 'ONHOLD', 3, undefined],
 ])('names the promo codes that %s takes, and no others', async (_, pnr, count, status) => {
   const { request } = await start();

@@ -1,8 +1,9 @@
 import type { LivePromocode, PaymentRestrictions } from '#/types/payment';
 
 interface Promocode extends LivePromocode {
-  /** Taken off each traveller's fare, in rupees. */
+  /** Taken off each traveller's fare, or off what is bought for a paid trip, in rupees. */
   readonly amount: number;
+  readonly isForTrips?: boolean;
   /** The add-on that somebody must have. */
   readonly needs?: string;
   readonly restrictions: PaymentRestrictions;
@@ -32,6 +33,13 @@ export const promocodes: readonly Promocode[] = [
     description: 'takes 30% off TarlaMax: ₹ 300 for each traveller.',
     amount: 300,
     needs: 'MAXP',
+    restrictions: {},
+  },
+  {
+    promocode: 'MYTRIP300',
+    description: 'takes ₹ 300 off what you add to a trip.',
+    amount: 300,
+    isForTrips: true,
     restrictions: {},
   },
 ];

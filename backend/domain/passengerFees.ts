@@ -1,16 +1,25 @@
-import type { PassengerFee } from '#/types/booking';
-import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
+import type { PassengerFee, ServiceCharge } from '#/types/booking';
+import { DISCOUNT_ON_FEE, PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
 import { holdsCombo } from './combo';
 import { infantCharges } from './fares';
 import { designatorOf, flightReferenceOf, legRecordsOf, segmentKeyOf } from './flightRecords';
+import { sum } from './money';
 import type { Reservation, Sale, SoldSsr } from './reservation';
 
-const { Discount, ServiceCharge } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
+const { Discount, ServiceCharge: ServiceFee } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
 export const SEAT_FEE = 'SFBO';
 
 export const feeKeyOf = ({ passengerKey, createdDate }: Sale, code: string, ...details: readonly unknown[]) =>
   ['fee', passengerKey, code, ...details, createdDate].filter(Boolean).join('_');
+
+const withoutPrice = <T extends Sale>(sale: T): T => ({ ...sale, amount: 0, discount: 0 });
+
+/** What the sale comes to. A promo code's discount is told apart. */
+function chargesOf({ amount, discount = 0 }: Sale, code: string, currencyCode: string): ServiceCharge[] {
+  const charge = { amount: sum([amount, discount]), code, type: ServiceFee, currencyCode, detail: '' };
+  return discount ? [charge, { ...charge, amount: discount, type: Discount, detail: DISCOUNT_ON_FEE }] : [charge];
+}
 
 /** What a passenger pays beside the fare: one fee for each thing sold. */
 function feeRecord(
@@ -20,7 +29,7 @@ function feeRecord(
   details: Partial<PassengerFee> = {},
 ): PassengerFee {
   const { currencyCode, modifiedDate, recordLocator } = reservation;
-  const { amount, createdDate } = sale;
+  const { createdDate } = sale;
   const { ssrNumber, flightReference } = details;
   return {
     passengerFeeKey: feeKeyOf(sale, code, ssrNumber, flightReference),
@@ -32,7 +41,7 @@ function feeRecord(
     createdDate,
     override: false,
     isConfirmed: recordLocator !== null && createdDate <= modifiedDate,
-    serviceCharges: [{ amount, code, type: ServiceCharge, currencyCode, detail: '' }],
+    serviceCharges: chargesOf(sale, code, currencyCode),
     ...details,
   };
 }
@@ -50,9 +59,12 @@ export const seatFeesOf = (reservation: Reservation, passengerKey: string) =>
     const flight = flightWith(reservation, seat.segmentKey);
     if (!flight) return [];
     const { origin, destination } = designatorOf([flight]);
-    const sale = holdsCombo(reservation, passengerKey, seat.segmentKey) ? { ...seat, amount: 0 } : seat;
+    const sale = holdsCombo(reservation, passengerKey, seat.segmentKey) ? withoutPrice(seat) : seat;
     const fee = feeRecord(reservation, sale, SEAT_FEE, { flightReference: flightReferenceOf(flight) });
-    const serviceCharges = fee.serviceCharges.map((charge) => ({ ...charge, detail: `${origin}-${destination}` }));
+    const serviceCharges = fee.serviceCharges.map((charge) => ({
+      ...charge,
+      detail: charge.detail || `${origin}-${destination}`,
+    }));
     return [{ ...fee, serviceCharges }];
   });
 
@@ -75,7 +87,7 @@ export const ssrFeesOf = (reservation: Reservation, passengerKey: string) =>
       const flight = flightWith(reservation, segmentKey);
       if (!flight) return [];
       const leg = legRecordsOf(flight).find(({ legKey }) => legKey === ssr.legKey);
-      const sale = index === 0 ? ssr : { ...ssr, amount: 0 };
+      const sale = index === 0 ? ssr : withoutPrice(ssr);
       const fee = feeRecord(reservation, sale, ssr.feeCode ?? ssr.ssrCode, {
         ssrCode: ssr.ssrCode,
         ssrNumber: ssrNumberOf(reservation, ssr),

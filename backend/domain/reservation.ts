@@ -90,6 +90,8 @@ export interface Sale {
   readonly passengerKey: string;
   /** In the reservation's currency, taxes included. */
   readonly amount: number;
+  /** What a promo code has taken off the amount. */
+  readonly discount?: number;
   readonly createdDate: string;
 }
 

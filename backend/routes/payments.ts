@@ -10,6 +10,7 @@ import { breakdownOf } from '../domain/breakdown';
 import { commitCurrent } from '../domain/commitCurrent';
 import { fromRupees, rateOf, sum } from '../domain/money';
 import { commitPaid, convenienceFeeOf, holdForOrder } from '../domain/payments';
+import { withoutTripCode } from '../domain/promoCode';
 import { type Env, visitorOf } from '../env';
 import { type PaymentOrder, saleOf } from '../orders';
 import { Refusal } from '../refusal';
@@ -32,7 +33,9 @@ export const paymentRoutes = new Hono<Env>()
     c.json<Answer<typeof api.readExchangeRateToRupees>>({ exchangeRate: rateOf(c.req.param('currency')) }),
   )
   .delete('/resetPartialPaymentState', (c) => {
-    takeOff(visitorOf(c), c.var.now);
+    const visitor = visitorOf(c);
+    takeOff(visitor, c.var.now);
+    if (visitor.current) visitor.current = withoutTripCode(visitor.current);
     return c.json<Answer<typeof api.resetPartialPayment>>({});
   })
   .post('/removePendingPayments', async (c) => {

@@ -26,6 +26,9 @@ export const PASSENGER_FARE_SERVICE_CHARGE_TPYE = {
 
 const { Discount, PromotionDiscount, ServiceCharge: Fee, Tax } = PASSENGER_FARE_SERVICE_CHARGE_TPYE;
 
+/** The `detail` of what a promo code takes off an add-on or a fee. */
+export const DISCOUNT_ON_FEE = 'Fee OR';
+
 export const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 /** The fees of all passengers; infants have theirs apart. */

@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import { PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from '#/utils/booking/charges';
+import { DISCOUNT_ON_FEE, PASSENGER_FARE_SERVICE_CHARGE_TPYE, sum } from '#/utils/booking/charges';
 
 /** Services that promotions don't lower. */
 const NOT_PROMOTED = ['EXSF', 'ZXSF'];
@@ -14,7 +14,7 @@ export function getPromotionDiscount({ typeOfSale, breakdown }: Booking) {
     ...(specialServices?.charges ?? []),
   ];
   const discounts = charges.filter(
-    ({ type, detail }) => type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount && detail === 'Fee OR',
+    ({ type, detail }) => type === PASSENGER_FARE_SERVICE_CHARGE_TPYE.Discount && detail === DISCOUNT_ON_FEE,
   );
   return breakdown.journeyTotals.totalDiscount + sum(discounts.map(({ amount }) => amount));
 }

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
+import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { editOrder, holdForPayment } from '#/api/payments';
 import { navigation } from '#/platform/navigation';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
@@ -11,7 +11,7 @@ import { storageUtils } from '#/utils/storageUtils';
 import { chooseEmiPlan } from '../model/actions';
 import * as benefits from '../model/benefits/actions';
 import { prePaymentTexts } from '../model/texts';
-import { bookFare, buySeat, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
+import { bookFare, buySeat, freeSeats, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const card = { cardNumber: '47231345893641', cardPIN: '123456' };
 const CARD_WORTH = 1500;
@@ -142,6 +142,46 @@ it('leaves a code with what it has paid for: the next payment is free of it', as
   fireEvent.press(screen.getByTestId('prepayment-back-btn'));
   await waitFor(() => expect(navigation.location().pathname).not.toBe('/booking/prepayment'));
   expect(sentTo('/removePromocode')).toEqual([]);
+});
+
+it('takes a code for what is bought for a paid trip, until that is paid', async () => {
+  const { due, go, press, prePayment } = await start('ONEWAY', buySeat);
+  expect(screen.getByText(/^MYTRIP300/)).toBeVisible();
+  const { balanceDue, totalAmount } = prePayment().currentBooking.breakdown;
+  await press(benefits.applyPromocode('MYTRIP300'));
+  expect(prePayment().currentBooking.breakdown).toMatchObject({
+    balanceDue: balanceDue - 300,
+    totalAmount: totalAmount - 300,
+  });
+
+  await go('/');
+  await go('/booking/prepayment');
+  fireEvent.press(await screen.findByTestId('promocode-remove'));
+  await waitFor(() => expect(due()).toBe(balanceDue));
+
+  await press(benefits.applyPromocode('MYTRIP300'));
+  typeCard();
+  pay();
+  await isAt('/booking/confirmation');
+  const { breakdown } = await readOpenBooking();
+  expect(breakdown).toMatchObject({ balanceDue: 0 });
+});
+
+it('waits for Pay where a code leaves nothing due for a cheap seat', async () => {
+  const CHEAP = 3;
+  const buyCheapSeat = async (booking: OpenBooking) =>
+    buySeat(
+      booking,
+      (await freeSeats(booking)).findIndex(({ group }) => group === CHEAP),
+    );
+  const { due, go, press } = await start('ONEWAY', buyCheapSeat);
+  await press(benefits.applyPromocode('MYTRIP300'));
+  expect(due()).toBe(0);
+  await go('/');
+  await go('/booking/prepayment');
+  await screen.findByText('Pay');
+  pay();
+  await isAt('/booking/confirmation');
 });
 
 it('takes a code off a held fare that is still to be paid, also after a reload', async () => {

@@ -61,12 +61,17 @@ export async function bookFare(category = '') {
   await enterTravellers('Rao');
 }
 
-/** Adds a seat that costs something: the first one, unless another is asked for. */
-export async function buySeat(booking: OpenBooking, index = 0, passengerKey = booking.primaryPassengerKey) {
+/** Nobody has them yet. The first ones cost most. */
+export async function freeSeats(booking: OpenBooking) {
   const { data: maps } = await readAllSeatMaps(booking);
   const seats = Object.values(maps[0]?.rows ?? {}).flat();
-  const free = seats.filter(({ availability, unitKey }) => availability === 5 && unitKey);
-  await assignSeat(booking, { passengerKey, unitKey: free[index]?.unitKey ?? '' });
+  return seats.filter(({ availability, unitKey }) => availability === 5 && unitKey);
+}
+
+/** Adds a seat that costs something: the first one, unless another is asked for. */
+export async function buySeat(booking: OpenBooking, index = 0, passengerKey = booking.primaryPassengerKey) {
+  const seats = await freeSeats(booking);
+  await assignSeat(booking, { passengerKey, unitKey: seats[index]?.unitKey ?? '' });
 }
 
 export const pay = () => fireEvent.press(screen.getByText('Pay'));

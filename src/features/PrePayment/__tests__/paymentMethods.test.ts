@@ -79,13 +79,10 @@ it('puts saved cards first, and in front of them what the settings have no place
   ]);
 });
 
-const paid = booking({ payments: [paymentOf('JP', 4000)] });
-
 it.each<[string, Booking, boolean]>([
   ['an ordinary fare', booking(), true],
   ['a government fare', booking({ productClass: 'GE' }), false],
-  ['what is changed on a paid booking', paid, false],
-  ['one with a code', { ...paid, typeOfSale: { promotionCode: 'ANY' } }, true],
+  ['what is bought for a paid trip', booking({ payments: [paymentOf('JP', 4000)] }), true],
   ['a group', booking({ classOfService: 'G' }), false],
   ['a code that stands alone', booking({ typeOfSale: { promotionCode: 'ALONE' } }), false],
   ['a company fare with a code', booking({ productClass: 'CP', typeOfSale: { promotionCode: 'ANY' } }), false],

@@ -1,7 +1,7 @@
 import type { Place } from '#/types/addons';
 import type { Booking, Segment } from '#/types/booking';
 import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
-import { netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, roundToCents } from '#/utils/booking/charges';
+import { DISCOUNT_ON_FEE, netAmount, PASSENGER_FARE_SERVICE_CHARGE_TPYE, roundToCents } from '#/utils/booking/charges';
 import { SEAT_FEE_CODES } from '#/utils/booking/feeCodes';
 import { findSegment, isFeeOn, marketOf } from '#/utils/booking/segments';
 import { priceText } from '#/utils/currency';
@@ -24,8 +24,6 @@ export const isSeatCode = (code: string | null | undefined) => Boolean(code && S
 /** The fee for the seat that the passenger has on the flight. */
 export const bookedSeatFee = ({ passengers }: Booking, segment: Segment, passengerKey: string) =>
   passengers[passengerKey]?.fees.find((fee) => isSeatCode(fee.code) && isFeeOn(segment, fee));
-
-const DISCOUNT_ON_FEE = 'Fee OR';
 
 /** What was paid for the passenger's seat on the flight; undefined where no seat was. */
 export function paidSeatPrice(booking: Booking, { journeyKey, segmentKey, passengerKey }: Place) {

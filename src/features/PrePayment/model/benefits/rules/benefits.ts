@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import { roundToCents } from '#/utils/booking/charges';
+import { DISCOUNT_ON_FEE, feesOf, roundToCents } from '#/utils/booking/charges';
 import { ALTERNATIVE_PAYMENT_METHODS } from '#/utils/booking/feeCodes';
 import type { PrePaymentState } from '../../types';
 
@@ -18,9 +18,17 @@ export const isPaidBefore = ({ payments, info }: Booking) =>
     ({ code, amounts, createdDate }) => code !== 'FL' && amounts.amount > 0 && createdDate <= info.modifiedDate,
   );
 
+/** A promo code has lowered what is bought for a trip just now. */
+const hasDiscountedPurchase = ({ passengers, info }: Booking) =>
+  feesOf(passengers).some(
+    ({ createdDate, serviceCharges }) =>
+      createdDate > info.modifiedDate && serviceCharges.some(({ detail }) => detail === DISCOUNT_ON_FEE),
+  );
+
 /** Benefits may leave nothing due. Then the traveller has still to press Pay. */
 export const isPaidWithBenefits = (booking: Booking) =>
-  pendingBenefits(booking).length > 0 || (booking.recordLocator === null && Boolean(booking.typeOfSale.promotionCode));
+  pendingBenefits(booking).length > 0 ||
+  (booking.recordLocator === null ? Boolean(booking.typeOfSale.promotionCode) : hasDiscountedPurchase(booking));
 
 /** Tells whether a benefit was added or taken off between two readings of a booking. */
 export const hasOtherBenefits = (one: Booking, other: Booking) => benefitsOf(one) !== benefitsOf(other);

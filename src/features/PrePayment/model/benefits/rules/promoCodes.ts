@@ -8,12 +8,12 @@ import {
 } from '#/utils/booking/productClasses';
 import type { BenefitsState } from '../types';
 import { promoBeforeBenefits, promoRedeemed } from './benefitMessages';
-import { isPaidBefore, pendingBenefits } from './benefits';
+import { pendingBenefits } from './benefits';
 
 const GROUP_CLASS = 'G';
 const NOT_FOR_PROMOS = 'NONGRPBKNG';
 
-/** Codes are for new bookings. Some fares and sellers rule them out, and some codes rule out a further one. */
+/** Some fares and sellers rule them out, and some codes rule out a further one. */
 export function takesPromoCodes(
   booking: Booking,
   { blockNewPromoApplication = [], corporateProductClass = [] }: MetaInfo,
@@ -26,7 +26,6 @@ export function takesPromoCodes(
     isLTCBooking(booking) ||
     isGovtBooking(booking) ||
     isRestrictedPromoClassOfService(booking) ||
-    (!promotionCode && isPaidBefore(booking)) ||
     (promotionCode && (isForCompany || blockNewPromoApplication.includes(promotionCode))) ||
     fare?.classOfService === GROUP_CLASS ||
     [sales.created, sales.source].some(({ organizationCode }) => organizationCode === NOT_FOR_PROMOS);
