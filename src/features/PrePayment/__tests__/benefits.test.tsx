@@ -77,6 +77,13 @@ it('redeems once what is pressed twice', async () => {
   expect(prePayment().voucherStatus).toMatchObject({ type: 'success' });
 });
 
+it('leaves a guest a guest who redeems a voucher, though the club is asked what is left', async () => {
+  const { press, state } = await start();
+  await press(benefits.applyVoucher(voucher.code));
+  await waitFor(() => expect(state().app.loading.tarlaClub).toBe(false));
+  expect(state().app).toMatchObject({ isLoggedIn: false, currentUserInfo: {} });
+});
+
 it('binds the rest to what a voucher allows, for as long as it is applied', async () => {
   const { due, press, prePayment } = await start();
   const before = due();
