@@ -12,6 +12,8 @@ import type {
   AvailableSegment,
   AvailableTrip,
   CreateBookingAnswer,
+  LowFareMarket,
+  LowFareResult,
 } from '#/types/availability';
 import type { BoardingPass, BoardingPassSegment, JourneyPasses } from '#/types/boardingPass';
 import type {
@@ -35,6 +37,7 @@ import type { UserInfo } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
 import { mapValues } from '#/utils/mapValues';
+import { addDays, formatLocal } from './domain/time';
 import { type Env, visitorOf } from './env';
 import { currentOf } from './visitors';
 
@@ -132,6 +135,24 @@ const flights: Trim<AvailabilityResult> = (result) => {
   };
 };
 
+const dayBefore = (day: LowFareMarket): LowFareMarket => {
+  const date = addDays(day.departureDate.slice(0, 10), -1);
+  return {
+    departureDate: `${date}T00:00:00`,
+    departureDateToShow: formatLocal(date, 'ddd, D MMM'),
+    isCurrentDate: false,
+    isOneDayBehindDate: day.isCurrentDate,
+    isOneDayAheadDate: false,
+    lowestFareAmount: null,
+  };
+};
+
+/** Days that are over stay in the strip. */
+const lowFares: Trim<LowFareResult> = ({ lowFareDateMarkets: days, ...others }) => ({
+  ...others,
+  lowFareDateMarkets: [...days.slice(0, 1).map(dayBefore), ...days],
+});
+
 /** Free of charge, help has no price. It comes as a list of journeys. */
 const help: Trim<ByKey<SsrOffers> | undefined> = (journeys = {}) =>
   Object.values(journeys).map(
@@ -206,10 +227,11 @@ const answers: ByKey<Bare<never>> = {
     data: booking,
     paymentBinSeries: orNull,
   }),
-  '/search/availabilityLowFare': ([first, ...lowFares]: AvailabilityLowFareAnswer) => [
-    data(flights)(first),
-    ...lowFares,
+  '/search/availabilityLowFare': ([first, ...strips]: AvailabilityLowFareAnswer) => [
+    first.data ? data(flights)(first) : first,
+    ...strips.map(data(lowFares)),
   ],
+  '/search/lowfare': data(lowFares),
   '/search/availability': data(flights),
   '/promocode/applyPromocode': data(
     record<{ readonly restrictions: PaymentRestrictions }>({

@@ -124,7 +124,8 @@ export interface AvailabilityLowFareRequest {
 }
 
 export type AvailabilityLowFareAnswer = readonly [
-  { readonly data: AvailabilityResult },
+  /** A day without flights has a status of its own. */
+  { readonly data: AvailabilityResult } | { readonly data?: undefined; readonly status: 404 },
   { readonly data: LowFareResult },
   { readonly data: LowFareResult },
 ];

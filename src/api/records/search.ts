@@ -9,6 +9,7 @@ import type {
   LowFareMarket,
   LowFareResult,
 } from '#/types/availability';
+import { errorRecord } from '#/utils/errorItem';
 import { DESIGNATOR, FARE, IDENTIFIER, LEG } from './flights';
 import { listOf, needed, oneOrMore, or, type Reader, readableByKey, readableOf, record } from './reading';
 import { stationsOf } from './stations';
@@ -78,7 +79,10 @@ export const readFlightsAnswer = record<{ readonly data: AvailabilityResult }>({
 
 export const readLowFaresAnswer = record<{ readonly data: LowFareResult }>({ data: readLowFares });
 
+const readFlightsOfDay: Reader<AvailabilityLowFareAnswer[0]> = (received) =>
+  errorRecord(received).status === 404 ? { status: 404 } : readFlightsAnswer(received);
+
 export const readCombinedAnswer: Reader<AvailabilityLowFareAnswer> = (received) => {
   const [flights, onward, back] = listOf<unknown>((answer) => answer)(received);
-  return [readFlightsAnswer(flights), readLowFaresAnswer(onward), readLowFaresAnswer(back)];
+  return [readFlightsOfDay(flights), readLowFaresAnswer(onward), readLowFaresAnswer(back)];
 };

@@ -6,9 +6,9 @@ import { createBookingOnSearch, fetchFlights, fetchFlightsAndLowFare, fetchLowfa
 import { chooseFare } from '../model/rules/chooseFare';
 import { selectChosenBooking } from '../model/selectors';
 import type { FlightSearch } from '../model/types';
-import { oneWay, roundTrip, startResults } from './startResults';
+import { NOW, oneWay, roundTrip, startResults } from './startResults';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
 
 const to = (stationCode: string): FlightSearch => ({ ...oneWay, destination: { stationCode } });
 const titles = ({ app }: AppState) => app.errorList.map(({ title }) => title);
@@ -89,12 +89,26 @@ it('shows the days around both trips', async () => {
   expect(returnLowfares[returnLowfareActiveIndex]?.departureDate).toContain(roundTrip.returnDateString);
 });
 
-it('shows no day after the last one that the calendar offers', async () => {
-  jest.setSystemTime(new Date('2024-03-05T06:00:00Z'));
+it.each([
+  ['before today', '2024-03-05', 0, '2024-03-05'],
+  ['after the last one that the calendar offers', '2025-03-04', -1, '2025-03-05'],
+])('shows no day %s', async (_, searched, end, day) => {
   const { dispatch, state, until } = await startResults();
-  dispatch(fetchLowfares({ ...oneWay, onWardDateString: '2025-03-04' }));
+  dispatch(fetchLowfares({ ...oneWay, onWardDateString: searched }));
   await until(({ search }) => search.lowfares.length);
-  expect(state().search.lowfares.at(-1)?.departureDate).toContain('2025-03-05');
+  expect(state().search.lowfares.at(end)?.departureDate).toContain(day);
+});
+
+it.each([
+  ['CCU', 'PYG', 'No flights found'],
+  ['DEL', 'KNU', 'Network Error'],
+])('tells a day without flights from a failure of the combined search: %s to %s', async (from, to, title) => {
+  const { dispatch, state, until } = await startResults();
+  const search = { ...oneWay, origin: { stationCode: from }, destination: { stationCode: to } };
+  dispatch(fetchFlightsAndLowFare({ ...search, onWardDateString: '2024-03-21' }));
+  await until(({ search }) => !search.loading);
+  expect(titles(state())).toEqual([title]);
+  expect(state().search.lowfares.length > 0).toBe(title === 'No flights found');
 });
 
 it.each([

@@ -5,7 +5,7 @@ import type { FlightSearch } from '../model/types';
 import { searchSaga } from '../saga';
 
 /** Every search here is made on the fifth of March. */
-const NOW = new Date('2024-03-05T06:00:00Z');
+export const NOW = new Date('2024-03-05T06:00:00Z');
 
 export const oneWay: FlightSearch = {
   origin: { stationCode: 'DEL' },

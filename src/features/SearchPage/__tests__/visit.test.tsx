@@ -9,13 +9,13 @@ import { storage } from '#/utils/storage';
 import SearchPage from '..';
 import { setBookingPageFlow, setLowfares } from '../model/actions';
 import { fareGone, flightsTooClose } from '../model/rules/refusals';
-import { startStore } from './startResults';
+import { NOW, startStore } from './startResults';
 
 /** The key of the fare that is chosen for each trip. */
 const choice = ({ search: { onwardFlightKeys, returnFlightKeys } }: AppState) =>
   [onwardFlightKeys, returnFlightKeys].map(({ fareAvailabilityKey }) => fareAvailabilityKey);
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
 
 const query =
   'from=DEL&to=BOM&tripType=2&departure=2024-03-20&adult=1&child=0&srCitizen=0&infant=0&return=2024-03-22&currency=INR';

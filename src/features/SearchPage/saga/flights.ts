@@ -128,7 +128,8 @@ export function* fetchFlightsAndLowFares({ data: search }: ReturnType<typeof act
     const { answer, earlier } = yield* ask(search, searchFlightsAndLowFares(combinedRequest(search)));
     const [flights, onward, back] = answer;
     yield* call(showLowFares, search, onward.data, search.returnDateString ? back.data : undefined);
-    yield* call(showFlights, flights.data, earlier, search);
+    if (flights.data) yield* call(showFlights, flights.data, earlier, search);
+    else yield* call(tellFailure, flights);
   } catch (failure) {
     yield* call(tellFailure, failure);
   }

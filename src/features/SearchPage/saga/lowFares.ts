@@ -11,8 +11,12 @@ import { lowFareRequest } from './requests';
 const indexOfDay = (days: readonly LowFareMarket[], day?: string) =>
   days.findIndex(({ departureDate }) => dateUtils.format(departureDate, 'YYYY-MM-DD') === day);
 
-const daysOnSale = ({ lowFareDateMarkets }: LowFareResult) =>
-  lowFareDateMarkets.filter(({ departureDate }) => !dateUtils.isBefore(trip.lastDayOnSale(), departureDate));
+function daysOnSale({ lowFareDateMarkets }: LowFareResult) {
+  const [today, lastDay] = [new Date(), trip.lastDayOnSale()];
+  return lowFareDateMarkets.filter(
+    ({ departureDate: day }) => !dateUtils.isBefore(day, today) && !dateUtils.isBefore(lastDay, day),
+  );
+}
 
 export function* showLowFares(search: FlightSearch, onward: LowFareResult, back?: LowFareResult) {
   const days = daysOnSale(onward);
