@@ -42,6 +42,10 @@ test('leads from passenger to passenger, who stay in sight, and lets a bag be gi
   for (const next of [1, 2, 3, 4, 4]) {
     await bag.click();
     await expect(page.getByTestId(`pax-${next}`)).toBeChecked();
+    await page.getByTestId('price-footer-amount').click();
+    await page.getByRole('dialog', { name: 'Fare Breakup' }).waitFor();
+    await page.goBack();
+    await expect(page.getByTestId(`pax-${next}`)).toBeChecked();
     await expect(page.getByTestId(`pax-${next}`)).toBeInViewport({ ratio: 0.9 });
   }
   await expect(bag).toBeChecked();

@@ -26,6 +26,7 @@ export function useAddonScreens() {
   const { listPath } = useAddonsFlow();
   return ({ path, subFlow, place, query }: AddonScreen, go = navigation.push) => {
     const opening: Opening = {
+      openedAt: Date.now(),
       ...(place && toEdited(place)),
       subFlow: subFlow ?? selectAddons(store.getState()).subFlow,
     };

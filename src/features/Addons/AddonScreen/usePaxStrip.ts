@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useLocation } from 'react-router';
 import type { AppState } from '#/features/App/model/appState';
+import { EMPTY } from '#/utils/empty';
 import { useBeforeDrawing } from '#/utils/useOnChange';
 import { useOnOpening } from '#/utils/useOnOpening';
 import {
@@ -17,12 +18,13 @@ import type { AddonsState } from '../model/types';
 
 /** What a card's "Edit" hands to the screen that it opens: whom, and on which flight. */
 export interface EditedPlace {
+  /** Tells one opening from the next: a sheet over the screen has an entry of its own in the history. */
+  readonly openedAt?: number;
   readonly data?: { readonly currentSegmentKey: string; readonly currentLegKey?: string; readonly paxKey: string };
 }
 
-function startOf({ data }: EditedPlace = {}): PaxCursor | undefined {
-  return data && { tab: tabKey(data), passenger: data.paxKey };
-}
+const startOf = ({ data }: EditedPlace): PaxCursor | undefined =>
+  data && { tab: tabKey(data), passenger: data.paxKey };
 
 /**
  * For whom an add-on screen chooses. It remembers two keys; everything else is read from the tabs, which `readTabs`
@@ -33,8 +35,8 @@ export function usePaxStrip<Entry extends PaxStripEntry>(
 ) {
   const store = useStore<AppState>();
   const tabs = readTabs(useSelector(({ addons }: AppState) => addons));
-  const { key, state } = useLocation();
-  const [cursor, setCursor] = useState(startOf(state ?? undefined));
+  const opening: EditedPlace = useLocation().state ?? EMPTY;
+  const [cursor, setCursor] = useState(startOf(opening));
   /** The cursor for taps, which may come before the next drawing. */
   const latest = useRef(cursor);
   const pendingMove = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -49,8 +51,8 @@ export function usePaxStrip<Entry extends PaxStripEntry>(
   };
 
   /** The screen may be opened again for somebody else: whoever still lacks something. */
-  useBeforeDrawing([key], () => {
-    const start = startOf(state ?? undefined);
+  useBeforeDrawing([opening.openedAt], () => {
+    const start = startOf(opening);
     if (start) select(start);
   });
 
