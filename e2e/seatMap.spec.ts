@@ -57,6 +57,36 @@ test('sells only TarlaMax seats to whoever came for them, also after a reload', 
   await expect(passenger(page, 0)).toContainText(/12[A-F]/);
 });
 
+test('a combo is not sold once its meals are sold out, nor kept by whoever had its seat', async ({ page }) => {
+  await openAddons(page);
+  const total = page.getByTestId('price-footer-amount');
+  const fare = await total.innerText();
+  const comboCard = page.getByRole('button', { name: 'Add: Seat + Meal Combo' });
+  const takeSeat = async () => {
+    await comboCard.click();
+    const [[, middle] = []] = await findFreeRows(page);
+    await middle?.click();
+  };
+  await takeSeat();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByTestId('meal-VGML').waitFor();
+
+  await page.route('**/ssrsForBooking*', async (route) => {
+    const response = await route.fetch();
+    const { meals, ...others } = await response.json();
+    const soldOut = JSON.parse(JSON.stringify(meals).replace(/"available":\d+/g, '"available":0'));
+    await route.fulfill({ response, json: { ...others, meals: soldOut } });
+  });
+  await page.reload();
+  await page.getByText('Next', { exact: true }).click();
+  await expect(page.getByRole('alert')).toContainText('None of its meals is left: DEL - BOM');
+  await expect(total).toHaveText(fare);
+
+  await takeSeat();
+  await expect(page.getByRole('alert')).toContainText('Seat + Meal Combo is sold out');
+  await expect(passenger(page, 0)).not.toContainText(/\d[A-F]/);
+});
+
 test.describe('with requests that fail', () => {
   test.use({ expectsFaults: true });
 

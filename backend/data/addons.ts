@@ -1,3 +1,4 @@
+import { FLEX_CLASSES, TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
 import { forFlexFares, products, type RegionalPrice } from './fares';
 
 export const SIX_HOURS: RegionalPrice = { domestic: 6, international: 6 };
@@ -18,6 +19,8 @@ export interface Product {
   readonly exceptOn?: string;
   /** The product classes of the only fares that it is sold with. */
   readonly fares?: readonly string[];
+  /** The product classes of the fares that include it, with which it is not sold. */
+  readonly includedIn?: readonly string[];
   /** The share of the price that it costs with some fares, by product class: 0 where the fare includes it. */
   readonly shares?: Readonly<Record<string, number>>;
 }
@@ -108,9 +111,11 @@ export const helpCodes = [
   wheelChair,
 ].flatMap((products) => products.map(({ ssrCode }) => ssrCode));
 
+const includedIn = [...FLEX_CLASSES, ...TARLA_MAX_CLASSES];
+
 export const flightProducts = {
   /** Pays for the seat and one meal. */
-  seatMealCombo: [product('STML', 'Seat + Meal Combo', 649, 849, { closes: SIX_HOURS })],
+  seatMealCombo: [product('STML', 'Seat + Meal Combo', 649, 849, { closes: SIX_HOURS, includedIn })],
   /** Comes with priority services and a meal; the seat is paid apart. */
   tarlaPlus: [product('TPLS', 'TarlaPlus', 500, 800)],
 } satisfies Record<string, readonly Product[]>;

@@ -36,9 +36,11 @@ export const ssrKeyAt = ({ segmentKeys, legKey }: Place, passengerKey: string, s
 export const priceAt = ({ journey }: Place, { price, shares }: Product, currencyCode: string) =>
   fromRupees(priceOn(journey, price) * (shares?.[journey.fare.productClass] ?? 1), currencyCode);
 
-function isSoldOn(journey: BookedJourney, { soldOn, exceptOn, fares, closes }: Product, now: Date) {
+function isSoldOn(journey: BookedJourney, { soldOn, exceptOn, fares, includedIn, closes }: Product, now: Date) {
+  const { productClass } = journey.fare;
   if (closes && minutesToDeparture(journey, now) < 60 * priceOn(journey, closes)) return false;
-  if (exceptOn === marketOf(journey) || (fares && !fares.includes(journey.fare.productClass))) return false;
+  if (exceptOn === marketOf(journey)) return false;
+  if ((fares && !fares.includes(productClass)) || includedIn?.includes(productClass)) return false;
   if (!soldOn) return true;
   return isInternational(journey) && (soldOn === 'international' || journey.flights.length > 1);
 }

@@ -87,7 +87,14 @@ export function openExtras(app: TestApp, addonsFlow: AddonsFlow, pick: Pick) {
 
   async function takeSeat(place: PassengerOnBoard, designator = pickSeat(place), settled: readonly SeatTapStep[] = []) {
     openCabin(place);
-    const { actions: steps, next } = seatTap(read(), addonsFlow, place, designator, metaInfo, settled);
+    const { actions: steps, next } = seatTap(
+      read(),
+      addonsFlow,
+      place,
+      designator,
+      { ...mealSettings, featureConfig: {} },
+      settled,
+    );
     send(steps);
     if (next !== 'awaitSeatFare' && next !== 'leaveTarlaMax') return next;
     await app.until(({ addons }) => !addons.loading.emptySeatFare);

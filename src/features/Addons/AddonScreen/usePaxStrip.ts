@@ -23,8 +23,7 @@ export interface EditedPlace {
   readonly data?: { readonly currentSegmentKey: string; readonly currentLegKey?: string; readonly paxKey: string };
 }
 
-const startOf = ({ data }: EditedPlace): PaxCursor | undefined =>
-  data && { tab: tabKey(data), passenger: data.paxKey };
+const startOf = ({ data }: EditedPlace): PaxCursor | undefined => data && { tab: tabKey(data), passenger: data.paxKey };
 
 /**
  * For whom an add-on screen chooses. It remembers two keys; everything else is read from the tabs, which `readTabs`

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '#/features/App/model/appState';
 import { navigation } from '#/platform/navigation';
 import { useOnChange } from '#/utils/useOnChange';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { tidyUp } from '../model/backOnList';
 import { chooseSeats } from '../model/rules/gap';
+import { areMealsKnown } from '../model/rules/meals/mealMenu';
 import { withoutAssistedSeat } from '../model/rules/specialAssistance';
 import { selectLoadedAddons } from '../model/selectors';
 import { areTarlaMaxSeatsDue } from '../model/tarlaMaxCard';
@@ -17,10 +18,11 @@ export function useArrival() {
   const addonsFlow = useAddonsFlow();
   const { loading } = useAddons();
   const isReady = !loading.booking && !loading.addons;
+  const isMenuKnown = useSelector(({ app }: AppState) => areMealsKnown(app));
   const openScreen = useAddonScreens();
   const wasSeatMapOpened = useRef(false);
 
-  useOnChange([isReady], () => {
+  useOnChange([isReady, isMenuKnown], () => {
     const addons = selectLoadedAddons(store.getState());
     if (!isReady || !addons) return;
     for (const action of tidyUp(addons, addonsFlow, store.getState().app)) store.dispatch(action);

@@ -59,15 +59,7 @@ export function useSeatTap(strip: ReturnType<typeof usePaxStrip>) {
 
   const tapSeat = (designator: string, settled: readonly SeatTapStep[] = []) =>
     decide((addons, place) => {
-      const { metaInfo, featureConfig } = store.getState().app;
-      const { actions, next } = seatTap(
-        addons,
-        addonsFlow,
-        place,
-        designator,
-        { ...metaInfo, ...featureConfig },
-        settled,
-      );
+      const { actions, next } = seatTap(addons, addonsFlow, place, designator, store.getState().app, settled);
       actions.forEach(store.dispatch);
       const isUpgrade = actions.some(({ type }) => type === TOGGLE_TARLA_MAX_SSR_SEGMENT);
       if (isUpgrade && !isDesktop && !addons.tarlaMaxAddonSegments.includes(place.segmentKey)) trackUpgrade();

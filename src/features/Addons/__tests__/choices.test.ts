@@ -7,13 +7,24 @@ import { sellSsrs } from '../../../../backend/domain/selling';
 import { isCardChosen } from '../model/cards';
 import { readChoices } from '../model/choices';
 import type { AddonsFlow } from '../model/types';
-import { openAddons } from './openAddons';
+import { openAddons, withFare } from './openAddons';
 
+const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 const booked: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
 
 const cancelWayOut = ({ journeys: [wayOut, ...others], ...sample }: Reservation): Reservation => ({
   ...sample,
   journeys: [...(wayOut ? [{ ...wayOut, isCancelled: true }] : []), ...others],
+});
+
+test('a combo is not sold on a flight whose fare includes both', () => {
+  const sample = { ...sampleOf('RETURN'), recordLocator: null };
+  const wayOut = withFare(sample, 'TF').journeys.slice(0, 1);
+  const addons = openAddons({ ...sample, journeys: [...wayOut, ...sample.journeys.slice(1)] });
+  for (const id of ['seatMealCombo', 'tarlaPlus'] as const) {
+    const [first] = readChoices(addons, newBooking, id);
+    expect(first?.choices.map(({ isFixed }) => isFixed)).toEqual([true, false]);
+  }
 });
 
 test.each([

@@ -224,7 +224,7 @@ describe('the meal of a Seat + Meal Combo', () => {
       openAddons(commit(book(offerOf('meals', 'VGML')), 'ABC123', now), trip),
       addSSR({ ...slot, ssrDetails }),
     );
-    expect(checkSeatMealComboAddon(paid, trip, mealSettings, now).withoutMeal).toHaveLength(1);
+    expect(checkSeatMealComboAddon(paid, trip).withoutMeal).toHaveLength(1);
   });
 
   test('leaves one like it to be taken off once the combo is gone', () => {

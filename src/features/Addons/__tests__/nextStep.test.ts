@@ -178,7 +178,7 @@ test('whoever checks in has a seat, or leaves it to the airline', () => {
   const free = Object.values(cabin.seatMap[0]?.rows ?? {})
     .flat()
     .find(({ availability }) => availability === 5);
-  const { actions } = seatTap(cabin, addonsFlow, place, free?.designator ?? '', {}, ['awaitSeatFare']);
+  const { actions } = seatTap(cabin, addonsFlow, place, free?.designator ?? '', app, ['awaitSeatFare']);
   expect(isAutoCheckInChosen(play(cabin, ...actions), addonsFlow)).toBe(false);
 });
 

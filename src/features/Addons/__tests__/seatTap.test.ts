@@ -1,4 +1,5 @@
-import type { AddonType, Place } from '#/types/addons';
+import { mealSettings } from '#/testing/extraTaps';
+import type { AddonType, Place, SsrOffer } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { mapValues } from '#/utils/mapValues';
 import { chance } from '../../../../backend/domain/chance';
@@ -16,7 +17,7 @@ import { replaceSeat, type SeatTapResult, type SeatTapStep, seatTap } from '../m
 import type { AddonsFlow, LoadedAddons, SubFlow } from '../model/types';
 import { openAddons, placesOf, play } from './openAddons';
 
-const metaInfo = { emptyAdjacentSeat: { timeDuration: 360 } };
+const settings = { ...mealSettings, featureConfig: {} };
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 const reservation = { ...sampleOf('FAMILY'), recordLocator: null };
 const start = play(openAddons(reservation), setSeatMaps(seatMapsFor(reservation, reservation.journeys[0]?.journeyKey)));
@@ -48,7 +49,7 @@ test('whatever is tapped, the passenger has that seat and one bundle at most, an
     if (round % 7 === 0) addons = { ...addons, subFlow: pick(subFlows, `card ${round}`) };
     const place = pick(places, `passenger ${round}`);
     const designator = pick(designators, `seat ${round}`);
-    const result = seatTap(addons, newBooking, place, designator, metaInfo, [
+    const result = seatTap(addons, newBooking, place, designator, settings, [
       'awaitSeatFare',
       ...(chance(`yes ${round}`) > 0.5 ? (['leaveTarlaMax'] as const) : []),
     ]);
@@ -77,7 +78,7 @@ function openEmptyCabin(reservation: Reservation, flow = newBooking) {
 }
 
 function tap(addons: LoadedAddons, place: Place, seat: string, settled: readonly SeatTapStep[] = ['awaitSeatFare']) {
-  const result = seatTap(addons, newBooking, place, seat, metaInfo, settled, now);
+  const result = seatTap(addons, newBooking, place, seat, settings, settled, now);
   return { ...result, after: apply(addons, result) };
 }
 
@@ -111,6 +112,28 @@ describe('in an empty cabin', () => {
     const { after } = tap(without(upgraded), first, '2B');
     expect(seatOf(after, first)).toBeUndefined();
     expect(ssrsOf(after, first)).toEqual(ssrsOf(cabin, first));
+  });
+
+  test('TarlaPlus is sold without a meal where it never has one, and not where all are gone', () => {
+    const changeMeals = (change: (offers: readonly SsrOffer[]) => readonly SsrOffer[]): LoadedAddons => {
+      const meals = mapValues(cabin.availableSSRs.meals ?? {}, ({ ssrs, legs = {} }) => ({
+        ssrs: change(ssrs),
+        legs: mapValues(legs, (leg) => ({ ...leg, ssrs: change(leg.ssrs) })),
+      }));
+      return { ...cabin, subFlow: 'tarlaPlus', availableSSRs: { ...cabin.availableSSRs, meals } };
+    };
+    expect(
+      seatOf(
+        tap(
+          changeMeals(() => []),
+          first,
+          '9B',
+        ).after,
+        first,
+      ),
+    ).toBe('9B');
+    const soldOut = changeMeals((offers) => offers.map((offer) => ({ ...offer, available: 0 })));
+    expect(tap(soldOut, first, '9B').actions).toMatchObject([{ data: { title: 'TarlaPlus Combo is sold out' } }]);
   });
 
   test('once all others sit, the rest of the row stays empty for its price, until the passenger leaves it', () => {
@@ -156,7 +179,7 @@ test('after the sale a paid seat is given up for one of its price or more alone'
   const addons = openEmptyCabin(sampleOf('EXTRAS'), tripDetails);
   const [place] = placesOf(addons) as [Place];
   const own = seatOf(addons, place) ?? '';
-  const tapped = (seat: string) => seatTap(addons, tripDetails, place, seat, metaInfo, ['awaitSeatFare']);
+  const tapped = (seat: string) => seatTap(addons, tripDetails, place, seat, settings, ['awaitSeatFare']);
 
   expect(tapped(own).actions).toEqual([]);
   expect(tapped('29B').actions).toMatchObject([{ data: { description: 'You cannot downgrade to the lower price' } }]);
@@ -180,7 +203,7 @@ describe('a combo that is paid', () => {
   const paid = openEmptyCabin(commit(sellSsrs(booked, [sale], now), 'RETURN', now), tripDetails);
   const [place] = placesOf(paid) as [Place];
   const tapped = (addons: LoadedAddons, seat: string) => {
-    const { actions } = seatTap(addons, tripDetails, place, seat, metaInfo, ['awaitSeatFare', 'leaveTarlaMax'], now);
+    const { actions } = seatTap(addons, tripDetails, place, seat, settings, ['awaitSeatFare', 'leaveTarlaMax'], now);
     const refused = actions.filter(({ type }) => type === 'app/App/ADD_ERROR').length;
     const after = apply(addons, { actions });
     return { after, seen: [seatOf(after, place), ssrsOf(after, place)?.seatMealCombo?.length, refused] };

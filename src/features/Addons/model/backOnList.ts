@@ -1,27 +1,58 @@
+import type { Place } from '#/types/addons';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
 import { addSSR } from './actions';
-import { paidComboRefusal, removeCombo } from './rules/bundles/comboToggles';
+import { isComboMealGone } from './rules/bundles/comboMeal';
+import { comboOf, paidComboRefusal } from './rules/bundles/comboToggles';
 import { checkSeatMealComboAddon } from './rules/bundles/seatMealCombo';
+import { checkTarlaPlusComboAddon } from './rules/bundles/tarlaPlus';
 import type { MealSettings } from './rules/meals/mealMenu';
-import { passengersOnBoard } from './rules/passengersOnBoard';
+import { flightLabels, passengersOnBoard } from './rules/passengersOnBoard';
 import { playSteps, type Step } from './rules/playSteps';
-import { keysOf } from './rules/tapSteps';
+import { giveUpCombo } from './rules/seats/seatTap';
+import { keysOf, refuseTap } from './rules/tapSteps';
 import { endSubFlow } from './subFlows';
 import type { AddonsFlow, LoadedAddons } from './types';
 
-/** A combo without its seat or its meal is given up, where the traveller was about to choose combos. */
-function dropIncompleteCombos(
+const giveUpCombos = (addonsFlow: AddonsFlow, holders: readonly Place[]) =>
+  holders.map(
+    (holder): Step =>
+      (addons) =>
+        giveUpCombo(addons, addonsFlow, holder),
+  );
+
+/** Nobody pays for a combo whose meals are sold out. */
+function dropCombosWithoutMeals(
   addons: LoadedAddons,
   addonsFlow: AddonsFlow,
   settings: MealSettings,
   now: Date,
 ): readonly Step[] {
+  const withoutMeal = [
+    ...checkSeatMealComboAddon(addons, addonsFlow).withoutMeal,
+    ...checkTarlaPlusComboAddon(addons, addonsFlow, settings, now).withoutMeal,
+  ];
+  const concerned = withoutMeal.filter((passenger) => {
+    const combo = comboOf(addons, passenger);
+    return combo && isComboMealGone(addons, addonsFlow, passenger, combo, settings, now);
+  });
+  if (concerned.length === 0) return [];
+  const flights = flightLabels(addons, concerned).join(', ');
+  return [
+    ...giveUpCombos(addonsFlow, concerned),
+    () => [refuseTap('combo_sold_out', `None of its meals is left: ${flights}`, 'Your combo was taken off')],
+  ];
+}
+
+/** A combo without its seat or its meal is given up, where the traveller was about to choose combos. */
+function dropIncompleteCombos(addons: LoadedAddons, addonsFlow: AddonsFlow): readonly Step[] {
   if (addons.subFlow !== 'seatMealCombo' || addonsFlow.flow === 'tripDetailsFlow') return [];
-  const { withoutSeat, withoutMeal } = checkSeatMealComboAddon(addons, addonsFlow, settings, now);
-  return [...withoutSeat, ...withoutMeal]
-    .filter((passenger) => !paidComboRefusal(addons, passenger))
-    .map((passenger) => (current) => removeCombo(current, passenger));
+  const { withoutSeat, withoutMeal } = checkSeatMealComboAddon(addons, addonsFlow);
+  const incomplete = [...withoutSeat, ...withoutMeal];
+  return giveUpCombos(
+    addonsFlow,
+    incomplete.filter((passenger) => !paidComboRefusal(addons, passenger)),
+  );
 }
 
 /** TarlaFlex fares include a virus test. */
@@ -43,6 +74,7 @@ const addIncludedTests =
 export const tidyUp = (addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings, now = new Date()) =>
   playSteps(addons, [
     () => (addons.subFlow ? [endSubFlow(addons.subFlow)] : []),
-    ...dropIncompleteCombos(addons, addonsFlow, settings, now),
+    ...dropCombosWithoutMeals(addons, addonsFlow, settings, now),
+    ...dropIncompleteCombos(addons, addonsFlow),
     addIncludedTests(addonsFlow),
   ]);

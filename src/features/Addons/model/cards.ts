@@ -58,7 +58,7 @@ export const isBusinessClass = ({ currentBooking, businessClassFareJourneys }: L
 const NEED_A_SEAT: readonly string[] = ['seats', 'seatMealCombo', 'tarlaPlus', 'tarlaMax', 'autoCheckIn'];
 const IN_TARLA_MAX: readonly string[] = ['seatMealCombo', 'tarlaPlus', 'prevo'];
 
-/** TarlaFlex and TarlaMax fares include more than TarlaPlus brings. */
+/** TarlaFlex and TarlaMax fares include what the combos bring. */
 function isOnPlainFare(addons: LoadedAddons, { flow, checkinJourneys }: AddonsFlow) {
   const included = [...addons.tarlaFlexFareJourneys, ...addons.tarlaMaxFareJourneys];
   const concerned = flow === 'webCheckInFlow' ? checkinJourneys : addons.currentBooking.journeys;
@@ -88,7 +88,7 @@ export function isCardOpen(
   if (id === 'tarlaMax') return passengersOnBoard(addons, addonsFlow).some((place) => isTarlaMaxOffered(addons, place));
   if (id === 'additionalBaggage') return Object.keys(addons.availableSSRs).length > 0;
   if (id === 'seats') return !isAutoCheckInChosen(addons, addonsFlow);
-  if (id === 'tarlaPlus') return isOnPlainFare(addons, addonsFlow);
+  if (id === 'tarlaPlus' || id === 'seatMealCombo') return isOnPlainFare(addons, addonsFlow);
   if (isCover(id)) {
     const passengers = addonsFlow.flow === 'webCheckInFlow' ? [] : passengersOnBoard(addons, addonsFlow);
     return passengers.some((passenger) => canBeCovered(addons, passenger, id, now));

@@ -5,6 +5,7 @@ import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { CardId } from './cards';
 import type { PaxStripSegment } from './paxStrip';
 import { journeyOffers } from './rules/bags';
+import { isComboOffered } from './rules/bundles/comboToggles';
 import { hasComboMeal } from './rules/bundles/seatMealCombo';
 import { isOnTarlaMax } from './rules/bundles/tarlaMaxToggle';
 import { whyNoDrinks } from './rules/meals/drinks';
@@ -53,19 +54,18 @@ function readCombos(
     .filter(({ segmentKey }) => addons.availableSSRs[id]?.[segmentKey])
     .map((passenger) => {
       const { journeyKey, segmentKey, passengerKey, segment } = passenger;
-      const isCovered =
-        id === 'tarlaPlus' && (addons.tarlaFlexFareJourneys.includes(journeyKey) || isOnTarlaMax(addons, passenger));
+      const isHeld = isMember(members, passenger);
+      const isCovered = id === 'tarlaPlus' && isOnTarlaMax(addons, passenger);
+      const isClosed = !isHeld && (isCovered || !isComboOffered(addons, passenger, id));
       const hasMeal = id === 'tarlaPlus' ? heldMeals(addons, passenger).length > 0 : hasComboMeal(passenger);
-      const chosen = isMember(members, passenger)
-        ? [...seatLine(seatsOf(tabs, passenger)), ...(hasMeal ? ['1 Meal'] : [])]
-        : [];
+      const chosen = isHeld ? [...seatLine(seatsOf(tabs, passenger)), ...(hasMeal ? ['1 Meal'] : [])] : [];
       return {
         journeyKey,
         segmentKey,
         passengerKey,
         name: marketOf(segment, ' - '),
-        lines: isCovered ? ['Service is not available'] : chosen,
-        isFixed: isCovered,
+        lines: isClosed ? ['Service is not available'] : chosen,
+        isFixed: isClosed,
       };
     });
 }

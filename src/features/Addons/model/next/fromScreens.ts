@@ -37,7 +37,7 @@ export function nextFromSeatMap(situation: Situation): NextStep {
   const assistedSeats = askForAssistedSeats(situation);
   if (assistedSeats) return assistedSeats;
   if (addons.subFlow === 'seatMealCombo') {
-    const { withoutSeat } = checkSeatMealComboAddon(addons, addonsFlow, app, now);
+    const { withoutSeat } = checkSeatMealComboAddon(addons, addonsFlow);
     if (withoutSeat.length > 0) {
       return stop(
         'seatMealCombo_seat_selection',
@@ -75,31 +75,39 @@ export function nextFromSeatMap(situation: Situation): NextStep {
 function checkMeals({ addons, addonsFlow, app, now }: Situation) {
   if (isTarlaMaxWay(addons)) {
     return {
+      bundle: 'tarlaMax',
       ...checkTarlaMaxAddons(addons, addonsFlow, app, now),
       id: 'tarlamax_meal_selection',
       message: 'Please ensure you have selected TarlaMax meals for all passengers for all segments.',
-    };
+    } as const;
   }
   if (addons.subFlow === 'seatMealCombo') {
     return {
-      ...checkSeatMealComboAddon(addons, addonsFlow, app, now),
+      bundle: 'seatMealCombo',
+      ...checkSeatMealComboAddon(addons, addonsFlow),
       id: 'seatMealCombo_meal_selection',
       message: 'Please ensure you have selected meals for all passengers for Seat + Meal Combo.',
-    };
+    } as const;
   }
   if (addons.subFlow === 'tarlaPlus') {
     return {
+      bundle: 'tarlaPlus',
       ...checkTarlaPlusComboAddon(addons, addonsFlow, app, now),
       id: 'tarlaPlus_meal_selection',
       message: 'Please ensure you have selected meals for all passengers for TarlaPlus Combo.',
-    };
+    } as const;
   }
   return undefined;
 }
 
+/** Nobody is kept where there is nothing to choose. */
 export function nextFromMeals(situation: Situation): NextStep {
+  const { addons, addonsFlow, app, now } = situation;
   const check = checkMeals(situation);
-  return check && check.withoutMeal.length > 0 ? stop(check.id, check.message, chooseMeals(check.withoutMeal)) : toList;
+  const hungry = check?.withoutMeal.filter((passenger) =>
+    isBundleMealServed(addons, addonsFlow, passenger, check.bundle, app, now),
+  );
+  return check && hungry?.length ? stop(check.id, check.message, chooseMeals(hungry)) : toList;
 }
 
 /** A wheelchair comes with the choice of a seat. */

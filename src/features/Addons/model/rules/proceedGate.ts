@@ -90,6 +90,6 @@ export const requiredInfoRemaining = (
   checkGovtFare(addons, addonsFlow, settings, now) ??
   checkWheelChairs(addons, addonsFlow) ??
   checkSeatsTaken(addons, addonsFlow) ??
-  checkBundleOf(addons, SEAT_MEAL_COMBO_SSR_KEY, checkSeatMealComboAddon(addons, addonsFlow, settings, now)) ??
+  checkBundleOf(addons, SEAT_MEAL_COMBO_SSR_KEY, checkSeatMealComboAddon(addons, addonsFlow)) ??
   checkBundleOf(addons, TARLA_PLUS_SSR_KEY, checkTarlaPlusComboAddon(addons, addonsFlow, settings, now)) ??
   checkBundleOf(addons, 'tarlaMax', checkTarlaMaxAddons(addons, addonsFlow, settings, now));

@@ -19,6 +19,15 @@ export const BUNDLE_NAMES: Readonly<Record<Combo | 'tarlaMax', string>> = {
 export const comboOf = (addons: LoadedAddons, place: Place) =>
   ([TARLA_PLUS_SSR_KEY, SEAT_MEAL_COMBO_SSR_KEY] as const).find((combo) => heldSsrs(addons, place, combo).length > 0);
 
+/** Fares that include a seat and a meal have no use for one. */
+export const isComboOffered = (
+  { availableSSRs, tarlaFlexFareJourneys, tarlaMaxFareJourneys }: LoadedAddons,
+  { journeyKey, segmentKey }: Place,
+  combo: Combo,
+) =>
+  Boolean(availableSSRs[combo]?.[segmentKey]?.ssrs.length) &&
+  ![...tarlaFlexFareJourneys, ...tarlaMaxFareJourneys].includes(journeyKey);
+
 /** What the passenger is told who can't give the combo up; undefined while it isn't paid. */
 export function paidComboRefusal(addons: LoadedAddons, place: Place) {
   const combo = comboOf(addons, place);

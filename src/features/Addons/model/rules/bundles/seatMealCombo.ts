@@ -2,7 +2,6 @@ import { MEAL_SSR_KEY, SEAT_MEAL_COMBO_SSR_KEY_BACKEND } from '#/utils/booking/s
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isForCombo } from '../meals/heldMeals';
-import { isBundleMealServed, type MealSettings } from '../meals/mealMenu';
 import { isMember, type PassengerOnBoard, passengersOnBoard } from '../passengersOnBoard';
 import { checkBundle } from './bundleCheck';
 
@@ -10,22 +9,11 @@ import { checkBundle } from './bundleCheck';
 export const hasComboMeal = ({ ssrs, legMeals }: PassengerOnBoard) =>
   Boolean(ssrs[MEAL_SSR_KEY]?.length) || legMeals.flat().some(isForCombo);
 
-export function checkSeatMealComboAddon(
-  addons: LoadedAddons,
-  addonsFlow: AddonsFlow,
-  settings: MealSettings,
-  now = new Date(),
-) {
+export function checkSeatMealComboAddon(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   const holders = passengersOnBoard(addons, addonsFlow).filter((passenger) =>
     isMember(addons.seatMealComboAddonSegments, passenger),
   );
   const isSold = (holder: PassengerOnBoard) =>
     isSSRSold(addons.currentBooking, holder, SEAT_MEAL_COMBO_SSR_KEY_BACKEND);
-  return checkBundle(
-    holders,
-    (holder) =>
-      !hasComboMeal(holder) &&
-      !isSold(holder) &&
-      isBundleMealServed(addons, addonsFlow, holder, 'seatMealCombo', settings, now),
-  );
+  return checkBundle(holders, (holder) => !hasComboMeal(holder) && !isSold(holder));
 }

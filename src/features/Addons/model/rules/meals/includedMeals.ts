@@ -1,5 +1,5 @@
 import type { MetaInfo } from '#/types/config';
-import { TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
+import { SEAT_MEAL_COMBO_MEALS, TARLA_PLUS_SSR_KEY_BACKEND } from '#/utils/booking/ssrCodes';
 import { isSSRSold } from '#/utils/booking/ssrSold';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isTarlaMaxMealDisabled } from '../bundles/tarlaMaxMeal';
@@ -53,7 +53,8 @@ export function includedMeals(
     const { category, equipmentTypes = [aircraft], offer } = meal;
     if (bundle && !codes[bundle]?.includes(offer.ssrCode)) return false;
     if (!equipmentTypes.includes(aircraft) || (category.id === CATEGORIES.hotMeals && !isLong(flight))) return false;
-    return (priceFor(place, meal) === 0) === (bundle !== 'seatMealCombo');
+    const isFree = priceFor(place, meal) === 0;
+    return bundle === 'seatMealCombo' ? !isFree || SEAT_MEAL_COMBO_MEALS.includes(offer.ssrCode) : isFree;
   });
 }
 

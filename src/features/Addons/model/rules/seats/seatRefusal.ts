@@ -1,10 +1,12 @@
 import type { Place } from '#/types/addons';
 import type { SeatUnit } from '#/types/seatMap';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { comboOf, paidComboRefusal } from '../bundles/comboToggles';
+import { isComboMealGone } from '../bundles/comboMeal';
+import { BUNDLE_NAMES, comboOf, isComboOffered, paidComboRefusal } from '../bundles/comboToggles';
 import { isOnTarlaMax, isTarlaMaxOffered, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
+import type { MealSettings } from '../meals/mealMenu';
 import { refuseTap } from '../tapSteps';
 import { type Cabin, findSeatFault } from './cabin';
 import { wantedCombo } from './seatBundle';
@@ -15,18 +17,26 @@ const refuseSeat = (title: string, description: string) => refuseTap('special_se
 
 const noService = refuseSeat('', 'No Service available for this passenger');
 
-/** Why the passenger can't have the combo that the traveller came for. */
-function findComboRefusal(addons: LoadedAddons, { subFlow }: Cabin, place: Place) {
-  const { availableSSRs, tarlaFlexFareJourneys, tarlaMaxFareJourneys } = addons;
-  if (subFlow !== 'seatMealCombo' && subFlow !== 'tarlaPlus') return undefined;
-  if (!availableSSRs[subFlow]?.[place.segmentKey]?.ssrs.length) return noService;
-  if (subFlow === 'seatMealCombo') {
-    return isOnTarlaMax(addons, place)
+/** Why the passenger can't have the combo that the traveller came for. Whoever has it may change the seat. */
+function findComboRefusal(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  cabin: Cabin,
+  place: Place,
+  settings: MealSettings,
+  now: Date,
+) {
+  const combo = wantedCombo(cabin);
+  if (!combo || comboOf(addons, place) === combo) return undefined;
+  if (!isComboOffered(addons, place, combo)) return noService;
+  if (isOnTarlaMax(addons, place)) {
+    return combo === 'seatMealCombo'
       ? refuseSeat('Please select TarlaPlus seat', 'you are not be allowed to downgrade to S+M from here')
-      : undefined;
+      : noService;
   }
-  const hasBetterFare = [...tarlaFlexFareJourneys, ...tarlaMaxFareJourneys].includes(place.journeyKey);
-  return hasBetterFare || isOnTarlaMax(addons, place) ? noService : undefined;
+  return isComboMealGone(addons, addonsFlow, place, combo, settings, now)
+    ? refuseSeat(`${BUNDLE_NAMES[combo]} is sold out`, 'None of its meals is left on this flight.')
+    : undefined;
 }
 
 /** A paid seat is not given up for a cheaper one, unless the passenger can't keep it. */
@@ -60,8 +70,10 @@ export const findSeatRefusal = (
   cabin: Cabin,
   place: Place,
   seat: SeatUnit,
+  settings: MealSettings,
+  now: Date,
 ) =>
-  findComboRefusal(addons, cabin, place) ??
+  findComboRefusal(addons, addonsFlow, cabin, place, settings, now) ??
   (isAfterSale(addonsFlow) ? findPriceRefusal(addons, cabin, place, seat) : undefined) ??
   (isTarlaMaxSeat(seat)
     ? findTarlaMaxRefusal(addons, addonsFlow, cabin, place)

@@ -1,5 +1,5 @@
 import type { Place } from '#/types/addons';
-import type { FeatureConfig, MetaInfo } from '#/types/config';
+import type { FeatureConfig } from '#/types/config';
 import type { SeatUnit } from '#/types/seatMap';
 import { PASSENGER_FARE_SERVICE_CHARGE_TPYE } from '#/utils/booking/charges';
 import { findSegment } from '#/utils/booking/segments';
@@ -11,6 +11,7 @@ import { comboOf, paidComboRefusal } from '../bundles/comboToggles';
 import { isOnTarlaMax, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
+import type { MealSettings } from '../meals/mealMenu';
 import { passengersOnBoard } from '../passengersOnBoard';
 import { playSteps } from '../playSteps';
 import { chooseSeat, clearSeat, dropAdjacentSeats, heldSsrs } from '../tapSteps';
@@ -47,7 +48,10 @@ interface Tap {
   readonly own?: string;
 }
 
-type Settings = Pick<MetaInfo, 'emptyAdjacentSeat'> & Pick<FeatureConfig, 'disableEmptyAdjacentAPI'>;
+/** What the airline's settings say about seats and about the meals of bundles. */
+export interface SeatSettings extends MealSettings {
+  readonly featureConfig: Pick<FeatureConfig, 'disableEmptyAdjacentAPI'>;
+}
 
 function readTap(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place, designator: string): Tap | undefined {
   const cabin = cabinFor(addons, place);
@@ -131,14 +135,14 @@ const sitDown = (tap: Tap) =>
     (state) => switchAutoCheckIn(state, tap.addonsFlow, false),
   ]);
 
-function takeSeat(tap: Tap, settings: Settings, isFareKnown: boolean, now: Date): SeatTapResult {
+function takeSeat(tap: Tap, { metaInfo, featureConfig }: SeatSettings, isFareKnown: boolean, now: Date): SeatTapResult {
   const { addons, place } = tap;
   const isOffered = isNeighbourFree(tap) && doOthersSit(tap);
-  const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, settings) : undefined;
+  const request = isOffered && !isFareKnown ? emptySeatFareRequest(addons, place, featureConfig) : undefined;
   if (request) return { actions: [fetchEmptySeatFare(request)], next: 'awaitSeatFare' };
   return {
     actions: sitDown(tap),
-    next: isOffered && emptySeatPrice(addons, place, settings, now) > 0 ? 'offerEmptySeats' : 'moveOn',
+    next: isOffered && emptySeatPrice(addons, place, metaInfo, now) > 0 ? 'offerEmptySeats' : 'moveOn',
   };
 }
 
@@ -148,7 +152,7 @@ export function seatTap(
   addonsFlow: AddonsFlow,
   place: Place,
   designator: string,
-  settings: Settings,
+  settings: SeatSettings,
   settled: readonly SeatTapStep[] = [],
   now = new Date(),
 ): SeatTapResult {
@@ -163,7 +167,8 @@ export function seatTap(
   }
 
   const look = lookOf(tap.cabin, tap.seat);
-  const refusal = look === 'selected' ? undefined : findSeatRefusal(addons, addonsFlow, tap.cabin, place, tap.seat);
+  const refusal =
+    look === 'selected' ? undefined : findSeatRefusal(addons, addonsFlow, tap.cabin, place, tap.seat, settings, now);
   if (refusal) return { actions: [refusal] };
   if (!isOpen(look)) return NOTHING;
 
@@ -179,13 +184,27 @@ export function replaceSeat(addons: LoadedAddons, addonsFlow: AddonsFlow, place:
   return isAfterSale(addonsFlow) ? sitDown(tap) : giveUpSeat(tap);
 }
 
-/** Somebody else was faster: the passenger goes back to the seat that the booking holds for them, if any. */
-export function loseSeat(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place) {
+/** Back to the seat that the booking holds for the passenger, if any. */
+function goBackToSeat(addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place, subFlow: Cabin['subFlow']) {
   const { journeyKey, segmentKey, passengerKey } = place;
   const { unitDesignator = '' } = addons.storedSeats[journeyKey]?.[segmentKey]?.[passengerKey] ?? {};
-  const subFlow = comboOf({ ...addons, selectedSSRs: addons.storedSSRs }, place) ?? 'chooseSeats';
   const tap = readTap({ ...withOwnMaps(addons, place), subFlow }, addonsFlow, place, unitDesignator);
   return tap
     ? playSteps(tap.addons, [() => sitDown(tap), (state) => keepBookedSeatsEmpty(state, place)])
     : giveUpSeat({ addons, place });
 }
+
+/** Somebody else was faster. */
+export const loseSeat = (addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place) =>
+  goBackToSeat(
+    addons,
+    addonsFlow,
+    place,
+    comboOf({ ...addons, selectedSSRs: addons.storedSSRs }, place) ?? 'chooseSeats',
+  );
+
+/** The combo goes with its seat and its meal; a seat that was paid before it is the passenger's again. */
+export const giveUpCombo = (addons: LoadedAddons, addonsFlow: AddonsFlow, place: Place) =>
+  isAfterSale(addonsFlow) && committedSeatPrice(addons, place) !== undefined
+    ? goBackToSeat(addons, addonsFlow, place, 'chooseSeats')
+    : giveUpSeat({ addons, place });
