@@ -53,9 +53,15 @@ const retrieveOtherOrders = () => read<readonly StoredPaymentOrder[]>(OTHER_ORDE
 
 const mayBeCharged = (order: Maybe<StoredPaymentOrder>): order is StoredPaymentOrder => Boolean(order.isHandedOver);
 
+const without = (orders: readonly StoredPaymentOrder[], orderId?: string) =>
+  orders.filter((order) => order.orderId !== orderId);
+
 /** All orders that money may have been taken for, the latest first. */
-const retrieveOrdersAtBank = async () =>
-  [await retrieveJuspayOrderId(), ...(await retrieveOtherOrders())].filter(mayBeCharged);
+async function retrieveOrdersAtBank() {
+  const latest = await retrieveJuspayOrderId();
+  const others = without(await retrieveOtherOrders(), latest.orderId);
+  return [latest, ...others].filter(mayBeCharged);
+}
 
 /** JSON keeps dates as texts. One of only a date is that day on the device's own calendar. */
 function toTripDate(stored: TripDate): TripDate {
@@ -96,6 +102,9 @@ export const storageUtils = {
     const stored = await storage.loadInTime<{ readonly token?: string }>(TOKEN_LOCAL_STORAGE_KEY);
     return stored?.token ?? null;
   },
+  /** Fails where the device has lost the token and has no room for it. One that lies there stays: it may be newer. */
+  keepToken: (token: string) =>
+    storage.load(TOKEN_LOCAL_STORAGE_KEY).catch(() => storage.save({ key: TOKEN_LOCAL_STORAGE_KEY, data: { token } })),
   forgetToken: () => startWrite(storage.remove(TOKEN_LOCAL_STORAGE_KEY)),
 
   /** An empty text clears the details. */
@@ -135,11 +144,17 @@ export const storageUtils = {
   storeSpentBalance: (isSpent: boolean) => storeValue(SPENT_BALANCE, isSpent),
   retrieveSpentBalance: () => readValue(SPENT_BALANCE, false),
 
-  /** An order of another sale is kept beside it if money may have been taken for that one. */
+  /**
+   * An order of another sale is kept beside it if money may have been taken for that one. On a full device each note stays
+   * until the one that takes its place is written.
+   */
   setJuspayOrderId: (order: StoredPaymentOrder) =>
     edit(async () => {
-      const others = (await retrieveOrdersAtBank()).filter(({ orderId }) => orderId !== order.orderId);
-      await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
+      const latest = await retrieveJuspayOrderId();
+      if (mayBeCharged(latest) && latest.orderId !== order.orderId) {
+        const others = [latest, ...without(await retrieveOtherOrders(), latest.orderId)];
+        await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
+      }
       await storage.save({
         key: PAYMENT_ORDER,
         data: order,
@@ -157,7 +172,7 @@ export const storageUtils = {
   forgetJuspayOrder: (orderId: string) =>
     edit(async () => {
       if ((await retrieveJuspayOrderId()).orderId === orderId) await storage.remove(PAYMENT_ORDER);
-      const others = (await retrieveOtherOrders()).filter((order) => order.orderId !== orderId);
+      const others = without(await retrieveOtherOrders(), orderId);
       await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
     }).catch(ignore),
   /** Stepping back to the bank afterwards leads to the payment page once more. */

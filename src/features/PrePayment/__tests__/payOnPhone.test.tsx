@@ -8,8 +8,9 @@ import { navigation } from '#/platform/navigation';
 import { standInSdk } from '#/platform/paymentSdkStandIn';
 import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { StoredPaymentOrder } from '#/types/storage';
+import { storage } from '#/utils/storage';
 import { storageUtils } from '#/utils/storageUtils';
-import { bookingChanged, paymentNotStarted } from '../model/rules/messages';
+import { bookingChanged, nothingStored, paymentNotStarted } from '../model/rules/messages';
 import { buySeat, GOOD_CARD, isAt, openPayment, pay, SDK, typeCard } from './openPayment';
 
 const REFUSED_CARD = '4000000000000002';
@@ -107,6 +108,23 @@ it('renews a session that the device knows before it makes an order, which does 
   await orderAnew();
   expect(sentTo('/token')).toHaveLength(3);
   expect(sentTo('/createJuspayOrder')).toHaveLength(3);
+});
+
+it('sends nobody to the bank before the device has noted the order and the session', async () => {
+  const { charges, sentTo, state } = await openPayment();
+  const order = await storageUtils.retrieveJuspayOrderId();
+  await storageUtils.setJuspayOrderId({ ...(order as StoredPaymentOrder), isHandedOver: true, handedOverAt: 1 });
+  const full = jest.spyOn(storage, 'save').mockRejectedValue(new Error('No room left'));
+  typeCard();
+  pay();
+  await waitFor(() => expect(state().app.errorList).toContainEqual(nothingStored));
+  expect(sentTo(SDK)).toEqual([]);
+  full.mockRestore();
+  storageUtils.forgetToken();
+  pay();
+  await isAt('/booking/confirmation');
+  expect(await charges()).toEqual(paidOnce);
+  expect(await storageUtils.retrieveToken()).toBe(state().app.authorizationToken.value);
 });
 
 it('asks what became of an order that the payment SDK calls failed: it may have been charged', async () => {

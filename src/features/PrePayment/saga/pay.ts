@@ -1,9 +1,9 @@
 import type { Task } from 'redux-saga';
-import { call, put, race, type SagaGenerator, spawn, take } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
 import { findOpenBooking } from '#/api/openBooking';
 import { fetchConvenienceFee, holdForPayment } from '#/api/payments';
 import { addError } from '#/features/App/model/actions';
-import { keepsRecords } from '#/platform/keepsRecords';
+import { selectAuthorization } from '#/features/App/model/selectors';
 import { whenEnded } from '#/platform/paymentSdk';
 import { shownBooking } from '#/utils/booking/shownBooking';
 import { currencySymbol } from '#/utils/currency';
@@ -59,6 +59,21 @@ function* withCurrentFee(sale: OpenSale): SagaGenerator<OpenSale | undefined> {
   return undefined;
 }
 
+/** Whoever comes back from the bank finds what the device has kept, and nothing else: the session and the order. */
+function* noteHandover(order: OpenOrder) {
+  const { value } = yield* select(selectAuthorization);
+  try {
+    if (value) yield* call(storageUtils.keepToken, value);
+  } catch {
+    throw messages.nothingStored;
+  }
+  yield* call(storageUtils.setJuspayOrderId, order);
+  const atBank = yield* call(storageUtils.retrieveOrdersAtBank);
+  // An earlier visit of the bank may have left a note of the same order.
+  const isKept = atBank.some((kept) => kept.orderId === order.orderId && kept.handedOverAt === order.handedOverAt);
+  if (!isKept) throw messages.nothingStored;
+}
+
 /** Holds the booking and names the price. From then on, money may be taken for the order, unless its page was left. */
 function* handOver(sale: OpenSale, opened: OpenOrder, { selectedPaymentMethod }: Payment) {
   const { booking, flow, page } = sale;
@@ -76,7 +91,7 @@ function* handOver(sale: OpenSale, opened: OpenOrder, { selectedPaymentMethod }:
     isHandedOver: true,
     handedOverAt: Date.now(),
   };
-  yield* call(storageUtils.setJuspayOrderId, order);
+  yield* call(noteHandover, order);
   return order;
 }
 
@@ -152,7 +167,6 @@ export function* pay(sale: PressedSale, payment?: Payment) {
   waiting?.cancel();
   yield* put(actions.setLoading('redirecting', true));
   try {
-    if (payment && !keepsRecords()) throw messages.nothingStored;
     const open = yield* call(openAsShown, sale);
     if (open) yield* payment ? payWithMoney(open, payment) : payWithBenefits(open);
   } catch (failure) {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { helplines } from '#/utils/contactUs';
 import { notice } from '#/utils/errorItem';
 import { prePaymentTexts } from '../texts';
@@ -36,7 +37,9 @@ export const paymentNotStarted = notice(
 /** Back from the bank the traveller would be somebody else, and what they have paid for would not be booked. */
 export const nothingStored = notice(
   'nothing_stored',
-  'Your browser keeps nothing for this site, and would forget your booking while you are at your bank. To pay, please allow cookies and site data, or use another browser. No money was taken.',
+  Platform.OS === 'web'
+    ? 'Your browser keeps nothing for this site, or has no room left, and would forget your booking while you are at your bank. To pay, please allow cookies and site data, make room, or use another browser. No money was taken.'
+    : 'Your phone has no room left, and would forget your booking while you are at your bank. To pay, please delete something that you do not need. No money was taken.',
 );
 
 /** On phones, after another app was opened to pay. */
