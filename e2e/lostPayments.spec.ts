@@ -1,5 +1,5 @@
 import { openAddons } from './addons';
-import { expect, setCookie, skipGreeting, test } from './page';
+import { expect, setCookie, signIn, skipGreeting, test } from './page';
 import { approveUnseen, openPayment, openTrip, payByBank, statementOf } from './paying';
 
 test.use({ expectsFaults: true }); // the browser reports each request that is refused
@@ -54,6 +54,42 @@ test('the home page leads whoever has paid and closed the page to their booking'
   await next.getByText('Complete Booking').click();
   await expect(next).toHaveURL('/booking/confirmation');
   expect(await statementOf(next, order)).toEqual([[1, 'ONHOLD']]);
+});
+
+test('a log-out leaves a payment to the member who has made it', async ({ page }) => {
+  await page.getByText('Login', { exact: true }).first().click();
+  await signIn(page);
+  await expect(page).toHaveURL('/booking/prepayment');
+  const order = await payByBank(page);
+  await approveUnseen(page, order);
+  await page.goto('/');
+  await expect(page.getByText('your booking ONHOLD has arrived')).toBeVisible();
+  await page.getByTestId('home-login').click();
+  await page.getByText('Log Out').click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await expect(page.getByTestId('home-login')).toHaveText('Login');
+  await expect(page.getByText('Your last payment')).toBeHidden();
+
+  await page.goto(`/booking/prepayment?orderId=${order}`);
+  await expect(page.getByText(`Transaction ID - ${order}`)).toBeVisible();
+  await expect(page.getByText('Open Booking')).toBeHidden();
+
+  await page.goto('/');
+  await page.getByTestId('home-login').click();
+  await signIn(page);
+  await page.getByText('Complete Booking').click();
+  await page.getByText('Open Booking').click();
+  await expect.poll(() => statementOf(page, order)).toContainEqual([1, 'ONHOLD']);
+});
+
+test('a link with another session waits until nobody is at the bank any more', async ({ page, context }) => {
+  await payByBank(page);
+  const link = await context.newPage();
+  await skipGreeting(link);
+  await link.goto('/externalBooking?token=t&redirectTo=/trips');
+  await expect(link.getByText('You are still paying for another trip')).toBeVisible();
+  await page.evaluate(() => void setTimeout(() => history.back()));
+  await expect(link).toHaveURL('/trips');
 });
 
 test('a new booking is made for whoever comes back to a session that does not answer at first', async ({ page }) => {

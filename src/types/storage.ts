@@ -71,6 +71,7 @@ export interface StoredPaymentOrder {
   readonly page?: PaymentOrigin;
   /** The gateway may have taken money for it since. */
   readonly isHandedOver?: boolean;
+  /** Missing again once whoever went to the bank has come back without paying. */
   readonly handedOverAt?: number;
   /** The gateway's name for the payment. On the web, the way back from the bank tells it. */
   readonly paymentId?: string;
@@ -78,6 +79,8 @@ export interface StoredPaymentOrder {
   readonly lastCommit?: 'refused' | 'unanswered';
   /** Whose it is, to the gateway. */
   readonly customerId?: string;
+  /** The member who has made it; missing for a guest. */
+  readonly member?: string;
 }
 
 /** The contact that the user asked to keep for the next booking. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { CButton } from '#/components/CButton';
-import { isPaymentUnderWay } from '#/features/PrePayment/model/findUnfinishedPayment';
+import { isAnybodyAtBank } from '#/features/PrePayment/model/findUnfinishedPayment';
 import { navigation } from '#/platform/navigation';
 import { BookingNotice } from '#/shared/BookingNotice';
 import { Loader } from '#/shared/Loader';
@@ -31,7 +31,7 @@ export default function ExternalBooking() {
     // Replaced, so that the token does not stay in the history.
     const goOn = () => isOpen && navigation.replace(path);
     const follow = async () => {
-      const mustWait = await isPaymentUnderWay();
+      const mustWait = await isAnybodyAtBank();
       if (!isOpen) return;
       setPaying(mustWait);
       if (mustWait) timer = setTimeout(follow, PAUSE);

@@ -1,17 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
-import { findUnfinishedPayment } from '#/features/PrePayment/model/findUnfinishedPayment';
+import { selectCurrentUserInfo } from '#/features/App/model/selectors';
+import { findUnfinishedPayment, memberIn } from '#/features/PrePayment/model/findUnfinishedPayment';
 import { navigation } from '#/platform/navigation';
 import { PlainTitle, Section } from './Section';
 
 type Payment = Awaited<ReturnType<typeof findUnfinishedPayment>>;
 
-/** For whoever has paid and left before the booking came. */
-export function UnfinishedPayment() {
+function LastPayment({ member }: { member?: string }) {
   const [payment, setPayment] = useState<Payment>();
-  useEffect(() => void findUnfinishedPayment().then(setPayment), []);
+  useEffect(() => void findUnfinishedPayment(member).then(setPayment), [member]);
   if (!payment) return null;
 
   const { orderId, recordLocator, hasArrived } = payment;
@@ -30,6 +31,12 @@ export function UnfinishedPayment() {
       />
     </Section>
   );
+}
+
+/** For whoever has paid and left before the booking came. The next person at this device reads nothing of it. */
+export function UnfinishedPayment() {
+  const member = memberIn(useSelector(selectCurrentUserInfo));
+  return <LastPayment key={member} member={member} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,6 @@
 import { readOrder } from '#/api/payments';
+import type { StoredPaymentOrder } from '#/types/storage';
+import type { UserInfo } from '#/types/user';
 import { MINUTE } from '#/utils/durations';
 import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -15,18 +17,34 @@ async function isCharged(orderId: string) {
   }
 }
 
-/** The last payment that was made, or may have been, and whose booking has not come yet. */
-export async function findUnfinishedPayment() {
-  for (const { orderId, sale } of await storageUtils.retrieveOrdersAtBank()) {
+/** The last one that was made, or may have been, and whose booking has not come yet. */
+async function findUnfinished(orders: readonly StoredPaymentOrder[]) {
+  for (const { orderId, sale } of orders) {
     const hasArrived = await isCharged(orderId);
     if (hasArrived !== false) return { orderId, recordLocator: sale.recordLocator, hasArrived: hasArrived === true };
   }
   return undefined;
 }
 
-/** Whether the session has to last: only there can be booked what was paid for, or is being paid for in another tab. */
+/** Who is signed in, for an order: nobody while the record is empty. */
+export const memberIn = (user: UserInfo) => (Object.keys(user).length > 0 ? (user.customerNumber ?? '') : undefined);
+
+/** What a member pays for concerns nobody else at this device. */
+export const concerns = (order: StoredPaymentOrder, member?: string) => [undefined, member].includes(order.member);
+
+export async function findUnfinishedPayment(member?: string) {
+  const orders = await storageUtils.retrieveOrdersAtBank();
+  return findUnfinished(orders.filter((order) => concerns(order, member)));
+}
+
+/** Whether somebody may be at their bank's page: this session has to last until they are back. */
+export async function isAnybodyAtBank() {
+  const orders = await storageUtils.retrieveOrdersAtBank();
+  return orders.some(({ handedOverAt = 0 }) => Date.now() < handedOverAt + BANK_TIME);
+}
+
+/** Whether a log-out would lose sight of money that has arrived, or may still. */
 export async function isPaymentUnderWay() {
   const orders = await storageUtils.retrieveOrdersAtBank();
-  const isAtBank = orders.some(({ handedOverAt = 0 }) => Date.now() < handedOverAt + BANK_TIME);
-  return isAtBank || (await findUnfinishedPayment()) !== undefined;
+  return (await isAnybodyAtBank()) || (await findUnfinished(orders)) !== undefined;
 }

@@ -1,14 +1,17 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { bookOrder } from '#/sagas/bookOrder';
+import { knownMember } from '#/sagas/knownMember';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { SECOND } from '#/utils/durations';
 import { isTurnedDown } from '#/utils/errorItem';
+import { orderAtBank } from '#/utils/orderAtBank';
 import { storageUtils } from '#/utils/storageUtils';
 import { trackOutcome } from '../analytics';
 import * as actions from '../model/actions';
+import { concerns, memberIn } from '../model/findUnfinishedPayment';
 import * as messages from '../model/rules/messages';
 import { selectPrePayment } from '../model/selectors';
 import type { EarlierPayment, OpenSale } from '../model/types';
@@ -105,11 +108,18 @@ function answerOf({ orderId, sale, lastCommit }: StoredPaymentOrder, isCharged: 
   return { notice: isNotMade ? messages.bookingNotMade(orderId) : messages.failureNotice(orderId) };
 }
 
+/** Who has stepped back from the bank isn't under way any more. The order is still the one to pay. */
+function* noteReturn(order: StoredPaymentOrder) {
+  if (order.handedOverAt === undefined || order.orderId !== orderAtBank.read()) return;
+  yield* call(storageUtils.setJuspayOrderId, { ...order, handedOverAt: undefined });
+}
+
 /** True when an order leaves nothing to pay here. Whoever asks for one of another booking gets its answer alone. */
 function* settleOrder(order: StoredPaymentOrder, sale: OpenSale | undefined, isAskedFor: boolean) {
   const isOwn = sale !== undefined && isSoldFor(order.sale, sale.booking);
   const status = yield* call(isOwn || isAskedFor ? outcomeOf : outcomeIfKnown, order);
   const isCharged = status === 'CHARGED';
+  if (status !== undefined && isOrderOpen(status)) yield* call(noteReturn, order);
   if (isCharged && isOwn) return yield* call(bookCharged, order, withFlowOf(order, sale));
 
   const answer = answerOf(order, isCharged);
@@ -134,6 +144,19 @@ function* answerUnknownOrder(orderId: string) {
   return isCharged;
 }
 
+/** Whoever was at the bank hears of it even where a log-out in another tab has come first. */
+function* mayBeTold(order: StoredPaymentOrder, sale?: OpenSale) {
+  if (order.member === undefined || order.orderId === orderAtBank.read()) return true;
+  if (sale && isSoldFor(order.sale, sale.booking)) return true;
+  return concerns(order, memberIn(yield* knownMember()));
+}
+
+/** Says of a member's payment nothing that another person at this device could use. */
+function* answerOthers({ orderId }: StoredPaymentOrder) {
+  yield* put(actions.setEarlierPayment({ notice: messages.failureNotice(orderId) }));
+  return true;
+}
+
 /** Earlier visits may have paid already: true when there is nothing left to pay here. */
 export function* settleEarlierPayments(
   orders: readonly StoredPaymentOrder[],
@@ -141,7 +164,10 @@ export function* settleEarlierPayments(
   askedFor: string | null,
 ) {
   for (const order of orders) {
-    if (yield* call(settleOrder, order, sale, order.orderId === askedFor)) return true;
+    const isAskedFor = order.orderId === askedFor;
+    if (yield* mayBeTold(order, sale)) {
+      if (yield* call(settleOrder, order, sale, isAskedFor)) return true;
+    } else if (isAskedFor) return yield* answerOthers(order);
   }
   const isUnknown = askedFor !== null && orders.every(({ orderId }) => orderId !== askedFor);
   return isUnknown && (yield* call(answerUnknownOrder, askedFor));

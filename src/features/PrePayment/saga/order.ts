@@ -12,6 +12,7 @@ import { EMPTY } from '#/utils/empty';
 import { errorRecord } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
+import { memberIn } from '../model/findUnfinishedPayment';
 import { outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
 import { orderCurrency, orderCustomer, orderRequest } from '../model/rules/orderRequest';
 import type { OpenOrder, OpenSale, Sale } from '../model/types';
@@ -85,6 +86,7 @@ function* openNewOrder(sale: OpenSale) {
     amount: sale.booking.breakdown.balanceDue,
     fee: sale.fee ?? 0,
     customerId: orderCustomer(sale.booking, user),
+    member: memberIn(user),
   };
   return { order, record };
 }

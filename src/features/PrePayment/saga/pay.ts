@@ -8,6 +8,7 @@ import { whenEnded } from '#/platform/paymentSdk';
 import { shownBooking } from '#/utils/booking/shownBooking';
 import { currencySymbol } from '#/utils/currency';
 import { ErrorItem, errorFrom, isOutdated } from '#/utils/errorItem';
+import { orderAtBank } from '#/utils/orderAtBank';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { PRE_PAYMENT_PAGE_ACTIONS } from '../model/constants';
@@ -72,6 +73,7 @@ function* noteHandover(order: OpenOrder) {
   // An earlier visit of the bank may have left a note of the same order.
   const isKept = atBank.some((kept) => kept.orderId === order.orderId && kept.handedOverAt === order.handedOverAt);
   if (!isKept) throw messages.nothingStored;
+  orderAtBank.write(order.orderId);
 }
 
 /** Holds the booking and names the price. From then on, money may be taken for the order, unless its page was left. */
