@@ -5,7 +5,8 @@ import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup, BookingRequest } from '#/types/bookingLookup';
-import { isRefusal } from '#/utils/errorItem';
+import { ErrorItem, isRefusal, isTurnedDown } from '#/utils/errorItem';
+import { readName } from '#/utils/readEntry';
 import { bookEarlierPayment } from './bookEarlierPayment';
 import { forgetEarlierChoices } from './forgetEarlierChoices';
 import { cancelledBooking, lookupFailure } from './lookupFailure';
@@ -25,15 +26,28 @@ interface Steps {
   readonly canTryAgain?: boolean;
 }
 
+/** By the last name as it was typed, or else as this app books it: "DSouza" for "D'Souza". */
+async function find({ retrieve }: Steps, lookup: BookingLookup) {
+  const { lastName = '' } = lookup;
+  const bookedName = readName(lastName);
+  try {
+    return await retrieve(lookup);
+  } catch (failure) {
+    if (bookedName === lastName || failure instanceof ErrorItem || !isTurnedDown(failure)) throw failure;
+    return await retrieve({ ...lookup, lastName: bookedName });
+  }
+}
+
 /**
  * The form goes on with `resolve`; whoever comes by an address goes on to the form when there is no booking. Neither
  * happens to those who have left meanwhile.
  */
-export function* lookUpBooking(request: BookingRequest, { notice, retrieve, found, missed, ...steps }: Steps) {
+export function* lookUpBooking(request: BookingRequest, steps: Steps) {
+  const { notice, found, missed } = steps;
   const page = thisPage();
   yield* call(forgetEarlierChoices);
   try {
-    const booking = yield* call(bookEarlierPayment, yield* call(retrieve, request));
+    const booking = yield* call(bookEarlierPayment, yield* call(find, steps, request));
     yield* put(found(booking));
     // An earlier attempt may have failed a moment ago.
     yield* put(deleteErrorItem({ id: notice }));

@@ -6,16 +6,14 @@ import { CInput } from '#/components/CInput';
 import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
 import { readBookingPageQuery } from '#/utils/bookingPageQuery';
-import { readName } from '#/utils/readEntry';
+import { isSameName, readName } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { WindowCard } from './WindowCard';
 
-function findPassengerKey(passengers: Booking['passengers'], firstName: string, lastName: string) {
-  const isSame = (one: string, other: string) => one.toLowerCase() === other.trim().toLowerCase();
-  return Object.values(passengers).find(
-    ({ name }) => name && isSame(name.first, firstName) && isSame(name.last, lastName),
+const findPassengerKey = (passengers: Booking['passengers'], firstName: string, lastName: string) =>
+  Object.values(passengers).find(
+    ({ name }) => name && isSameName(name.first, firstName) && isSameName(name.last, lastName),
   )?.passengerKey;
-}
 
 type Props = {
   currentBooking: Booking;

@@ -59,6 +59,11 @@ export const readName = (typed: string) =>
     .replace(/[\s.\u2010-\u2015-]+/g, ' ')
     .trim();
 
+const lettersOf = (name: string) => readName(name).replace(/[ ,]/g, '').toLowerCase();
+
+/** Whether two names have the same letters: not everybody who sells tickets books a "D'Arcy" alike. */
+export const isSameName = (one: string, other: string) => lettersOf(one) === lettersOf(other);
+
 /** An amount, also with commas between its thousands. */
 export const readAmount = (typed: string) => {
   const amount = typed.replace(GAPS, '');

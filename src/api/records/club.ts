@@ -1,5 +1,6 @@
 import type { ClaimedPnrRecord, ClaimResult, LoyaltyTransaction } from '#/types/club';
 import type { ClubInfo, ClubVoucher, UserInfo, UserPhoneNumber } from '#/types/user';
+import { NAME } from './flights';
 import { needed, or, readableOf, record } from './reading';
 
 const readVouchers = readableOf(
@@ -11,6 +12,7 @@ const readClub = record<ClubInfo>({ clubUserInfo: or(undefined, record({ Voucher
 
 export const readUserAnswer = record<{ readonly data: UserInfo }>({
   data: {
+    name: or(undefined, record(NAME)),
     phoneNumbers: or(undefined, readableOf(record<UserPhoneNumber>({ number: needed }))),
     clubInfo: (received) => {
       const club = readClub(received);

@@ -27,7 +27,7 @@ const checks: Readonly<Record<Field, (entry: string) => boolean>> = {
   emailPNR: validations.isLocatorValid,
   email: validations.isEmailValid,
   namePNR: validations.isLocatorValid,
-  lname: (entry) => !validations.validateNameObject({ last: entry }).last,
+  lname: (entry) => !validations.validateNameObject({ last: readName(entry) }).last,
 };
 
 const pnrInput = {
@@ -49,7 +49,6 @@ const inputs: Readonly<Record<Field, ComponentProps<typeof CInput>>> = {
   lname: {
     title: guestLogin.inputs.lastNameLabel,
     errorMsg: complaints.lname,
-    read: readName,
     testID: 'using-name-input-last-name',
   },
 };
@@ -76,7 +75,7 @@ export function RetrieveForm({ retrieve }: { retrieve: (lookup: BookingLookup) =
     setWrongFields([...wrongFields.filter((field) => !fields.includes(field)), ...wrong]);
     if (wrong.length > 0) return;
     const { emailPNR, email, namePNR, lname } = entries;
-    retrieve(usingEmail ? { pnr: emailPNR, email } : { pnr: namePNR, lastName: lname });
+    retrieve(usingEmail ? { pnr: emailPNR, email } : { pnr: namePNR, lastName: lname.trim() });
   };
 
   return (

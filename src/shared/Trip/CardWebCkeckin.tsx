@@ -5,7 +5,6 @@ import { CInput } from '#/components/CInput';
 import { Section } from '#/components/Section';
 import type { TextInput } from '#/components/TextInput';
 import type { BookingLookup } from '#/types/bookingLookup';
-import { readName } from '#/utils/readEntry';
 import { validations } from '#/utils/validations';
 
 /** Asks for the booking to check in for. What was typed stays until it is found. */
@@ -24,7 +23,7 @@ export function CardWebCkeckin({ retrieve }: { retrieve: (lookup: BookingLookup)
     };
     setComplaints(found);
     if (found.pnrError || found.emailOrLastNameError) return;
-    retrieve({ pnr, ...(validations.isEmailValid(holder) ? { email: holder } : { lastName: readName(holder) }) });
+    retrieve({ pnr, ...(validations.isEmailValid(holder) ? { email: holder } : { lastName: holder }) });
   };
 
   return (

@@ -1,6 +1,6 @@
 import { findCountry } from '../countries';
 import { defaultCountryInfo as india } from '../defaultCountryInfo';
-import { readAmount, readCode, readName, readNumber } from '../readEntry';
+import { isSameName, readAmount, readCode, readName, readNumber } from '../readEntry';
 
 const numberOf = (code: string) => (typed: string) => readNumber(typed, findCountry(code) ?? india);
 
@@ -37,3 +37,11 @@ it.each([
   expect(read(typed)).toBe(value);
   expect(read(value)).toBe(value);
 });
+
+it.each([
+  ['Anne-Marie', 'ANNE MARIE', true],
+  ["D'Arcy", 'darcy', true],
+  ['St. John', 'St John ', true],
+  ['Anne', 'Anna', false],
+  ['प्रिया', 'माया', false],
+])('%s and %s: the same name? %p', (one, other, isSame) => expect(isSameName(one, other)).toBe(isSame));

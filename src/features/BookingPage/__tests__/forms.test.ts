@@ -121,7 +121,8 @@ it('shows of the contact what was typed, else what the booking, the device or th
   const form = () => selectContactForm(getState());
   const phone = { number: '', countryCode: '971', mobileNumberWithoutCC: '501234567' };
   const priya = { title: 'MS', first: 'Priya', last: 'Sharma' };
-  dispatch(updateUserInfo({ name: priya, emailAddresses: [{ email: 'priya@example.com' }], phoneNumbers: [phone] }));
+  const profile = { ...priya, first: 'Príya' };
+  dispatch(updateUserInfo({ name: profile, emailAddresses: [{ email: 'priya@example.com' }], phoneNumbers: [phone] }));
   expect(form()).toMatchObject({ ...priya, mobile: { countryDetails: findCountry('AE') } });
 
   const earlier = { title: 'MR', first: 'Dev', last: 'Sharma', emailAddress: '', retainDetails: true };

@@ -7,7 +7,7 @@ import { noNetwork, refusal, startTestApp } from '#/testing/startTestApp';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { HOUR } from '#/utils/durations';
 import NameCorrection from '..';
-import { nameCorrectionFee } from '../model/rules/corrections';
+import { correctionOf, nameCorrectionFee } from '../model/rules/corrections';
 import { nameStatusOf } from '../model/rules/nameStatus';
 
 const PAGE = '/nameCorrection?pnr=RETURN&last=Sharma';
@@ -110,6 +110,17 @@ test.each([
   expect(isSent(app)).toBe(sent);
   expect(screen.queryByText(/Preeya/)).toBeNull();
   expect(page()).toBe('/nameCorrection');
+});
+
+test.each([
+  ['DSouza', 'none'],
+  ['DSousa', 'name'],
+  ['DSoussa', 'refused'],
+])('"D\'Souza" corrected to "%s" is a correction of %s', (last, correction) => {
+  const { passenger1: priya } = read(sampleOf('ONEWAY')).passengers;
+  if (!priya) throw new Error('Nobody travels');
+  const name = { title: 'MS', first: 'Anne-Marie', last: "D'Souza" };
+  expect(correctionOf({ ...priya, name }, { last })).toBe(correction);
 });
 
 test('correcting a name is free on the first day', () => {

@@ -54,6 +54,17 @@ test.each([
   expect(await screen.findByText('Total Fare')).toBeTruthy();
 });
 
+test('a trip is looked up by the name as it was typed, then as the app books it', async () => {
+  await open('/trips');
+  fireEvent.changeText(await screen.findByLabelText('Enter PNR / Ticket Number'), 'ONEWAY');
+  fireEvent.changeText(screen.getByLabelText('Last Name'), "Shar'ma ");
+  fireEvent.press(screen.getByTestId('using-name-action-btn'));
+  await screen.findByText('Total Fare');
+  const addresses = jest.mocked(fetch).mock.calls.map(([address]) => String(address));
+  const names = addresses.flatMap((address) => new URL(address).searchParams.get('lastName') ?? []);
+  expect(names.slice(-2)).toEqual(["Shar'ma", 'Sharma']);
+});
+
 test('a refused rate of exchange is not blamed on what was typed', async () => {
   const { app } = await open(details('DIRHAM'), { at: '/currencyConverter', how: () => refusal(400) });
   await screen.findByText('Load Again');

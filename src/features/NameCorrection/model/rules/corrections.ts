@@ -3,6 +3,7 @@ import type { NameCorrectionTerms } from '#/types/config';
 import type { CorrectedPassenger } from '#/types/travellers';
 import { DAY } from '#/utils/durations';
 import { nameCorrectionUtils } from '#/utils/nameCorrection';
+import { readName } from '#/utils/readEntry';
 import { stringFormatting } from '#/utils/stringFormatting';
 import type { NameEntries, NameEntry } from '../types';
 import { nameStatusOf } from './nameStatus';
@@ -24,11 +25,9 @@ export function nameInForm(passenger: Passenger, entry: NameEntry = {}): Name {
 
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** Nobody means to pay for capitals, or for the blanks that keyboards add behind a word. */
-function correctedPart(booked: string, typed: string) {
-  const name = typed.trim();
-  return isSame(booked, name) ? booked : stringFormatting.camelize(name);
-}
+/** Nobody means to pay for capitals, or for an apostrophe that the form can't take. */
+const correctedPart = (booked: string, typed: string) =>
+  isSame(readName(booked), readName(typed)) ? booked : stringFormatting.camelize(readName(typed));
 
 function correctedName(passenger: Passenger, entry?: NameEntry): Name {
   const booked = bookedName(passenger);
@@ -36,7 +35,7 @@ function correctedName(passenger: Passenger, entry?: NameEntry): Name {
   return { title, first: correctedPart(booked.first, first), last: correctedPart(booked.last, last) };
 }
 
-const fullName = ({ first, last }: Name) => `${first} ${last}`;
+const fullName = ({ first, last }: Name) => readName(`${first} ${last}`);
 
 export const isNameFieldChanged = (passenger: Passenger, field: 'first' | 'last', entry?: NameEntry) =>
   bookedName(passenger)[field] !== correctedName(passenger, entry)[field];
