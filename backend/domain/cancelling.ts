@@ -2,6 +2,7 @@ import type { JourneyFee } from '#/types/booking';
 import { getTLCRAvailable } from '#/utils/booking/flight';
 import { toBooking } from './bookingRecord';
 import { breakdownOf } from './breakdown';
+import { evenShares } from './money';
 import { journeysAhead } from './offers';
 import { changeFeeOf, withoutSalesOn } from './rebooking';
 import type { BookedJourney, Reservation } from './reservation';
@@ -25,10 +26,11 @@ export const cancelFeesOf = (reservation: Reservation, now: Date): readonly Jour
 function chargeCancellation(before: Reservation, journey: BookedJourney, after: Reservation, now: Date) {
   const { travellers, currencyCode } = before;
   const cost = breakdownOf(before).totalAmount - breakdownOf(after).totalAmount;
-  const amount = Math.min(changeFeeOf(journey, 'toCancel', currencyCode), cost / travellers.length);
+  const total = Math.min(changeFeeOf(journey, 'toCancel', currencyCode) * travellers.length, cost);
+  const shares = evenShares(total, travellers.length);
   return chargeFees(
     after,
-    travellers.map(({ passengerKey }) => ({ passengerKey, code: 'RCXL', amount })),
+    travellers.map(({ passengerKey }, index) => ({ passengerKey, code: 'RCXL', amount: shares[index] ?? 0 })),
     now,
   );
 }

@@ -5,6 +5,7 @@ import { openPages } from '#/testing/openPages';
 import { answer, noAnswer, noNetwork, startTestApp } from '#/testing/startTestApp';
 import type { Journey, Leg } from '#/types/booking';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { roundToCents } from '#/utils/booking/charges';
 import { DAY } from '#/utils/durations';
 import { addSsrs } from '../../../../backend/domain/addons';
 import { cancelFeesOf, cancelJourney } from '../../../../backend/domain/cancelling';
@@ -35,16 +36,16 @@ test.each([
   expect(refundOf(booking, journeyKey, [], later)).toBeUndefined();
 });
 
-test('the charges take no more than what the flight has cost', () => {
-  const booked = sampleOf('RETURN');
-  const halve = <T extends { amount: number }>(charge: T) => ({ ...charge, amount: charge.amount / 2 });
+test.each(['RETURN', 'CHANGE'])('the charges of %s take no more than what the flight has cost', (pnr) => {
+  const booked = sampleOf(pnr);
+  const cheapen = <T extends { amount: number }>(charge: T) => ({ ...charge, amount: roundToCents(charge.amount / 3) });
   const journeys = booked.journeys.map(({ fare, ...journey }) => ({
     ...journey,
     fare: {
       ...fare,
       passengerFares: fare.passengerFares.map((price) => ({
         ...price,
-        serviceCharges: price.serviceCharges.map(halve),
+        serviceCharges: price.serviceCharges.map(cheapen),
       })),
     },
   }));
