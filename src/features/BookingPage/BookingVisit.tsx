@@ -34,7 +34,7 @@ export function BookingVisit({ children }: { children: ReactNode }) {
   const { fetchCurrentBooking: isLoading } = useSelector(selectLoading);
   const currentBooking = useSelector(selectCurrentBooking);
   const isThere = currentBooking.journeys !== undefined;
-  const { emailAddresses } = useSelector(selectCurrentUserInfo);
+  const member = useSelector(selectCurrentUserInfo);
   const isSlow = useLasting(isLoading);
   const load = () => dispatch(fetchCurrentBooking());
   useShownBooking(currentBooking);
@@ -46,7 +46,7 @@ export function BookingVisit({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     dispatch(fetchRetainedContact());
-  }, [emailAddresses]);
+  }, [member]);
 
   return (
     <>

@@ -1,7 +1,7 @@
 import { changeSsrs } from '#/api/addons';
 import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { holdUnpaid } from '#/api/payments';
-import { authenticateToken, updateMetaInfo } from '#/features/App/model/actions';
+import { authenticateToken, updateMetaInfo, updateUserInfo } from '#/features/App/model/actions';
 import { navigation } from '#/platform/navigation';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
@@ -284,6 +284,30 @@ it('keeps the contact of an earlier guest from a member who is not known yet', a
   await jest.advanceTimersByTimeAsync(100);
   expect(selectContactForm(app.state())).toMatchObject({ first: 'Priya', emailAddress: 'priya.sharma@example.com' });
 });
+
+it.each([{}, { emailAddresses: [] }, { emailAddresses: [{ email: '' }] }])(
+  'shares no contact between guests and a member with %j',
+  async (addresses) => {
+    const app = await startBooking({ fareLockCode: 'HWSF' });
+    const guest = {
+      ...anita,
+      title: 'MS',
+      retainDetails: true,
+      customerNumber: '',
+      countryDetails: defaultCountryInfo,
+    };
+    await storageUtils.setRetainDetails('primarycontactdetails-retain', guest);
+    app.dispatch(actions.fetchRetainedContact());
+    await app.until(({ booking }) => booking.retainedContact.first === anita.first);
+
+    app.dispatch(updateUserInfo({ customerNumber: '5000100009', ...addresses }));
+    app.dispatch(actions.fetchRetainedContact());
+    await app.until(({ booking }) => !booking.retainedContact.first);
+    enterContact(app, { ...anita, first: 'mira' });
+    expect(await goOn(app)).toBe('/booking/prepayment');
+    expect((await storageUtils.retrieveRetainDetails('primarycontactdetails-retain')).value).toEqual(guest);
+  },
+);
 
 it.each([400, 500])(
   'keeps the booking when loading it again ends with status %d, and the last rate',

@@ -2,12 +2,11 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { addPrimaryContact, changePrimaryContact, saveHeldTravellers } from '#/api/bookings';
 import type { OpenBooking } from '#/api/openBooking';
 import { knownMember } from '#/sagas/knownMember';
-import type { UserInfo } from '#/types/user';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import { selectContactForm } from '../model/rules/contactForm';
 import { contactRequest, heldTravellersRequest } from '../model/rules/contactRequest';
-import { retainedContactKey } from './retainedContact';
+import { findRetainedContactKey } from './retainedContact';
 
 /** How long the backend takes to hold the fare. */
 const SETTLING_TIME = 2000;
@@ -20,9 +19,11 @@ export function* saveContact(booking: OpenBooking) {
 }
 
 /** For the next booking on this device. */
-function* retainContact(member: UserInfo) {
+function* retainContact() {
+  const key = yield* call(findRetainedContactKey);
+  if (!key) return;
   const { mobile, ...contact } = yield* select(selectContactForm);
-  yield* call(storageUtils.setRetainDetails, retainedContactKey(member), {
+  yield* call(storageUtils.setRetainDetails, key, {
     ...contact,
     retainDetails: true,
     customerNumber: mobile.mobileNumberWithoutCC,
@@ -34,7 +35,7 @@ function* retainContact(member: UserInfo) {
 export function* holdWithoutNames(booking: OpenBooking) {
   const member = yield* call(knownMember);
   const request = heldTravellersRequest(booking, yield* select(selectContactForm), member);
-  yield* call(retainContact, member);
+  yield* call(retainContact);
   const answer = yield* call(saveHeldTravellers, booking, request);
   if (answer?.error) throw answer.error;
   yield* delay(SETTLING_TIME);
