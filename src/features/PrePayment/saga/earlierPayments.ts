@@ -108,7 +108,7 @@ function answerOf({ orderId, sale, lastCommit }: StoredPaymentOrder, isCharged: 
   return { notice: isNotMade ? messages.bookingNotMade(orderId) : messages.failureNotice(orderId) };
 }
 
-/** Who has stepped back from the bank isn't under way any more. The order is still the one to pay. */
+/** Whoever has stepped back from the bank isn't under way any more. The order is still the one to pay. */
 function* noteReturn(order: StoredPaymentOrder) {
   if (order.handedOverAt === undefined || order.orderId !== orderAtBank.read()) return;
   yield* call(storageUtils.setJuspayOrderId, { ...order, handedOverAt: undefined });

@@ -92,20 +92,24 @@ function* handOver(sale: OpenSale, opened: OpenOrder, { selectedPaymentMethod }:
     shown: shownBooking(booking),
     isHandedOver: true,
     handedOverAt: Date.now(),
+    paymentId: undefined, // an earlier try had one of its own
   };
   yield* call(noteHandover, order);
   return order;
 }
 
 /** Hands the order to the gateway, and tells what became of it. Meanwhile its own screens show, or another app. */
-function* takeMoney(order: OpenOrder, payment: Payment) {
+function* takeMoney(opened: OpenOrder, order: OpenOrder, payment: Payment) {
   try {
     const { outcome } = yield* call(payment.start, order);
     yield* put(actions.setLoading('paying', true));
     yield* put(actions.setLoading('redirecting', false));
     return yield* call(() => outcome);
   } catch (failure) {
-    throw failure instanceof ErrorItem ? failure : messages.outcomeUnknown;
+    if (!(failure instanceof ErrorItem)) throw messages.outcomeUnknown;
+    // Nobody has left, unless another tab had been at the bank before.
+    yield* call(storageUtils.setJuspayOrderId, { ...order, handedOverAt: opened.handedOverAt });
+    throw failure;
   }
 }
 
@@ -137,7 +141,7 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
   const order = yield* call(handOver, sale, opened, payment);
   if (!order) return;
   const { status } = yield* race({
-    status: call(takeMoney, order, payment),
+    status: call(takeMoney, opened, order, payment),
     // The page asks for itself what became of the order.
     isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
   });
