@@ -32,6 +32,20 @@ test('a member finds the trips of the account, and comes back to the same tab', 
   expect(requests).toBe(0);
 });
 
+test('the list of trips stands where it was left', async ({ page }) => {
+  await page.goto('/trips');
+  await page.getByText('Login').click();
+  await signIn(page);
+  await expect(page.getByText('View More Bookings')).toBeVisible();
+  await page.goto('/trips/upcoming');
+  const trip = page.getByText('ABROAD');
+  await trip.click();
+  await expect(page).toHaveURL(details('ABROAD'));
+  await expect(page.getByText('Payment Details')).toBeVisible();
+  await page.goBack();
+  await expect(trip).toBeInViewport();
+});
+
 test('a trip tells how its flights stand', async ({ page }) => {
   await page.goto(details('LATEFL'));
   await expect(flight(page, 'Delhi to Goa')).toContainText('Rescheduled');

@@ -1,6 +1,7 @@
-import { Suspense, useEffect } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Route, Routes } from 'react-router';
+import { Route, Routes, useLocation } from 'react-router';
+import { KeptPage } from '#/components/KeptPage';
 import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/features/App/model/selectors';
 import { whenIdle } from '#/platform/whenIdle';
@@ -9,6 +10,7 @@ import { GuestUser } from '#/shared/GuestUser';
 import { Loader } from '#/shared/Loader';
 import { NoMatch } from '#/shared/NoMatch';
 import { EMPTY } from '#/utils/empty';
+import { useOnChange } from '#/utils/useOnChange';
 import { CancelConfirmation } from './CancelConfirmation';
 import { CreditNotice } from './CreditNotice';
 import { fetchBookingByPNR, fetchUserBookings, resetUserBookings, setPnrCredit } from './model/actions';
@@ -40,6 +42,25 @@ function BookingSearch() {
   );
 }
 
+const tabOf = (pathname: string) => /^\/trips\/(upcoming|completed)\b/.exec(pathname)?.[1];
+
+/** The list waits where it was left while one of its trips shows. */
+function KeptTripList() {
+  const tab = tabOf(useLocation().pathname);
+  const [lastTab, setLastTab] = useState(tab);
+  useOnChange([tab], () => {
+    if (tab) setLastTab(tab);
+  });
+  const keptTab = tab ?? lastTab;
+  return (
+    keptTab && (
+      <KeptPage isHidden={!tab}>
+        <TripList isUpcoming={keptTab === 'upcoming'} />
+      </KeptPage>
+    )
+  );
+}
+
 /** The traveller's trips, and all that can be done with one of them. */
 export default function Trips() {
   const dispatch = useDispatch();
@@ -53,10 +74,11 @@ export default function Trips() {
   return (
     <FeatureState name="trips" reducer={tripsReducer} saga={tripsSaga}>
       <Suspense fallback={<Loader />}>
+        <KeptTripList />
         <Routes>
           <Route index element={<BookingSearch />} />
-          <Route path="upcoming" element={<TripList isUpcoming />} />
-          <Route path="completed" element={<TripList isUpcoming={false} />} />
+          <Route path="upcoming" element={null} />
+          <Route path="completed" element={null} />
           <Route path="details/addons/*" element={<AddOns flow="tripDetailsFlow" />} />
           <Route path="details/*" element={<TripDetails />} />
           <Route path="*" element={<NoMatch />} />

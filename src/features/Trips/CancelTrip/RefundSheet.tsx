@@ -20,15 +20,17 @@ export function RefundSheet({ order, onClose, onConfirm }: Props) {
   const flight = journey && journeyTitle(booking, journey);
   if (booking.isFareBreakupHidden) {
     return (
-      <ConfirmationModal
-        visible={order !== undefined}
-        title="Cancellation"
-        description={`${flight}\nAre you sure you want to cancel the ticket ?`}
-        primaryButtonText="Yes"
-        onPrimaryButtonPress={onConfirm}
-        secondaryButtonText="No"
-        onSecondaryButtonPress={onClose}
-      />
+      flight && (
+        <ConfirmationModal
+          visible
+          title="Cancellation"
+          description={`${flight}\nAre you sure you want to cancel the ticket ?`}
+          primaryButtonText="Yes"
+          onPrimaryButtonPress={onConfirm}
+          secondaryButtonText="No"
+          onSecondaryButtonPress={onClose}
+        />
+      )
     );
   }
   return (
