@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { openAddons } from './addons';
 import { expect, setCookie, signIn, skipGreeting, test } from './page';
 import { approveUnseen, openPayment, openTrip, payByBank, statementOf } from './paying';
@@ -56,11 +57,24 @@ test('the home page leads whoever has paid and closed the page to their booking'
   expect(await statementOf(next, order)).toEqual([[1, 'ONHOLD']]);
 });
 
-test('a log-out leaves a payment to the member who has made it', async ({ page }) => {
+/** Signs in on the way to the bank. */
+async function payAsMember(page: Page) {
   await page.getByText('Login', { exact: true }).first().click();
   await signIn(page);
   await expect(page).toHaveURL('/booking/prepayment');
-  const order = await payByBank(page);
+  return payByBank(page);
+}
+
+test('a member whose sign-in has expired at the bank gets the booking as a guest', async ({ page }) => {
+  const order = await payAsMember(page);
+  await page.route('**/api/v1/token', (route) => route.fulfill({ status: 401, json: { status: 401 } }), { times: 1 });
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+  expect(await statementOf(page, order)).toContainEqual([1, 'ONHOLD']);
+});
+
+test('a log-out leaves a payment to the member who has made it', async ({ page }) => {
+  const order = await payAsMember(page);
   await approveUnseen(page, order);
   await page.goto('/');
   await expect(page.getByText('your booking ONHOLD has arrived')).toBeVisible();
