@@ -28,7 +28,7 @@ const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 type Props = ComponentPropsWithRef<typeof PlainTextInput> & {
   /** Makes the value out of what is typed, which stays in sight as it is. A value gives itself. */
   read?: (typed: string) => string;
-  /** Of letters and digits: blanks, hyphens and small letters don't count. */
+  /** Of letters and digits. Blanks, hyphens and small letters don't count, unless `read` keeps them. */
   isCode?: boolean;
 };
 
@@ -54,7 +54,7 @@ export function TextInput({ style, value, onChangeText, read, isCode, ...props }
       onChangeText={change}
       onSubmitEditing={props.onSubmitEditing ?? (isLine ? submit : undefined)}
       dataSet={props.autoFocus ? takesFocus : undefined}
-      style={[defaultTextStyle, styles.text, isCode && Boolean(value) && styles.code, style]}
+      style={[defaultTextStyle, styles.text, isCode && !read && Boolean(value) && styles.code, style]}
     />
   );
 }

@@ -12,8 +12,8 @@ const GAPS = /[\s\u00AD\u200B-\u200F\u2010-\u2015\u202A-\u202E\u2060-\u2069\uFEF
 /** A PNR, a one-time code. */
 export const readCode = (typed: string) => typed.replace(GAPS, '').toUpperCase();
 
-/** A voucher or a promo code, which may hold hyphens and small letters. */
-export const readVoucher = (typed: string) => typed.trim();
+/** A voucher, a promo code, a student's number: hyphens and small letters belong to it. */
+export const withoutEnds = (typed: string) => typed.trim();
 
 /** No country's own numbers are longer. */
 const LONGEST_NATIONAL_NUMBER = 11;

@@ -20,7 +20,7 @@ it.each([
   [numberOf('IT'), '3931234567', '3931234567'],
 
   [readCode, ' 246 810', '246810'],
-  [readCode, 'tfmv-100246 ', 'TFMV100246'],
+  [readCode, 'one-way ', 'ONEWAY'],
   [readCode, 'ab/12', 'AB/12'],
 
   [readName, 'José Muñoz', 'Jose Munoz'],

@@ -5,6 +5,7 @@ import { DayField } from '#/shared/DayField';
 import { NationalityField } from '#/shared/NationalityField';
 import { passportExpiryDays } from '#/utils/booking/birthdays';
 import { isBookingInternational } from '#/utils/booking/classification';
+import { withoutEnds } from '#/utils/readEntry';
 import { findFareProof } from '../model/rules/fareProofs';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -29,9 +30,6 @@ function PassportFields() {
     </>
   );
 }
-
-/** Students' numbers may have hyphens. */
-const withoutEnds = (typed: string) => typed.trim();
 
 /** The passport on flights abroad, and what proves the right to a special fare. */
 export function DocumentSection() {

@@ -123,6 +123,21 @@ it('binds the rest to what a promo code allows, which came with it', async () =>
   expect(screen.queryByText('NetBanking')).toBeNull();
 });
 
+it('sends promo codes and vouchers as they are typed, without the blanks around them', async () => {
+  const { due, sentTo } = await start();
+  const before = due();
+  fireEvent.changeText(screen.getByTestId('promocode'), 'no-Such ');
+  fireEvent.press(screen.getByTestId('promocode-apply'));
+  await screen.findByText('Not Applicable!');
+  expect(sentTo('/applyPromocode')).toMatchObject([{ promocode: 'no-Such' }]);
+
+  fireEvent.press(screen.getByTestId('vouchers-link'));
+  fireEvent.changeText(screen.getByTestId('voucher-code'), ' tfmv100246 ');
+  fireEvent.press(screen.getByTestId('voucher-apply'));
+  await waitFor(() => expect(due()).toBe(before - voucher.worth));
+  expect(sentTo('/voucher/tfmv100246')).not.toEqual([]);
+});
+
 it('leads back at once although a promo code can not be taken off, and locks no other visit', async () => {
   const { go, meet, press } = await start();
   await press(benefits.applyPromocode('FLYNOW'));

@@ -7,7 +7,7 @@ import { Touchable } from '#/components/Touchable';
 import { addError } from '#/features/App/model/actions';
 import { PromocodeIcon, SearchAutocompleteCloseIcon } from '#/icons';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
-import { readVoucher } from '#/utils/readEntry';
+import { withoutEnds } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { trackBenefitPress } from '../analytics';
 import { Entry } from '../entries/Entry';
@@ -67,8 +67,8 @@ export function PromoCode({ sale }: { sale: Sale }) {
             editable={!promotionCode}
             placeholder="Enter promocode"
             aria-label="Promo code"
-            read={readVoucher}
-            autoCapitalize="characters"
+            isCode
+            read={withoutEnds}
             style={Boolean(promotionCode) && styles.applied}
             testID="promocode"
           />

@@ -12,7 +12,7 @@ import { BackCloses } from '#/platform/BackCloses';
 import { Page } from '#/shared/Page';
 import type { Booking } from '#/types/booking';
 import { filterUnusedVouchers } from '#/utils/booking/vouchers';
-import { readVoucher } from '#/utils/readEntry';
+import { withoutEnds } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { Entry } from '../entries/Entry';
 import { EntryInput } from '../entries/EntryInput';
@@ -62,8 +62,8 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
           editable={!applied}
           placeholder="e.g. TFMV100246"
           aria-label={texts.voucherCode}
-          read={readVoucher}
-          autoCapitalize="characters"
+          isCode
+          read={withoutEnds}
           testID="voucher-code"
         />
       </Entry>

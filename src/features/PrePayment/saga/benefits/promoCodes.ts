@@ -1,4 +1,4 @@
-import { call, delay, join, put, race, select, spawn } from 'typed-redux-saga';
+import { call, delay, join, put, race, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import * as api from '#/api/benefits';
 import { findOpenBooking } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
@@ -22,33 +22,36 @@ function* restrict(restrictions: PaymentRestrictions) {
   if (isCardNeeded) yield* put(choosePaymentMethod('credit-debit-cards'));
 }
 
+function* askRestrictions(promocode: string): SagaGenerator<PaymentRestrictions> {
+  try {
+    return (yield* call(api.getAppliedPromoRestrictions, promocode)).data.restrictions;
+  } catch {
+    return {}; // Every way of paying stays open.
+  }
+}
+
 /** For a code that was applied before. */
 export function* loadPromoRestrictions(promocode: string) {
   yield* put(setPromoRestrictions({}));
-  try {
-    const { data } = yield* call(api.getAppliedPromoRestrictions, promocode);
-    yield* restrict(data.restrictions);
-  } catch {
-    // Every way of paying stays open.
-  }
+  yield* restrict(yield* askRestrictions(promocode));
 }
 
 export function* applyPromocode({ data }: ReturnType<typeof actions.applyPromocode>, { booking, flow }: OpenSale) {
   const { promocode } = data;
   const isCheckin = flowOfPayment(flow) === 'webCheckInFlow';
   const isModify = isOnTrip(flow) && !isCheckin;
-  let restrictions: PaymentRestrictions | undefined;
+  let received: PaymentRestrictions | undefined;
   try {
     const changed = yield* changeBooking(booking, async () => {
-      const { data } = await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });
-      restrictions = data.restrictions;
+      const answer = await api.applyPromocode(booking, { promocode, isCheckin, edit: false, isModify });
+      received = answer.data.restrictions;
       return undefined;
     });
     const promotionCode = changed.typeOfSale.promotionCode ?? promocode;
     promoCodeNote.keep(changed, promotionCode);
-    yield* restrictions ? restrict(restrictions) : loadPromoRestrictions(promotionCode);
-    const bank = (yield* select(selectPrePayment)).promoRestrictions?.paymentCardIssuer;
-    if (bank) yield* put(addError(promoForBank(bank)));
+    const restrictions = received ?? (yield* askRestrictions(promotionCode));
+    yield* restrict(restrictions);
+    if (restrictions.paymentCardIssuer) yield* put(addError(promoForBank(restrictions.paymentCardIssuer)));
   } catch (failure) {
     yield* put(addError(promoFailure(promocode, failure)));
   }
