@@ -101,12 +101,16 @@ async function bookFlight(page: Page, choose: (page: Page) => Promise<void>) {
   await pressOn(page, button(page, 'SKIP THIS TO SKIP COMFORT'));
 
   await expectTitle(page, 'Payment');
-  const entries = { 'Card Number': '4111111111111111', 'Card Holder Name': 'Anita Rao', 'Expiry month': '08' };
+  const cardField = (name: string) => page.frameLocator(`[title="${name}"]`).getByRole('textbox', { name });
   await tabTo(page, page.getByTitle('Card Number'));
-  for (const [name, text] of Object.entries({ ...entries, 'Expiry year': '40', CVV: '123' })) {
-    await expect(page.frameLocator(`[title="${name}"]`).getByRole('textbox', { name })).toBeFocused();
+  await page.keyboard.type('4111111111111111');
+  await expect(cardField('Card Holder Name')).toBeFocused(); // and stays it, for whoever presses Tab by habit
+  await page.keyboard.press('Tab');
+  const entries = { 'Card Holder Name': 'Anita Rao', 'Expiry month': '08', 'Expiry year': '40', CVV: '123' };
+  for (const [name, text] of Object.entries(entries)) {
+    await expect(cardField(name)).toBeFocused();
     await page.keyboard.type(text);
-    if (name !== 'Card Number') await page.keyboard.press('Tab'); // a whole number leads on by itself
+    await page.keyboard.press('Tab');
   }
   await pressOn(page, page.getByRole('button', { name: 'Pay', exact: true }));
   await pressOn(page, button(page, 'Approve'));

@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 import { expect } from './page';
 
 /** Of the card form, which the gateway draws. */
-export const field = (page: Page, name: string) => page.frameLocator(`.${name}_div iframe`).getByRole('textbox');
+export const field = (page: Page, name: string) =>
+  page.frameLocator(`.${name}_div iframe, .${name} iframe`).getByRole('textbox');
 
 async function orderAtBank(page: Page) {
   const order = await page.getByText(/^Order VL/).textContent();
@@ -18,6 +19,13 @@ export async function payByCard(page: Page) {
   await field(page, 'security_code').fill('123');
   await page.getByText('Pay', { exact: true }).dblclick();
   return orderAtBank(page);
+}
+
+/** What the gateway is told when the page is left for the bank. */
+export async function readForm(page: Page, leave: () => Promise<unknown>) {
+  const order = page.waitForRequest('**/payment-gateway/pay');
+  await leave();
+  return Object.fromEntries(new URLSearchParams((await order).postData() ?? ''));
 }
 
 /** Quicker than a card. */

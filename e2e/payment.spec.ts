@@ -1,6 +1,6 @@
 import { findChromium } from '../scripts/chromium.mjs';
 import { changeSettings, delayAnswer, expect, expectToBeUsableByAll, layoutShift, signIn, test } from './page';
-import { approveUnseen, field, openPayment, payByCard, statementOf } from './paying';
+import { approveUnseen, field, openPayment, payByCard, readForm, statementOf } from './paying';
 
 // Like people's own browsers, these keep the page that is left for the bank.
 test.use({
@@ -98,6 +98,17 @@ test('whoever signs in on the way pays with a card that they have saved', async 
   await expect(page).toHaveURL('/booking/confirmation');
 });
 
+test('a member has the gateway keep the card that they pay with', async ({ page }) => {
+  await page.getByText('Login', { exact: true }).first().click();
+  await signIn(page);
+  await expect(page).toHaveURL('/booking/prepayment');
+  await page.getByRole('checkbox', { name: 'Save card information' }).click();
+  const form = await readForm(page, () => payByCard(page));
+  expect(form).toMatchObject({ merchant_id: 'velora', juspay_locker_save: 'true', is_emi: 'false', redirect: 'true' });
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page).toHaveURL('/booking/confirmation');
+});
+
 test('a member sees nothing jump while offers and saved cards load', async ({ page }) => {
   await page.getByText('Login', { exact: true }).first().click();
   await signIn(page);
@@ -128,7 +139,8 @@ test('people find their bank, plan instalments, and choose anew', async ({ page 
   await page.getByRole('textbox', { name: 'Search banks' }).fill('kotak');
   await page.getByRole('radio', { name: 'Kotak' }).click();
   await expectToBeUsableByAll(page);
-  await payButton.click();
+  const form = await readForm(page, () => payButton.click());
+  expect(form).toMatchObject({ merchant_id: 'velora', payment_method_type: 'NB', payment_method: 'NB_KOTAK' });
   await page.getByRole('button', { name: 'Approve' }).click();
   await expect(page).toHaveURL('/booking/confirmation');
 });

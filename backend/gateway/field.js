@@ -26,7 +26,9 @@ const entry = () => (name === 'name_on_card' ? input.value.trim() : input.value.
 const cardDetails = (number) => {
   const known = knownCards.find(({ card_isin }) => number.startsWith(card_isin));
   const card_brand = known?.card_brand ?? brands[number[0]];
-  return { card_brand, card_isin: number.slice(0, 6), ...known, codeLength: card_brand === 'AMEX' ? 4 : 3 };
+  const isAmex = card_brand === 'AMEX';
+  const isWhole = isCardNumber(number) && number.length >= (isAmex ? 15 : 16);
+  return { card_brand, card_isin: number.slice(0, 6), ...known, codeLength: isAmex ? 4 : 3, isWhole };
 };
 
 function tell(type) {
@@ -44,7 +46,19 @@ input.addEventListener('input', () => {
   tell('change');
 });
 
+/** A whole card number has led here. Whoever presses Tab behind it wants no more than that. */
+let hasTakenOver = false;
+
+input.addEventListener('keydown', (event) => {
+  if (hasTakenOver && event.key === 'Tab' && !event.shiftKey) event.preventDefault();
+  hasTakenOver = false;
+});
+
 window.addEventListener('message', async ({ data }) => {
+  if (data.isNext) {
+    hasTakenOver = true;
+    parent.postMessage({ takesOver: true }, '*');
+  }
   if (data.codeLength) {
     lengthOfCode = data.codeLength;
     input.maxLength = lengthOfCode;

@@ -14,19 +14,23 @@
       this.form = document.querySelector(options.payment_form);
       this.fields = {};
       for (const [name, field] of Object.entries(options.iframe_elements ?? {})) this.draw(name, field);
-      const isReady = options.iframe_elements || this.form.querySelector('.make_payment');
-      this.form.onsubmit =
-        isReady &&
-        ((event) => {
-          event?.preventDefault?.();
-          this.leave();
-        });
+      if (!options.iframe_elements) this.need('.make_payment');
+      if (this.fields.card_number) this.need('[type=checkbox].juspay_locker_save');
+      this.form.onsubmit = (event) => {
+        event?.preventDefault?.();
+        this.leave();
+      };
+    }
+
+    need(control) {
+      if (!this.form.querySelector(control)) throw new Error(`The payment form lacks ${control}`);
     }
 
     draw(name, { container, attributes = {} }) {
       const frame = document.createElement('iframe');
       const { placeholder = '', title = placeholder } = attributes;
-      const look = Object.entries(this.options.styles?.input ?? {}).map(([property, value]) => `${property}: ${value}`);
+      const { input, [`.${name}`]: own } = this.options.styles ?? {};
+      const look = Object.entries({ ...input, ...own }).map(([property, value]) => `${property}: ${value}`);
       const query = new URLSearchParams({ name, title, placeholder, look: look.join('; ') });
       if (this.form.querySelector('.amex')) query.set('codeLength', 4);
       frame.src = new URL(`field?${query}`, gateway);
@@ -40,22 +44,33 @@
       this.form.querySelector(container).replaceChildren(frame);
     }
 
-    listen(name, { card, ...message }) {
-      if (card) {
-        this.receive?.(card);
-        return;
-      }
+    listen(name, { card, takesOver, ...message }) {
+      if (card) this.receive?.(card);
+      else if (takesOver) this.takeOver(this.fields[name]);
+      else this.change(name, message);
+    }
+
+    change(name, message) {
       Object.assign(this.fields[name], message);
-      const { value, codeLength, ...event } = message;
+      const { value, codeLength, isWhole, ...event } = message;
       if (codeLength) this.fields.security_code?.frame.contentWindow?.postMessage({ codeLength }, '*');
-      const { auto_tab_enabled, auto_tab_from_card_number: next } = this.options;
-      if (auto_tab_enabled && name === 'card_number' && message.type === 'change' && message.valid)
-        this.fields[next]?.frame.focus();
+      if (isWhole && message.type === 'change') this.leadOn();
       this.options.iframe_element_callback?.({
         ...event,
         target_element: name,
         expiry_valid: isExpiryValid(this.fields),
       });
+    }
+
+    /** A whole card number leads on to the next field, once that knows. */
+    leadOn() {
+      const { auto_tab_enabled, auto_tab_from_card_number: next } = this.options;
+      if (auto_tab_enabled) this.fields[next]?.frame.contentWindow.postMessage({ isNext: true }, '*');
+    }
+
+    /** Whoever has gone elsewhere meanwhile stays there. */
+    takeOver({ frame }) {
+      if (document.activeElement === this.fields.card_number.frame) frame.focus();
     }
 
     isComplete() {

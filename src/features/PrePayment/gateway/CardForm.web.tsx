@@ -32,7 +32,7 @@ type Props = {
   children: ReactNode;
 };
 
-const frameClass = (field: CardField) => `${field}_div`;
+const frameClass = (field: CardField) => (field === 'name_on_card' ? field : `${field}_div`);
 
 const frameStyle: CSSProperties = { flex: 1, height: 28 };
 
@@ -41,22 +41,24 @@ export const CardFieldFrame = ({ field }: { field: CardField }) => (
   <div className={frameClass(field)} style={frameStyle} />
 );
 
-/** The gateway draws its fields like those of the page. */
-const fieldStyles = {
-  input: {
-    'box-sizing': 'border-box',
-    width: '100%',
-    height: '100%',
-    padding: '0',
-    border: '0',
-    outline: '0',
-    background: 'none',
-    'font-size': `${baseStyleGuide.pseudoMediumFontSize}px`,
-    'font-family': '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif',
-    color: '#222',
-  },
-  ':focus': {},
+const fieldLook = {
+  'box-sizing': 'border-box',
+  width: '100%',
+  height: '100%',
+  padding: '0',
+  border: '0',
+  outline: '0',
+  background: 'none',
+  'font-size': `${baseStyleGuide.pseudoMediumFontSize}px`,
+  'font-family': '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif',
+  color: '#222',
 };
+
+/** The gateway draws its fields like those of the page, whatever it would do with each of them itself. */
+const stylesOf = (fields: Props['fields']) =>
+  Object.fromEntries(
+    ['input', ...Object.keys(fields).map((field) => `.${field}`), ':focus'].map((part) => [part, fieldLook]),
+  );
 
 /** Brings the card to the gateway, which may not answer. */
 async function tokenize(form: BoundForm) {
@@ -102,7 +104,7 @@ export function CardForm({ id, fields, entries = {}, isKept, onFieldChange, ref,
           ]),
         ),
         iframe_element_callback: (event) => tell.current?.(event),
-        styles: fieldStyles,
+        styles: stylesOf(fields),
         ...(fields.card_number && { auto_tab_enabled: true, auto_tab_from_card_number: 'name_on_card' }),
       });
     } catch {

@@ -61,7 +61,9 @@ export function NewCard() {
       fields={fields}
       entries={{
         is_emi: String(plan !== undefined),
-        ...(plan && { emi_bank: plan.bankCode, emi_tenure: String(plan.tenure), emi_type: 'STANDARD_EMI' }),
+        emi_bank: plan?.bankCode ?? '',
+        emi_tenure: String(plan?.tenure ?? ''),
+        emi_type: plan ? 'STANDARD_EMI' : '',
       }}
       isKept={isKept}
       onFieldChange={onFieldChange}
