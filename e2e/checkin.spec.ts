@@ -76,6 +76,13 @@ test.beforeEach(({ page }) => {
   return skipGreeting(page);
 });
 
+test('a child keeps the seat in the first row that was paid before', async ({ page }) => {
+  await page.goto('/checkin/trip-details?pnr=ROWONE&last=Sharma');
+  await choose(page, ['Dev', 'Asha']);
+  await page.getByText('Review & Pay').click();
+  await expect(page).toHaveURL(/\/checkin\/boarding-pass/);
+});
+
 test('two of a family take their seats, pay and are checked in; the others can follow', async ({ page }) => {
   const asked = watchCheckins(page);
   await page.goto('/');

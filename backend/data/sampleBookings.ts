@@ -163,6 +163,12 @@ export const sampleBookings = (year: number): readonly SampleBooking[] => [
     travellers: [priya, dev, asha],
     infant: infantOf(year - 1),
   },
+  {
+    recordLocator: 'ROWONE',
+    trips: [{ from: 'DEL', to: 'BOM', inHours: 4 }],
+    travellers: [dev, asha],
+    extras: { row: 1 },
+  },
   { recordLocator: 'SINGLE', trips: [{ from: 'DEL', to: 'BOM', inHours: 4 }], travellers: [priya] },
   {
     recordLocator: 'GULFGO',

@@ -3,7 +3,9 @@ import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { HOUR } from '#/utils/durations';
-import { commit, sellSsrs } from '../../../../backend/domain/selling';
+import { mapValues } from '#/utils/mapValues';
+import type { Reservation } from '../../../../backend/domain/reservation';
+import { commit, sellSeats, sellSsrs } from '../../../../backend/domain/selling';
 import { addSSRHotMeals, setSelectedSeats } from '../model/actions';
 import { isTarlaMaxMealDisabled } from '../model/rules/bundles/tarlaMaxMeal';
 import type { MealSettings } from '../model/rules/meals/mealMenu';
@@ -104,7 +106,7 @@ test.each<[string, string, Partial<MealSettings>]>([
 ])('no meal is asked for that %s', (_, fare, settings) => {
   const addons = openAddons(withFare(reservation, fare));
   const seated = play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax'])));
-  expect(ask(seated)?.remedy.path).toBe('meals');
+  expect(ask(seated)?.remedy?.path).toBe('meals');
   expect(ask(seated, newBooking, { ...mealSettings, ...settings })).toBeUndefined();
 });
 
@@ -171,6 +173,35 @@ test('whoever has got an infant since leaves the exit, and the row of another in
   );
   const withTwo = openAddons({ ...reservation, travellers }, tripDetails);
   expect(ask(play(withTwo, ...sideBySide), tripDetails)?.errorMsg).toMatch(/Only one infant/);
+});
+
+describe('a seat in the first row that was booked before', () => {
+  const tripDetails: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  const family = sampleOf('FAMILY');
+  const [mother, , child] = placesOf(openAddons(family, tripDetails)) as [Place, Place, Place];
+  const seat = { unitDesignator: '1C', seatInformation: { propertyList: { EXITROW: 'TRUE' } }, amount: 500 };
+  const sell = ({ segmentKey, passengerKey }: Place) => sellSeats(family, [{ ...seat, segmentKey, passengerKey }], now);
+  const open = (reservation: Reservation) => openAddons(reservation, tripDetails);
+
+  test('stays a child’s, unless it was only kept for the payment', () => {
+    expect(ask(open(commit(sell(child), 'FAMILY', now)), tripDetails)).toBeUndefined();
+    expect(ask(open(sell(child)), tripDetails)?.errorMsg).toMatch(/emergency seat/);
+  });
+
+  test('is left by an infant, for whom the staff has to find one where none is free', () => {
+    const addons = open(commit(sell(mother), 'FAMILY', now));
+    expect(ask(addons, tripDetails)).toMatchObject({
+      errorMsg: expect.stringMatching(/please change your seat/),
+      remedy: { place: mother },
+    });
+    const seatMapAll = addons.seatMapAll.map((map) => ({
+      ...map,
+      rows: mapValues(map.rows ?? {}, (row) => row.map((unit) => ({ ...unit, availability: 1 }))),
+    }));
+    expect(ask({ ...addons, seatMapAll }, tripDetails)).toEqual({
+      errorMsg: expect.stringMatching(/^BOM - DEL.*Reservation Helpline/),
+    });
+  });
 });
 
 test('TarlaMax comes without its meal close to the departure, and in the time that the settings name', () => {

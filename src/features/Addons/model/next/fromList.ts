@@ -48,7 +48,7 @@ const gate: Rule = ({ addons, addonsFlow, app, now }) => {
   const gap = requiredInfoRemaining(addons, addonsFlow, app, now);
   if (!gap) return undefined;
   const { errorMsg, remedy } = gap;
-  return remedy.path === 'meals' && remedy.subFlow === 'tarlaMax'
+  return remedy?.path === 'meals' && remedy.subFlow === 'tarlaMax'
     ? { type: 'open', ...remedy }
     : stop('special_seat_meal_selection', errorMsg, remedy);
 };

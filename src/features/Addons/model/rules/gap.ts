@@ -15,8 +15,8 @@ export interface AddonScreen {
 /** What keeps the traveller from going on. */
 export interface Gap {
   readonly errorMsg: string;
-  /** Where it can be chosen. */
-  readonly remedy: AddonScreen;
+  /** Where it can be chosen, if at all. */
+  readonly remedy?: AddonScreen;
 }
 
 const placeOf = ({ journeyKey, segmentKey, passengerKey }: PassengerOnBoard) => ({

@@ -10,7 +10,8 @@ import { chooseMeals, chooseSeats, type Gap } from './gap';
 import type { Bundle } from './meals/includedMeals';
 import type { MealSettings } from './meals/mealMenu';
 import { flightLabels, hasSeat, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
-import { cabinFor, findSeatFault, withOwnMaps } from './seats/cabin';
+import { cabinFor, findSeatFault, keepsBookedSeat, withOwnMaps } from './seats/cabin';
+import { hasOtherSeat } from './seats/seatRefusal';
 import { isSeatOpen } from './seats/seatTabs';
 import { checkGovtRequiredAddons } from './specialFares';
 import { checkForWheelChairSeat, checkIsWheelChairAdded } from './wheelchair';
@@ -57,16 +58,23 @@ function checkWheelChairs(addons: LoadedAddons, addonsFlow: AddonsFlow) {
   );
 }
 
+const CALL_US = 'You have an emergency seat for this journey. Kindly contact Reservation Helpline.';
+
 /** An infant or a wheelchair may have come after the seat. */
-function checkSeatsTaken(addons: LoadedAddons, addonsFlow: AddonsFlow) {
+function checkSeatsTaken(addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings, now: Date) {
   const seated = passengersOnBoard(addons, addonsFlow).filter(isSeatOpen).filter(hasSeat);
   const faults = seated.map((passenger) =>
-    findSeatFault(cabinFor(withOwnMaps(addons, passenger), passenger), passenger.seat),
+    findSeatFault(addons, cabinFor(withOwnMaps(addons, passenger), passenger), passenger, passenger.seat),
   );
   const fault = faults.find((found) => found !== undefined);
   if (!fault) return undefined;
   const concerned = seated.filter((_, index) => faults[index] === fault);
-  return describe(addons, fault, concerned, chooseSeats(concerned, 'chooseSeats'));
+  const isStuck = (passenger: PassengerOnBoard) =>
+    keepsBookedSeat(addons, passenger, passenger.seat) && !hasOtherSeat(addons, addonsFlow, passenger, settings, now);
+  const stuck = concerned.filter(isStuck);
+  return stuck.length > 0
+    ? { errorMsg: `${flightLabels(addons, stuck).join(', ')}: ${CALL_US}` }
+    : describe(addons, fault, concerned, chooseSeats(concerned, 'chooseSeats'));
 }
 
 function checkBundleOf(addons: LoadedAddons, bundle: Bundle, { withoutSeat, withoutMeal }: BundleCheck) {
@@ -89,7 +97,7 @@ export const requiredInfoRemaining = (
 ): Gap | undefined =>
   checkGovtFare(addons, addonsFlow, settings, now) ??
   checkWheelChairs(addons, addonsFlow) ??
-  checkSeatsTaken(addons, addonsFlow) ??
+  checkSeatsTaken(addons, addonsFlow, settings, now) ??
   checkBundleOf(addons, SEAT_MEAL_COMBO_SSR_KEY, checkSeatMealComboAddon(addons, addonsFlow)) ??
   checkBundleOf(addons, TARLA_PLUS_SSR_KEY, checkTarlaPlusComboAddon(addons, addonsFlow, settings, now)) ??
   checkBundleOf(addons, 'tarlaMax', checkTarlaMaxAddons(addons, addonsFlow, settings, now));

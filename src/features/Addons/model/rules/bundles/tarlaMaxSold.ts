@@ -8,7 +8,10 @@ import type { LoadedAddons } from '../../types';
 type SoldState = Pick<LoadedAddons, 'currentBooking' | 'tarlaMaxSeats'>;
 
 /** The passenger's seat as of the last payment; one that the change in progress adds is not paid for. */
-function paidSeat({ currentBooking }: SoldState, { journeyKey, segmentKey, passengerKey }: Place) {
+export function paidSeat(
+  { currentBooking }: Pick<LoadedAddons, 'currentBooking'>,
+  { journeyKey, segmentKey, passengerKey }: Place,
+) {
   if (!currentBooking.recordLocator) return undefined;
   const seat = findSegment(currentBooking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.seats[0];
   return seat?.isaddedInState ? undefined : seat;

@@ -6,6 +6,7 @@ import { findJourney, segmentsOf } from '#/utils/booking/segments';
 import { EMPTY } from '#/utils/empty';
 import { mapValues } from '#/utils/mapValues';
 import type { LoadedAddons, SubFlow } from '../../types';
+import { paidSeat } from '../bundles/tarlaMaxSold';
 import { hasWheelChair, isUnescorted } from '../wheelchair';
 import { type AnySeat, AT_EXIT, designatorOf, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from './exitRow';
 import { CHECKED_IN, getSeatMapLegend, isTarlaMaxSeat, OPEN } from './seatLegend';
@@ -44,14 +45,16 @@ function findUnescortedSeats(rows: readonly (readonly SeatUnit[])[], isSmallAirc
   ]);
 }
 
-/** Nobody sits at an emergency exit who could not help there. */
+/** An infant or a wheelchair is in danger there, and in the way. */
+const isInDangerAtExits = (addons: LoadedAddons, place: Place) =>
+  hasWheelChair(addons, place) || carriesInfant(addons, place);
+
+/** Nobody chooses a seat at an emergency exit who could not help there. */
 export function isBarredFromExits(addons: LoadedAddons, place: Place) {
   const { currentBooking } = addons;
   const passenger = currentBooking.passengers[place.passengerKey];
   const codes = [passenger?.passengerTypeCode, getSpecialCategorySsrFromBooking(currentBooking)];
-  return (
-    hasWheelChair(addons, place) || carriesInfant(addons, place) || codes.some((code) => UNFIT_FOR_EXITS.includes(code))
-  );
+  return isInDangerAtExits(addons, place) || codes.some((code) => UNFIT_FOR_EXITS.includes(code));
 }
 
 export const carriesInfant = ({ currentBooking }: LoadedAddons, { passengerKey }: Pick<Place, 'passengerKey'>) =>
@@ -126,9 +129,17 @@ function findHazard({ isBarredFromExits, unescortedSeats }: Cabin, seat: AnySeat
     : undefined;
 }
 
-/** Why the passenger can't keep a seat that they took before they had an infant or a wheelchair. */
-export const findSeatFault = (cabin: Cabin, seat: AnySeat) =>
-  findHazard(cabin, seat) ?? (cabin.closedRows.has(rowOf(designatorOf(seat))) ? INFANTS_IN_A_ROW : undefined);
+/** Whether the passenger has a seat that was booked before. */
+export const keepsBookedSeat = (addons: LoadedAddons, place: Place, { unitKey }: SelectedSeat) =>
+  unitKey !== undefined && paidSeat(addons, place)?.unitKey === unitKey;
+
+/** Why the passenger can't keep the seat. One that was booked before is theirs, unless they are in danger there. */
+export function findSeatFault(addons: LoadedAddons, cabin: Cabin, place: Place, seat: SelectedSeat) {
+  if (keepsBookedSeat(addons, place, seat)) {
+    return isEmergencySeat(seat) && isInDangerAtExits(addons, place) ? AT_EXIT : undefined;
+  }
+  return findHazard(cabin, seat) ?? (cabin.closedRows.has(rowOf(designatorOf(seat))) ? INFANTS_IN_A_ROW : undefined);
+}
 
 /** Whether the passenger may not sit there, whatever they came for. */
 const isBarred = (cabin: Cabin, seat: SeatUnit) =>

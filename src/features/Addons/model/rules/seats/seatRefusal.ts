@@ -8,7 +8,7 @@ import { committedSeatPrice } from '../committed';
 import { isAfterSale } from '../flow';
 import type { MealSettings } from '../meals/mealMenu';
 import { refuseTap } from '../tapSteps';
-import { type Cabin, findSeatFault } from './cabin';
+import { type Cabin, cabinFor, findSeatFault, isOpen, lookOf, withOwnMaps } from './cabin';
 import { wantedCombo } from './seatBundle';
 import { isTarlaMaxSeat } from './seatLegend';
 import { seatFeeOf } from './seatPrice';
@@ -42,7 +42,7 @@ function findComboRefusal(
 /** A paid seat is not given up for a cheaper one, unless the passenger can't keep it. */
 function findPriceRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, seat: SeatUnit) {
   const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey];
-  if (own && findSeatFault(cabin, own)) return undefined;
+  if (own && findSeatFault(addons, cabin, place, own)) return undefined;
   const paid = committedSeatPrice(addons, place);
   const price = seatFeeOf(cabin.map, place.passengerKey, seat)?.serviceCharges[0]?.amount ?? 0;
   return paid !== undefined && paid > price ? refuseSeat('', 'You cannot downgrade to the lower price') : undefined;
@@ -78,3 +78,17 @@ export const findSeatRefusal = (
   (isTarlaMaxSeat(seat)
     ? findTarlaMaxRefusal(addons, addonsFlow, cabin, place)
     : findBundleRefusal(addons, cabin, place));
+
+/** Whether the passenger may find another seat on the flight; without its map nobody can tell. */
+export function hasOtherSeat(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  place: Place,
+  settings: MealSettings,
+  now: Date,
+) {
+  const cabin = cabinFor(withOwnMaps(addons, place), place);
+  const seats = Object.values(cabin.map.rows ?? {}).flat();
+  const isRefused = (seat: SeatUnit) => findSeatRefusal(addons, addonsFlow, cabin, place, seat, settings, now);
+  return seats.length === 0 || seats.some((seat) => isOpen(lookOf(cabin, seat)) && !isRefused(seat));
+}
