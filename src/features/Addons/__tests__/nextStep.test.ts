@@ -35,6 +35,10 @@ const app = {
   metaInfo: { ...initialState.metaInfo, ...metaInfo },
   mealsmetaInfo: mealSettings.mealsmetaInfo,
 };
+const onOtherAircraft = mealSettings.mealsmetaInfo.mealsSetting.meals.map((meal) => ({
+  ...meal,
+  equipmentTypes: ['DH8-90A'],
+}));
 const newBooking: AddonsFlow = { flow: 'bookingFlow', checkinJourneys: [] };
 /** Two passengers to Goa and back. */
 const reservation = { ...sampleOf('RETURN'), recordLocator: null };
@@ -91,6 +95,19 @@ test.each([
     });
   expect(answerBefore(7)).toMatchObject(request);
   expect(answerBefore(6.9)).toEqual({ type: 'book' });
+});
+
+test.each([
+  ['the fare has none', { metaInfo: { ...app.metaInfo, tarlaFlexComplementaryMeals: [] } }],
+  ['the aircraft serves none', { mealsmetaInfo: { ...app.mealsmetaInfo, mealsSetting: { meals: onOtherAircraft } } }],
+])('no meal of TarlaFlex is asked for where %s', (_, settings) => {
+  const addons = openAddons(withFare(reservation, 'TF'));
+  const answer = (state: typeof app) =>
+    nextFromList({ addons, addonsFlow: newBooking, app: state, query: {}, answers: {}, now });
+  expect([answer(app), answer({ ...app, ...settings })]).toMatchObject([
+    refusal('special_seat_meal_selection'),
+    { type: 'book' },
+  ]);
 });
 
 test('a combo without its meal is gone once the traveller is back on the list', () => {

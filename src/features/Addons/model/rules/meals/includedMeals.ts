@@ -8,7 +8,7 @@ import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
 import { isAfterSale } from '../flow';
 import { isMember } from '../passengersOnBoard';
 import type { MealPlace } from './heldMeals';
-import { isLong, type MealFlight } from './mealFlight';
+import { isLong, isOnAircraft, type MealFlight } from './mealFlight';
 import { priceFor } from './mealsOnSale';
 import { CATEGORIES, type ServedMeal } from './servedMeals';
 
@@ -22,12 +22,6 @@ export function bundleOf(addons: LoadedAddons, place: MealPlace): Bundle | undef
   }
   if (subFlow === 'seatMealCombo' || isMember(addons.seatMealComboAddonSegments, place)) return 'seatMealCombo';
   return subFlow === 'tarlaPlus' || isMember(addons.tarlaPlusComboAddonSegments, place) ? 'tarlaPlus' : undefined;
-}
-
-/** "73H-186" */
-function aircraftOf({ segment }: MealFlight) {
-  const { equipmentType, equipmentTypeSuffix } = segment.legs[0]?.legInfo ?? {};
-  return [equipmentType, equipmentTypeSuffix].filter(Boolean).join('-');
 }
 
 /** The meals that a bundle lets its passenger choose from. A combo pays for one of those on sale. */
@@ -48,11 +42,10 @@ export function includedMeals(
     seatMealCombo: metaInfo.mealsCodeForSEATMEALCOMBO50Mins,
     tarlaPlus: metaInfo.mealsCodeForTPLUS50Mins,
   };
-  const aircraft = aircraftOf(flight);
   return meals.filter((meal) => {
-    const { category, equipmentTypes = [aircraft], offer } = meal;
+    const { category, offer } = meal;
     if (bundle && !codes[bundle]?.includes(offer.ssrCode)) return false;
-    if (!equipmentTypes.includes(aircraft) || (category.id === CATEGORIES.hotMeals && !isLong(flight))) return false;
+    if (!isOnAircraft(flight, meal) || (category.id === CATEGORIES.hotMeals && !isLong(flight))) return false;
     const isFree = priceFor(place, meal) === 0;
     return bundle === 'seatMealCombo' ? !isFree || SEAT_MEAL_COMBO_MEALS.includes(offer.ssrCode) : isFree;
   });

@@ -52,6 +52,13 @@ export function readMealFlight(
   };
 }
 
+/** Some meals are served on certain aircraft alone, as in "73H-186". */
+export function isOnAircraft({ segment }: MealFlight, { equipmentTypes }: ServedMeal) {
+  const { equipmentType, equipmentTypeSuffix } = segment.legs[0]?.legInfo ?? {};
+  const aircraft = [equipmentType, equipmentTypeSuffix].filter(Boolean).join('-');
+  return equipmentTypes?.includes(aircraft) ?? true;
+}
+
 /** Sandwiches are for shorter flights. On middling ones a company's travellers get nothing else. */
 export function isServedOn(flight: MealFlight, { category, title }: ServedMeal) {
   if (isLong(flight)) return category.id !== CATEGORIES.sandwiches;

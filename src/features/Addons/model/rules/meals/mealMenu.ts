@@ -170,8 +170,8 @@ export const isBundleMealServed = (
     ({ meals }) => meals.some(canBeChosen),
   );
 
-/** The same for what the fare includes on a leg. */
-export const isFreeMealServed = (...menu: Parameters<typeof mealMenu>) =>
-  mealMenu(...menu).some(({ meals }) =>
-    meals.some((meal) => meal.price === 0 && !isBeverage(meal.offer) && canBeChosen(meal)),
-  );
+/** What the passenger can still choose for nothing on a leg, for the fare includes it. */
+export const freeMeals = (...menu: Parameters<typeof mealMenu>) =>
+  mealMenu(...menu)
+    .flatMap(({ meals }) => meals)
+    .filter((meal) => meal.price === 0 && !isBeverage(meal.offer) && canBeChosen(meal));
