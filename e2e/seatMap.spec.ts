@@ -57,6 +57,25 @@ test('sells only TarlaMax seats to whoever came for them, also after a reload', 
   await expect(passenger(page, 0)).toContainText(/12[A-F]/);
 });
 
+test('a seat that the booking holds can be taken again', async ({ page }) => {
+  await openAddons(page);
+  await seatCard(page).click();
+  const [[, middle] = [], [, elsewhere] = []] = await findFreeRows(page);
+  if (!middle || !elsewhere) throw new Error('The cabin is too full');
+  await middle.click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText('Review & Pay').click();
+  await expect(page).toHaveURL('/booking/prepayment');
+
+  await page.goBack();
+  await page.getByRole('button', { name: 'Modify: Choose Your Seat' }).click();
+  await page.getByRole('button', { name: /^Edit .* DEL - BOM/ }).click();
+  for (const seat of [elsewhere, middle]) {
+    await seat.click();
+    await expect(seat).toHaveAttribute('aria-pressed', 'true');
+  }
+});
+
 test('a combo is not sold once its meals are sold out, nor kept by whoever had its seat', async ({ page }) => {
   await openAddons(page);
   const total = page.getByTestId('price-footer-amount');

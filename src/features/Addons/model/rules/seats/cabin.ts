@@ -82,13 +82,12 @@ export function withOwnMaps(addons: LoadedAddons, { journeyKey }: Place): Loaded
 }
 
 /** What the booking holds is taken for all others, and can be chosen again here. */
-function withOwnSeatsOpen(map: SegmentSeatMap, own: readonly SelectedSeat[]): SegmentSeatMap {
-  const isOwn = ({ unitKey }: SeatUnit) => own.some((seat) => unitKey && seat.unitKey === unitKey);
+function withOwnSeatsOpen(map: SegmentSeatMap, booked: readonly SelectedSeat[]): SegmentSeatMap {
+  const own = booked.flatMap(({ unitKey }) => unitKey ?? []);
   if (!map.rows || own.length === 0) return map;
-  return {
-    ...map,
-    rows: mapValues(map.rows, (row) => row.map((seat) => (isOwn(seat) ? { ...seat, availability: OPEN } : seat))),
-  };
+  const open = (seat: SeatUnit) =>
+    seat.unitKey && own.includes(seat.unitKey) ? { ...seat, availability: OPEN } : seat;
+  return { ...map, rows: mapValues(map.rows, (row) => row.map(open)) };
 }
 
 export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
