@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { openAddons } from './addons';
-import { expect, expectToBeUsableByAll, setCookie, test } from './page';
+import { expect, expectToBeUsableByAll, setCookie, skipGreeting, test } from './page';
+import { openResults } from './searches';
+import { enterEverybody } from './travellers';
 
 /** From window to aisle, the rows of three ordinary seats that are all free. */
 async function findFreeRows(page: Page) {
@@ -55,6 +57,31 @@ test('sells only TarlaMax seats to whoever came for them, also after a reload', 
   await ordinary?.click();
   await maxSeat.click();
   await expect(passenger(page, 0)).toContainText(/12[A-F]/);
+});
+
+test('a fare with TarlaMax is bought where the bundle itself is not on offer', async ({ page }) => {
+  await page.route('**/ssrsForBooking*', async (route) => {
+    const response = await route.fetch();
+    const offers = await response.json();
+    await route.fulfill({ response, json: { ...offers, tarlaMaxSSRs: { ...offers.tarlaMaxSSRs, seats: {} } } });
+  });
+  await skipGreeting(page);
+  await openResults(page);
+  await page.getByTestId('fare-tarlamax').first().click();
+  await page.getByText('Add Travellers').click();
+  await enterEverybody(page);
+  await page.getByText('Continue').click();
+  await expect(page).toHaveURL('/booking/addons/seatmap');
+  await page
+    .getByRole('button', { name: /^(1|2|12)[BE], middle/, disabled: false })
+    .first()
+    .click();
+  await expect(passenger(page, 0)).toContainText(/\d[BE]/);
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByTestId('meal-VMAX').click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText('Review & Pay').click();
+  await expect(page).toHaveURL('/booking/prepayment');
 });
 
 test('a seat that the booking holds can be taken again', async ({ page }) => {

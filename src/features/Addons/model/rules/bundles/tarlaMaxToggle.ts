@@ -19,9 +19,17 @@ export const paidTarlaMaxRefusal = (addons: LoadedAddons, place: Place) =>
     ? refuseTap('dont_upgrade_tarlamax', 'tarlaMax fee is already paid.', 'Cannot Remove tarlaMax')
     : undefined;
 
-/** Whether more than the seat can be booked on the flight. Nothing can while the offers are missing. */
-export const isTarlaMaxOffered = ({ availableSSRs }: LoadedAddons, { segmentKey }: Pick<Place, 'segmentKey'>) =>
-  Boolean(availableSSRs.tarlaMaxSSRs?.seats?.[segmentKey]?.ssrs.length);
+/**
+ * Whether more than the seat can be booked on the flight. A fare that includes the bundle needs no offer of it. Nothing
+ * can be booked while the offers are missing.
+ */
+export const isTarlaMaxOffered = (
+  { availableSSRs, tarlaMaxFareJourneys }: LoadedAddons,
+  { journeyKey, segmentKey }: Place,
+) =>
+  tarlaMaxFareJourneys.includes(journeyKey)
+    ? Object.keys(availableSSRs).length > 0
+    : Boolean(availableSSRs.tarlaMaxSSRs?.seats?.[segmentKey]?.ssrs.length);
 
 /**
  * TarlaMax takes the place of Prevo and of the combos. Beside the seat and the meal it brings a service on the flight,

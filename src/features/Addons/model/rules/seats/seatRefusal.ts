@@ -48,10 +48,10 @@ function findPriceRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, seat
   return paid !== undefined && paid > price ? refuseSeat('', 'You cannot downgrade to the lower price') : undefined;
 }
 
-/** Nobody pays for the seat of a bundle whose other parts can't be booked. Some fares include them. */
+/** Nobody pays for the seat of a bundle whose other parts can't be booked. A paid fare has paid for them, too. */
 function findTarlaMaxRefusal(addons: LoadedAddons, addonsFlow: AddonsFlow, { isTarlaMaxFare }: Cabin, place: Place) {
-  const areOffersThere = isAfterSale(addonsFlow) || Object.keys(addons.availableSSRs).length > 0;
-  return (isTarlaMaxFare && areOffersThere) || isOnTarlaMax(addons, place) || isTarlaMaxOffered(addons, place)
+  const isPaid = isTarlaMaxFare && isAfterSale(addonsFlow);
+  return isPaid || isOnTarlaMax(addons, place) || isTarlaMaxOffered(addons, place)
     ? undefined
     : refuseSeat('TarlaMax can’t be booked now', 'Please choose another seat, or go back and load the add-ons again.');
 }
