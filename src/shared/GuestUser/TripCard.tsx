@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { DotSeparator } from '#/components/DotSeparator';
 import { Text } from '#/components/Text';
+import { expectedDeparture } from '#/features/Home/model/rules/upcomingUserBookings';
 import { DoubleArrowIcon, SingleArrowIcon } from '#/icons';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { dateUtils } from '#/utils/dateUtils';
@@ -14,7 +15,7 @@ export const TripCardButton = (props: ComponentProps<typeof CButton>) => (
 
 /** One of a member's trips, with buttons for what can be done with it. */
 export function TripCard({ trip, children }: { trip: UserBookingSummary; children: ReactNode }) {
-  const { recordLocator, origin, destination, journeyType, flightDate } = trip;
+  const { recordLocator, origin, destination, journeyType } = trip;
   return (
     <View style={styles.card}>
       <View style={baseStyleSheet.crsbWrapper}>
@@ -28,7 +29,7 @@ export function TripCard({ trip, children }: { trip: UserBookingSummary; childre
       <View style={baseStyleSheet.crWrapper}>
         <Text style={styles.details}>{recordLocator}</Text>
         <DotSeparator />
-        <Text style={styles.details}>{dateUtils.format(flightDate, 'ddd,D MMM YY, HH:mm')}</Text>
+        <Text style={styles.details}>{dateUtils.format(expectedDeparture(trip), 'ddd,D MMM YY, HH:mm')}</Text>
       </View>
     </View>
   );

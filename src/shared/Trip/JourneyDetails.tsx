@@ -7,7 +7,7 @@ import { showPrice } from '#/shared/FareBreakUp/amounts';
 import { PriceRow, Row } from '#/shared/FareBreakUp/PriceRow';
 import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import type { Booking, Journey } from '#/types/booking';
-import { operationsInfoOfSegment } from '#/utils/booking/estimatedTimes';
+import { expectedEnds } from '#/utils/booking/estimatedTimes';
 import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
 import { getFlightCarrierString } from '#/utils/booking/flight';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
@@ -28,11 +28,7 @@ type Props = {
 
 const NONE = -1;
 
-function getDeparture({ designator, segments }: Journey) {
-  const firstLeg = segments[0]?.legs[0];
-  const estimate = firstLeg && operationsInfoOfSegment({ leg: firstLeg }).estimatedDepartureDateAndTimeString;
-  return dateUtils.format(estimate || designator.departure, 'ddd, DD MMM YYYY  HH:mm');
-}
+const getDeparture = (journey: Journey) => dateUtils.format(expectedEnds(journey).departure, 'ddd, DD MMM YYYY  HH:mm');
 
 function Addon({ addon, currencyCode }: { addon: AddonRow; currencyCode: string }) {
   const { id, title, count, value } = addon;

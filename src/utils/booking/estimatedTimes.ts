@@ -1,5 +1,5 @@
 import type { FlightTexts } from '#/types/availability';
-import type { Designator, Leg } from '#/types/booking';
+import type { Designator, Journey, Leg } from '#/types/booking';
 import { dateUtils } from '#/utils/dateUtils';
 
 interface Flight {
@@ -71,5 +71,16 @@ export function expectedTimes(flight: FlightOnList) {
     arrival: estimate.estimatedArrivalDateAndTimeString || flight.designator.arrival,
     arrivalTime: estimate.estimatedArrivalTime || flight.arrivalTime,
     arrivalDay: estimate.estimatedArrivalDate || flight.arrivalDateString,
+  };
+}
+
+/** The same for a whole journey, without texts. */
+export function expectedEnds({ designator, segments }: Journey) {
+  const [first, last] = [segments[0], segments.at(-1)].map(
+    (segment) => segment && operationsInfoOfSegment({ segment }),
+  );
+  return {
+    departure: first?.estimatedDepartureDateAndTimeString || designator.departure,
+    arrival: last?.estimatedArrivalDateAndTimeString || designator.arrival,
   };
 }

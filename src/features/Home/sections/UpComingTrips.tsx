@@ -7,13 +7,14 @@ import { Touchable } from '#/components/Touchable';
 import { VeloraLogo } from '#/icons';
 import { navigation } from '#/platform/navigation';
 import type { ListedBooking, UserBookingSummary } from '#/types/userBooking';
+import { expectedEnds } from '#/utils/booking/estimatedTimes';
 import { getFlightDuration } from '#/utils/booking/flight';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { bookingPageQuery, lookupOfListed } from '#/utils/bookingPageQuery';
 import { dateUtils } from '#/utils/dateUtils';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { fetchUserBookings } from '../model/actions';
-import { compareDepartures, hasTripsAhead } from '../model/rules/upcomingUserBookings';
+import { compareDepartures, expectedDeparture, hasTripsAhead } from '../model/rules/upcomingUserBookings';
 import { selectAreUserBookingsLoading, selectUserBookings } from '../model/selectors';
 import { homeMessages } from '../model/texts';
 import { PlainTitle, Section, useCardWidth } from './Section';
@@ -33,7 +34,8 @@ function FirstJourney({ booking }: { booking: ListedBooking }) {
   const { stationCodeTimeZoneOffsets: offsets, stationsFullName } = booking;
   const [journey] = journeysLeft(booking);
   if (!journey) return null;
-  const { origin, destination, departure, arrival } = journey.designator;
+  const { origin, destination } = journey.designator;
+  const { departure, arrival } = expectedEnds(journey);
   const stops = journey.segments.length - 1;
   return (
     <>
@@ -58,9 +60,11 @@ function FirstJourney({ booking }: { booking: ListedBooking }) {
 }
 
 function TripTicket({ booking, width }: { booking: UserBookingSummary; width: number }) {
-  const { recordLocator, bookingObj, flightDate } = booking;
+  const { recordLocator, bookingObj } = booking;
   const journeys = bookingObj ? journeysLeft(bookingObj) : [];
-  const { origin, destination, departure } = journeys[0]?.designator ?? { ...booking, departure: flightDate };
+  const [first] = journeys;
+  const { origin, destination } = first?.designator ?? booking;
+  const departure = first ? expectedEnds(first).departure : expectedDeparture(booking);
   const query = bookingPageQuery(lookupOfListed(booking));
 
   return (

@@ -1,5 +1,8 @@
+import type { Journey } from '#/types/booking';
 import type { UserBookingSummary } from '#/types/userBooking';
+import { expectedEnds } from '#/utils/booking/estimatedTimes';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
+import { dateUtils } from '#/utils/dateUtils';
 import { stationInstant } from '#/utils/stationTime';
 
 const CONFIRMED = 2;
@@ -12,11 +15,23 @@ interface Departure {
   readonly departure: string;
 }
 
-const wayOut = ({ origin, flightDate }: UserBookingSummary): Departure => ({ origin, departure: flightDate });
+/** When the flight leaves that the list names: a late one later than it was booked for. */
+export function expectedDeparture({ flightDate, bookingObj }: UserBookingSummary) {
+  const isNamed = ({ designator }: Journey) => dateUtils.isEqual(designator.departure, flightDate, true);
+  const journey = bookingObj?.journeys.find(isNamed);
+  return journey ? expectedEnds(journey).departure : flightDate;
+}
+
+const wayOut = (booking: UserBookingSummary): Departure => ({
+  origin: booking.origin,
+  departure: expectedDeparture(booking),
+});
 
 /** The last flight that isn't cancelled. */
-const lastFlight = ({ bookingObj }: UserBookingSummary): Departure | undefined =>
-  bookingObj && journeysLeft(bookingObj).at(-1)?.designator;
+function lastFlight({ bookingObj }: UserBookingSummary): Departure | undefined {
+  const journey = bookingObj && journeysLeft(bookingObj).at(-1);
+  return journey && { origin: journey.designator.origin, departure: expectedEnds(journey).departure };
+}
 
 /** Without the station's time zone, the device's must do. */
 function leavesAt({ bookingObj }: UserBookingSummary, { origin, departure }: Departure) {
