@@ -1,10 +1,9 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { listBookings } from '#/api/bookings';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { readAfterChanges } from '#/sagas/readAfterChanges';
 import * as actions from './model/actions';
 import * as types from './model/constants';
-import { selectAreBannersLoading, selectBanners } from './model/selectors';
 
 function* fetchUserBookings() {
   yield* call(clearPartialPaymentState);
@@ -22,7 +21,4 @@ export function* homeSaga() {
     types.FETCH_USER_BOOKINGS,
     readAfterChanges(fetchUserBookings, types.RESET_USER_BOOKINGS, actions.fetchUserBookings),
   );
-  // When the app opens on this page, it has asked for them already.
-  const isAsked = yield* select(selectAreBannersLoading);
-  if (!isAsked && !(yield* select(selectBanners)).length) yield* put(actions.fetchBanners());
 }

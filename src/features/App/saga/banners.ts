@@ -4,6 +4,7 @@ import { fetchPicture } from '#/components/Image';
 import * as actions from '#/features/Home/model/actions';
 import { selectIsOpeningSession } from '#/features/Home/model/selectors';
 import { clientApi } from '#/utils/clientApi';
+import type { AppState } from '../model/appState';
 import { AUTHENTICATE_TOKEN_SUCCESS } from '../model/constants';
 import { selectAuthorization } from '../model/selectors';
 
@@ -21,7 +22,7 @@ export function* fetchBanners() {
     }
   } catch {
     if (!isEarly) {
-      yield* put(actions.setBanners([]));
+      yield* put(actions.setBanners(yield* select(({ home }: AppState) => home.banners)));
       const { isAuthenticated } = yield* select(selectAuthorization);
       if (isAuthenticated) return;
       yield* take(AUTHENTICATE_TOKEN_SUCCESS);
