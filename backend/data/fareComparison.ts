@@ -11,7 +11,6 @@ export const fareComparison = [
   row('Check-in baggage', '15 kg domestic, 20 kg international', ...families),
   row('Cabin baggage', '7 kg', ...families),
   row('Free date changes', 'Until 2 hours before departure', 'tarlaflex'),
-  row('Free cancellation', 'Until 2 hours before departure', 'ltcprice'),
   row('Free seat', 'Standard and preferred rows', 'tarlaflex', 'tarlamax', 'govtprice'),
   row('Extra legroom', 'Seats in the first rows', 'tarlamax'),
   row('Meal', 'Sandwich or hot meal, and a beverage*', 'tarlaflex', 'tarlamax', 'govtprice'),

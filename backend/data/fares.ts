@@ -97,7 +97,7 @@ interface OwnFees {
 /** In rupees, of the fares that have fees of their own, by product class. */
 export const ownFees: Readonly<Record<string, OwnFees | undefined>> = {
   ...forFlexFares({ toChange: 0, toCancel: 0 }),
-  [products.leaveTravel.productClass]: { toChange: 1000, toCancel: 0, hasNoConvenienceFee: true },
+  [products.leaveTravel.productClass]: { toChange: 1000, toCancel: 1000, hasNoConvenienceFee: true },
   [products.government.productClass]: { toChange: 500, toCancel: 500, hasNoConvenienceFee: true },
 };
 

@@ -27,7 +27,7 @@ export const specialCategoryInfo = {
   [STUDENT]:
     'For students above 12 years of age at a recognised school or university. The inventory is limited. A photo ID and the institute card must be shown at check-in. These bookings are refundable.',
   [LTC]:
-    'Fares for leave travel concession: no convenience fee, a free meal and beverage, free seat selection and up to 5 kg of excess check-in baggage free. Cancelling is free, and changes cost a flat INR 1000 per passenger and sector. Bookings made at least 72 hours before departure can be held for 6 hours.',
+    'Fares for leave travel concession: no convenience fee, a free meal and beverage, free seat selection and up to 5 kg of excess check-in baggage free. Changing or cancelling costs a flat INR 1000 per passenger and sector. Bookings made at least 72 hours before departure can be held for 6 hours.',
   [GOVT]:
     'For government officials on official travel who carry a valid identity card from their employer. It must be shown at the Velora check-in counter.',
   [HEALTHCARE_PROFESSIONAL]:

@@ -28,7 +28,7 @@ const texts: Readonly<Record<FareTypeId, FareTypeTexts>> = {
     subTitleWithMealDisabled: 'Priority check-in, Priority boarding, Priority baggage delivery',
     internationalSubtitleWithMealDisabled: 'Priority Privileges & More',
   },
-  ltcprice: { subTitle: 'Free Cancellation' },
+  ltcprice: { subTitle: '' },
   govtprice: {
     mobTitle: 'Government Employee Fare',
     subTitle:

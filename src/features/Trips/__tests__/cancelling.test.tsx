@@ -20,7 +20,7 @@ test.each([
   // An infant pays no fee.
   ['FAMILY', 0, { cancelAmount: 9000, isTLCRAvailable: false, nonRefundAmount: 0 }],
   ['GOVTWO', 0, { cancelAmount: 1000 }],
-  ['ONLEAV', 0, { cancelAmount: 0 }],
+  ['ONLEAV', 0, { cancelAmount: 1000 }],
   ['CREDIT', 0, { cancelAmount: 0, isTLCRAvailable: true, nonRefundAmount: 798 }],
   ['CREDIT', 15, { cancelAmount: 6000, isTLCRAvailable: false, nonRefundAmount: 798 }],
 ])('the refund of %s after %i days', (pnr, days, expected) => {
