@@ -36,6 +36,14 @@ export const settings = {
   eTicketUrl: process.env.EXPO_PUBLIC_E_TICKET_URL ?? apiUrl,
   qrCodeUrl: process.env.EXPO_PUBLIC_QR_CODE_URL ?? `${apiUrl}/VeloraServices/handlers/QRCodeGenerator.ashx`,
 
+  /** Two agencies book the stay that a country may ask of its visitors. */
+  northwayBookingUrl: process.env.EXPO_PUBLIC_NORTHWAY_BOOKING_URL ?? 'https://northway.example',
+  northwayEmail: process.env.EXPO_PUBLIC_NORTHWAY_EMAIL ?? 'stay@northway.example',
+  northwayPhone: process.env.EXPO_PUBLIC_NORTHWAY_PHONE ?? '+966 11 555 0134',
+  bluepeakBookingUrl: process.env.EXPO_PUBLIC_BLUEPEAK_BOOKING_URL ?? 'https://bluepeak.example',
+  bluepeakEmail: process.env.EXPO_PUBLIC_BLUEPEAK_EMAIL ?? 'book@bluepeak.example',
+  bluepeakPhone: process.env.EXPO_PUBLIC_BLUEPEAK_PHONE ?? '+966 11 555 0178',
+
   razorpayScriptUrl: process.env.EXPO_PUBLIC_RAZORPAY_SCRIPT_URL ?? `${apiUrl}/payment-gateway/razorpay.js`,
   razorpayClientKey: process.env.EXPO_PUBLIC_RAZORPAY_CLIENT_KEY ?? 'rzp_test_VeloraStandIn1',
   paytmMerchantId: process.env.EXPO_PUBLIC_PAYTM_MERCHANT_ID ?? 'VeloraStandIn0000001',

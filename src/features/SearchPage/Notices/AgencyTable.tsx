@@ -2,21 +2,21 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinkText } from '#/components/Link';
 import { Text } from '#/components/Text';
+import { settings } from '#/utils/settings';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
-/** They book the stay that a country may ask of its visitors. */
 const agencies = [
   {
     name: 'Northway Travel Desk',
-    bookingLink: 'https://northway.example',
-    email: 'stay@northway.example',
-    contactNumber: '+966 11 555 0134',
+    bookingLink: settings.northwayBookingUrl,
+    email: settings.northwayEmail,
+    contactNumber: settings.northwayPhone,
   },
   {
     name: 'Bluepeak Travels',
-    bookingLink: 'https://bluepeak.example',
-    email: 'book@bluepeak.example',
-    contactNumber: '+966 11 555 0178',
+    bookingLink: settings.bluepeakBookingUrl,
+    email: settings.bluepeakEmail,
+    contactNumber: settings.bluepeakPhone,
   },
 ];
 
