@@ -10,10 +10,8 @@ import { isSameName, readName } from '#/utils/readEntry';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { WindowCard } from './WindowCard';
 
-const findPassengerKey = (passengers: Booking['passengers'], firstName: string, lastName: string) =>
-  Object.values(passengers).find(
-    ({ name }) => name && isSameName(name.first, firstName) && isSameName(name.last, lastName),
-  )?.passengerKey;
+const findPassengerKey = ({ passengers }: Booking, first: string, last: string) =>
+  Object.values(passengers).find(({ name }) => name && isSameName(name, { first, last }))?.passengerKey;
 
 type Props = {
   currentBooking: Booking;
@@ -33,7 +31,7 @@ export function SelectGroupPax({ currentBooking, onSubmit, goBack }: Props) {
   const [complaint, setComplaint] = useState('');
 
   const submit = () => {
-    const passengerKey = findPassengerKey(currentBooking.passengers, firstName, lastName);
+    const passengerKey = findPassengerKey(currentBooking, firstName, lastName);
     if (passengerKey) onSubmit(passengerKey);
     else setComplaint(firstName && lastName ? "Passenger's name not found." : 'Enter passenger details.');
   };

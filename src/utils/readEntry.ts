@@ -1,3 +1,4 @@
+import type { PersonName } from '#/types/booking';
 import type { CountryInfo } from '#/types/country';
 import { isMobileNumberOf } from './validations';
 
@@ -59,10 +60,15 @@ export const readName = (typed: string) =>
     .replace(/[\s.\u2010-\u2015-]+/g, ' ')
     .trim();
 
-const lettersOf = (name: string) => readName(name).replace(/[ ,]/g, '').toLowerCase();
+type FullName = Pick<PersonName, 'first' | 'last'>;
+
+const lettersOf = ({ first, last }: FullName) =>
+  readName(first + last)
+    .replace(/[ ,]/g, '')
+    .toLowerCase();
 
 /** Whether two names have the same letters: not everybody who sells tickets books a "D'Arcy" alike. */
-export const isSameName = (one: string, other: string) => lettersOf(one) === lettersOf(other);
+export const isSameName = (one: FullName, other: FullName) => lettersOf(one) === lettersOf(other);
 
 /** An amount, also with commas between its thousands. */
 export const readAmount = (typed: string) => {

@@ -44,4 +44,6 @@ it.each([
   ['St. John', 'St John ', true],
   ['Anne', 'Anna', false],
   ['प्रिया', 'माया', false],
-])('%s and %s: the same name? %p', (one, other, isSame) => expect(isSameName(one, other)).toBe(isSame));
+])('%s and %s: the same name? %p', (first, other, isSame) =>
+  expect(isSameName({ first, last: 'Rao' }, { first: other, last: 'Rao' })).toBe(isSame),
+);

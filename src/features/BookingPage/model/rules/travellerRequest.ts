@@ -3,6 +3,7 @@ import type { ClubMemberDocument, PassengerDocument, PassengerUpdate } from '#/t
 import { isDOBActive } from '#/utils/booking/birthdays';
 import { isBookingInternational } from '#/utils/booking/classification';
 import { calendarDay } from '#/utils/calendarDay';
+import { isSameName } from '#/utils/readEntry';
 import { stringFormatting } from '#/utils/stringFormatting';
 import type { TravellerForm } from '../types';
 import { findFareProof } from './fareProofs';
@@ -45,8 +46,8 @@ function clubMember(passenger: Passenger, form: TravellerForm): ClubMemberDocume
   };
 }
 
-const isSomebodyElse = (passenger: Passenger, { first, last }: PersonName) =>
-  isPassengerFilled(passenger) && (passenger.name?.first !== first || passenger.name.last !== last);
+const isSomebodyElse = (passenger: Passenger, name: PersonName) =>
+  passenger.name !== null && isPassengerFilled(passenger) && !isSameName(passenger.name, name);
 
 /** A birthday that the form doesn't ask for is that of the person who had the place before. */
 const birthdayOf = (booking: Booking, passenger: Passenger, form: TravellerForm) =>
