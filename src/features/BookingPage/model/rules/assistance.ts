@@ -18,8 +18,11 @@ const groups: Readonly<Record<string, AssistanceOffers | undefined>> = {
   WCHR: 'wheelChair',
 };
 
-const offersOf = (offers: AvailableSsrTable, ssrCode: string) =>
-  Object.values(offers[groups[ssrCode] ?? 'wheelChair'] ?? {});
+/** Nothing for help that the app doesn't know. */
+function offersOf(offers: AvailableSsrTable, ssrCode: string) {
+  const group = groups[ssrCode];
+  return Object.values((group && offers[group]) ?? {});
+}
 
 export const isOffered = (offers: AvailableSsrTable, { ssrCode }: SpecialAssistanceOption) =>
   offersOf(offers, ssrCode).some(({ ssrs }) => ssrs.length > 0);
@@ -133,18 +136,22 @@ export function compareSsrs(
 
 type Missing = ReturnType<typeof compareSsrs>['missing'];
 
+/** The key by which the passenger's help is ordered; undefined where it isn't offered. */
+const ssrKeyOf = (offers: AvailableSsrTable, journeyKey: string, passengerKey: string, code: string) =>
+  Object.values(groups)
+    .flatMap((group) => (group && offers[group]?.[journeyKey]?.ssrs) ?? [])
+    .find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[passengerKey]?.ssrKey;
+
 /** What is not offered can't be ordered. */
 export const orderSsrs = (missing: Missing, offers: AvailableSsrTable) =>
   missing.flatMap(({ journeyKey, ...ssr }) => {
-    const ssrKey = Object.values(groups)
-      .flatMap((group) => (group && offers[group]?.[journeyKey]?.ssrs) ?? [])
-      .find(({ ssrCode }) => ssrCode === ssr.ssrCode)?.passengersAvailability[ssr.passengerKey]?.ssrKey;
+    const ssrKey = ssrKeyOf(offers, journeyKey, ssr.passengerKey, ssr.ssrCode);
     return ssrKey ? { ...ssr, ssrKey } : [];
   });
 
 /**
  * What has to be taken from the booking and added to it for the passenger to have what they ask for. What they left as it
- * was stays on each journey as it is booked, and other details of it count where it is booked.
+ * was stays on each journey as it is booked, and other details of it count where it is booked and can be had again.
  */
 export function assistanceChanges(
   booking: Booking,
@@ -159,9 +166,12 @@ export function assistanceChanges(
     const after = find(selections, option);
     const wanted = after ? ssrsOf(after) : [];
     const isUnchanged = before && JSON.stringify(ssrsOf(before)) === JSON.stringify(wanted);
-    return compareSsrs(booking, passengerKey, codesOf(option), (_, held) =>
-      isUnchanged || (before && held.length === 0) ? held : wanted,
-    );
+    return compareSsrs(booking, passengerKey, codesOf(option), (journeyKey, held) => {
+      const canBeHad = wanted.every(
+        (one) => held.some((ssr) => isSame(one, ssr)) || ssrKeyOf(offers, journeyKey, passengerKey, one.ssrCode),
+      );
+      return isUnchanged || (before && (held.length === 0 || !canBeHad)) ? held : wanted;
+    });
   });
   return {
     deleted: changes.flatMap(({ deleted }) => deleted),
