@@ -7,12 +7,12 @@ import { byKey, listOf, needed, or, type Reader, readableByKey, readableOf, reco
 
 type Price = SsrOffer['passengersAvailability'][string];
 
-const ssrsAt = (price: Reader<number> | number) =>
+const ssrsAt = (price: Reader<number> | number, available = 0) =>
   readableOf(
     record<SsrOffer>({
       ssrCode: needed,
       name: '',
-      available: 0,
+      available,
       limitPerPassenger: 0,
       passengersAvailability: readableByKey(record<Price>({ price, ssrKey: needed })),
     }),
@@ -22,7 +22,7 @@ const readSsrs = ssrsAt(needed);
 
 const readOffers = byKey(record<SsrOffers>({ ssrs: readSsrs }));
 
-/** Help is free, and may come as a list of journeys. */
+/** Help is free, has no limit unless one is told, and may come as a list of journeys. */
 const HELP: ByKey<true> = {
   wheelChair: true,
   visuallyImpaired: true,
@@ -32,7 +32,7 @@ const HELP: ByKey<true> = {
   speechImpaired: true,
 } satisfies Record<AssistanceOffers, true>;
 
-const readFreeOffers = byKey(record<SsrOffers>({ ssrs: ssrsAt(0) }));
+const readFreeOffers = byKey(record<SsrOffers>({ ssrs: ssrsAt(0, Number.POSITIVE_INFINITY) }));
 
 const readHelp: Reader<ByKey<SsrOffers>> = (received) =>
   readFreeOffers(

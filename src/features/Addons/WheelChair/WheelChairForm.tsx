@@ -11,6 +11,8 @@ import { Reasons } from './Reasons';
 const AT_EXIT =
   'You have opted for Emergency row seats. Special Assistance Service is not applicable for these seats. Please change your seats and try again.';
 
+const NONE_LEFT = 'No wheelchair is left for this journey.';
+
 /** The wheelchair of one passenger. One that was booked before stays as it is. */
 export function WheelChairForm({ place, change }: { place: Place; change: Change }) {
   const addons = useAddons();
@@ -39,9 +41,10 @@ export function WheelChairForm({ place, change }: { place: Place; change: Change
             ),
           )
         }
-        disabled={isBooked}
+        disabled={isBooked || types.length === 0}
         testID="wheelchair-type"
       />
+      {types.length === 0 && <Text style={baseStyleSheet.smallBlackNormalFonts}>{NONE_LEFT}</Text>}
       {held?.ssrCode ? <Reasons held={held} isBooked={isBooked} change={change} /> : null}
     </View>
   );

@@ -100,6 +100,20 @@ test('a reason in the passenger’s own words comes with a number to call, of an
   });
 });
 
+test('once as many have asked for one as are left, the others can’t, while booked ones don’t count', () => {
+  const { addons, first, second } = open('RETURN');
+  const withOneLeft = (state: LoadedAddons): LoadedAddons => {
+    const wheelChair = mapValues(state.availableSSRs.wheelChair ?? {}, (offers) => ({
+      ...offers,
+      ssrs: offers.ssrs.map((offer, index) => (index === 0 ? { ...offer, available: 1 } : offer)),
+    }));
+    return { ...state, availableSSRs: { ...state.availableSSRs, wheelChair } };
+  };
+  const taken = take(withOneLeft(addons), first, 'WCHS');
+  expect([codesFor(taken, first).length, codesFor(taken, second)]).toEqual([4, []]);
+  expect(codesFor({ ...taken, storedSSRs: taken.selectedSSRs }, second)).toHaveLength(4);
+});
+
 test('the only wheelchair for passengers without an escort stays with its holder', () => {
   const { addons, first, second } = open('RETURN');
   const taken = take(addons, first, 'WCHU');

@@ -21,7 +21,7 @@ import { UNESCORTED_WHEEL_CHAIR } from './wheelchair';
 /** For somebody who can't leave the wheelchair without being carried. */
 const CARRIED = 'WCHC';
 
-const offersOn = ({ availableSSRs }: LoadedAddons, journeyKey: string) =>
+const offersOn = ({ availableSSRs }: Pick<LoadedAddons, 'availableSSRs'>, journeyKey: string) =>
   availableSSRs.wheelChair?.[journeyKey]?.ssrs ?? [];
 
 /** Decides on the booking as it stands when the traveller taps. */
@@ -59,8 +59,21 @@ function limitOf({ currentBooking }: LoadedAddons, { journeyKey, segmentKey }: P
   return leg && getAircraftType(leg.equipmentType, leg.equipmentTypeSuffix) === 'Q-400' ? 2 : 4;
 }
 
+/** Whether as many have asked for a wheelchair as the journey has left. Those that are booked aren't among them. */
+function areAllTaken({ selectedSSRs, storedSSRs, ...addons }: LoadedAddons, { journeyKey, segmentKey }: Place) {
+  const holdersIn = (table: typeof selectedSSRs) =>
+    Object.entries(table[journeyKey]?.[segmentKey] ?? {}).flatMap(([key, ssrs]) =>
+      ssrs[WHEEL_CHAIR_SSR_KEY]?.length ? key : [],
+    );
+  const booked = holdersIn(storedSSRs);
+  const asked = holdersIn(selectedSSRs).filter((key) => !booked.includes(key));
+  const [firstKind] = offersOn(addons, journeyKey);
+  return firstKind !== undefined && asked.length >= firstKind.available;
+}
+
 /** The kinds that the other passengers leave for this one, and the one that they have, by name. */
 export function wheelChairTypes(addons: LoadedAddons, place: Place) {
+  if (!wheelChairOf(addons, place) && areAllTaken(addons, place)) return [];
   const { journeyKey, segmentKey, passengerKey } = place;
   const others = Object.entries(addons.selectedSSRs[journeyKey]?.[segmentKey] ?? {})
     .filter(([key]) => key !== passengerKey)
