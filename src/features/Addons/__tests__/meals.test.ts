@@ -23,6 +23,7 @@ import { heldMeals, type MealPlace } from '../model/rules/meals/heldMeals';
 import { filterMenu, mealMenu } from '../model/rules/meals/mealMenu';
 import { mealTabs } from '../model/rules/meals/mealTabs';
 import { type MealStep, mealTap } from '../model/rules/meals/mealTap';
+import { CATEGORIES } from '../model/rules/meals/servedMeals';
 import { playSteps } from '../model/rules/playSteps';
 import { endBundle } from '../model/rules/seats/seatBundle';
 import type { AddonsFlow, LoadedAddons } from '../model/types';
@@ -79,6 +80,20 @@ test.each([
   ['a short flight on a flex fare', travelling('DEL', 'JAI', 'TF'), { SANDWICH: 'VGS1 NVS1 VGSW NVSW' }],
 ])('offers what is served on %s', (_, reservation, sections) => {
   expect(codesIn(openAddons(reservation))).toMatchObject(sections);
+});
+
+test('a meal that the settings name several times stands once in each of its sections', () => {
+  const { mealsmetaInfo } = mealSettings;
+  const meals = mealsmetaInfo.mealsSetting.meals
+    .filter(({ code }) => code === 'VGML')
+    .flatMap((meal) => [meal, meal, { ...meal, category: CATEGORIES.snacks }]);
+  const settings = { ...mealSettings, mealsmetaInfo: { ...mealsmetaInfo, mealsSetting: { meals } } };
+  const addons = openAddons(travelling());
+  const sections = mealMenu(addons, newBooking, placeIn(addons, 0), settings, now);
+  expect(sections.map((section) => [section.title, section.meals.length])).toEqual([
+    ['HOT MEALS', 1],
+    ['SNACKS', 1],
+  ]);
 });
 
 test('several portions of a meal count on their own leg, up to ten meals in all', () => {

@@ -91,10 +91,14 @@ function lockFor(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace,
   };
 }
 
+/** The settings may name a meal twice. */
+const isFirstOfItsCode = ({ offer }: MealEntry, index: number, section: readonly MealEntry[]) =>
+  section.findIndex((meal) => meal.offer.ssrCode === offer.ssrCode) === index;
+
 function toSections(flight: MealFlight, meals: readonly MealEntry[]): readonly MealSection[] {
   const titles = [...new Set(meals.map(({ title }) => title))];
   return titles.map((title) => {
-    const own = meals.filter((meal) => meal.title === title);
+    const own = meals.filter((meal) => meal.title === title).filter(isFirstOfItsCode);
     const isCategory = !title.includes(CHOSEN_ON_BOARD) || isDSixJourney(flight);
     return { title, categoryId: own[0]?.category.id ?? 0, isCategory, meals: own };
   });
