@@ -7,7 +7,7 @@ import { featureConfig, situations } from '../data/featureConfig';
 import { mealCategories, mealSettings } from '../data/meals';
 import { fareNotices, metaInfo } from '../data/metaInfo';
 import type { Env } from '../env';
-import { pictureAddress } from '../pictureAddress';
+import { pictureAddress, picturesUrl } from '../pictureAddress';
 
 const mealsMetaInfo = {
   ...defaultMealsMetaInfo,
@@ -37,6 +37,7 @@ export const configRoutes = new Hono<Env>()
         ...metaInfo,
         ...fareNotices(c.var.now),
         tarlaClubUrl,
+        assetsBaseUrl: picturesUrl(c),
         DealsHomeOptions,
         paymentOptions,
         ...situationOf(c)?.meta,

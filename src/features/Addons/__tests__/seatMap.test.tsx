@@ -34,3 +34,17 @@ test.each([
   fireEvent.press(button);
   await screen.findByTestId('seat-15A');
 });
+
+test('a place without a seat shows none, though the map has a name for it', async () => {
+  const app = await visitAddons({ from: 'DEL', to: 'BOM' });
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/seat/maps')) return undefined;
+    const { data } = await (await carryOut()).json();
+    const [{ rows, ...map }] = data;
+    const [{ unitKey: _, ...gap }, ...seats] = rows[15];
+    return answer({ data: [{ ...map, rows: { ...rows, 15: [gap, ...seats] } }] });
+  });
+  await openPages(app, { '/seatmap': <SeatMap /> }, '/seatmap');
+  await screen.findByTestId('seat-15B');
+  expect(screen.queryByTestId('seat-15A')).toBeNull();
+});
