@@ -26,14 +26,17 @@ import type {
   Passenger,
   PassengerAddress,
   PassengerFee,
+  PassengerSegment,
   PrimaryContact,
   Segment,
+  SegmentSsr,
 } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
+import type { MealSetting, MealsMetaInfo } from '#/types/config';
 import type { ErrorRecord } from '#/types/errorRecord';
 import type { NewOrderRecord, PaymentRestrictions } from '#/types/payment';
-import type { SegmentSeatMap } from '#/types/seatMap';
-import type { UserInfo } from '#/types/user';
+import type { SeatUnit, SegmentSeatMap } from '#/types/seatMap';
+import type { ClubInfo, ClubVoucher, UserInfo } from '#/types/user';
 import type { UserBookingSummary } from '#/types/userBooking';
 import { TARLA_MAX_CLASSES } from '#/utils/booking/productClasses';
 import { mapValues } from '#/utils/mapValues';
@@ -74,10 +77,26 @@ const data = <T>(trim: Trim<T>) => record<{ readonly data: T }>({ data: trim });
 
 const leg = record<Leg>({ operationsInfo: orNull, legDetails: (details) => details ?? {} });
 
-const journey = record<Journey>({
-  stops: noStops,
-  segments: each(record<Segment>({ checkinableReason: orNull, legs: each(leg) })),
-});
+/** What is free of charge names no fee. */
+function withoutFee(ssr: SegmentSsr, fees: readonly PassengerFee[]): SegmentSsr {
+  const charges = fees.filter(({ ssrCode }) => ssrCode === ssr.ssrCode).flatMap(({ serviceCharges }) => serviceCharges);
+  return charges.some(({ amount }) => amount > 0) ? ssr : { ...ssr, feeCode: null };
+}
+
+const journeyOf = (passengers: Booking['passengers']) =>
+  record<Journey>({
+    stops: noStops,
+    segments: each(
+      record<Segment>({
+        checkinableReason: orNull,
+        legs: each(leg),
+        passengerSegment: each<PassengerSegment>(({ ssrs, ...others }) => ({
+          ...others,
+          ssrs: ssrs.map((ssr) => withoutFee(ssr, passengers[others.passengerKey]?.fees ?? [])),
+        })),
+      }),
+    ),
+  });
 
 const passenger = record<Passenger>({
   name: orMissing,
@@ -96,7 +115,6 @@ const fields = record<Booking>({
     P: record<PrimaryContact>({ phoneNumbers: each(record<ContactPhone>({ countryDetails: () => ({}) })) }),
   }),
   payments: each(payment),
-  journeys: each(journey),
   passengers: each(passenger),
   locators: ({ numericRecordLocator: recordCode }) => ({ recordLocators: recordCode ? [{ recordCode }] : [] }),
 });
@@ -110,8 +128,9 @@ const withoutJourneys = record<Booking>({
 });
 
 function booking(whole: Booking | null | undefined) {
-  const known = whole?.recordLocator ? whole : neverCommitted(whole);
-  return fields(whole?.journeys.length ? known : withoutJourneys(known));
+  const known = record<Booking>({ journeys: each(journeyOf({ ...whole?.passengers })) })(whole);
+  const dated = whole?.recordLocator ? known : neverCommitted(known);
+  return fields(whole?.journeys.length ? dated : withoutJourneys(dated));
 }
 
 const legOnSale = record<AvailableLeg>({
@@ -176,16 +195,29 @@ const withFreeHelp = record<AvailableSsrTable>({
   speechImpaired: help,
 });
 
-/** A gap in a row may have the name that a seat would have there. */
+const seat = record<SeatUnit>({ properties: (properties) => (properties?.length ? properties : null) });
+
+/** A gap in a row may have the name that a seat would have there. The deck says no more than the rows. */
 const seatMap: Trim<SegmentSeatMap> = ({ rows = {}, ...others }) => ({
   ...others,
   rows: mapValues(rows, (row, number) =>
-    row.map((seat, index) => (seat.unitKey ? seat : { ...seat, designator: `${number}${others.columns?.[index]}` })),
+    row.map((unit, index) =>
+      unit.unitKey ? seat(unit) : { ...unit, designator: `${number}${others.columns?.[index]}` },
+    ),
   ),
+  seatMap: { decks: { 1: {} } },
 });
 
+const club = record<ClubInfo>({
+  clubUserInfo: record<NonNullable<ClubInfo['clubUserInfo']>>({
+    Vouchers: each(record<ClubVoucher>({ ModifiedDate: missing })),
+  }),
+});
+
+const meal = record<MealSetting>({ equipmentTypes: orNull, mealTimings: orNull, applicableTravelDates: orNull });
+
 /** Whoever isn't in the club has an empty record of it. */
-const member: Trim<UserInfo> = (user) => (user.name ? { ...user, clubInfo: user.clubInfo ?? {} } : user);
+const member: Trim<UserInfo> = (user) => (user.name ? { ...user, clubInfo: club(user.clubInfo) ?? {} } : user);
 
 const fees = data(each(record<JourneyFee>({ data: record<JourneyFee['data']>({ amount: orMissing }) })));
 
@@ -221,7 +253,7 @@ const answers: ByKey<Bare<never>> = {
     }),
   ),
   '/booking/ssrsForBooking': offers,
-  '/booking/allSeatMaps': data(each(record<SegmentSeatMap>({ rows: missing }))),
+  '/booking/allSeatMaps': data(each(record<SegmentSeatMap>({ rows: () => null, columns: () => null }))),
   '/booking/seat/maps': data(each(seatMap)),
   '/booking/payments/voucher/': record<BookingAnswer & PaymentRestrictions>({
     data: booking,
@@ -233,6 +265,9 @@ const answers: ByKey<Bare<never>> = {
   ],
   '/search/lowfare': data(lowFares),
   '/search/availability': data(flights),
+  '/mealsMetaInfo/': data(
+    record<MealsMetaInfo>({ mealsSetting: record<{ readonly meals: readonly MealSetting[] }>({ meals: each(meal) }) }),
+  ),
   '/promocode/applyPromocode': data(
     record<{ readonly restrictions: PaymentRestrictions }>({
       restrictions: record<PaymentRestrictions>({ paymentBinSeries: orNull }),
@@ -248,6 +283,8 @@ const answers: ByKey<Bare<never>> = {
   '/payment/pnrCredit': record<TripAnswer>({ bookingData: booking }),
   '/gc/': record<TripAnswer>({ bookingData: booking }),
   '/profile/currentUserInfo': data(member),
+  '/profile/createWallet': data(member),
+  '/profile/saveUserDetails': data(member),
   '/otp/verify': (answer: Verification) =>
     answer.data?.text ? answer : { status: 'FAILURE', data: { text: 'Please enter the code that we sent' } },
 };

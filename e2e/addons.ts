@@ -12,3 +12,15 @@ export async function openAddons(page: Page, changes: Readonly<Record<string, st
   // The campaign asks once for each booking.
   await page.evaluate(() => localStorage.setItem('showTarlaMaxCampainPromptCount', '1'));
 }
+
+/** From window to aisle, the rows of three ordinary seats that are all free. */
+export async function findFreeRows(page: Page) {
+  await page.getByTestId('seat-15A').waitFor();
+  const free = await page
+    .locator('[data-testid^=seat-]:enabled[aria-pressed=false]')
+    .evaluateAll((seats) => seats.map((seat) => seat.getAttribute('data-testid')));
+  return ['3', '4', '5', '6', '7', '8', '9', '10', '11']
+    .flatMap((row) => ['ABC', 'FED'].map((letters) => [...letters].map((letter) => `seat-${row}${letter}`)))
+    .filter((seats) => seats.every((seat) => free.includes(seat)))
+    .map((seats) => seats.map((seat) => page.getByTestId(seat)));
+}

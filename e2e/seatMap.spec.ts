@@ -1,20 +1,8 @@
 import type { Page } from '@playwright/test';
-import { openAddons } from './addons';
+import { findFreeRows, openAddons } from './addons';
 import { expect, expectToBeUsableByAll, setCookie, skipGreeting, test } from './page';
 import { openResults } from './searches';
 import { enterEverybody } from './travellers';
-
-/** From window to aisle, the rows of three ordinary seats that are all free. */
-async function findFreeRows(page: Page) {
-  await page.getByTestId('seat-15A').waitFor();
-  const free = await page
-    .locator('[data-testid^=seat-]:enabled[aria-pressed=false]')
-    .evaluateAll((seats) => seats.map((seat) => seat.getAttribute('data-testid')));
-  return ['3', '4', '5', '6', '7', '8', '9', '10', '11']
-    .flatMap((row) => ['ABC', 'FED'].map((letters) => [...letters].map((letter) => `seat-${row}${letter}`)))
-    .filter((seats) => seats.every((seat) => free.includes(seat)))
-    .map((seats) => seats.map((seat) => page.getByTestId(seat)));
-}
 
 const seatCard = (page: Page) => page.getByRole('button', { name: 'Add: Choose Your Seat' });
 const passenger = (page: Page, index: number) => page.getByTestId(`pax-${index}`);

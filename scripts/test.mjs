@@ -33,3 +33,4 @@ step('Unit tests', 'npx', ['jest']);
 step('Unit tests with brief answers', 'npx', ['jest', 'src'], { BACKEND: 'bare' });
 step('Bundles', 'node', ['scripts/build.mjs']);
 step('Browser tests', 'npx', ['playwright', 'test']);
+step('A booking with brief answers', 'npx', ['playwright', 'test', 'wholeRoad'], { BACKEND: 'bare' });

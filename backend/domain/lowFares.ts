@@ -3,7 +3,7 @@ import type { PassengerFare } from '#/types/booking';
 import { fareRequest, journeysOnSale, station } from './availability';
 import { faresOf } from './fares';
 import { sum } from './money';
-import { addDays, daysBetween, formatLocal, localTime } from './time';
+import { addDays, daysBetween, formatLocal } from './time';
 
 const DAYS_AROUND = 5;
 
@@ -38,10 +38,9 @@ export function findLowFares(request: LowFareRequest, now: Date): LowFareResult 
     };
   };
 
-  const today = localTime(now, origin.offset);
   const days = Array.from({ length: 2 * DAYS_AROUND + 1 }, (_, index) => addDays(centerDate, index - DAYS_AROUND));
   return {
-    lowFareDateMarkets: days.filter((day) => daysBetween(today, day) >= 0).map(dayOf),
+    lowFareDateMarkets: days.map(dayOf),
     stationCodeTimeZoneOffsets: { [origin.code]: origin.offset, [destination.code]: destination.offset },
   };
 }

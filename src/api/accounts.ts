@@ -1,5 +1,6 @@
 import type { NewMember, OtpRequest, PanData } from '#/types/club';
 import { clientApi } from '#/utils/clientApi';
+import { change } from './answer';
 import { endpoints } from './endpoints';
 
 /** Whether a mobile number or an e-mail address already belongs to a member. */
@@ -36,7 +37,7 @@ export const addMember = (request: SignUpRequest) =>
   clientApi.post<{ readonly data: { readonly error?: string } }>(endpoints.addUser, request);
 
 /** Sends a temporary password to the member whose one-time password was right. */
-export const resetPassword = (userid: string) => clientApi.post(endpoints.resetPassword, { userid });
+export const resetPassword = (userid: string) => change('POST', endpoints.resetPassword, { userid });
 
 interface PasswordChange {
   readonly username: string;
@@ -55,5 +56,5 @@ export const changePassword = (change: PasswordChange) =>
 /** `key` is that of the PAN card that the member has, if any. */
 export const savePanCard = (panData: PanData, key: string | null) => {
   const request = { panData, personTravelDocumentKey: key };
-  return key ? clientApi.put(endpoints.updateUserPanCard, request) : clientApi.post(endpoints.addUserPanCard, request);
+  return key ? change('PUT', endpoints.updateUserPanCard, request) : change('POST', endpoints.addUserPanCard, request);
 };

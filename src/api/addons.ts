@@ -10,20 +10,19 @@ import type {
   SeatHoldOrder,
 } from '#/types/addonRequests';
 import { clientApi } from '#/utils/clientApi';
+import { change } from './answer';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
 import { readSeatMapsAnswer, readSsrTable } from './records/addons';
-
-type Done = Readonly<Record<string, never>>;
 
 export const readAvailableSsrs = (_: OpenBooking, currencyCode = 'INR') =>
   clientApi.post(`${endpoints.getAvailableSSRsForBooking}?t=${Date.now()}`, { currencyCode }).then(readSsrTable);
 
 export const addSsrs = ({ recordLocator: pnr }: OpenBooking, keys: AddSsrsRequest['keys']) =>
-  clientApi.post<Done>(endpoints.addSSRBulk, { keys, pnr });
+  change('POST', endpoints.addSSRBulk, { keys, pnr });
 
 export const deleteSsr = ({ recordLocator: pnr }: OpenBooking, { ssrKey, ssrCode }: DeleteSsrRequest) =>
-  clientApi.delete<Done>(endpoints.deleteSSR, { ssrKey, ssrCode, pnr });
+  change('DELETE', endpoints.deleteSSR, { ssrKey, ssrCode, pnr });
 
 interface SsrChanges {
   readonly deleted: readonly DeleteSsrRequest[];
@@ -44,15 +43,15 @@ export const readInsuranceFee = (_: OpenBooking, passengerKey: string) =>
 
 /** Takes insurance and other fees off the booking. */
 export const deleteFees = (_: OpenBooking, passengerFeeKeys: readonly string[]) =>
-  clientApi.delete<Done>(endpoints.insuranceFee, { passengerFeeKeys });
+  change('DELETE', endpoints.insuranceFee, { passengerFeeKeys });
 
 /** Charges for what the booking holds of it; without any it changes nothing. */
 export const settleZeroCancellation = ({ currencyCode: collectedCurrencyCode }: OpenBooking) =>
-  clientApi.put<Done>(endpoints.zeroCancellation, { collectedCurrencyCode });
+  change('PUT', endpoints.zeroCancellation, { collectedCurrencyCode });
 
 /** Notes that the traveller agreed to a change or, with a text of its own, that they have proved who they are. */
 export const addConfirmComment = ({ recordLocator: pnr }: OpenBooking, verifyOtpCanModComment?: string) =>
-  clientApi.post<Done>(endpoints.addConfirmComment, verifyOtpCanModComment ? { verifyOtpCanModComment } : { pnr });
+  change('POST', endpoints.addConfirmComment, verifyOtpCanModComment ? { verifyOtpCanModComment } : { pnr });
 
 /** A map for each flight of the booking. */
 export const readAllSeatMaps = (_: OpenBooking) => clientApi.get(endpoints.fetchAllSeatMaps).then(readSeatMapsAnswer);
@@ -68,11 +67,9 @@ export interface SeatOrder {
 const seatQuery = ({ passengerKey, unitKey }: SeatOrder) =>
   `?passengerKey=${encodeURIComponent(passengerKey)}&unitKey=${encodeURIComponent(unitKey)}`;
 
-export const assignSeat = (_: OpenBooking, seat: SeatOrder) =>
-  clientApi.post<Done>(endpoints.assignSeat + seatQuery(seat));
+export const assignSeat = (_: OpenBooking, seat: SeatOrder) => change('POST', endpoints.assignSeat + seatQuery(seat));
 
-export const removeSeat = (_: OpenBooking, seat: SeatOrder) =>
-  clientApi.delete<Done>(endpoints.removeSeat + seatQuery(seat));
+export const removeSeat = (_: OpenBooking, seat: SeatOrder) => change('DELETE', endpoints.removeSeat + seatQuery(seat));
 
 export const readEmptySeatFare = (_: OpenBooking, request: EmptySeatFareRequest) =>
   clientApi.post<{ readonly data: EmptySeatFare }>(endpoints.emptySeatFare, request);
@@ -85,13 +82,13 @@ export const holdSeats = (_: OpenBooking, CreateHoldBookings: readonly SeatHoldO
   );
 
 export const cancelHolds = ({ passengers, info }: OpenBooking, CancelPsuedoPNR: CancelHoldRequest['CancelPsuedoPNR']) =>
-  clientApi.post<unknown>(endpoints.cancelHoldBookingForAdjacentSeatFare, { CancelPsuedoPNR, passengers, info });
+  change('POST', endpoints.cancelHoldBookingForAdjacentSeatFare, { CancelPsuedoPNR, passengers, info });
 
 export const chargeAdjacentSeats = (_: OpenBooking, request: AdjacentSeatFeeRequest) =>
-  clientApi.post<Done>(endpoints.adjacentSeatFee, request);
+  change('POST', endpoints.adjacentSeatFee, request);
 
 export const dropAdjacentSeats = ({ passengers, info }: OpenBooking, paxKeys: DeleteAdjacentSeatsRequest['paxKeys']) =>
-  clientApi.delete<Done>(endpoints.deleteAdjacentSeatFee, { paxKeys, passengers, info });
+  change('DELETE', endpoints.deleteAdjacentSeatFee, { paxKeys, passengers, info });
 
 interface HoldConfirmation {
   readonly TXNID: string;
@@ -101,4 +98,4 @@ interface HoldConfirmation {
 }
 
 export const confirmHolds = (ConfirmHoldBookings: readonly HoldConfirmation[]) =>
-  clientApi.post<unknown>(endpoints.confirmHoldBookingForAdjacentSeatFare, { ConfirmHoldBookings });
+  change('POST', endpoints.confirmHoldBookingForAdjacentSeatFare, { ConfirmHoldBookings });

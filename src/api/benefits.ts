@@ -4,6 +4,7 @@ import type { TripFlow } from '#/types/flow';
 import type { CreditBalance, LoyaltyPayment, PaymentRestrictions } from '#/types/payment';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
+import { change } from './answer';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
 import type { OpenBooking } from './openBooking';
@@ -27,7 +28,7 @@ export const deleteVoucher = (_: OpenBooking, voucherNumber: string) =>
     .then(readBookingAnswer);
 
 export const deleteVoucherPayment = (_: OpenBooking, voucherCode: string) =>
-  redeem(endpoints.deleteVoucherPayment, { voucherCode });
+  change('POST', endpoints.deleteVoucherPayment, { voucherCode }, undefined, MONEY_LIMIT);
 
 export const getVoucherRestrictions = (referenceCode: string) =>
   clientApi.get(`${endpoints.getVoucherRestrictions}/${asPart(referenceCode)}`).then(record<PaymentRestrictions>({}));
@@ -47,7 +48,7 @@ export const applyPromocode = (_: OpenBooking, request: PromocodeRequest) =>
   redeem(endpoints.applyPromocode, request).then(readRestrictions);
 
 export const removePromocode = (_: OpenBooking, isBooked: boolean) =>
-  clientApi.delete<unknown>(`${endpoints.removePromocode}/${isBooked}`, {}, undefined, MONEY_LIMIT);
+  change('DELETE', `${endpoints.removePromocode}/${isBooked}`, {}, undefined, MONEY_LIMIT);
 
 export const getAppliedPromoRestrictions = (promocode: string) =>
   clientApi.get(`${endpoints.getAppliedPromoRestrictions}/${asPart(promocode)}`).then(readRestrictions);

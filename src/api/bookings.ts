@@ -13,6 +13,7 @@ import type {
 } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
+import { askIfAny, change } from './answer';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
 import { handOver, letOthersFinish, type OpenBooking, readBooked } from './openBooking';
@@ -27,9 +28,9 @@ export const changePrimaryContact = (_: OpenBooking, contact: PrimaryContactRequ
   clientApi.put(endpoints.updateBookingContactInfo, contact).then(readBookingAnswer);
 
 export const addGstDetails = (_: OpenBooking, contact: GstContactRequest) =>
-  clientApi.post<unknown>(endpoints.addGSTDetails, contact);
+  change('POST', endpoints.addGSTDetails, contact);
 
-export const deleteGstDetails = (_: OpenBooking) => clientApi.delete<unknown>(endpoints.deleteGSTDetails);
+export const deleteGstDetails = (_: OpenBooking) => change('DELETE', endpoints.deleteGSTDetails);
 
 /** The message tells what the backend made of the details. */
 export const savePassenger = (_: OpenBooking, passenger: PassengerUpdate) =>
@@ -80,20 +81,20 @@ export const commitInfants = (trip: OpenBooking, loggedInUserType: 'TarlaClub' |
     .then(readBooked(trip));
 
 export const savePassengerDocument = (_: OpenBooking, data: PassengerDocument) =>
-  clientApi.post<unknown>(endpoints.updatePassengerDocuments, { data });
+  change('POST', endpoints.updatePassengerDocuments, { data });
 
 /** Infants are known by the passenger whose lap they sit on. */
 export const addInfant = (_: OpenBooking, passengerKey: string, infant: InfantRequest) =>
-  clientApi.post<unknown>(`${endpoints.addInfant}?passengerKey=${passengerKey}`, infant);
+  change('POST', `${endpoints.addInfant}?passengerKey=${passengerKey}`, infant);
 
 export const changeInfant = (_: OpenBooking, passengerKey: string, infant: InfantRequest) =>
-  clientApi.put<unknown>(`${endpoints.updateInfant}?passengerKey=${passengerKey}`, infant);
+  change('PUT', `${endpoints.updateInfant}?passengerKey=${passengerKey}`, infant);
 
 export const removeInfant = (_: OpenBooking, passengerKey: string) =>
-  clientApi.delete<unknown>(`${endpoints.deleteInfant}?passengerKey=${passengerKey}`);
+  change('DELETE', `${endpoints.deleteInfant}?passengerKey=${passengerKey}`);
 
 export const saveHeldTravellers = (_: OpenBooking, travellers: HeldTravellersRequest) =>
-  clientApi.post<{ readonly error?: unknown } | null>(endpoints.webCommitPaxDetailsV2, travellers);
+  askIfAny<{ readonly error?: unknown }>('POST', endpoints.webCommitPaxDetailsV2, travellers);
 
 /** Corrects the names until the booking is committed. The message tells why it was refused. */
 export const correctNames = (

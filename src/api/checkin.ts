@@ -1,17 +1,21 @@
 import type { BoardingPassRequest, PassDocumentsRequest } from '#/types/boardingPass';
 import type { CheckinContactsRequest, CheckinRequest, CheckinRules, CheckoutSegment } from '#/types/checkin';
 import { clientApi } from '#/utils/clientApi';
+import { change } from './answer';
 import { endpoints } from './endpoints';
 import type { OpenBooking } from './openBooking';
 import { readPassesAnswer } from './records/boardingPass';
 import { readBookingAnswer } from './records/booking';
+import { record } from './records/reading';
 
-export const checkIn = (request: CheckinRequest) => clientApi.post<unknown>(endpoints.checkinForBooking, request);
+export const checkIn = (request: CheckinRequest) => change('POST', endpoints.checkinForBooking, request);
 
 export const checkOut = (_: OpenBooking, request: CheckoutSegment) =>
-  clientApi.delete<unknown>(endpoints.checkoutForBooking, request);
+  change('DELETE', endpoints.checkoutForBooking, request);
 
-export const readCheckinRules = () => clientApi.get<{ readonly data: CheckinRules }>(endpoints.getWebCheckinRules);
+const readRules = record<{ readonly data: CheckinRules }>({ data: { covidQuestions: '', checkinInfoText: '' } });
+
+export const readCheckinRules = () => clientApi.get(endpoints.getWebCheckinRules).then(readRules);
 
 /** Leaves the passenger's seats and boarding passes to the airline. */
 export const checkInAutomatically = (_: OpenBooking, passengerKey: string) =>
@@ -20,7 +24,7 @@ export const checkInAutomatically = (_: OpenBooking, passengerKey: string) =>
     .then(readBookingAnswer);
 
 export const saveCheckinContacts = (_: OpenBooking, request: CheckinContactsRequest) =>
-  clientApi.post<unknown>(endpoints.updateBookingContactDetailsAndSsrs, request);
+  change('POST', endpoints.updateBookingContactDetailsAndSsrs, request);
 
 export const readBoardingPasses = (request: BoardingPassRequest) =>
   clientApi.post(endpoints.fetchBoardingPassWithJourneyKey, request).then(readPassesAnswer);

@@ -1,6 +1,6 @@
 import type { GameFlow, GameOffer, GameVoucher } from '#/types/game';
 import { clientApi } from '#/utils/clientApi';
-import { type ListAnswer, withList } from './answer';
+import { change, type ListAnswer, withList } from './answer';
 import { endpoints } from './endpoints';
 
 interface Contact {
@@ -22,7 +22,7 @@ export interface GameTry extends NamedPlayer {
   readonly gameId: string;
 }
 
-export const addGameUserToRedis = (gameTry: GameTry) => clientApi.post<unknown>(endpoints.addGameUserToRedis, gameTry);
+export const addGameUserToRedis = (gameTry: GameTry) => change('POST', endpoints.addGameUserToRedis, gameTry);
 
 export interface OffersRequest {
   readonly gameId: string;
@@ -68,4 +68,4 @@ interface VoucherRecord extends Partial<Contact> {
 }
 
 export const addUserGeneratedVoucher = (record: VoucherRecord) =>
-  clientApi.post<unknown>(endpoints.addUserGeneratedVoucher, record);
+  change('POST', endpoints.addUserGeneratedVoucher, record);

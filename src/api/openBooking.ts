@@ -9,7 +9,8 @@ import { isShown, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { clientApi } from '#/utils/clientApi';
-import { errorRecord, isOutdated, otherTripChanged } from '#/utils/errorItem';
+import { isOutdated, isTurnedDown, otherTripChanged } from '#/utils/errorItem';
+import { askIfAny } from './answer';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
 import { readAnyBooking, readBookingAnswer, readTripAnswer } from './records/booking';
@@ -84,13 +85,13 @@ export async function retrieveTrip(lookup: BookingLookup, member: StoredUserDeta
   return openedAnew(readTripAnswer(await clientApi.post(address, request)).bookingData);
 }
 
-/** Null in a session that has no booking open. */
+/** Null in a session that has no booking open: the answer says so, or says nothing, or the booking is refused. */
 async function readIfAny() {
   try {
-    const { data } = readAnyBooking(await clientApi.get(currentBooking()));
+    const { data } = readAnyBooking(await askIfAny('GET', currentBooking()));
     return data && asOpen(data);
   } catch (failure) {
-    if (errorRecord(failure).status === 404) return null;
+    if (isTurnedDown(failure)) return null;
     throw failure;
   }
 }

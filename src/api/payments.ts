@@ -4,6 +4,7 @@ import type { TripFlow } from '#/types/flow';
 import type { GatewayReference, OrderRequest } from '#/types/payment';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { scriptUtils } from '#/utils/scriptUtils';
+import { change } from './answer';
 import { endpoints } from './endpoints';
 import { handOver, type OpenBooking } from './openBooking';
 import { readBookingAnswer } from './records/booking';
@@ -21,16 +22,11 @@ const RESET_LIMIT = 5000;
 
 /** Takes back what was paid with points and vouchers towards whatever is open, which was left halfway. */
 export const resetPartialPayment = () =>
-  clientApi.delete<Readonly<Record<string, never>>>(
-    endpoints.resetPartialPaymentState,
-    undefined,
-    undefined,
-    RESET_LIMIT,
-  );
+  change('DELETE', endpoints.resetPartialPaymentState, undefined, undefined, RESET_LIMIT);
 
 /** Takes back what was paid with points, gift cards and vouchers and never booked. */
 export const removePendingPayments = (_: OpenBooking, request: PendingPaymentsRequest) =>
-  clientApi.post<Readonly<Record<string, never>>>(endpoints.removePendingPayments, request);
+  change('POST', endpoints.removePendingPayments, request);
 
 /** Phones name their system to the gateway. */
 const system = Platform.OS === 'web' ? '' : `?OS=${Platform.OS}`;
@@ -41,8 +37,8 @@ export const fetchLivePromocodes = (_: OpenBooking, isCheckinFlow: boolean) =>
   clientApi.get(`${endpoints.fetchLivePromocodes}/${isCheckinFlow}`).then(readPromocodes);
 
 /** Changes the session's booking by what its traveller is entitled to. */
-export const applyBenefits = (_: OpenBooking) => clientApi.post<unknown>(endpoints.applyBenefits);
-export const applyComboAddonBenefits = (_: OpenBooking) => clientApi.post<unknown>(endpoints.applyComboAddonBenefits);
+export const applyBenefits = (_: OpenBooking) => change('POST', endpoints.applyBenefits);
+export const applyComboAddonBenefits = (_: OpenBooking) => change('POST', endpoints.applyComboAddonBenefits);
 
 export const createOrder = (_: OpenBooking, request: OrderRequest & GatewayReference) =>
   clientApi
@@ -63,11 +59,12 @@ export interface OrderEdit {
 export type PayingReference = GatewayReference | { readonly metadata: null };
 
 export const editOrder = (_: OpenBooking, edit: OrderEdit & Partial<PayingReference>) =>
-  clientApi.post<unknown>(`${endpoints.editOrder}/${edit.orderId}`, edit);
+  change('POST', `${endpoints.editOrder}/${edit.orderId}`, edit);
 
 /** Keeps the session's booking for as long as it is being paid. */
 export const holdForPayment = (_: OpenBooking, orderId: string, flow: TripFlow) =>
-  clientApi.post<unknown>(
+  change(
+    'POST',
     endpoints.createHoldBooking,
     { orderId },
     { isCheckinFlow: String(flow === 'webCheckInFlow'), isModifyFlow: String(flow === 'modificationFlow') },
@@ -75,7 +72,7 @@ export const holdForPayment = (_: OpenBooking, orderId: string, flow: TripFlow) 
 
 /** Books now, to be paid later. */
 export const holdUnpaid = (_: OpenBooking, orderId: string | undefined, bookingType: 'LTC' | 'GOVT') =>
-  clientApi.post<unknown>(endpoints.createHoldBooking, { orderId, bookingType }, undefined, MONEY_LIMIT);
+  change('POST', endpoints.createHoldBooking, { orderId, bookingType }, undefined, MONEY_LIMIT);
 
 export interface PaymentRequest {
   readonly paymentGateway: {

@@ -1,16 +1,18 @@
-import type { FeatureConfig, MealsMetaInfo, MetaInfo } from '#/types/config';
+import type { FeatureConfig } from '#/types/config';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
-import { withoutNulls } from './records/reading';
+import { needed, type Reader, record } from './records/reading';
+import { readMealsSettings, readMetaSettings } from './records/settings';
 
 export interface SettingsAnswer<T> {
   readonly data: T & { readonly splashScreenTimeout?: number };
 }
 
-/** A setting that is null is none. */
-const readSettings = <T>(address: string) =>
-  clientApi.get(`${address}?t=${Date.now()}`).then((answer) => withoutNulls(answer) as SettingsAnswer<T>);
+async function readSettings<T>(address: string, read: Reader<SettingsAnswer<T>['data']>): Promise<SettingsAnswer<T>> {
+  const { data } = await clientApi.get<{ readonly data?: unknown }>(`${address}?t=${Date.now()}`);
+  return { data: read(needed(data)) };
+}
 
-export const readFeatureConfig = () => readSettings<FeatureConfig>(endpoints.fetchFeatureConfig);
-export const readMetaInfo = () => readSettings<MetaInfo>(endpoints.fetchMetaInfo);
-export const readMealsMetaInfo = () => readSettings<MealsMetaInfo>(endpoints.fetchMealsMetaInfo);
+export const readFeatureConfig = () => readSettings(endpoints.fetchFeatureConfig, record<FeatureConfig>({}));
+export const readMetaInfo = () => readSettings(endpoints.fetchMetaInfo, readMetaSettings);
+export const readMealsMetaInfo = () => readSettings(endpoints.fetchMealsMetaInfo, readMealsSettings);

@@ -198,7 +198,7 @@ export interface InsuranceState {
   readonly eligiblePaxKeys: readonly string[];
   readonly isInfantLessThanEligibleAge?: boolean;
   readonly isPassengerAgeIsGreaterThanEligibleAge?: boolean;
-  readonly insurancePriceInternational?: TravelInsuranceMeta['international']['insurancePrice'];
+  readonly insurancePriceInternational?: NonNullable<TravelInsuranceMeta['international']>['insurancePrice'];
   readonly eligiblePaxBelow_60?: number;
   readonly eligiblePaxBelow_70?: number;
   readonly noOfExtraDays?: number;

@@ -314,8 +314,8 @@ export interface SegmentSsr {
   readonly ssrKey: string;
   /** Pairs the SSR with the fee of the same number. */
   readonly ssrNumber: number;
-  /** The code of that fee where it is not the SSR's own. */
-  readonly feeCode?: string;
+  /** The code of that fee where it is not the SSR's own; null on what is free of charge. */
+  readonly feeCode?: string | null;
   /** On a wheelchair the reason for it. */
   readonly note: string | null;
   readonly market: { readonly origin: string; readonly destination: string };

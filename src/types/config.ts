@@ -147,9 +147,10 @@ interface AgePrices {
   readonly below_70: number;
 }
 
+/** Without its prices, a trip isn't insured. */
 export interface TravelInsuranceMeta {
-  readonly domestic: { readonly insurancePrice: number; readonly allowedDays?: number };
-  readonly international: {
+  readonly domestic?: { readonly insurancePrice: number; readonly allowedDays?: number };
+  readonly international?: {
     readonly insurancePrice: {
       readonly onwardTrip: AgePrices & { readonly allowedDays?: number };
       readonly roundTrip: AgePrices & {

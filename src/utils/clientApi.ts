@@ -42,10 +42,8 @@ export async function withinLimit<T>(request: (signal: AbortSignal) => Promise<T
 
 const hasNoBody = (answer: Response) => answer.status === 204 || answer.status === 205;
 
-/** Where nobody reads what an answer says, it may say nothing. */
-async function parseJSON<T>(answer: Response): Promise<T> {
-  return JSON.parse((!hasNoBody(answer) && (await answer.text())) || 'null');
-}
+const parseJSON = async <T>(answer: Response): Promise<T> =>
+  JSON.parse(hasNoBody(answer) ? 'null' : await answer.text());
 
 /** Where a network has a log-in page of its own, that page answers in place of the backend. */
 async function parseText(answer: Response) {

@@ -82,20 +82,21 @@ const readSeatMap = record<SegmentSeatMap>({
   seatMap: { decks: byKey(record<SeatDeck>({ compartments: { Y: or(undefined, record({ units: readUnits })) } })) },
 });
 
-/** The first deck lists its seats one after another. */
-function rowsOf({ seatMap }: SegmentSeatMap) {
-  const [deck] = Object.values(seatMap?.decks ?? {});
-  const units = (deck?.compartments.Y?.units ?? []).filter(({ unitKey }) => unitKey);
-  const numberOf = ({ designator = '' }: SeatUnit) => String(Number.parseInt(designator, 10));
-  return Object.fromEntries(
-    units.map((unit) => [numberOf(unit), units.filter((other) => numberOf(other) === numberOf(unit))]),
-  );
+const isSeat = ({ unitKey }: SeatUnit) => unitKey !== undefined;
+
+/** Rows and columns of the seats, which the first deck lists one after another. */
+function withRows(map: SegmentSeatMap): SegmentSeatMap {
+  const [deck] = Object.values(map.seatMap?.decks ?? {});
+  const seats = (map.rows ? Object.values(map.rows).flat() : (deck?.compartments.Y?.units ?? [])).filter(isSeat);
+  const places = seats.map(({ designator = '' }) => designator);
+  const columns = map.columns ?? [...new Set(places.map((place) => place.slice(-1)))].sort();
+  const seatAt = (place: string) => seats[places.indexOf(place)] ?? GAP;
+  const numbers = new Set(places.map((place) => place.slice(0, -1)));
+  const rowOf = (number: string) => [number, columns.map((letter) => seatAt(number + letter))];
+  return { ...map, columns, rows: map.rows ?? Object.fromEntries([...numbers].map(rowOf)) };
 }
 
 /** One for each flight, in their order. */
 export const readSeatMapsAnswer = record<{ readonly data: readonly SegmentSeatMap[] }>({
-  data: listOf((received) => {
-    const map = readSeatMap(received);
-    return { ...map, rows: map.rows ?? rowsOf(map) };
-  }),
+  data: listOf((received) => withRows(readSeatMap(received))),
 });

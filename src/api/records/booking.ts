@@ -24,7 +24,7 @@ import type {
 } from '#/types/booking';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { DESIGNATOR, FARE, IDENTIFIER, LEG, NAME, readCharge } from './flights';
-import { byKey, listOf, needed, oneOrMore, or, type Reader, readableOf, record } from './reading';
+import { asSent, byKey, listOf, needed, oneOrMore, or, type Reader, readableOf, record } from './reading';
 import { stationsOf } from './stations';
 
 // Sums, and who flies when, are needed: with anything in their place, a booking that is due would seem paid.
@@ -91,6 +91,7 @@ const readSsr = record<SegmentSsr>({
   ssrCode: '',
   ssrKey: '',
   ssrNumber: 0,
+  feeCode: asSent,
   note: null,
   market: { origin: '', destination: '' },
   count: 1,

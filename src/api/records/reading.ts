@@ -22,6 +22,9 @@ export function needed<T>(received: unknown): T {
   return received as T;
 }
 
+/** For a null that says something. */
+export const asSent = <T>(received: unknown) => received as T;
+
 function readerOf(field: unknown): Reader<unknown> {
   if (typeof field === 'function') return (received) => field(received);
   if (typeof field === 'object' && field !== null && !Array.isArray(field)) return record(field);

@@ -107,6 +107,6 @@ const recordTry = (player: PlayerDetails) =>
 export async function endGame(player: PlayerDetails, offer: GameOffer): Promise<GamePage> {
   startWrite(storage.remove(prizeKey(player)));
   const outcome = (offer.amount ?? 0) > 0 ? createVoucher(player, offer) : Promise.resolve(noPrize);
-  lastGame = outcome.then(({ isOver }) => isOver && recordTry(player)).catch(() => undefined);
+  lastGame = outcome.then(({ isOver }) => (isOver ? recordTry(player) : undefined)).catch(() => undefined);
   return (await outcome).page;
 }

@@ -1,14 +1,13 @@
 import type { InsuranceState, TravellerAge } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { TravelInsuranceMeta } from '#/types/config';
-import type { Maybe } from '#/types/maybe';
 import { dateUtils } from '#/utils/dateUtils';
 import { HOUR } from '#/utils/durations';
 import { netAmount } from './charges';
 import { INSURANCE_FEE_KEY } from './feeCodes';
 import { daysCalculation, getDepartureInstant } from './flight';
 
-type InternationalPrices = TravelInsuranceMeta['international']['insurancePrice'];
+type InternationalPrices = NonNullable<TravelInsuranceMeta['international']>['insurancePrice'];
 
 /** Limits on the time left until the first departure; one that is missing never restricts. */
 interface DepartureLimits {
@@ -100,7 +99,7 @@ export function getInsuranceInfo(
   booking: Booking,
   travellers: readonly TravellerAge[] = [],
   { exchangeRate }: { readonly exchangeRate: number },
-  { domestic, international }: Maybe<TravelInsuranceMeta>,
+  { domestic, international }: TravelInsuranceMeta,
 ) {
   const convert = (price: number) =>
     booking.currencyCode === 'INR' ? price : Math.round(price * exchangeRate * 10) / 10;
@@ -136,7 +135,7 @@ export function getInsuranceDataReducer(
   travellers: readonly TravellerAge[] | undefined,
   { opt, id }: { readonly opt: boolean; readonly id: number },
   currencyConversionData: { readonly exchangeRate: number },
-  travelInsuranceMeta: Maybe<TravelInsuranceMeta>,
+  travelInsuranceMeta: TravelInsuranceMeta,
 ): InsuranceState {
   const { isInsuranceOpted, insurancePriceDomestic, ...info } = getInsuranceInfo(
     booking,

@@ -35,11 +35,10 @@ export const isAnyPassengerHasSelectedSeatinCheckInFlow = (
   selectedSeats: SelectedSeatTable,
 ) => someOfSelection(selection, isSelected(selectedSeats));
 
-function tarlaMaxUnits(segmentSeatMap: SegmentSeatMap | undefined) {
-  const [firstDeck] = Object.values(segmentSeatMap?.seatMap?.decks ?? {});
-  const units = firstDeck?.compartments.Y?.units ?? [];
-  return units.flatMap(({ unitKey, group }) => (unitKey && TARLA_MAX_SEAT_GROUPS.includes(group) ? [unitKey] : []));
-}
+const tarlaMaxUnits = ({ rows = {} }: SegmentSeatMap = {}) =>
+  Object.values(rows)
+    .flat()
+    .flatMap(({ unitKey, group }) => (unitKey && TARLA_MAX_SEAT_GROUPS.includes(group) ? [unitKey] : []));
 
 /** The keys of the TarlaMax seats on each segment. The seat maps are in the order of the booking's segments. */
 export const getTarlaMaxSeats = (seatMaps: readonly SegmentSeatMap[], booking: Booking): TarlaMaxSeats =>

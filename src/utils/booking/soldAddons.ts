@@ -34,7 +34,7 @@ function readSsrs(booking: Booking, passengerKey: string, segment: Segment, jour
   return (segment.passengerSegment[passengerKey]?.ssrs ?? []).map((ssr) => {
     const fee =
       segmentFees.find(
-        ({ code, ssrNumber }) => (code === ssr.ssrCode || code === ssr.feeCode) && ssrNumber === ssr.ssrNumber,
+        ({ code, ssrNumber }) => code && [ssr.ssrCode, ssr.feeCode].includes(code) && ssrNumber === ssr.ssrNumber,
       ) ?? fees.filter((candidate) => isJourneyFee(candidate, ssr, journey)).at(-1);
     // Spreading two records takes 20 times as long.
     return fee

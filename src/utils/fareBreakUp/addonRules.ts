@@ -48,7 +48,7 @@ export const services: AddonRule = ({ byType }, type) =>
 /** Baggage has a row for each weight. */
 export const baggage: AddonRule = ({ byType }, code) =>
   [...(byType[BAGGAGE_SSR_KEY] ?? []), ...(byType[CARRYONBOARD_SSR_KEY] ?? [])]
-    .filter(({ ssrCode, feeCode = ssrCode }) => feeCode === code)
+    .filter(({ ssrCode, feeCode }) => (feeCode ?? ssrCode) === code)
     .map(({ finalAmountOfAddon }) => tally(finalAmountOfAddon));
 
 /** Additional bags have a row for each number of pieces. */

@@ -92,21 +92,22 @@ function NoOffer() {
   return <Text style={styles.closed}>{texts.notAvailable}</Text>;
 }
 
-const lowestPrice = ({ domestic, international }: TravelInsuranceMeta, isAbroad: boolean) =>
-  isAbroad
-    ? Math.min(international.insurancePrice.onwardTrip.below_60, international.insurancePrice.roundTrip.below_60)
-    : domestic.insurancePrice;
+function lowestPrice({ domestic, international }: TravelInsuranceMeta, isAbroad: boolean) {
+  if (!isAbroad) return domestic?.insurancePrice;
+  const prices = international?.insurancePrice;
+  return prices && Math.min(prices.onwardTrip.below_60, prices.roundTrip.below_60);
+}
 
 /** Offers travel insurance for the whole trip. */
 export function InsuranceCard() {
   const features = useContext(FeatureConfigContext);
-  const { travelInsurance } = useContext(MetaInfoContext);
+  const { travelInsurance = {} } = useContext(MetaInfoContext);
   const addons = useAddons();
   const { currentBooking } = addons;
   const addonsFlow = useAddonsFlow();
-  if (!travelInsurance || !isInsuranceOffered(addons, addonsFlow, features)) return null;
-
   const price = lowestPrice(travelInsurance, currentBooking.flags.isInternational.booking);
+  if (price === undefined || !isInsuranceOffered(addons, addonsFlow, features)) return null;
+
   return (
     <View testID="addon-insuranceAddon" style={styles.card}>
       <View style={styles.header}>

@@ -174,7 +174,7 @@ export const optInsurance = (data: { readonly opt: boolean; readonly id: number 
   ({ type: types.OPT_INSURANCE, data }) as const;
 export const setTravellersDobInsurance = (travellersDobList: readonly TravellerDobEntry[]) =>
   ({ type: types.SET_TRAVELLERS_DOBS_INSURANCE, data: { travellersDobList } }) as const;
-export const setTravelInsuranceMeta = (travelInsuranceMeta: Maybe<TravelInsuranceMeta>) =>
+export const setTravelInsuranceMeta = (travelInsuranceMeta: TravelInsuranceMeta) =>
   ({ type: types.SET_TRAVEL_INSURANCE_META, data: { travelInsuranceMeta } }) as const;
 
 export const setCurrencyConversionData = (data: ExchangeRate) =>

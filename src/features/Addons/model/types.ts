@@ -85,7 +85,7 @@ export interface AddonsState {
   readonly insurance: InsuranceState;
   readonly isZeroCancellationTnCChecked: boolean;
   readonly travellersDobList: readonly TravellerDobEntry[];
-  readonly travelInsuranceMeta: Maybe<TravelInsuranceMeta>;
+  readonly travelInsuranceMeta: TravelInsuranceMeta;
 
   /** From rupees to the booking's currency, 0 until it is known, and back. */
   readonly currencyConversionData: ExchangeRate;

@@ -110,6 +110,7 @@ test('a member whose stored sign-in is refused goes on as a guest, also when the
 
 test.each([
   [401, 'The password was changed', false],
+  [500, 'AgentNotFound', false],
   [429, 'Too many requests', true],
 ])(
   'a member who comes back and is refused once with %s keeps the open booking',
@@ -173,6 +174,21 @@ test('a session that the backend has ended is told at once, in place of the noti
   expect(app.state().app).toMatchObject({ errorList: [], sessionTimer: { isOn: true, sessionEndTime: 0 } });
   await jest.advanceTimersByTimeAsync(781_000);
   expect(app.state().app.sessionTimer.sessionEndTime).toBe(0);
+});
+
+test('whoever has just opened the app hears of no session that has ended', async () => {
+  const app = await startTestApp();
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/token')) return refusal(440, 'The session has expired');
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return carryOut();
+  });
+  app.dispatch(actions.authenticateToken({}));
+  await expect(readOpenBooking()).rejects.toHaveProperty('status', 440);
+  await jest.advanceTimersByTimeAsync(50);
+  await app.until(({ app: { authorizationToken } }) => authorizationToken.isAuthenticated);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(app.state().app.sessionTimer.isOn).toBe(false);
 });
 
 test('a refused sign-in leaves the watch over the session as it was', async () => {

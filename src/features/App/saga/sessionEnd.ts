@@ -49,11 +49,12 @@ export const endedSessions = () =>
 /** A payment has arrived without a booking, and the page shows how to get it. */
 const isBookingOwed = ({ prePayment }: AppState) => prePayment?.retryPayment;
 
-/** Says that the session has ended, unless the worker that was refused renews it at once. */
+/** Says that the session has ended, if there was one, unless the worker that was refused renews it at once. */
 export function* tellSessionEnd() {
-  const { isRenewed } = yield* race({ isRenewed: take(types.AUTHENTICATE_TOKEN), isOver: delay(RENEWAL_START) });
   const { isAuthenticated } = yield* select(selectAuthorization);
-  if (isRenewed || !isAuthenticated || (yield* select(isBookingOwed))) return;
+  if (!isAuthenticated) return;
+  const { isRenewed } = yield* race({ isRenewed: take(types.AUTHENTICATE_TOKEN), isOver: delay(RENEWAL_START) });
+  if (isRenewed || (yield* select(isBookingOwed))) return;
   yield* put(actions.warnOfSessionEnd({ sessionEndTime: types.SESSION_IS_OVER }));
   forgetVisit();
 }

@@ -309,7 +309,7 @@ it.each([{}, { emailAddresses: [] }, { emailAddresses: [{ email: '' }] }])(
   },
 );
 
-it.each([400, 500])(
+it.each([403, 500])(
   'keeps the booking when loading it again ends with status %d, and the last rate',
   async (status) => {
     const app = await startBooking();

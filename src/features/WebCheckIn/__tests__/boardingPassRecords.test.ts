@@ -58,8 +58,15 @@ test('a late flight with a stop lands late at its end', () => {
   });
 });
 
-test('services that were sold and miss on the pass are told too, each with its count', () => {
+test('services that were sold and miss on the pass are told too, each with its count, but for free ones', () => {
   const { booking, journeyKey, boardingPasses } = family();
+  const held = booking.journeys[0]?.segments[0]?.passengerSegment.passenger1;
+  const service = { ssrKey: '', ssrNumber: 1, note: null, market: { origin: '', destination: '' }, count: 1 };
+  const [paid, free] = [
+    { ...service, ssrCode: 'CMO3' },
+    { ...service, ssrCode: 'WCHR', feeCode: null },
+  ];
+  if (held) Object.assign(held, { ssrs: [paid, free] });
   const [pass] = boardingPasses;
   const [segment] = pass?.segments ?? [];
   const [leg] = segment?.legs ?? [];
@@ -67,7 +74,7 @@ test('services that were sold and miss on the pass are told too, each with its c
   const ssrs = ['WEBC', 'VGML', 'VGML', 'BEER'].map((ssrCode) => ({ ssrCode }));
   const fed = { ...pass, segments: [{ ...segment, legs: [{ ...leg, ssrs }] }] };
   const [record] = passRecords(booking, { [journeyKey]: { recordLocator: 'FAMOPN', boardingPasses: [fed] } });
-  expect(record?.specialServices).toBe('VGML(2), 2BEER, INFT');
+  expect(record?.specialServices).toBe('VGML(2), 2BEER, CMO3, INFT');
 });
 
 test('passes for a journey that the booking no longer has are left out', () => {

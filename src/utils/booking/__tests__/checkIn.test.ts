@@ -46,9 +46,8 @@ test('a seat is sold to those who have one', () => {
 });
 
 test('TarlaMax seats are found by their group, and a flight without a seat map has none', () => {
-  const units = [{ unitKey: '1A', group: 4 }, { unitKey: '20A', group: 2 }, { group: 1 }];
-  const seatMap = { decks: { 1: { compartments: { Y: { units } } } } };
-  expect(getTarlaMaxSeats([{ seatMap }], booking)).toEqual({ 'DEL-AMD': ['1A'], 'AMD-BOM': [] });
+  const rows = { 1: [{ unitKey: '1A', group: 4 }, { group: 1 }], 20: [{ unitKey: '20A', group: 2 }] };
+  expect(getTarlaMaxSeats([{ rows }], booking)).toEqual({ 'DEL-AMD': ['1A'], 'AMD-BOM': [] });
 });
 
 test('a wheelchair keeps its reason', () => {

@@ -1,5 +1,5 @@
 import type { BoardingPass, JourneyPasses } from '#/types/boardingPass';
-import type { Booking, Segment } from '#/types/booking';
+import type { Booking, Segment, SegmentSsr } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import { formatTerminal } from '#/utils/booking/classification';
 import { codesToExclude, infantCode } from '#/utils/booking/codeLists';
@@ -26,6 +26,8 @@ export interface PassEnd {
 }
 
 const countOf = (codes: readonly string[], code: string) => codes.filter((other) => other === code).length;
+
+const isCharged = ({ feeCode }: SegmentSsr) => feeCode !== null;
 
 /** Those on the pass first, then what was sold and is missing there. */
 function serviceCodes(onPass: readonly string[], sold: readonly string[]) {
@@ -89,7 +91,7 @@ function recordOf(booking: Booking, journeyKey: string, pass: BoardingPass) {
   const [leg] = onPass.legs;
   const codes = serviceCodes(
     leg?.ssrs.map(({ ssrCode }) => ssrCode) ?? [],
-    segment.passengerSegment[passengerKey]?.ssrs.map(({ ssrCode }) => ssrCode) ?? [],
+    segment.passengerSegment[passengerKey]?.ssrs.filter(isCharged).map(({ ssrCode }) => ssrCode) ?? [],
   );
   const isSmall = isInfantBP || (dateOfBirth !== null && calculateAge(new Date(dateOfBirth)) <= SMALL_CHILD);
   const flight = flightOf(booking, segment, journey.segments.length === 1);

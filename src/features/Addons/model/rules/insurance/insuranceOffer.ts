@@ -47,18 +47,15 @@ export function isInsuranceOffered(
 const NO_LIMIT = Number.POSITIVE_INFINITY;
 
 /** Trips that begin too soon or too late, and domestic ones that take too long, are not insured. */
-export function isInsurable(
-  booking: Booking,
-  { domestic, international: { insurancePrice: abroad } }: TravelInsuranceMeta,
-  now = new Date(),
-) {
+export function isInsurable(booking: Booking, { domestic, international }: TravelInsuranceMeta, now = new Date()) {
   const [onward, back] = booking.journeys;
   if (!onward || !isInsuranceOnSale(booking, now)) return false;
   const departure = getDepartureInstant(booking, onward);
   const daysLeft = daysCalculation(departure, dateUtils.subDays(now, 1));
-  if (booking.flags.isInternational.booking) return daysLeft <= (abroad.onwardTrip.allowedDays ?? NO_LIMIT);
+  const abroad = international?.insurancePrice;
+  if (booking.flags.isInternational.booking) return daysLeft <= (abroad?.onwardTrip.allowedDays ?? NO_LIMIT);
   const stay = back ? daysCalculation(getDepartureInstant(booking, back), departure) : 0;
-  return daysLeft <= (domestic.allowedDays ?? NO_LIMIT) && stay <= (abroad.roundTrip.allowedDays ?? NO_LIMIT);
+  return daysLeft <= (domestic?.allowedDays ?? NO_LIMIT) && stay <= (abroad?.roundTrip.allowedDays ?? NO_LIMIT);
 }
 
 type Coverage = Pick<

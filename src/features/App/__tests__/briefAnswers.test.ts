@@ -1,0 +1,37 @@
+import { settleZeroCancellation } from '#/api/addons';
+import { listBookings, readCancelFees } from '#/api/bookings';
+import { findOpenBooking, retrieveBooking } from '#/api/openBooking';
+import { readMetaInfo } from '#/api/settings';
+import { answer, startTestApp } from '#/testing/startTestApp';
+
+const trip = { pnr: 'ONEWAY', lastName: 'Sharma' };
+
+test('an empty answer tells neither of trips nor of fees, but is enough for a change', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const open = await retrieveBooking(trip);
+  app.meet(() => new Response(''));
+  await expect(listBookings()).rejects.toBeInstanceOf(Error);
+  await expect(readCancelFees(open)).rejects.toBeInstanceOf(Error);
+  await expect(settleZeroCancellation(open)).resolves.toEqual({});
+  await expect(findOpenBooking(open)).resolves.toBeNull();
+
+  app.meet(() => new Response('<!DOCTYPE html><title>Free Wi-Fi</title>'));
+  await expect(settleZeroCancellation(open)).rejects.toBeInstanceOf(Error);
+});
+
+test('settings with gaps offer nothing without a price or a limit', async () => {
+  const app = await startTestApp();
+  const fareLockMeta = { allowedProductClasses: ['RS'], supportedCurrency: null, farelockDaysDomestic: 7 };
+  const domestic = { insurancePrice: 249 };
+  const international = { insurancePrice: { onwardTrip: { below_60: 549 }, roundTrip: null } };
+  app.meet(() => answer({ data: { fareLockMeta, travelInsurance: { domestic, international }, srpSaleLabel: null } }));
+  expect((await readMetaInfo()).data).toEqual({
+    fareLockMeta: {
+      ...fareLockMeta,
+      supportedCurrency: [],
+      unAllowedClassOfServices: [],
+      farelockDaysInternational: Number.MAX_SAFE_INTEGER,
+    },
+    travelInsurance: { domestic },
+  });
+});
