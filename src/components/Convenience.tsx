@@ -14,13 +14,12 @@ function FeeTerms({ upi, domestic, international }: NonNullable<MetaInfo['conven
   const terms = [
     `₹ ${upi} per passenger per sector for UPI payments.`,
     `₹ ${domestic} per passenger per sector for Domestic and ₹ ${international} per passenger per sector for International on all other online payment modes.`,
-    'Later purchases for a booked trip pay it once.',
     'Convenience fee will not be applicable for payments made with Velora Gift Cards & Vouchers.',
   ];
   return (
     <View style={styles.box}>
       <Text style={[styles.boxText, styles.boxTitle]}>
-        A non-refundable convenience fee shall be applicable to new bookings as below:
+        A non-refundable convenience fee shall be applicable as below:
       </Text>
       {terms.map((term) => (
         <View key={term} style={styles.term}>

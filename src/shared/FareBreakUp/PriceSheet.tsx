@@ -16,6 +16,9 @@ type Props = {
   children: ReactNode;
 };
 
+/** The note names the fees of new bookings. What a trip's later purchases cost on top, the payment page tells. */
+const isNoteTrue = (booking: Booking) => booking.recordLocator === null && hasConvenienceFee(booking);
+
 /** What a price is made of, under a heading with the note on convenience fees where there may be one. */
 export function PriceSheet({ heading, booking, onClose, children }: Props) {
   const [isNoteOpen, setIsNoteOpen] = useState(false);
@@ -26,7 +29,7 @@ export function PriceSheet({ heading, booking, onClose, children }: Props) {
           <Text role="heading" aria-level={2} style={styles.heading}>
             {heading}
           </Text>
-          {booking && hasConvenienceFee(booking) && <Convenience onToggleClick={setIsNoteOpen} />}
+          {booking && isNoteTrue(booking) && <Convenience onToggleClick={setIsNoteOpen} />}
         </View>
         {onClose && (
           <Touchable aria-label="Close" onPress={onClose} hitSlop={12} style={styles.close}>

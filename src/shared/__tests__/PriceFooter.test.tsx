@@ -89,6 +89,17 @@ test.each([
   expect(screen.queryByText(/Payable Amount/) !== null).toBe(isShown);
 });
 
+test('the note on convenience fees shows for a new booking, not for what is bought later', async () => {
+  await show(unpaid('ONEWAY'));
+  await openSheet();
+  fireEvent.press(screen.getByText('Convenience fee may apply'));
+  expect(screen.getByText('₹ 125 per passenger per sector for UPI payments.')).toBeVisible();
+  screen.unmount();
+  await show(read(sampleOf('ONEWAY')));
+  await openSheet();
+  expect(screen.queryByText('Convenience fee may apply')).toBeNull();
+});
+
 test('while the flights of a booking with hidden prices are changed, its price opens nothing', async () => {
   storageUtils.storeDDFareFlag(true);
   await show(changing('ONEWAY'), { flow: 'modificationFlow' });
