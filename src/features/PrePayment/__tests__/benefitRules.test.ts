@@ -13,7 +13,7 @@ import {
   usageRefusal,
 } from '../model/benefits/rules/loyaltyPoints';
 import { allows, cardRefusal, clashOf } from '../model/benefits/rules/restrictions';
-import { voucherOn } from '../model/benefits/rules/vouchers';
+import { describeVoucher, voucherOn } from '../model/benefits/rules/vouchers';
 
 const dueOf = (balanceDue: number, currencyCode = 'INR') => bookingOf({ currencyCode, breakdown: { balanceDue } });
 
@@ -51,6 +51,15 @@ it('knows the voucher of this purchase from that of an earlier one', () => {
   const info = { ...booking.info, modifiedDate: `${booking.info.modifiedDate}++` };
   expect(voucherOn({ ...booking, payments, info })).toBeUndefined();
 });
+
+it.each([
+  ['TFMV', 'Free Meal Voucher worth ₹500'],
+  ['AXSCMV', 'Free Meal Voucher worth ₹500'],
+  ['AXSBCR', 'Velora Halcyon Black Voucher worth ₹500'],
+  ['NEWKIND', 'Voucher worth ₹500'],
+])('names a voucher by its kind %s', (VoucherBasisCode, name) =>
+  expect(describeVoucher({ VoucherNumber: '1', VoucherBasisCode, Amount: 500, ExpiryDate: '', Status: '' })).toBe(name),
+);
 
 const wallet: ClubWalletInfo = { MemberStatus: 'Active', AllowRedemption: true, AvailableLoyaltyPoints: 4000 };
 

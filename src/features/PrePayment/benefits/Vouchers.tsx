@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CButton } from '#/components/CButton';
+import { Centred } from '#/components/Centred';
 import { PageContent } from '#/components/PageContent';
 import { Section } from '#/components/Section';
 import { Text } from '#/components/Text';
@@ -53,7 +54,7 @@ function VoucherEntry({ booking, code, onChange }: EntryProps) {
             </Touchable>
           )
         }
-        style={styles.entry}
+        style={styles.number}
       >
         <EntryInput
           value={applied?.code ?? code}
@@ -91,7 +92,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Stands over the payment page until the traveller goes back. */
+/** Stands over the payment page until the traveller goes back. The member's vouchers scroll below the entry that they fill. */
 export function Vouchers({ booking, onClose, children }: Props) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const { clubInfo } = useSelector(selectCurrentUserInfo);
@@ -102,10 +103,12 @@ export function Vouchers({ booking, onClose, children }: Props) {
   return (
     <Page title={texts.title} goBack={onClose} backButtonTestID="redeem-vouchers-back-btn" style={styles.page}>
       <BackCloses onBack={onClose} />
-      <PageContent contentContainerStyle={styles.sections}>
+      <Centred style={styles.entry}>
         <Section title={texts.enterCode}>
           <VoucherEntry booking={booking} code={code} onChange={setCode} />
         </Section>
+      </Centred>
+      <PageContent contentContainerStyle={styles.sections}>
         <Section title={texts.vouchersHeader} info={vouchers.length > 0 ? texts.tapToSelect : undefined}>
           {vouchers.length === 0 && <NoneLeft />}
           {vouchers.map((voucher) => {
@@ -136,8 +139,9 @@ export function Vouchers({ booking, onClose, children }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: baseStyleGuide.appBackgroundColor },
+  entry: { marginBottom: 8 },
   sections: { gap: 8, paddingBottom: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  entry: { flex: 1 },
+  number: { flex: 1 },
   none: { alignItems: 'center', gap: 12, paddingVertical: 16 },
 });

@@ -11,11 +11,11 @@ const kinds: readonly (readonly [title: string, codes: readonly string[]])[] = [
   ['Birthday TarlaMax Voucher', ['TBSV', 'TLBSV']],
   ['Cancel/Change Flight Voucher', ['TCFV', 'TLCFV']],
   ['Free Flight Voucher', ['TFFV', 'TLFFV']],
-  ['Free Meal Voucher', ['TFMV', 'TLFMV', 'AXTCMV']],
+  ['Free Meal Voucher', ['TFMV', 'TLFMV', 'AXTCMV', 'AXSCMV']],
   ['Free TarlaMax Voucher', ['TFSV', 'TLFSV']],
-  ['Velora Halcyon Voucher', ['AXMTCV', 'AXTCRV', 'AXTCPV']],
-  ['Velora Halcyon Black Voucher', ['AXMTCB', 'AXTBCR', 'AXTCPB']],
-  ['Free TarlaMax Upgrade Voucher', ['AXTCSV']],
+  ['Velora Halcyon Voucher', ['AXMTCV', 'AXTCRV', 'AXTCPV', 'AXMSCV', 'AXSCRV', 'AXSCPV']],
+  ['Velora Halcyon Black Voucher', ['AXMTCB', 'AXTBCR', 'AXTCPB', 'AXMSCB', 'AXSBCR', 'AXSCPB']],
+  ['Free TarlaMax Upgrade Voucher', ['AXTCSV', 'AXSCSV']],
   ['Free Change/Cancellation Voucher', ['AXTCFV']],
 ];
 
