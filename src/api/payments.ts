@@ -8,7 +8,15 @@ import { change } from './answer';
 import { endpoints } from './endpoints';
 import { handOver, type OpenBooking } from './openBooking';
 import { readBookingAnswer } from './records/booking';
-import { readCards, readFeeAnswer, readNewOrder, readOrderRecord, readPromocodes, readRate } from './records/payments';
+import {
+  readCards,
+  readFeeAnswer,
+  readIssuer,
+  readNewOrder,
+  readOrderRecord,
+  readPromocodes,
+  readRate,
+} from './records/payments';
 
 /** From rupees to the currency. */
 export const readExchangeRate = (currency: string) =>
@@ -105,9 +113,7 @@ export const loadCardForm = () => scriptUtils.loadScript(endpoints.juspayScript,
 
 /** Who issued the cards that begin with these six digits. */
 export const readCardInfo = (cardBin: string, merchantId: string) =>
-  clientApi.get<{ readonly bank?: string; readonly brand?: string; readonly type?: string }>(
-    `${endpoints.getCardInfo}?cardBin=${cardBin}&merchantId=${merchantId}`,
-  );
+  clientApi.get(`${endpoints.getCardInfo}?cardBin=${cardBin}&merchantId=${merchantId}`).then(readIssuer);
 
 /** Whether somebody can be asked for money at a UPI address: then it is "VALID". */
 export const checkUserVPA = (vpa: string, merchant_id: string) =>

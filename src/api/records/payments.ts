@@ -15,6 +15,8 @@ export const readFeeAnswer = record<{ readonly data: { readonly feeAmount: numbe
 
 export const readPromocodes = readableOf(record<LivePromocode>({ promocode: needed, description: '' }));
 
+export const readIssuer = record<{ readonly bank?: string; readonly brand?: string; readonly type?: string }>({});
+
 export const readCards = record<{ readonly customer_id: string; readonly cards: readonly SavedCard[] }>({
   customer_id: '',
   cards: readableOf(

@@ -227,6 +227,18 @@ it('knows who issued a card although the first look-up gets lost', async () => {
   await waitFor(() => expect(prePayment().typedCard.bank).toBe('HDFC'), { timeout: 5000 });
 });
 
+it.each([
+  ['fails', () => refusal(500)],
+  ['is no answer of the backend', () => new Response('<html>Bad gateway</html>', { status: 502 })],
+  ['says nothing', () => new Response('')],
+])('asks once who issued a card where the answer %s', async (_, give) => {
+  const { meet, sentTo } = await start();
+  meet((path) => (path.endsWith('/getCardInfo') ? give() : undefined));
+  typeCard();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(sentTo('/getCardInfo')).toHaveLength(1);
+});
+
 it('takes no more from a gift card than is due, and then waits for Pay, which needs no bank', async () => {
   const { due, go, redeem, sentTo } = await start();
   await redeem(richCard);
