@@ -5,12 +5,13 @@ import type { BundleCheck } from './bundles/bundleCheck';
 import { BUNDLE_NAMES } from './bundles/comboToggles';
 import { checkSeatMealComboAddon } from './bundles/seatMealCombo';
 import { checkTarlaMaxAddons } from './bundles/tarlaMax';
+import { paidSeat } from './bundles/tarlaMaxSold';
 import { checkTarlaPlusComboAddon } from './bundles/tarlaPlus';
 import { chooseMeals, chooseSeats, type Gap } from './gap';
 import type { Bundle } from './meals/includedMeals';
 import type { MealSettings } from './meals/mealMenu';
 import { flightLabels, hasSeat, type PassengerOnBoard, passengersOnBoard } from './passengersOnBoard';
-import { cabinFor, findSeatFault, keepsBookedSeat, withOwnMaps } from './seats/cabin';
+import { cabinFor, findSeatFault, withOwnMaps } from './seats/cabin';
 import { hasOtherSeat } from './seats/seatRefusal';
 import { isSeatOpen } from './seats/seatTabs';
 import { checkGovtRequiredAddons } from './specialFares';
@@ -64,13 +65,14 @@ const CALL_US = 'You have an emergency seat for this journey. Kindly contact Res
 function checkSeatsTaken(addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings, now: Date) {
   const seated = passengersOnBoard(addons, addonsFlow).filter(isSeatOpen).filter(hasSeat);
   const faults = seated.map((passenger) =>
-    findSeatFault(addons, cabinFor(withOwnMaps(addons, passenger), passenger), passenger, passenger.seat),
+    findSeatFault(cabinFor(withOwnMaps(addons, passenger), passenger), passenger.seat),
   );
   const fault = faults.find((found) => found !== undefined);
   if (!fault) return undefined;
   const concerned = seated.filter((_, index) => faults[index] === fault);
   const isStuck = (passenger: PassengerOnBoard) =>
-    keepsBookedSeat(addons, passenger, passenger.seat) && !hasOtherSeat(addons, addonsFlow, passenger, settings, now);
+    paidSeat(addons, passenger)?.unitKey === passenger.seat.unitKey &&
+    !hasOtherSeat(addons, addonsFlow, passenger, settings, now);
   const stuck = concerned.filter(isStuck);
   return stuck.length > 0
     ? { errorMsg: `${flightLabels(addons, stuck).join(', ')}: ${CALL_US}` }

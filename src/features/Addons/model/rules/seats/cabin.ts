@@ -21,6 +21,8 @@ export interface Cabin {
   readonly subFlow: Exclude<SubFlow, 'hotMeals'>;
   readonly isTarlaMaxFare: boolean;
   readonly isBarredFromExits: boolean;
+  /** The one that the passenger has booked before. */
+  readonly keptSeat?: string;
   /** The seats open to somebody who can't walk and has no escort. */
   readonly unescortedSeats?: ReadonlySet<string>;
   /** Taken by the booking's passengers, or kept empty beside them. */
@@ -59,6 +61,13 @@ export function isBarredFromExits(addons: LoadedAddons, place: Place) {
 
 export const carriesInfant = ({ currentBooking }: LoadedAddons, { passengerKey }: Pick<Place, 'passengerKey'>) =>
   Boolean(currentBooking.passengers[passengerKey]?.infant?.fees.length);
+
+/** What was booked before stays, also where it can't be chosen any more, unless the passenger is in danger there. */
+function findKeptSeat(addons: LoadedAddons, place: Place) {
+  const booked = paidSeat(addons, place);
+  const mustLeave = booked && isEmergencySeat(booked) && isInDangerAtExits(addons, place);
+  return mustLeave ? undefined : booked?.unitDesignator;
+}
 
 /** Rows in which another passenger with an infant sits. */
 function findClosedRows(addons: LoadedAddons, place: Place) {
@@ -109,6 +118,7 @@ export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
     subFlow: subFlow === null || subFlow === 'hotMeals' ? 'chooseSeats' : subFlow,
     isTarlaMaxFare: addons.tarlaMaxFareJourneys.includes(journeyKey),
     isBarredFromExits: isBarredFromExits(addons, place),
+    keptSeat: findKeptSeat(addons, place),
     unescortedSeats:
       map.rows && isUnescorted(addons, place)
         ? findUnescortedSeats(Object.values(map.rows), getAircraftType(equipmentType, equipmentTypeSuffix) === 'Q-400')
@@ -128,16 +138,11 @@ function findHazard({ isBarredFromExits, unescortedSeats }: Cabin, seat: AnySeat
     : undefined;
 }
 
-/** Whether the passenger has a seat that was booked before. */
-export const keepsBookedSeat = (addons: LoadedAddons, place: Place, { unitKey }: SelectedSeat) =>
-  unitKey !== undefined && paidSeat(addons, place)?.unitKey === unitKey;
-
-/** Why the passenger can't keep the seat. One that was booked before is theirs, unless they are in danger there. */
-export function findSeatFault(addons: LoadedAddons, cabin: Cabin, place: Place, seat: SelectedSeat) {
-  if (keepsBookedSeat(addons, place, seat)) {
-    return isEmergencySeat(seat) && isInDangerAtExits(addons, place) ? AT_EXIT : undefined;
-  }
-  return findHazard(cabin, seat) ?? (cabin.closedRows.has(rowOf(designatorOf(seat))) ? INFANTS_IN_A_ROW : undefined);
+/** Why the passenger can't keep the seat. */
+export function findSeatFault(cabin: Cabin, seat: AnySeat) {
+  const designator = designatorOf(seat);
+  if (designator === cabin.keptSeat) return undefined;
+  return findHazard(cabin, seat) ?? (cabin.closedRows.has(rowOf(designator)) ? INFANTS_IN_A_ROW : undefined);
 }
 
 /** Whether the passenger may not sit there, whatever they came for. */
@@ -153,9 +158,10 @@ const isBesideThePoint = ({ subFlow }: Cabin, seat: SeatUnit) =>
 /** How a seat is drawn. Those that are open can be taken. */
 export function lookOf(cabin: Cabin, seat: SeatUnit): SeatLook {
   const { designator = '', availability } = seat;
-  if (isBarred(cabin, seat)) return 'unavailable';
+  const isKept = designator === cabin.keptSeat;
+  if (!isKept && isBarred(cabin, seat)) return 'unavailable';
   if (cabin.takenSeats.has(designator)) return 'selected';
-  if (isBesideThePoint(cabin, seat) || cabin.closedRows.has(rowOf(designator))) return 'unavailable';
+  if (isBesideThePoint(cabin, seat) || (!isKept && cabin.closedRows.has(rowOf(designator)))) return 'unavailable';
   if (availability === OPEN) return isTarlaMaxSeat(seat) ? 'tarlaMax' : 'open';
   return availability === CHECKED_IN ? 'checkedIn' : 'unavailable';
 }

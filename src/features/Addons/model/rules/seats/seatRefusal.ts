@@ -42,7 +42,7 @@ function findComboRefusal(
 /** A paid seat is not given up for a cheaper one, unless the passenger can't keep it. */
 function findPriceRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, seat: SeatUnit) {
   const own = addons.selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey];
-  if (own && findSeatFault(addons, cabin, place, own)) return undefined;
+  if (own && findSeatFault(cabin, own)) return undefined;
   const paid = committedSeatPrice(addons, place);
   const price = seatFeeOf(cabin.map, place.passengerKey, seat)?.serviceCharges[0]?.amount ?? 0;
   return paid !== undefined && paid > price ? refuseSeat('', 'You cannot downgrade to the lower price') : undefined;
