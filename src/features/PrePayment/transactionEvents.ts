@@ -3,11 +3,12 @@ import type { Booking } from '#/types/booking';
 import { quietly } from '#/utils/analytics/quietly';
 import { trackEvent } from '#/utils/analytics/trackEvent';
 import { getAddonsCharges } from '#/utils/booking/addonCharges';
-import { getConvenienceFees, getFaresAmountForInfant, getFaresAmountForTrip } from '#/utils/booking/fares';
+import { getFaresAmountForInfant, getFaresAmountForTrip } from '#/utils/booking/fares';
 import { getJourneyTypeLabel } from '#/utils/booking/flight';
 import { getPassengersCountObject, getTotalNumberOfPassengers } from '#/utils/booking/passengers';
 import { getBookingTypeLabel } from '#/utils/booking/productClasses';
 import { marketOf, segmentsOf } from '#/utils/booking/segments';
+import { priceOfFees } from '#/utils/booking/splitData';
 
 const ALPHABET = '123456789abcdefghijkmnopqrstuvwxyzABCDEFGHJKLMNPQRSTUVWXYZ';
 const ID_LENGTH = 22;
@@ -23,14 +24,14 @@ function newTransactionId() {
 
 /** What was sold, for the web's tag manager. */
 export function bookingTransaction(booking: Booking) {
-  const { journeys, passengers, convenienceFeeCodes, breakdown } = booking;
+  const { journeys, convenienceFeeCodes, breakdown } = booking;
   const name = journeys[0] ? marketOf(journeys[0], '|') : '';
   const category = `${getBookingTypeLabel(booking)}|${getJourneyTypeLabel(journeys)}`;
   const addons = getAddonsCharges(booking);
   const fares = getFaresAmountForTrip(booking) + getFaresAmountForInfant(booking);
-  const fees = getConvenienceFees(passengers, convenienceFeeCodes);
+  const fees = priceOfFees(booking, convenienceFeeCodes);
   const services = breakdown.passengerTotals.services?.charges ?? [];
-  const areAmongAddons = services.some(({ code }) => code !== null && convenienceFeeCodes.includes(code));
+  const areAmongAddons = services.some(({ code }) => convenienceFeeCodes.includes(code ?? ''));
 
   const product = (sku: string, price: number, quantity: number) =>
     quantity > 0 ? [{ sku, name, price: Math.trunc(price / quantity), quantity }] : [];

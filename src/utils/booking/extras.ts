@@ -1,7 +1,7 @@
 import type { Booking, PassengerFee, Segment } from '#/types/booking';
 import { feesOf, netAmount, sum } from './charges';
 import { TARLA_CREDIT_FEE_KEY } from './feeCodes';
-import { findJourney, isFeeOn, marketOf, segmentsOf } from './segments';
+import { findJourney, isFeeOn, marketOf } from './segments';
 
 /** These may name a flight, as the fees of add-ons do. */
 const FEES_OTHER_THAN_ADDONS = ['RCXL', 'CHG'];
@@ -9,25 +9,19 @@ const FEES_OTHER_THAN_ADDONS = ['RCXL', 'CHG'];
 /** What the extras of a journey cost, also by the market of each segment ("DELBOM"). */
 export interface JourneyExtras {
   readonly totalAddonsAmount: number;
-  readonly totalConvenienceAmount: number;
-  readonly [market: string]: number | { readonly addonsAmount: number; readonly convenienceAmount: number };
+  readonly [market: string]: number | { readonly addonsAmount: number };
 }
 
 const priceOf = (fees: readonly PassengerFee[]) => sum(fees.map(({ serviceCharges }) => netAmount(serviceCharges)));
 
-/** What a cancelled journey's extras are worth. Convenience fees are spread evenly over the flights. */
+/** What a cancelled journey's extras are worth. Convenience fees don't come back. */
 export function getExtrasAmountJourneyWise(booking: Booking): Readonly<Record<string, JourneyExtras>> {
-  const fees = feesOf(booking.passengers);
-  const isConvenienceFee = ({ code }: PassengerFee) => code !== null && booking.convenienceFeeCodes.includes(code);
-  const isAddonFee = (fee: PassengerFee) =>
-    !isConvenienceFee(fee) && fee.override === false && !FEES_OTHER_THAN_ADDONS.includes(fee.code ?? '');
-
-  const markets = new Set(segmentsOf(booking).map((segment) => marketOf(segment)));
-  const convenienceAmount = priceOf(fees.filter(isConvenienceFee)) / markets.size;
-  const addonFees = fees.filter(isAddonFee);
+  const otherFees = [...booking.convenienceFeeCodes, ...FEES_OTHER_THAN_ADDONS];
+  const addonFees = feesOf(booking.passengers).filter(
+    ({ code, override }) => override === false && !otherFees.includes(code ?? ''),
+  );
   const extrasOf = (segment: Segment) => ({
     addonsAmount: priceOf(addonFees.filter((fee) => isFeeOn(segment, fee))),
-    convenienceAmount,
   });
 
   return Object.fromEntries(
@@ -38,7 +32,6 @@ export function getExtrasAmountJourneyWise(booking: Booking): Readonly<Record<st
         {
           ...Object.fromEntries(extras),
           totalAddonsAmount: sum(extras.map(([, { addonsAmount }]) => addonsAmount)),
-          totalConvenienceAmount: convenienceAmount * segments.length,
         },
       ];
     }),

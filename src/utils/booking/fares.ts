@@ -1,5 +1,5 @@
 import type { Booking, Fare, ServiceCharge } from '#/types/booking';
-import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, feesOf, sum, totalWithTaxes } from './charges';
+import { amountOfType, PASSENGER_FARE_SERVICE_CHARGE_TPYE as CHARGE, sum, totalWithTaxes } from './charges';
 
 const SOLD_OUT = 'Sold Out';
 const SALE_CLASSES = ['TS', 'SS', 'SU', 'KS', 'SK'];
@@ -112,10 +112,3 @@ export function getFaresAmountJourneyWise(booking: Booking): Readonly<Record<str
     journeys.map(([key, { totalAmount, totalTax }]) => [key, passengerCount * (totalAmount + totalTax) + infantShare]),
   );
 }
-
-export const getConvenienceFees = (passengers: Booking['passengers'], convenienceFeeCodes: readonly string[] = []) =>
-  sum(
-    feesOf(passengers)
-      .filter(({ code }) => code !== null && convenienceFeeCodes.includes(code))
-      .map(({ serviceCharges }) => serviceCharges[0]?.amount ?? 0),
-  );

@@ -1,12 +1,6 @@
 import type { Fare } from '#/types/booking';
-import {
-  getBaseFare,
-  getConvenienceFees,
-  getFaresAmountForTrip,
-  getFaresAmountJourneyWise,
-  getFlightPrice,
-} from '../fares';
-import { bookingOf, chargeOf, fareOf, feeOf, passengerOf } from './bookings';
+import { getBaseFare, getFaresAmountForTrip, getFaresAmountJourneyWise, getFlightPrice } from '../fares';
+import { bookingOf, chargeOf, fareOf, passengerOf } from './bookings';
 
 const offer = (fares: Readonly<Record<string, Fare>>, classes: readonly string[]) =>
   [fares, Object.keys(fares), classes] as const;
@@ -62,9 +56,8 @@ test('a discount lowers the base fare only under a code of its own', () => {
 });
 
 test('fares add up for the trip and for each journey, the infant shared between the journeys', () => {
-  const fees = [feeOf('CONV', { serviceCharges: [chargeOf(6, 300, 'CONV'), chargeOf(5, 54, 'GST')] }), feeOf('CONV')];
   const booking = bookingOf({
-    passengers: [passengerOf('anna', { fees }), passengerOf('ben')],
+    passengers: [passengerOf('anna'), passengerOf('ben')],
     breakdown: {
       journeyTotals: { totalAmount: 12000, totalTax: 1800, totalDiscount: 0 },
       journeys: { out: { totalAmount: 2500, totalTax: 400 }, back: { totalAmount: 3500, totalTax: 500 } },
@@ -73,6 +66,4 @@ test('fares add up for the trip and for each journey, the infant shared between 
   });
   expect(getFaresAmountForTrip(booking)).toBe(13800);
   expect(getFaresAmountJourneyWise(booking)).toEqual({ out: 7400, back: 9600 });
-  expect(getConvenienceFees(booking.passengers, ['CONV'])).toBe(300);
-  expect(getConvenienceFees(booking.passengers)).toBe(0);
 });

@@ -168,16 +168,8 @@ test('the extras of each journey are worth their fees, changes and cancellations
     journeys: [journeyOf([out]), journeyOf([back])],
   });
   expect(getExtrasAmountJourneyWise(booking)).toEqual({
-    'journey-DEL-BOM': {
-      DELBOM: { addonsAmount: 370, convenienceAmount: 100 },
-      totalAddonsAmount: 370,
-      totalConvenienceAmount: 100,
-    },
-    'journey-BOM-DEL': {
-      BOMDEL: { addonsAmount: 0, convenienceAmount: 100 },
-      totalAddonsAmount: 0,
-      totalConvenienceAmount: 100,
-    },
+    'journey-DEL-BOM': { DELBOM: { addonsAmount: 370 }, totalAddonsAmount: 370 },
+    'journey-BOM-DEL': { BOMDEL: { addonsAmount: 0 }, totalAddonsAmount: 0 },
   });
   expect(['journey-DEL-BOM', 'journey-BOM-DEL'].map((key) => getExtrasAmountFeesJourneyWise(booking, key))).toEqual([
     150, 0,
