@@ -15,13 +15,16 @@ type Settings = Pick<MetaInfo, 'autoCheckIn' | 'disabledAddons'>;
 
 /**
  * Lets the airline choose the seats of all who check in, or no longer. Without an offer nothing changes: who then has no
- * seat is asked for one.
+ * seat is asked for one. On a journey on which somebody has a seat, all keep theirs.
  */
 export const switchAutoCheckIn = (addons: LoadedAddons, { checkinJourneys }: AddonsFlow, isOn: boolean) =>
-  checkinJourneys.flatMap(({ journeyKey, segments: [first] }) => {
+  checkinJourneys.flatMap((selection) => {
+    const { journeyKey, segments } = selection;
+    const [first] = segments;
     const ssrDetails = addons.availableSSRs.autoCheckIn?.[journeyKey]?.ssrs[0];
     const isSelected = addons.isAutoCheckInOptionSelected[journeyKey] ?? false;
     if (!first || !ssrDetails || isSelected === isOn) return [];
+    if (isOn && isAnyPassengerHasSelectedSeatinCheckInFlow([selection], addons.selectedSeats)) return [];
 
     const paxKeys = first.passengers;
     const place = {

@@ -57,7 +57,9 @@ const gate: Rule = ({ addons, addonsFlow, app, now }) => {
 const checkinSeats: Rule = ({ addons, addonsFlow, app, answers, now }) => {
   if (addonsFlow.flow !== 'webCheckInFlow' || isSodOrEltBooking(addons.currentBooking)) return undefined;
   const isAuto = isAutoCheckInChosen(addons, addonsFlow);
-  const unseated = passengersOnBoard(addons, addonsFlow).filter((passenger) => !hasSeat(passenger));
+  const unseated = passengersOnBoard(addons, addonsFlow).filter(
+    (passenger) => !hasSeat(passenger) && !addons.isAutoCheckInOptionSelected[passenger.journeyKey],
+  );
   const hasAnySeat = isAnyPassengerHasSelectedSeatinCheckInFlow(addonsFlow.checkinJourneys, addons.selectedSeats);
   if (!answers.isSeatPromptAnswered && (isAuto || !hasAnySeat)) {
     if (isAuto) return { type: 'ask', question: 'seatDespiteAutoCheckin' };
@@ -70,10 +72,7 @@ const checkinSeats: Rule = ({ addons, addonsFlow, app, answers, now }) => {
           chooseSeats(unseated, 'chooseSeats'),
         );
   }
-  const isAutoOnAll = addonsFlow.checkinJourneys.every(
-    ({ journeyKey }) => addons.isAutoCheckInOptionSelected[journeyKey],
-  );
-  return unseated.length === 0 || isAutoOnAll
+  return unseated.length === 0
     ? undefined
     : stop('checkin_seat_selection', 'Please select your seat(s)', chooseSeats(unseated, 'chooseSeats'));
 };
