@@ -89,7 +89,8 @@ function* updatePrimaryContactDetailsCheckIn({
   const { currentBooking: booking } = yield* select(selectCheckin);
   try {
     if (!booking.journeys) throw notCheckedIn();
-    const current = yield* call(saveContacts, booking, selections);
+    const current = yield* call(openShown, booking);
+    yield* call(saveContacts, current, booking, selections);
     const areThere = areOnBooking(current, selections);
     if (!areThere || selections.some((selection) => isClosed(current, selection))) {
       yield* put(addError(areThere ? notCheckedIn() : travellersGone));

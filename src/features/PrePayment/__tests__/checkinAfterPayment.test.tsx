@@ -23,10 +23,11 @@ async function buySeatAtCheckin(booking: OpenBooking) {
 }
 
 it('checks in whoever pays on the way to their boarding pass', async () => {
-  await openPayment('OPENED', buySeatAtCheckin);
+  const { sentTo } = await openPayment('OPENED', buySeatAtCheckin);
   typeCard();
   pay();
   await isAt('/checkin/boarding-pass');
+  expect(sentTo('/updateBookingContactDetailsAndSsrs')).toEqual([]);
   const data = await readOpenBooking();
   expect(data).toMatchObject({ flags: { isCheckedin: true }, breakdown: { balanceDue: 0 } });
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchSeatMaps, syncAddonsWithBooking } from '#/features/Addons/model/actions';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { answer, noNetwork, refusal, startTestApp, type TestApp } from '#/testing/startTestApp';
@@ -26,11 +27,23 @@ async function sendDetails() {
 
 const SAVED = '/updateBookingContactDetailsAndSsrs';
 
-it('saves the details of who was chosen, and tells the add-ons before they open', async () => {
-  const { state, sentTo } = await open('FAMOPN');
+it('saves the details of who was chosen once, and tells the add-ons before they open', async () => {
+  const { dispatch, state, sentTo } = await open('FAMOPN');
   await sendDetails();
-  await waitFor(() => expect(state().addons.currentBooking.recordLocator).toBe('FAMOPN'), LONG);
+  const { currentBooking, checkinJourneys } = await waitFor(() => {
+    const { addons } = state();
+    expect([addons.currentBooking.recordLocator, addons.loading.booking]).toEqual(['FAMOPN', false]);
+    return addons;
+  }, LONG);
   expect(navigation.location().pathname).toBe('/checkin/addons');
+
+  const journeyKey = currentBooking.journeys?.[0]?.journeyKey ?? '';
+  await act(async () => dispatch(fetchSeatMaps(journeyKey)));
+  await waitFor(() => expect(sentTo('/seat/maps')).toHaveLength(1), LONG);
+  await act(async () =>
+    dispatch(syncAddonsWithBooking({ flow: 'webCheckInFlow', checkinJourneys, ssrAmountToPay: 0 })),
+  );
+  await waitFor(() => expect(sentTo('/checkinForBooking')).toHaveLength(1), LONG);
   expect(sentTo(SAVED)).toHaveLength(1);
 });
 
