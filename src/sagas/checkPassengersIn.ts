@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
+import { commitBooking } from '#/api/bookings';
 import { checkIn } from '#/api/checkin';
-import { retrieveBooking } from '#/api/openBooking';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
 import { boardingPassPage } from '#/features/WebCheckIn/model/boardingPassPage';
 import { checkinRequest, isAutomatic } from '#/features/WebCheckIn/model/checkinRequest';
@@ -15,6 +16,7 @@ import { findJourney, marketOf } from '#/utils/booking/segments';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { MINUTE } from '#/utils/durations';
 import { isOutdated, isRefusal, notice } from '#/utils/errorItem';
+import { ignoringFailure } from './ignoringFailure';
 
 /** Where those go whom the airline checks in by itself. How soon they fly tells when their boarding passes come. */
 export function checkedInPage(booking: Booking, [first]: readonly CheckinSelection[]) {
@@ -62,8 +64,8 @@ function* tellOf(failures: readonly Failure[], booking: Booking) {
 }
 
 interface Details {
-  /** Sent between the check-ins of two journeys, which do without it. */
-  readonly between?: () => Promise<unknown>;
+  /** Committed once more before each later journey, which can do without that. */
+  readonly open?: OpenBooking;
   /** Who asks for those who fly standby. */
   readonly credentials?: CheckinRequest['credentials'];
 }
@@ -72,12 +74,12 @@ interface Details {
 export function* checkPassengersIn(
   booking: Booking,
   selections: readonly CheckinSelection[],
-  { between, credentials }: Details = {},
+  { open, credentials }: Details = {},
 ) {
   const asked = selections.filter((selection) => !isAutomatic(booking, selection));
   const failures: Failure[] = [];
   for (const selection of asked) {
-    if (between && selection !== asked[0]) yield* call(() => between().catch(() => undefined));
+    if (open && selection !== asked[0]) yield* call(ignoringFailure, commitBooking, open);
     try {
       yield* call(checkIn, checkinRequest(booking, selection, credentials));
     } catch (reason) {

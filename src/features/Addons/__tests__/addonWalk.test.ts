@@ -25,7 +25,7 @@ const COMBOS = [SEAT_MEAL_COMBO_SSR_KEY_BACKEND, TARLA_PLUS_SSR_KEY_BACKEND];
 /** Takes add-ons and gives them up as their screens do. The seed decides which ones. */
 async function startWalk(visit: Visit, seed: string) {
   const app = await visitAddons(visit);
-  const { dispatch, addons, until, open, meet, path, addonsFlow } = app;
+  const { dispatch, addons, until, open, meet, path, sentTo, addonsFlow } = app;
   let draws = 0;
   const pick: Pick = (things) => things[Math.floor(chance(`${seed} ${draws++}`) * things.length)];
   const extras = openExtras(app, addonsFlow, pick);
@@ -45,10 +45,14 @@ async function startWalk(visit: Visit, seed: string) {
     navigation.push('/booking/addons');
     dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 1 }));
     await until(({ addons: { loading } }) => !loading.booking);
-    return path() === '/booking/prepayment';
+    // A booked trip for which nothing is chosen has nothing to pay for.
+    return ['/booking/prepayment', '/trips/details'].includes(path());
   }
 
-  /** One request is refused or gets lost: nobody goes on, has half of a bundle, or has lost a paid seat. */
+  /** Tests that come with a fare are ordered apart, and can be missing. */
+  const isForTests = () => JSON.stringify(sentTo('/addSSRBulk').at(-1)).includes('RTPC');
+
+  /** One request is refused or gets lost: nobody goes on, has half of a bundle, or has lost a paid seat for good. */
   async function fail() {
     const fault = pick(FAULTS) ?? noNetwork;
     let others = pick([0, 0, 1, 2]) ?? 0;
@@ -56,6 +60,7 @@ async function startWalk(visit: Visit, seed: string) {
     const wanted = addons().selectedSeats;
     meet((address) => {
       if (hasFailed || !CHANGES.test(address) || others-- > 0) return undefined;
+      if (address.endsWith('/addSSRBulk') && isForTests()) return undefined;
       hasFailed = true;
       return fault();
     });
@@ -70,7 +75,8 @@ async function startWalk(visit: Visit, seed: string) {
       const isInCombo =
         wanted[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey &&
         COMBOS.some((code) => holdsSsr(segment, passengerKey, code));
-      return (isPaid || isInCombo) && !segment?.passengerSegment[passengerKey]?.seats.length;
+      const isChosen = addons().selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey;
+      return (isPaid || isInCombo) && !isChosen && !segment?.passengerSegment[passengerKey]?.seats.length;
     });
     expect(unseated).toEqual([]);
   }

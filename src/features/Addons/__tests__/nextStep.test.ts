@@ -2,6 +2,7 @@ import { initialState } from '#/features/App/model/initialState';
 import { mealSettings } from '#/testing/extraTaps';
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { HOUR } from '#/utils/durations';
 import { metaInfo } from '../../../../backend/data/metaInfo';
 import {
@@ -124,6 +125,19 @@ test('a combo without its meal is gone once the traveller is back on the list', 
   expect(seatsAfter(play(choosing, meal(start, first, 'VGML')))).toEqual([true, true, [first.passengerKey]]);
 });
 
+test('a TarlaFlex fare brings its virus test up to seven hours before the flight', () => {
+  const addons = openAddons(withFare(reservation, 'TF'));
+  const [journey] = addons.currentBooking.journeys;
+  if (!journey) throw new Error('No flight');
+  const departure = getDepartureInstant(addons.currentBooking, journey);
+  const testsAt = (hoursLeft: number) => {
+    const time = new Date(departure.getTime() - hoursLeft * HOUR);
+    const { selectedSSRs } = play(addons, ...tidyUp(addons, newBooking, app, time));
+    return selectedSSRs[first.journeyKey]?.[first.segmentKey]?.[first.passengerKey]?.coronaTest?.length;
+  };
+  expect([testsAt(7), testsAt(6.9)]).toEqual([1, 0]);
+});
+
 test('the campaign is shown once in a new booking, to whoever has no TarlaMax yet', () => {
   expect(fromList(start, { campaignCount: 0 })).toEqual({ type: 'ask', question: 'campaign' });
   expect(fromList(start, { campaignCount: 1 })).toEqual({ type: 'book' });
@@ -170,15 +184,18 @@ test('a change of flights is confirmed before it is booked', () => {
   expect(fromList(addons, { isModificationConfirmed: true }, addonsFlow)).toEqual({ type: 'book' });
 });
 
-/** Everybody checks in for the first flight. */
+/** Everybody checks in for the first flight of each journey. */
 function startCheckin(pnr: string) {
   const booked = sampleOf(pnr);
+  const { currentBooking } = openAddons(booked);
   const [place] = placesOf(openAddons(booked)) as [Place];
-  const { journeyKey, segmentKey } = place;
   const passengers = booked.travellers.map(({ passengerKey }) => passengerKey);
   const addonsFlow: AddonsFlow = {
     flow: 'webCheckInFlow',
-    checkinJourneys: [{ journeyKey, segments: [{ segmentKey, passengers }] }],
+    checkinJourneys: currentBooking.journeys.map(({ journeyKey, segments }) => ({
+      journeyKey,
+      segments: segments.slice(0, 1).map(({ segmentKey }) => ({ segmentKey, passengers })),
+    })),
   };
   return { addons: openAddons(booked, addonsFlow), addonsFlow, place };
 }
@@ -197,6 +214,19 @@ test('whoever checks in has a seat, or leaves it to the airline', () => {
     .find(({ availability }) => availability === 5);
   const { actions } = seatTap(cabin, addonsFlow, place, free?.designator ?? '', app, ['awaitSeatFare']);
   expect(isAutoCheckInChosen(play(cabin, ...actions), addonsFlow)).toBe(false);
+});
+
+test('whoever leaves the way there to the airline keeps the seats on the way back', () => {
+  const { addons, addonsFlow } = startCheckin('RETURN');
+  const seatedBack = play(
+    addons,
+    ...placesOf(addons)
+      .slice(2)
+      .map((place) => sit(place)),
+  );
+  const automatic = play(seatedBack, ...switchAutoCheckIn(seatedBack, addonsFlow, true));
+  expect(automatic.selectedSeats).toEqual(seatedBack.selectedSeats);
+  expect(fromList(automatic, { isSeatPromptAnswered: true }, addonsFlow)).toEqual({ type: 'book' });
 });
 
 test('with an infant the seat is not left to the airline', () => {

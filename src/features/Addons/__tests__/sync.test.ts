@@ -9,9 +9,11 @@ import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { Place, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { samples } from '#/utils/booking/__tests__/samples';
+import { FLEX_CLASSES } from '#/utils/booking/productClasses';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import * as actions from '../model/actions';
 import { switchAutoCheckIn } from '../model/autoCheckIn';
+import { tidyUp } from '../model/backOnList';
 import { chosenPrices } from '../model/chosenPrices';
 import { enterBirthday, readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
@@ -215,6 +217,16 @@ describe('check-in', () => {
     expect(sentTo('/checkinForBooking')).toMatchObject([{ passengers, recordLocator: 'OPENED' }]);
   });
 
+  test('commits before each journey, and does without all but the first', async () => {
+    const { dispatch, addonsFlow: flow, until, meet, path, sentTo } = await visitAddons({ checkin: 'FAMOPN' });
+    let commits = 0;
+    meet((address) => (address.endsWith('/commit/update') && ++commits === 2 ? refusal(400) : undefined));
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/checkin/boarding-pass');
+    expect([commits, sentTo('/checkinForBooking').length]).toEqual([2, 2]);
+  });
+
   test('leaves it to the airline where that was chosen', async () => {
     const { dispatch, addons, sync, addonsFlow: checkinFlow, until, path, sentTo } = await checkIn();
     for (const action of switchAutoCheckIn(addons(), checkinFlow, true)) dispatch(action);
@@ -280,6 +292,41 @@ describe('once another tab has opened another booking', () => {
     expect(state().app.errorList).toMatchObject([{ title: 'Your booking is not open any more' }]);
     expect(addons().currentBooking.recordLocator).toBeNull();
     expect(sentTo('/addSSRBulk')).toEqual([]);
+  });
+
+  test('the other one is not settled in the place of a new one', async () => {
+    const { dispatch, addons, until, meet, path, sentTo } = await visitAddons({ from: 'DEL', to: 'BOM' });
+    for (const action of chooseEverything(addons())) dispatch(action);
+    meet(async (address, carryOut) => {
+      if (!address.endsWith('/addSSRBulk')) return undefined;
+      const added = await carryOut();
+      await openAnother();
+      return added;
+    });
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect([path(), sentTo('/zeroCancellation')]).toEqual(['/booking/addons', []]);
+  });
+
+  test('what was sent for a booked trip and not paid is still chosen', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, open, path, sentTo } = await visitAddons({ booked: 'RETURN' });
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    const ssrDetails = find(addons().availableSSRs.prevo?.[place.journeyKey], 'PCBF');
+    dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'prevo', ssrDetails }));
+    dispatch(takeSeat(addons(), place, 0));
+    const sync = async () => {
+      dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 1 }));
+      await until(({ addons: { loading } }) => !loading.booking);
+    };
+    await sync();
+    navigation.push('/booking/addons');
+    await open();
+    await openAnother();
+    await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+    await sync();
+    expect(path()).toBe('/booking/prepayment');
+    expect([sentTo('/seat/assign'), sentTo('/addSSRBulk')].map(({ length }) => length)).toEqual([2, 2]);
   });
 });
 
@@ -438,7 +485,7 @@ describe('a seat that somebody else has taken', () => {
   });
 
   test('leaves the one that is paid, and commits nothing', async () => {
-    const { dispatch, addons, addonsFlow: flow, until, meet, sentTo } = await visitAddons({ booked: 'EXTRAS' });
+    const { dispatch, addons, addonsFlow: flow, until, meet, path, sentTo } = await visitAddons({ booked: 'EXTRAS' });
     const [place] = passengerPlaces(addons().currentBooking);
     if (!place) throw new Error('Nobody travels');
     const booked = seatsOf(addons());
@@ -453,7 +500,118 @@ describe('a seat that somebody else has taken', () => {
     expect(seatsOf(addons(), addons().storedSeats)).toEqual(booked);
     expect(seatsOf(addons())).toEqual(booked);
     expect([seatChanges(addons()), ssrChanges(addons())]).toEqual([{ removals: [], assignments: [] }, []]);
+
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect([path(), sentTo('/commit/update')]).toEqual(['/trips/details', []]);
   });
+
+  test('is asked for although the old one was not taken back', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, meet, sentTo } = await visitAddons({ booked: 'EXTRAS' });
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    const booked = seatsOf(addons());
+    dispatch(takeSeat(addons(), place, 5));
+    meet((address) => (address.endsWith('/seat/remove') ? refusal(400) : undefined));
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(sentTo('/seat/assign')).toHaveLength(1);
+    expect(seatsOf(addons())).toEqual(booked);
+  });
+});
+
+describe('a paid seat that was given back before the line broke', () => {
+  async function loseLine() {
+    const visit = await visitAddons({ booked: 'EXTRAS' });
+    const { addons, addonsFlow: flow, dispatch, until, meet } = visit;
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    const seat = () => addons().selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]?.unitKey;
+    const sync = async () => {
+      dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+      await until(({ addons: { loading } }) => !loading.booking);
+    };
+    const own = seat();
+    const next = takeSeat(addons(), place, 5);
+    dispatch(next);
+    meet((address) => (address.endsWith('/seat/assign') ? noNetwork() : undefined));
+    await sync();
+    expect(seat()).toBe(next.data.seatInfo.unitKey);
+    meet(() => undefined);
+    return { ...visit, seat, own, next, sync };
+  }
+
+  test('is followed by the new one at the next press', async () => {
+    const { seat, next, sync, sentTo, open } = await loseLine();
+    await sync();
+    expect(sentTo('/seat/remove')).toHaveLength(1);
+    await open();
+    expect(seat()).toBe(next.data.seatInfo.unitKey);
+  });
+
+  test('comes back where the new one is refused by then', async () => {
+    const { seat, own, meet, sync, sentTo } = await loseLine();
+    meet((address) => (address.endsWith('/seat/assign') ? refusal(400) : undefined));
+    await sync();
+    expect([seat(), sentTo('/commit/update')]).toEqual([own, []]);
+  });
+
+  test('comes back after a reload that has forgotten the choice', async () => {
+    const { dispatch, seat, own, open, path, sync, sentTo } = await loseLine();
+    dispatch(actions.resetState());
+    await open();
+    expect(seat()).toBeUndefined();
+    await sync();
+    expect([seat(), path(), sentTo('/commit/update')]).toEqual([own, '/trips/details', []]);
+  });
+});
+
+test('a seat whose answer got lost is its traveller’s own, who may choose another one', async () => {
+  const { dispatch, addons, until, meet, path, state, open } = await visitAddons({ from: 'DEL', to: 'BOM' });
+  const [place] = passengerPlaces(addons().currentBooking);
+  if (!place) throw new Error('Nobody travels');
+  const sync = async () => {
+    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+  };
+  dispatch(takeSeat(addons(), place, 0));
+  let isOffline = false;
+  meet((address, carryOut) => {
+    if (isOffline) return noNetwork();
+    isOffline = address.endsWith('/seat/assign');
+    return isOffline ? carryOut().then(noNetwork) : undefined;
+  });
+  await sync();
+  meet(() => undefined);
+  const next = takeSeat(addons(), place, 1);
+  dispatch(next);
+  await sync();
+  expect([path(), state().app.errorList]).toEqual(['/booking/prepayment', []]);
+  await open();
+  expect(addons().storedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]).toMatchObject({
+    unitKey: next.data.seatInfo.unitKey,
+  });
+});
+
+test('a virus test that the fare includes keeps nobody from the rest', async () => {
+  jest.setSystemTime(new Date('2024-03-05T06:00:00Z'));
+  const flex = { from: 'DEL', to: 'BOM', fare: FLEX_CLASSES[0] };
+  const { dispatch, addons, until, meet, path, state, sentTo } = await visitAddons(flex);
+  const [place] = passengerPlaces(addons().currentBooking);
+  if (!place) throw new Error('Nobody travels');
+  const ssrDetails = find(addons().availableSSRs.baggage?.[place.journeyKey], 'EB05');
+  dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'baggage', ssrDetails }));
+  for (const action of tidyUp(addons(), addonsFlow, mealSettings)) dispatch(action);
+  let orders = 0;
+  meet((address) => (address.endsWith('/addSSRBulk') && ++orders === 2 ? refusal(400) : undefined));
+  dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
+  await until(({ addons: { loading } }) => !loading.booking);
+  expect([path(), state().app.errorList]).toEqual(['/booking/prepayment', []]);
+  expect(sentTo('/addSSRBulk')).toMatchObject([
+    { keys: [{ ssrCode: 'EB05' }] },
+    { keys: [{ ssrCode: 'RTPC' }, { ssrCode: 'RTPC' }] },
+  ]);
+  expect(ssrChanges(addons()).filter(({ type }) => type === 'coronaTest')).toEqual([]);
 });
 
 test('old seats are given back before new ones are taken, and whoever gets none goes back with the one who followed', async () => {

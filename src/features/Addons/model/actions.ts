@@ -18,7 +18,7 @@ import type { SegmentSeatMap } from '#/types/seatMap';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import * as types from './constants';
 import type { Choices } from './rules/choicesOf';
-import type { AddonsFlow, FetchedSeatFare } from './types';
+import type { AddonsFlow, FetchedSeatFare, SeatChange } from './types';
 
 /** A passenger's add-ons of one kind. Without a segment they are those for the whole journey. */
 interface AddonSlot {
@@ -80,6 +80,8 @@ export const setSelectedSeats = (data: {
   readonly selectedPassenger: string;
   readonly seatInfo: SelectedSeat;
 }) => ({ type: types.SET_SELECTED_SEATS, data }) as const;
+
+export const askForSeats = (data: readonly SeatChange[]) => ({ type: types.ASK_FOR_SEATS, data }) as const;
 
 export const fetchEmptySeatFare = (data: EmptySeatFareRequest) => ({ type: types.EMPTY_SEAT_FARE, data }) as const;
 export const setEmptySeatFare = (data: Maybe<EmptySeatFare>) => ({ type: types.SET_EMPTY_SEAT_FARE, data }) as const;

@@ -1,6 +1,8 @@
 import type { Place } from '#/types/addons';
+import { getDepartureInstant } from '#/utils/booking/flight';
 import { extractTarlaFlexData } from '#/utils/booking/productClasses';
 import { RT_PCR_SSR_KEY } from '#/utils/booking/ssrCodes';
+import { HOUR } from '#/utils/durations';
 import { addSSR } from './actions';
 import { isComboMealGone } from './rules/bundles/comboMeal';
 import { comboOf, paidComboRefusal } from './rules/bundles/comboToggles';
@@ -55,9 +57,12 @@ function dropIncompleteCombos(addons: LoadedAddons, addonsFlow: AddonsFlow): rea
   );
 }
 
+/** Nobody gets the result of a later one in time. */
+const LAST_TEST = 7 * HOUR;
+
 /** TarlaFlex fares include a virus test. */
 const addIncludedTests =
-  (addonsFlow: AddonsFlow): Step =>
+  (addonsFlow: AddonsFlow, now: Date): Step =>
   (addons) =>
     passengersOnBoard(addons, addonsFlow)
       .filter(({ journey, segment }) => segment === journey.segments[0])
@@ -65,6 +70,9 @@ const addIncludedTests =
         extractTarlaFlexData(addons.currentBooking).tarlaFlexFareJourneys.includes(journeyKey),
       )
       .filter(({ ssrs }) => !ssrs[RT_PCR_SSR_KEY]?.length)
+      .filter(
+        ({ journey }) => getDepartureInstant(addons.currentBooking, journey).getTime() - now.getTime() >= LAST_TEST,
+      )
       .flatMap((place) => {
         const offer = addons.availableSSRs.coronaTest?.[place.journeyKey]?.ssrs[0];
         return offer ? addSSR({ ...keysOf(place), ssrType: RT_PCR_SSR_KEY, ssrDetails: offer }) : [];
@@ -76,5 +84,5 @@ export const tidyUp = (addons: LoadedAddons, addonsFlow: AddonsFlow, settings: M
     () => (addons.subFlow ? [endSubFlow(addons.subFlow)] : []),
     ...dropCombosWithoutMeals(addons, addonsFlow, settings, now),
     ...dropIncompleteCombos(addons, addonsFlow),
-    addIncludedTests(addonsFlow),
+    addIncludedTests(addonsFlow, now),
   ]);

@@ -7,6 +7,7 @@ export const NAVIGATE_TO = 'app/AddOns/NAVIGATE_TO';
 export const FETCH_SEAT_MAPS = 'app/Addons/FETCH_SEAT_MAPS';
 export const SET_SEAT_MAPS = 'app/Addons/SET_SEAT_MAPS';
 export const SET_SELECTED_SEATS = 'app/Addons/SET_SELECTED_SEATS';
+export const ASK_FOR_SEATS = 'app/Addons/ASK_FOR_SEATS';
 
 export const EMPTY_SEAT_FARE = 'app/Addons/EMPTY_SEAT_FARE';
 export const SET_EMPTY_SEAT_FARE = 'app/Addons/SET_EMPTY_SEAT_FARE';

@@ -15,6 +15,7 @@ export const initialState: AddonsState = {
   seatMapAll: [],
   storedSeats: EMPTY,
   selectedSeats: EMPTY,
+  askedSeats: [],
   tarlaMaxSeats: EMPTY,
   emptyAdjacentSeats: EMPTY,
   emptyAdjacentSeatsApi: EMPTY,

@@ -91,6 +91,9 @@ export const addOnsReducer = produce((state: State, action: AddonsAction) => {
     case types.SET_SELECTED_SEATS:
       chooseSeat(state, action.data);
       break;
+    case types.ASK_FOR_SEATS:
+      state.askedSeats.push(...action.data);
+      break;
 
     case types.EMPTY_SEAT_FARE:
       state.loading.emptySeatFare = true;

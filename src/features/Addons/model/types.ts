@@ -6,6 +6,7 @@ import type {
   Committed,
   InsuranceState,
   LegSsrTable,
+  Place,
   ReplacedAddon,
   SelectedSeatTable,
   SelectedSsrTable,
@@ -23,6 +24,11 @@ import type { SegmentSeatMap } from '#/types/seatMap';
 
 /** The card from which the seat map or the meals were opened; it decides what they offer. */
 export type SubFlow = 'tarlaMax' | 'seatMealCombo' | 'tarlaPlus' | 'hotMeals' | 'chooseSeats';
+
+/** A passenger's seat on a flight. */
+export interface SeatChange extends Place {
+  readonly unitKey: string;
+}
 
 export interface FetchedSeatFare {
   readonly Depature: string;
@@ -57,6 +63,8 @@ export interface AddonsState {
   readonly seatMapAll: readonly SegmentSeatMap[];
   readonly storedSeats: SelectedSeatTable;
   readonly selectedSeats: SelectedSeatTable;
+  /** Those that the backend was asked for. The booking may hold one although its answer got lost. */
+  readonly askedSeats: readonly SeatChange[];
   readonly tarlaMaxSeats: TarlaMaxSeats;
 
   /** Empty seats blocked beside passengers. */

@@ -2,10 +2,10 @@ import { call } from 'typed-redux-saga';
 import { cancelHolds, chargeAdjacentSeats, dropAdjacentSeats, holdSeats } from '#/api/addons';
 import type { OpenBooking } from '#/api/openBooking';
 import type { AdjacentSeatFeeRequest, CancelHoldRequest } from '#/types/addonRequests';
-import { isTurnedDown } from '#/utils/errorItem';
 import { type AdjacentSeatChange, holdOrderOf, matchHolds } from '../model/sync/adjacentSeats';
 import { takenEmptySeats } from '../model/sync/refusals';
 import type { LoadedAddons } from '../model/types';
+import { isNotToBeHad } from './attempt';
 
 type HeldSeats = ReturnType<typeof matchHolds>;
 
@@ -36,7 +36,7 @@ function* hold(booking: OpenBooking, changes: readonly AdjacentSeatChange[]) {
   try {
     return (yield* call(holdSeats, booking, orders)).CreateHoldBookingsResponse;
   } catch (failure) {
-    if (!isTurnedDown(failure)) throw failure;
+    if (!isNotToBeHad(failure)) throw failure;
     return [];
   }
 }

@@ -1,26 +1,20 @@
 import { call, put, select } from 'typed-redux-saga';
 import * as api from '#/api/addons';
-import { commitBooking } from '#/api/bookings';
-import { giveUpOpenTrip, type OpenBooking, readChanged, retrieveBooking } from '#/api/openBooking';
+import { giveUpOpenTrip, type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError, deleteErrorItem } from '#/features/App/model/actions';
-import { resetTravellersBooking, setTravellersBooking } from '#/features/BookingPage/model/actions';
+import { resetTravellersBooking } from '#/features/BookingPage/model/actions';
 import { type ShownPage, thisPage } from '#/platform/navigation';
-import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import { ignoringFailure } from '#/sagas/ignoringFailure';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import { noteCode } from '#/sagas/noteCode';
-import type { SelectedSsr } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { BookingGone } from '#/utils/booking/bookingGone';
-import { feesOf } from '#/utils/booking/charges';
-import { TARLA_CREDIT_FEE_KEY } from '#/utils/booking/feeCodes';
 import { withFlightsLeft } from '#/utils/booking/flightsLeft';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
-import { refundNotice } from '#/utils/booking/refunds';
 import { passengerSegmentsOf } from '#/utils/booking/segments';
 import { shownBooking } from '#/utils/booking/shownBooking';
-import { lookupOf, tripDetailsOf } from '#/utils/bookingPageQuery';
-import { ErrorItem, errorFrom, notice } from '#/utils/errorItem';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
+import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
 import { committedSeatPrice, isAt } from '../model/rules/committed';
 import { playSteps } from '../model/rules/playSteps';
@@ -29,53 +23,16 @@ import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
 import { checkinOrders, endedCheckins } from '../model/sync/checkin';
 import { insuranceChange } from '../model/sync/insurance';
 import { passengerPlaces } from '../model/sync/places';
-import { keptInsurance, keptSsr, NOT_SAVED, Refused, soldOut, takenSeats } from '../model/sync/refusals';
-import { contestedSeats, findReturning, type SeatChange, seatChanges, unitAt } from '../model/sync/seats';
+import { keptInsurance, NOT_SAVED, Refused, soldOut, takenSeats } from '../model/sync/refusals';
+import { contestedSeats, seatChanges, unitAt } from '../model/sync/seats';
 import { ordersOf, ssrChanges } from '../model/sync/ssrs';
-import type { AddonsFlow, LoadedAddons } from '../model/types';
+import type { LoadedAddons } from '../model/types';
 import { holdAdjacentSeats, settleAdjacentSeats } from './adjacentSeats';
 import { attempt } from './attempt';
+import { finish, type SyncData } from './finish';
 import { openAddonsBooking } from './openAddonsBooking';
-
-type SyncData = ReturnType<typeof actions.syncAddonsWithBooking>['data'];
-
-const REFUND = notice('addons_refund', refundNotice, { status: 'addons_refund', title: 'Booking Updated' });
-
-/** Whether the next commit pays money back: the booking owes it, and no fee has claimed it since the last one. */
-const isRefundDue = ({ breakdown, passengers, info }: Booking) =>
-  breakdown.balanceDue < 0 &&
-  !feesOf(passengers).some(({ code, createdDate }) => code?.startsWith('CFW') && createdDate > info.modifiedDate);
-
-/** Gives the new seats that can't be had. All are tried, so that one notice names them. */
-function* moveSeats(booking: OpenBooking, changes: ReturnType<typeof seatChanges>) {
-  const { removals, assignments } = changes;
-  for (const seat of removals) yield* call(api.removeSeat, booking, seat);
-  const taken: SeatChange[] = [];
-  for (const seat of assignments) if (!(yield* call(attempt, api.assignSeat, booking, seat))) taken.push(seat);
-  const returning = findReturning(taken, changes);
-  for (const seat of returning) if (!taken.includes(seat)) yield* call(api.removeSeat, booking, seat);
-  for (const own of removals.filter((seat) => returning.some(isAt(seat)))) {
-    if (!(yield* call(attempt, api.assignSeat, booking, own))) giveUpOpenTrip();
-  }
-  return taken;
-}
-
-/** Whoever gets no new seat keeps the old one. */
-function* changeSeats(booking: OpenBooking, addons: LoadedAddons, addonsFlow: AddonsFlow) {
-  const taken = yield* moveSeats(booking, seatChanges(addons));
-  if (taken.length > 0) throw takenSeats(addons, addonsFlow, taken);
-}
-
-function* removeSsrs(booking: OpenBooking, addons: LoadedAddons, removed: readonly SelectedSsr[]) {
-  for (const ssr of removed) {
-    const { ssrKey = '', ssrCode } = ssr;
-    if (!(yield* call(attempt, api.deleteSsr, booking, { ssrKey, ssrCode }))) throw keptSsr(addons, ssr);
-  }
-  const creditFees = removed.flatMap(({ code, passengerFeeKey }) =>
-    code === TARLA_CREDIT_FEE_KEY && passengerFeeKey ? passengerFeeKey : [],
-  );
-  if (creditFees.length > 0) yield* call(api.deleteFees, booking, creditFees);
-}
+import { changeSeats } from './seats';
+import { isTest, orderTests, removeSsrs } from './ssrs';
 
 /**
  * All that the booking lacks: first what others may have taken meanwhile, then the rest, in one request. Whatever is
@@ -100,15 +57,17 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
     yield* call(ignoringFailure, (open: OpenBooking) => api.deleteFees(open, feeKeys), booking);
   else if (feeKeys && !(yield* call(attempt, api.deleteFees, booking, feeKeys))) throw keptInsurance();
 
+  const chosen = changes.filter((change) => !isTest(change));
   const keys = [
-    ...changes.flatMap((change) => ordersOf(addons, change, seatNote)),
+    ...chosen.flatMap((change) => ordersOf(addons, change, seatNote)),
     ...(data.flow === 'webCheckInFlow' ? checkinOrders(addons, data.checkinJourneys, changes) : []),
     ...(order ? [order] : []),
   ];
   if (keys.length > 0 && !(yield* call(attempt, api.addSsrs, booking, keys))) {
     const offers = yield* call(api.readAvailableSsrs, booking, booking.currencyCode);
-    throw soldOut(addons, changes, offers) ?? new Refused(NOT_SAVED.title, NOT_SAVED.description);
+    throw soldOut(addons, chosen, offers) ?? new Refused(NOT_SAVED.title, NOT_SAVED.description);
   }
+  yield* call(orderTests, booking, addons, changes);
   if (data.flow === 'modificationFlow') yield* noteCode(booking, 'CHANGEBOOKING');
   if (data.addChangeFlightComment) yield* call(ignoringFailure, api.addConfirmComment, booking);
   if (data.flow === 'bookingFlow') {
@@ -117,25 +76,6 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
     yield* call(ignoringFailure, api.settleZeroCancellation, booking);
   }
   yield* call(settleAdjacentSeats, booking, extraSeats, held);
-}
-
-/** A trip that was paid before is done when nothing is due; all others go on to the payment. */
-function* finish(open: OpenBooking, { flow, checkinJourneys, ssrAmountToPay }: SyncData) {
-  const payment = {
-    url: '/booking/prepayment',
-    state: flow === 'tripDetailsFlow' ? { tripDetailsFlow: true } : undefined,
-  };
-  if (flow === 'bookingFlow') return payment;
-  const booking = yield* call(readChanged, open);
-  const isCheckin = flow === 'webCheckInFlow';
-  if (booking.breakdown.balanceDue > 0 || (!isCheckin && ssrAmountToPay > 0)) return payment;
-
-  const { data: booked } = yield* call(commitBooking, booking);
-  if (isRefundDue(booking)) yield* put(addError(REFUND));
-  if (isCheckin)
-    return yield* call(checkPassengersIn, booking, checkinJourneys, { between: () => commitBooking(booking) });
-  yield* put(setTravellersBooking(withOwnJourneys(booked)));
-  return { ...payment, url: '/booking/confirmation' };
 }
 
 /** Takes what is refused off the choice, and leads to where it can be chosen again. */
@@ -150,10 +90,16 @@ function* askAgain({ notice, lost }: Refused, page: ShownPage) {
   yield* put(addError(notice));
 }
 
+function* showCurrent() {
+  const booking = yield* call(openAddonsBooking);
+  yield* put(actions.refreshBooking(booking));
+  return booking;
+}
+
 /** What the booking holds now, for the next attempt. */
 function* readAgain() {
   try {
-    yield* put(actions.refreshBooking(yield* call(openAddonsBooking)));
+    yield* call(showCurrent);
   } catch {
     // The next attempt reads it first.
   }
@@ -169,7 +115,8 @@ function hasLostPlaces(shown: Booking, current: Booking) {
 function isUntouched(booking: Booking, addons: LoadedAddons, data: SyncData) {
   const { removals, assignments } = seatChanges(addons);
   const { order, feeKeys = [] } = insuranceChange(addons, data);
-  const changes = [removals, assignments, adjacentSeatChanges(addons), ssrChanges(addons), feeKeys, order ?? []].flat();
+  const ssrs = ssrChanges(addons).filter((change) => !isTest(change));
+  const changes = [removals, assignments, adjacentSeatChanges(addons), ssrs, feeKeys, order ?? []].flat();
   const isBooked = passengerSegmentsOf(booking).every(
     ({ seats, ssrs }) => seats.every((seat) => !seat.isaddedInState) && ssrs.every((ssr) => ssr.isConfirmed),
   );
@@ -202,8 +149,8 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
     }
     yield* put(actions.refreshBooking(booking));
     if (hasLostSeat(yield* select(selectLoadedAddons))) {
-      booking = yield* call(retrieveBooking, lookupOf(booking));
-      yield* put(actions.refreshBooking(booking));
+      giveUpOpenTrip();
+      booking = yield* call(showCurrent);
     }
     const addons = yield* select(selectLoadedAddons);
     if (shown && addons) {
@@ -218,10 +165,9 @@ export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncA
       }
       yield* call(sendChanges, booking, addons, data);
     }
-    const next = yield* call(finish, booking, data);
-    if (!next) yield* call(readAgain);
+    const { url, state } = yield* call(finish, booking, data);
     yield* put(actions.endBookingUpdate());
-    if (next) page.push(next.url, next.state);
+    page.push(url, state);
   } catch (failure) {
     yield* call(readAgain);
     if (failure instanceof Refused) yield* call(askAgain, failure, page);

@@ -6,12 +6,14 @@ import { tabulate, tabulateSegments } from '#/utils/booking/segments';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '#/utils/booking/soldAddons';
 import { mapValues } from '#/utils/mapValues';
 import { readCommitted } from '../rules/committed';
+import { knownSeat, seatAt } from '../sync/seats';
 import { chosenOn, difference } from '../sync/ssrs';
 import type { AddonsState, LoadedAddons } from '../types';
 import { readBooked } from './seeding';
 
 // Two people may have one trip open. What the traveller has changed is the difference to the booking as the page last
-// showed it. Whatever else is different by now was changed elsewhere, and holds.
+// showed it. Whatever else is different by now was changed elsewhere, and holds. What this page has sent and nobody has
+// booked stays chosen: it is gone where the trip was opened anew.
 
 type EmptySeats = ByKey<EmptyAdjacentSeatEntry>;
 
@@ -24,19 +26,29 @@ function followSsrs(addons: LoadedAddons, now: Pick<LoadedAddons, 'storedSSRs'>,
     mapValues(booked, (held, type) => {
       const [was = [], is = [], own = []] = [before?.[type], after?.[type], chosenOn(addons, place, type)];
       const added = difference(difference(is, was), difference(own, was));
-      const removed = difference(difference(was, is), difference(was, own));
+      const booked = was.filter(({ isConfirmed }) => isConfirmed);
+      const removed = difference(difference(booked, is), difference(was, own));
       return [...difference(chosen[type] ?? [], removed), ...difference(held, difference(held, added))];
     });
 }
 
 /** Where both have changed it, the traveller's own choice stays: whether it can be had is seen when it is sent. */
 const follow =
-  <T>(identify: (thing: T | undefined) => string | undefined) =>
-  (was: T | undefined, is: T | undefined, chosen: T | undefined) =>
-    identify(is) !== identify(was) && [identify(was), undefined].includes(identify(chosen)) ? is : chosen;
+  <T>(identify: (thing: T | undefined) => string | undefined, isBooked: (thing: T) => unknown) =>
+  (was: T | undefined, is: T | undefined, chosen: T | undefined) => {
+    const [before, choice] = [identify(was), identify(chosen)];
+    const isOwn = choice !== undefined && (choice !== before || !was || !isBooked(was));
+    return identify(is) === before || isOwn ? chosen : is;
+  };
 
-const followSeat = follow<SelectedSeat>((seat) => seat?.unitKey);
-const followEmptySeat = follow<EmptyAdjacentSeatEntry>((entry) => entry?.seats.join() || undefined);
+const followSeat = follow<SelectedSeat>(
+  (seat) => seat?.unitKey,
+  ({ isaddedInState }) => !isaddedInState,
+);
+const followEmptySeat = follow<EmptyAdjacentSeatEntry>(
+  (entry) => entry?.seats.join() || undefined,
+  ({ isPaid }) => isPaid,
+);
 
 const followEmptySeats = (was: EmptySeats = {}, is: EmptySeats = {}, chosen: EmptySeats = {}): EmptySeats =>
   Object.fromEntries(
@@ -62,11 +74,13 @@ export function refresh(addons: LoadedAddons, booking: Booking): Partial<AddonsS
   const now = readBooked(booking);
   const booked = getAddonsFromBookingsInAddonsPage(booking);
   const bookedOnLegs = getAddonsLeglevelFromBookings(booking, addons.availableSSRs);
-  const [wasMax, isMax] = [extractTarlaMaxData(shown, tarlaMaxSeats), extractTarlaMaxData(booking, tarlaMaxSeats)];
+  const isBookedSince = booking.info.modifiedDate !== shown.info.modifiedDate;
+  const known = isBookedSince ? shown : booking;
+  const [wasMax, isMax] = [extractTarlaMaxData(known, tarlaMaxSeats), extractTarlaMaxData(booking, tarlaMaxSeats)];
 
   return {
     ...now,
-    committed: booking.info.modifiedDate === shown.info.modifiedDate ? addons.committed : readCommitted(booking),
+    committed: isBookedSince ? readCommitted(booking) : addons.committed,
     selectedSSRs: tabulate(booking, (passengerKey, { segmentKey }, { journeyKey }) =>
       followSsrs(addons, now, { journeyKey, segmentKey, passengerKey })(
         selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey],
@@ -83,15 +97,11 @@ export function refresh(addons: LoadedAddons, booking: Booking): Partial<AddonsS
         ),
       ),
     ),
-    selectedSeats: tabulate(
-      booking,
-      (passengerKey, { segmentKey }, { journeyKey }) =>
-        followSeat(
-          addons.storedSeats[journeyKey]?.[segmentKey]?.[passengerKey],
-          now.storedSeats[journeyKey]?.[segmentKey]?.[passengerKey],
-          addons.selectedSeats[journeyKey]?.[segmentKey]?.[passengerKey],
-        ) ?? {},
-    ),
+    selectedSeats: tabulate(booking, (passengerKey, { segmentKey }, { journeyKey }) => {
+      const place = { journeyKey, segmentKey, passengerKey };
+      const is = seatAt(now.storedSeats, place);
+      return followSeat(knownSeat(addons, place, is), is, seatAt(addons.selectedSeats, place)) ?? {};
+    }),
     emptyAdjacentSeats: mapValues(now.emptyAdjacentSeatsApi, (is, journeyKey) =>
       followEmptySeats(addons.emptyAdjacentSeatsApi[journeyKey], is, addons.emptyAdjacentSeats[journeyKey]),
     ),
@@ -102,12 +112,12 @@ export function refresh(addons: LoadedAddons, booking: Booking): Partial<AddonsS
     ),
     tarlaMaxAddonPax: followMembers(wasMax.tarlaMaxAddonPax, isMax.tarlaMaxAddonPax, addons.tarlaMaxAddonPax),
     seatMealComboAddonSegments: followMembers(
-      getSeatMealComboData(shown),
+      getSeatMealComboData(known),
       getSeatMealComboData(booking),
       addons.seatMealComboAddonSegments,
     ),
     tarlaPlusComboAddonSegments: followMembers(
-      getTarlaPlusComboData(shown),
+      getTarlaPlusComboData(known),
       getTarlaPlusComboData(booking),
       addons.tarlaPlusComboAddonSegments,
     ),

@@ -5,14 +5,15 @@ import { nameOf } from '#/utils/booking/travellerNames';
 import { type ErrorItem, notice } from '#/utils/errorItem';
 import { BUNDLE_NAMES, comboOf } from '../rules/bundles/comboToggles';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
+import { isAt } from '../rules/committed';
 import type { Step } from '../rules/playSteps';
 import { keepBookedSeatsEmpty } from '../rules/seats/emptySeats';
 import { loseSeat } from '../rules/seats/seatTap';
 import { dropAdjacentSeats } from '../rules/tapSteps';
-import type { AddonsFlow, LoadedAddons, SubFlow } from '../types';
+import type { AddonsFlow, LoadedAddons, SeatChange, SubFlow } from '../types';
 import { type AdjacentSeatChange, adjacentSeatChanges } from './adjacentSeats';
 import { passengerPlaces } from './places';
-import type { SeatChange } from './seats';
+import { seatAt } from './seats';
 import type { SsrChange } from './ssrs';
 
 export const NOT_SAVED = {
@@ -55,8 +56,7 @@ function forWhom({ currentBooking }: LoadedAddons, passengerKey: string, flight:
 const at = (addons: LoadedAddons, { journeyKey, segmentKey, passengerKey }: Place) =>
   forWhom(addons, passengerKey, findSegment(addons.currentBooking, journeyKey, segmentKey));
 
-const seatAt = (seats: SelectedSeatTable, { journeyKey, segmentKey, passengerKey }: Place) =>
-  seats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitDesignator;
+const designatorAt = (seats: SelectedSeatTable, place: Place) => seatAt(seats, place)?.unitDesignator;
 
 const bundleOf = (addons: LoadedAddons, place: Place) =>
   isOnTarlaMax(addons, place) ? 'tarlaMax' : comboOf(addons, place);
@@ -70,17 +70,23 @@ function loseSeats(addons: LoadedAddons, places: readonly Place[], what: readonl
   );
 }
 
-export function takenSeats(addons: LoadedAddons, addonsFlow: AddonsFlow, seats: readonly SeatChange[]) {
+/** The old seats stay, but for those of the unseated. */
+export function takenSeats(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  seats: readonly SeatChange[],
+  unseated: readonly SeatChange[] = [],
+) {
   const extraSeats = adjacentSeatChanges(addons);
   const describe = (place: Place) => {
     const bundle = bundleOf(addons, place);
-    const kept = seatAt(addons.storedSeats, place);
+    const kept = unseated.some(isAt(place)) ? undefined : designatorAt(addons.storedSeats, place);
     const beside = extraSeats.find(
       ({ journeyKey, passengerKey }) => journeyKey === place.journeyKey && passengerKey === place.passengerKey,
     )?.chosen;
     return [
       bundle ? `${BUNDLE_NAMES[bundle]} with seat ` : 'seat ',
-      seatAt(addons.selectedSeats, place),
+      designatorAt(addons.selectedSeats, place),
       beside ? ` and the empty ${beside.seats.join(' and ')} beside it` : '',
       at(addons, place),
       kept ? ` (${kept} stays)` : '',
@@ -131,6 +137,12 @@ export function keptSsr(addons: LoadedAddons, ssr: SelectedSsr) {
   );
   return new Refused(CHECK, `${titleOf(addons, ssr)}${place ? at(addons, place) : ''} ${KEPT}`);
 }
+
+export const keptSeats = (addons: LoadedAddons, seats: readonly SeatChange[]) =>
+  new Refused(
+    CHECK,
+    `${seats.map((seat) => `Seat ${designatorAt(addons.storedSeats, seat)}${at(addons, seat)}`).join('; ')} ${KEPT}`,
+  );
 
 export const keptInsurance = () => new Refused(CHECK, `Your travel insurance ${KEPT}`);
 

@@ -1,15 +1,12 @@
-import type { Place, SelectedSeatTable } from '#/types/addons';
+import type { Place, SelectedSeat, SelectedSeatTable } from '#/types/addons';
 import { isAt } from '../rules/committed';
-import type { LoadedAddons } from '../types';
+import type { LoadedAddons, SeatChange } from '../types';
 import { passengerPlaces } from './places';
 
-/** A passenger's seat on a flight. */
-export interface SeatChange extends Place {
-  readonly unitKey: string;
-}
+export const seatAt = (seats: SelectedSeatTable, { journeyKey, segmentKey, passengerKey }: Place) =>
+  seats[journeyKey]?.[segmentKey]?.[passengerKey];
 
-export const unitAt = (seats: SelectedSeatTable, { journeyKey, segmentKey, passengerKey }: Place) =>
-  seats[journeyKey]?.[segmentKey]?.[passengerKey]?.unitKey;
+export const unitAt = (seats: SelectedSeatTable, place: Place) => seatAt(seats, place)?.unitKey;
 
 /** The seats to give back, and then those to take: nobody has two on a flight. */
 export function seatChanges({ currentBooking, storedSeats, selectedSeats }: LoadedAddons) {
@@ -29,15 +26,23 @@ export function findReturning(taken: readonly SeatChange[], { removals, assignme
   const returning = [...taken];
   for (const seat of returning) {
     const own = removals.find(isAt(seat));
-    const next = assignments.find(({ unitKey }) => unitKey === own?.unitKey);
+    const next = assignments.find(
+      ({ segmentKey, unitKey }) => segmentKey === own?.segmentKey && unitKey === own.unitKey,
+    );
     if (next && !returning.includes(next)) returning.push(next);
   }
   return returning;
 }
 
+/** The booked seat as the page knows it. One that the page has asked for is known, even if the answer got lost. */
+export const knownSeat = ({ storedSeats, askedSeats }: LoadedAddons, place: Place, booked?: SelectedSeat) =>
+  askedSeats.some((seat) => seat.unitKey === booked?.unitKey && isAt(place)(seat))
+    ? booked
+    : seatAt(storedSeats, place);
+
 /** The new seats of those for whom somebody else has booked one since the page showed the booking. */
 export const contestedSeats = (shown: LoadedAddons, addons: LoadedAddons) =>
   seatChanges(addons).assignments.filter((place) => {
-    const booked = unitAt(addons.storedSeats, place);
-    return booked !== undefined && booked !== unitAt(shown.storedSeats, place);
+    const booked = seatAt(addons.storedSeats, place);
+    return booked?.unitKey !== undefined && booked.unitKey !== knownSeat(shown, place, booked)?.unitKey;
   });

@@ -101,7 +101,7 @@ const creditOf = ({ currentBooking }: LoadedAddons, { designator }: Journey, { f
 export function ordersOf(
   addons: LoadedAddons,
   change: SsrChange,
-  seatNote: (journeyKey: string, passengerKey: string) => string | undefined,
+  seatNote: (journeyKey: string, passengerKey: string) => string | undefined = () => undefined,
 ): readonly (SsrOrder | CreditOrder)[] {
   const { type, journey, passengerKey, added } = change;
   return added.flatMap((ssr): SsrOrder | CreditOrder | [] => {
