@@ -1,8 +1,8 @@
-import { type ADDONS, rowsOf } from '#/utils/fareBreakUp/addonRows';
+import { rowsOf } from '#/utils/fareBreakUp/addonRows';
 import * as rules from '#/utils/fareBreakUp/addonRules';
 import type { JourneyAddons } from '#/utils/fareBreakUp/journeyAddons';
 
-const PIECES: typeof ADDONS = [
+const PIECES: Parameters<typeof rowsOf>[0] = [
   ['XTB1', '1 PIECES', rules.pieces],
   ['XTB2', '2 PIECES', rules.pieces],
 ];

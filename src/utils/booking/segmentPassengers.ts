@@ -1,11 +1,13 @@
+import type { AddonType } from '#/types/addons';
 import type { Booking, Passenger, PassengerSegment, Segment } from '#/types/booking';
+import { ADDONS, getSSRType } from './addonCatalogue';
 import { netAmount } from './charges';
-import { carryonBoardCode, drinksCode, excessBaggagesCode, extraPieceBaggagesCode, mealsCode } from './codeLists';
+import { drinksCode, extraPieceBaggagesCode } from './codeLists';
 import { ADJACENT_SEAT_FEE_CODE, INSURANCE_FEE_KEY } from './feeCodes';
 import { getPassengerLabel } from './passengers';
 import { keepsSeatsEmpty, marketOf } from './segments';
 import { SPECIAL_CAT_SSR_CODES_LABELS } from './specialFares';
-import { EXTRA_SEAT_SSR_CODES, SPECIAL_ASSISTANCE_SSR_LABELS } from './ssrCodes';
+import { BAR_SSR_KEY, EXTRA_SEAT_SSR_CODES } from './ssrCodes';
 import { nameOf } from './travellerNames';
 
 export interface PassengerSegmentInfo {
@@ -23,45 +25,29 @@ export interface PassengerSegmentInfo {
   readonly infantTitle?: string;
 }
 
-/** Told once, however many of the codes a passenger holds. Drinks are meals too, so a second drink tells "Meals". */
-const GROUPED_SERVICES: readonly { readonly codes: readonly string[]; readonly text: string }[] = [
-  { codes: drinksCode, text: 'Alcohol' },
-  { codes: mealsCode, text: 'Meals' },
-  { codes: excessBaggagesCode, text: 'Excess Baggage' },
-  { codes: extraPieceBaggagesCode, text: 'Additional Bags' },
-  { codes: carryonBoardCode, text: 'Carry More On-board' },
-  { codes: ['PCBF'], text: 'Priority Services' },
-  { codes: ['EXCB'], text: 'Excess Cabin Baggage' },
-  { codes: ['ZXXL'], text: 'Zero Cancellation' },
-  { codes: ['BRBP'], text: 'Holdsafe' },
-];
+const [, TWO_PIECES] = extraPieceBaggagesCode;
 
-const SERVICES: Readonly<Record<string, string>> = {
-  ...SPECIAL_CAT_SSR_CODES_LABELS,
-  ...SPECIAL_ASSISTANCE_SSR_LABELS,
-  TASR: 'TarlaAssurance',
-  STML: 'Seat Meal Combo',
-  TPLS: 'TarlaPlus',
-  TLCR: 'Tarla Credit',
-  BLND: 'Visually Impaired',
-  BLNE: '(Escorted)',
-  BLNU: '(Unescorted)',
-  MUTE: 'Speech Impaired',
-  DEAF: 'Hearing Impaired',
-};
+function nameOnTrip(type: AddonType, code: string) {
+  const { onTrip } = ADDONS[type];
+  return typeof onTrip === 'string' ? onTrip : onTrip?.[code];
+}
 
-/** The services held on a segment, in the order in which the backend lists them. */
+/** What a code can be told as. Drinks are meals too, so a second drink tells "Meals". */
+function namesOf(code: string) {
+  const type = getSSRType({ ssrCode: code });
+  if (!type) return [SPECIAL_CAT_SSR_CODES_LABELS[code]];
+  return [drinksCode.includes(code) ? nameOnTrip(BAR_SSR_KEY, code) : undefined, nameOnTrip(type, code)];
+}
+
+/** The services held on a segment, in the order in which the backend lists them, each told once. */
 function getServices(codes: readonly string[], adjacentSeats: readonly string[]) {
   const told = new Set<string>();
 
   return codes.flatMap((code) => {
-    const group = GROUPED_SERVICES.find(({ codes: grouped, text }) => grouped.includes(code) && !told.has(text));
-    if (group) {
-      told.add(group.text);
-      return group.codes === extraPieceBaggagesCode ? `${group.text} (${code === 'XTB2' ? 2 : 1})` : group.text;
-    }
-    if (EXTRA_SEAT_SSR_CODES.includes(code)) return adjacentSeats.length ? `Extra Seats ${code.at(-1)}` : [];
-    return SERVICES[code] ?? [];
+    const name = namesOf(code).find((candidate) => candidate && !told.has(candidate));
+    if (!name || (EXTRA_SEAT_SSR_CODES.includes(code) && adjacentSeats.length === 0)) return [];
+    told.add(name);
+    return extraPieceBaggagesCode.includes(code) ? `${name} (${code === TWO_PIECES ? 2 : 1})` : name;
   });
 }
 
@@ -82,7 +68,7 @@ const getInsurances = ({ fees }: Passenger) =>
   fees
     .filter(({ code }) => code === INSURANCE_FEE_KEY)
     .filter(({ serviceCharges }) => netAmount(serviceCharges.filter(({ code }) => code === INSURANCE_FEE_KEY)) > 0)
-    .map(() => 'Travel Assistance');
+    .map(() => nameOnTrip('insuranceAddon', INSURANCE_FEE_KEY) ?? '');
 
 function getInfantInfo({ infant }: Passenger) {
   if (!infant?.name) return {};

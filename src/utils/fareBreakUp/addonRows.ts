@@ -1,55 +1,54 @@
+import type { AddonType } from '#/types/addons';
+import { ADDONS, GLOBAL_SSR_TYPES } from '#/utils/booking/addonCatalogue';
 import { sum } from '#/utils/booking/charges';
-import { INSURANCE_FEE_KEY } from '#/utils/booking/feeCodes';
-import * as ssr from '#/utils/booking/ssrCodes';
+import { SEAT_SSR_KEY } from '#/utils/booking/ssrCodes';
 import * as rules from './addonRules';
 import type { JourneyAddons } from './journeyAddons';
 import type { AddonRow } from './types';
 
 const { baggage, bundles, drinks, services } = rules;
 
-export const ADDONS: readonly (readonly [id: string, title: string, rule: rules.AddonRule])[] = [
-  [ssr.SEAT_SSR_KEY, 'Seat Fees', rules.seats],
-  [ssr.ADJACENT_SEAT, 'Extra Seat Fees', rules.adjacentSeats],
-  [ssr.MEAL_SSR_KEY, 'Meals', rules.meals],
-  [ssr.CHECKIN_BAGGAGE_SSR_KEY, 'Check-in Baggage', services],
-  ['EB03', 'Excess Baggage 03 KG', baggage],
-  ['EB05', 'Excess Baggage 05 KG', baggage],
-  ['EB10', 'Excess Baggage 10 KG', baggage],
-  ['EB15', 'Excess Baggage 15 KG', baggage],
-  ['EB20', 'Excess Baggage 20 KG', baggage],
-  ['EB30', 'Excess Baggage 30 KG', baggage],
-  ['IB08', 'INTL Excess Baggage 8 KG', baggage],
-  ['IB15', 'INTL Excess Baggage 15 KG', baggage],
-  ['IB30', 'INTL Excess Baggage 30 KG', baggage],
-  [ssr.ADDITIONAL_BAG_SSR_KEY, 'Additional Bags', services],
-  ['CMO1', 'Carry More On-board 1 KG', baggage],
-  ['CMO2', 'Carry More On-board 2 KG', baggage],
-  ['CMO3', 'Carry More On-board 3 KG', baggage],
-  ['CMO4', 'Carry More On-board 4 KG', baggage],
-  ['CMO5', 'Carry More On-board 5 KG', baggage],
-  [ssr.TARLA_ASSURANCE_SSR_KEY, 'TarlaAssurance', services],
-  [INSURANCE_FEE_KEY, 'Travel Assistance', rules.insurance],
-  [ssr.PREVO_SSR_KEY, 'Prevo', services],
-  [ssr.SEAT_MEAL_COMBO_SSR_KEY, 'Seat + Meal Combo', bundles],
-  [ssr.TARLA_PLUS_SSR_KEY, 'TarlaPlus', bundles],
-  [ssr.UNACCOMPANIED_MINOR_SSR_KEY, 'Unaccompanied Minor', services],
-  [ssr.EXCESS_CABIN_BAGGAGE_SSR_KEY, 'Dorud Udod Azareve', services],
-  [ssr.TARLA_CREDIT_SSR_KEY, 'Tarla Credit', services],
-  [ssr.ZERO_CANCELLATION_SSR_KEY, 'Zero Cancellation Fee', services],
-  [ssr.BLUE_RIBBON_SSR_KEY, 'Holdsafe Fee', services],
-  ['MINV', 'Vodka (2 Miniatures)', drinks],
-  ['MINW', 'Whisky (2 Miniatures)', drinks],
-  ['BEER', 'Beer (2 Cans)', drinks],
-  [ssr.RT_PCR_SSR_KEY, 'RTPCR Fee', rules.virusTests],
-  [ssr.SPECAIL_ASSIST_SSR_BLNE_KEY, 'Visually Impaired (Escorted)', services],
-  [ssr.SPECAIL_ASSIST_SSR_BLNU_KEY, 'Visually Impaired (Unescorted)', services],
-  [ssr.SPECAIL_ASSIST_SSR_MUTE_KEY, 'Speech Impaired', services],
-  [ssr.SPECAIL_ASSIST_SSR_DEAF_KEY, 'Hearing Impaired', services],
+/** In the order of the price list. What isn't named here is a service, and comes after them. */
+const RULES: readonly (readonly [type: AddonType, rule: rules.AddonRule])[] = [
+  ['emptyAdjucentSeats', rules.adjacentSeats],
+  ['meals', rules.meals],
+  ['checkInBaggage', services],
+  ['baggage', baggage],
+  ['additionalBaggage', services],
+  ['carrymoreonboard', baggage],
+  ['assurance', services],
+  ['insuranceAddon', rules.insurance],
+  ['prevo', services],
+  ['seatMealCombo', bundles],
+  ['tarlaPlus', bundles],
+  ['unaccompaniedMinor', services],
+  ['excessCabinBaggage', services],
+  ['tarlaCredit', services],
+  ['zeroCancellation', services],
+  ['blueRibbonBag', services],
+  ['bar', drinks],
+  ['coronaTest', rules.virusTests],
 ];
 
-export const titleOfAddon = (id: string) => ADDONS.find(([known]) => known === id)?.[1] ?? '';
+const others = GLOBAL_SSR_TYPES.filter((type) => !RULES.some(([known]) => known === type));
 
-export const rowsOf = (table: typeof ADDONS, addons: JourneyAddons): readonly AddonRow[] =>
+type Row = readonly [id: string, title: string, rule: rules.AddonRule];
+
+const toRows = ([type, rule]: (typeof RULES)[number]) => {
+  const { inPriceList: names } = ADDONS[type];
+  const titles = typeof names === 'string' ? { [type]: names } : (names ?? {});
+  return Object.entries(titles).map(([id, title]): Row => [id, title, rule]);
+};
+
+const ROWS: readonly Row[] = [
+  [SEAT_SSR_KEY, 'Seat Fees', rules.seats],
+  ...RULES.flatMap(toRows),
+  ...others.flatMap((type) => toRows([type, services])),
+];
+
+export const titleOfAddon = (id: string) => ROWS.find(([known]) => known === id)?.[1] ?? '';
+
+export const rowsOf = (table: readonly Row[], addons: JourneyAddons): readonly AddonRow[] =>
   table
     .map(([id, title, rule]) => {
       const entries = rule(addons, id);
@@ -63,4 +62,4 @@ export const rowsOf = (table: typeof ADDONS, addons: JourneyAddons): readonly Ad
     })
     .filter(({ count }) => count > 0);
 
-export const getAddonRows = (addons: JourneyAddons) => rowsOf(ADDONS, addons);
+export const getAddonRows = (addons: JourneyAddons) => rowsOf(ROWS, addons);

@@ -1,4 +1,4 @@
-import type { AvailableSsrTable, SsrOffers } from '#/types/addons';
+import type { SsrOffers } from '#/types/addons';
 import type { Booking, Journey } from '#/types/booking';
 import type { FeatureConfig, MetaInfo } from '#/types/config';
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
@@ -31,26 +31,19 @@ export const CARD_IDS = [
 /** Drinks and what pays for a cancellation have cards, too, which no list offers. */
 export type CardId = (typeof CARD_IDS)[number] | 'bar' | CancellationCover;
 
-/** The offers without which a card is closed; the other cards are always open. */
-const OFFERS: { readonly [id: string]: keyof AvailableSsrTable | undefined } = {
-  seatMealCombo: 'seatMealCombo',
-  meals: 'meals',
-  prevo: 'prevo',
-  blueRibbonBag: 'blueRibbonBag',
-  tarlaPlus: 'tarlaPlus',
-  baggage: 'baggage',
-  carrymoreonboard: 'carryonBoard',
-  assurance: 'assurance',
-  wheelChair: 'wheelChair',
-  autoCheckIn: 'autoCheckIn',
-  zeroCancellation: 'zeroCancellation',
-  tarlaCredit: 'tarlaCredit',
-};
+/** All that can be open or closed. */
+type OpenableId = CardId | 'tarlaMax' | 'autoCheckIn';
 
-const offersOf = ({ availableSSRs }: LoadedAddons, id: string): readonly SsrOffers[] => {
-  const group = OFFERS[id];
-  return Object.values((group && availableSSRs[group]) ?? {});
-};
+/** All others are closed without offers of their own. */
+const OPEN_WITHOUT_OFFERS = ['seats', 'additionalBaggage', 'insuranceAddon', 'bar', 'tarlaMax'] as const;
+
+const needsOffers = (id: OpenableId): id is Exclude<OpenableId, (typeof OPEN_WITHOUT_OFFERS)[number]> =>
+  !OPEN_WITHOUT_OFFERS.some((open) => open === id);
+
+function offersOf({ availableSSRs }: LoadedAddons, id: OpenableId): readonly SsrOffers[] {
+  if (!needsOffers(id)) return [];
+  return Object.values(availableSSRs[id === 'carrymoreonboard' ? 'carryonBoard' : id] ?? {});
+}
 
 export const isBusinessClass = ({ currentBooking, businessClassFareJourneys }: LoadedAddons) =>
   currentBooking.journeys.every(({ journeyKey }) => businessClassFareJourneys.includes(journeyKey));
@@ -72,15 +65,10 @@ export const isAutoCheckInChosen = ({ isAutoCheckInOptionSelected }: LoadedAddon
   checkinJourneys.some(({ journeyKey }) => isAutoCheckInOptionSelected[journeyKey]);
 
 /** Whether anybody can take the add-on now. */
-export function isCardOpen(
-  addons: LoadedAddons,
-  addonsFlow: AddonsFlow,
-  id: CardId | 'tarlaMax' | 'autoCheckIn',
-  now = new Date(),
-) {
+export function isCardOpen(addons: LoadedAddons, addonsFlow: AddonsFlow, id: OpenableId, now = new Date()) {
   const { journeys } = addons.currentBooking;
   if (addons.journeysAhead.length === 0) return false;
-  if (OFFERS[id] && !offersOf(addons, id).some(({ ssrs }) => ssrs.length > 0)) return false;
+  if (needsOffers(id) && !offersOf(addons, id).some(({ ssrs }) => ssrs.length > 0)) return false;
   if (IN_TARLA_MAX.includes(id) && areAllPaxAddedForTMAX(addons, addonsFlow)) return false;
   if (NEED_A_SEAT.includes(id) && addonsFlow.flow === 'webCheckInFlow' && isSodOrEltBooking(addons.currentBooking)) {
     return false;
