@@ -62,6 +62,13 @@ export const readName = (typed: string) =>
 
 type FullName = Pick<PersonName, 'first' | 'last'>;
 
+/** For a name that wasn't typed here: members' profiles and other sellers' bookings have any letters. */
+export const inPlainLetters = <Name extends FullName>(name: Name) => ({
+  ...name,
+  first: readName(name.first),
+  last: readName(name.last),
+});
+
 const lettersOf = ({ first, last }: FullName) =>
   readName(first + last)
     .replace(/[ ,]/g, '')

@@ -8,7 +8,8 @@ import { DayField } from '#/shared/DayField';
 import { NameFields } from '#/shared/NameFields';
 import { childTitleChoices, TitleChoice, titleChoices } from '#/shared/TitleChoice';
 import { birthdaysOf, isDOBActive } from '#/utils/booking/birthdays';
-import { nameOfMember, selectContactForm } from '../model/rules/contactForm';
+import { inPlainLetters } from '#/utils/readEntry';
+import { selectContactForm } from '../model/rules/contactForm';
 import { getPassengerTypeTitle } from '../model/rules/travellers';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -18,11 +19,11 @@ import { useTraveller } from './TravellerContext';
 function PrimaryPassenger() {
   const { enter } = useTraveller();
   const [isPrimary, setIsPrimary] = useState(false);
-  const member = useSelector(selectCurrentUserInfo);
+  const { name } = useSelector(selectCurrentUserInfo);
   const contact = useSelector(selectContactForm);
 
   const toggle = (isOn: boolean) => {
-    const { title, first, last } = nameOfMember(member) ?? contact;
+    const { title, first, last } = name ? inPlainLetters(name) : contact;
     setIsPrimary(isOn);
     enter(isOn ? { title, first, last } : { first: '', last: '' });
   };

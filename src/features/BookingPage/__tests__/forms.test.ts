@@ -11,7 +11,11 @@ import { bookingPageReducer } from '../model/reducer';
 import { checkTraveller } from '../model/rules/checkTraveller';
 import { selectContactForm } from '../model/rules/contactForm';
 import { travellerForm } from '../model/rules/travellerForm';
-import { getNextUnfilledPassengerKey, getPassengerTypeTitle } from '../model/rules/travellers';
+import {
+  checkIfAllPassengersIsNotFilled,
+  getNextUnfilledPassengerKey,
+  getPassengerTypeTitle,
+} from '../model/rules/travellers';
 import type { TravellerForm } from '../model/types';
 
 /** One passenger from Delhi to Mumbai, late on the tenth of March. */
@@ -113,6 +117,12 @@ it('takes only a passport that holds beyond the journey', () => {
   });
   expect(messagesFor({ number: 'Z1234567' })).toEqual({ expirationDate: 'Please enter expiry date' });
   expect(messagesFor({ number: 'Z1234567', expirationDate: '2030-01-01' })).toEqual({});
+});
+
+it('takes a name that was booked elsewhere, whatever its letters', () => {
+  const anna = passengerOf('anna', { name: { title: 'MR', first: 'José', last: "D'Arcy" } });
+  expect(checkIfAllPassengersIsNotFilled({ anna })).toBe(false);
+  expect(travellerForm(anna)).toMatchObject({ first: 'Jose', last: 'DArcy' });
 });
 
 it('shows of the contact what was typed, else what the booking, the device or the member knows', async () => {

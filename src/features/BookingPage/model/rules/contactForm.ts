@@ -7,7 +7,7 @@ import type { UserInfo } from '#/types/user';
 import { isPNRGenerated } from '#/utils/booking/classification';
 import { countryOfPhone } from '#/utils/countries';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { readName } from '#/utils/readEntry';
+import { inPlainLetters } from '#/utils/readEntry';
 import type { ContactForm, Mobile } from '../types';
 
 type Source = Partial<ContactForm>;
@@ -44,12 +44,8 @@ function ofEarlierBooking(booking: Maybe<Booking>, contact: Maybe<RetainedContac
   return { ...entries, mobile: mobileOf({ mobileNumberWithoutCC: customerNumber, countryDetails: country }) };
 }
 
-/** As travellers are booked, whatever letters the member's profile has. */
-export const nameOfMember = ({ name }: UserInfo) =>
-  name && { title: name.title, first: readName(name.first), last: readName(name.last) };
-
-const ofMember = ({ emailAddresses, phoneNumbers, ...member }: UserInfo): Source => ({
-  ...nameOfMember(member),
+const ofMember = ({ name, emailAddresses, phoneNumbers }: UserInfo): Source => ({
+  ...(name && inPlainLetters(name)),
   emailAddress: emailAddresses?.[0]?.email,
   mobile: mobileOf(phoneNumbers?.[0]),
 });

@@ -2,7 +2,7 @@ import type { Passenger, TravelDocument } from '#/types/booking';
 import { calendarDay } from '#/utils/calendarDay';
 import { countryOf } from '#/utils/countryOf';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
-import { readNumber } from '#/utils/readEntry';
+import { readName, readNumber } from '#/utils/readEntry';
 import type { Mobile, TravellerForm } from '../types';
 import { isPassengerFilled, isPlaceholder, PLACEHOLDER_DOCUMENT } from './travellers';
 
@@ -25,7 +25,7 @@ function frequentFlyerOf(passenger: Passenger): Mobile | string {
 const dayOf = (time?: string | null) => (time ? calendarDay.ofTime(time) : undefined);
 
 /** Names, birthdays and passports that stood in for the real ones don't show. */
-export const knownName = (name?: string) => (isPlaceholder(name) ? '' : (name ?? ''));
+export const knownName = (name?: string) => (isPlaceholder(name) ? '' : readName(name ?? ''));
 export const knownBirthday = (time?: string | null, name?: string) => (!isPlaceholder(name) && dayOf(time)) || '';
 export function knownPapers(document?: TravelDocument) {
   const isReal = document && document.number !== PLACEHOLDER_DOCUMENT;

@@ -1,5 +1,6 @@
 import type { Booking, Passenger, PersonName } from '#/types/booking';
 import { hasMessages } from '#/utils/formMessages';
+import { inPlainLetters } from '#/utils/readEntry';
 import { validations } from '#/utils/validations';
 
 type Named = { readonly name: PersonName | null };
@@ -17,7 +18,9 @@ export const isPassengerFilled = (person?: Named) => {
 };
 
 export const checkIfAllPassengersIsNotFilled = (passengers: Passengers) =>
-  Object.values(passengers).some(({ name }) => hasMessages(validations.validateNameObjectHWFS(name ?? {})));
+  Object.values(passengers).some(({ name }) =>
+    hasMessages(validations.validateNameObjectHWFS(name ? inPlainLetters(name) : {})),
+  );
 
 export const checkIfAllInfantsIsNotFilled = ({ passengers }: Booking) =>
   Object.values(passengers).some(({ infant }) => infant && !isPassengerFilled(infant));
