@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type OpenBooking, readOpenBooking } from '#/api/openBooking';
 import { refusal } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -22,8 +22,13 @@ async function buySeatAtCheckin(booking: OpenBooking) {
   });
 }
 
-it('checks in whoever pays on the way to their boarding pass', async () => {
+it('checks in whoever pays on the way to their boarding pass, with a promo code too', async () => {
   const { sentTo } = await openPayment('OPENED', buySeatAtCheckin);
+  fireEvent.changeText(screen.getByTestId('promocode'), 'MYTRIP300');
+  fireEvent.press(screen.getByTestId('promocode-apply'));
+  await screen.findByText('Yay! Promocode applied!');
+  expect(sentTo('/applyPromocode')).toMatchObject([{ isCheckin: true, isModify: false }]);
+
   typeCard();
   pay();
   await isAt('/checkin/boarding-pass');
