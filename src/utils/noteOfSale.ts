@@ -22,7 +22,8 @@ export const noteOfSale = <T>(key: string) => ({
     startWrite(storage.remove(key));
   },
   async find(booking: Booking) {
-    const note = await storage.load<Note<T> | null>(key).catch(() => null);
-    return note && isStillDue(note.sale, booking) ? note.value : undefined;
+    // An earlier version of the app may have left a note that names no sale.
+    const note = await storage.load<Partial<Note<T>> | null>(key).catch(() => null);
+    return note?.sale && isStillDue(note.sale, booking) ? note.value : undefined;
   },
 });

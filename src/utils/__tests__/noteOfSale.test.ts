@@ -1,5 +1,6 @@
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { noteOfSale } from '#/utils/noteOfSale';
+import { storage } from '#/utils/storage';
 
 test('a note is for its own sale alone, which ends with a commit or with other flights', async () => {
   const booking = read(sampleOf('RETURN'));
@@ -14,3 +15,11 @@ test('a note is for its own sale alone, which ends with a commit or with other f
   await expect(note.find(booking)).resolves.toBe(true);
   await expect(Promise.all(others.map(note.find))).resolves.toEqual([undefined, undefined, undefined]);
 });
+
+test.each([true, { value: { pnr: 'CANCEL' } }])(
+  '%j is no note: earlier versions of the app have left it',
+  async (data) => {
+    await storage.save({ key: 'note', data });
+    await expect(noteOfSale('note').find(read(sampleOf('RETURN')))).resolves.toBeUndefined();
+  },
+);
