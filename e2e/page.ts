@@ -60,6 +60,16 @@ export const skipGreeting = (page: Page) =>
     localStorage.setItem('continueAsGuest', JSON.stringify({ rawData: true, expires: Date.now() + 60_000 }));
   });
 
+/** People can forbid their browser to keep anything for a site. */
+export const forbidStorage = (page: Page) =>
+  page.addInitScript(() => {
+    const deny = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    if (window !== window.parent) return; // the frames of the card form have no storage
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: deny });
+  });
+
 /** On the greeting of the mobile web site, or on the page for it. */
 export async function signIn(page: Page, password = 'Velora@123') {
   await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToBeUsableByAll, signIn, skipGreeting, test } from './page';
+import { expect, expectToBeUsableByAll, forbidStorage, signIn, skipGreeting, test } from './page';
 import { due, openTrip, payByBank, payByCard, redeemGiftCard, statementOf } from './paying';
 
 const details = (pnr: string) => `/trips/details?pnr=${pnr}&last=Sharma`;
@@ -110,13 +110,7 @@ test('a gift card beside the bank is full again for whoever leaves, and pays onc
 });
 
 test('nobody is sent to the bank whose browser would forget what they pay for', async ({ page }) => {
-  await page.addInitScript(() => {
-    const deny = () => {
-      throw new DOMException('Access is denied', 'SecurityError');
-    };
-    if (window !== window.parent) return; // the frames of the card form have no storage
-    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: deny });
-  });
+  await forbidStorage(page);
   await page.goto('/trips/details?key=booking_ONEWAY');
   await chooseBag(page);
   const notice = page.getByText('Your browser keeps nothing for this site');

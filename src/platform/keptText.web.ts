@@ -1,6 +1,12 @@
 /** A text about this tab's history, which outlives a reload. */
 export const keptText = (key: string) => ({
-  read: () => sessionStorage.getItem(key) ?? '',
+  read() {
+    try {
+      return sessionStorage.getItem(key) ?? '';
+    } catch {
+      return '';
+    }
+  },
   write(text: string) {
     try {
       sessionStorage.setItem(key, text);

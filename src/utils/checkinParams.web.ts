@@ -5,9 +5,18 @@ import { CHECKIN_PARAMS } from './storageKeys';
 
 const EXPIRES = 150 * MINUTE;
 
-export const saveCheckinParams = (params: CheckinParams) =>
-  storage.save({ key: CHECKIN_PARAMS, data: params, expires: EXPIRES });
+/** What could not be stored: the browser keeps nothing, or is full. */
+let unstored: CheckinParams | null = null;
 
-export const loadCheckinParams = (): Promise<CheckinParams | null> => storage.load(CHECKIN_PARAMS);
+export async function saveCheckinParams(params: CheckinParams) {
+  unstored = params;
+  await storage.save({ key: CHECKIN_PARAMS, data: params, expires: EXPIRES });
+  if (unstored === params) unstored = null;
+}
 
-export const removeCheckinParams = () => storage.remove(CHECKIN_PARAMS);
+export const loadCheckinParams = async (): Promise<CheckinParams | null> => unstored ?? storage.load(CHECKIN_PARAMS);
+
+export function removeCheckinParams() {
+  unstored = null;
+  return storage.remove(CHECKIN_PARAMS);
+}
