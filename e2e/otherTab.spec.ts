@@ -70,6 +70,17 @@ test('a new booking that is gone leads to its flights, and its travellers are kn
   await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
 });
 
+test('whose payment fails after another search learns at once that the booking is gone', async ({ page }) => {
+  await openAddons(page);
+  await page.getByText('Review & Pay').click();
+  await expect(page.getByText('Reference Id: VL')).toBeVisible();
+  await payByBank(page);
+  await searchElsewhere(page);
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await expect(page.getByText('Your booking is not open any more')).toBeVisible();
+  await expect(page).toHaveURL(/\/search\?.*BOM/);
+});
+
 test('what is added goes to the trip that the page shows, and is never booked unpaid once it is gone', async ({
   page,
 }) => {

@@ -74,7 +74,7 @@ test.describe('when something fails', () => {
     await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
   });
 
-  test('a refused contact can be sent again, and a paid booking is never given up', async ({ page, context }) => {
+  test('a refused contact can be sent again', async ({ page }) => {
     await page.setViewportSize({ width: 390, height: 600 });
     await openTravellers(page);
     await page.getByText('Add Traveller').click();
@@ -90,13 +90,5 @@ test.describe('when something fails', () => {
     await page.getByText('Continue').click();
     await expect(page.getByRole('alert')).toContainText('Please try again');
     await expect(field(page, 'contact-email')).toHaveValue('anita@example.com');
-
-    await setCookie(page, 'refuse', '500 /getCurrent');
-    await page.goto('/booking/confirmation');
-    await expect(page.getByText('Your booking could not be shown.')).toBeVisible();
-    await context.clearCookies({ name: 'refuse' });
-    await page.getByText('Load Again').click();
-    await expect(page.getByText('Your booking could not be shown.')).toBeHidden();
-    await expect(page).toHaveURL('/booking/confirmation');
   });
 });

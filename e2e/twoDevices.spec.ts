@@ -32,8 +32,8 @@ test('a held fare is paid once', async ({ page, browser }) => {
   await pay(other);
 
   await pressPay(page);
-  await expect(page).toHaveURL('/booking/confirmation');
-  await expect(page.getByText('ONHOLD')).toBeVisible();
+  await expect(page).toHaveURL(/\/trips\/details\?pnr=ONHOLD/);
+  await expect(page.getByText('ONHOLD').first()).toBeVisible();
 });
 
 const priority = (page: Page) => page.getByRole('checkbox', { name: /DEL/ });

@@ -75,5 +75,9 @@ export const bankPage = ({ orderId, method, amount }: BankRequest) =>
 <button name="choice" value="decline">Decline</button>
 </form>
 </main>
+<script>
+// A browser may show the page as it was left, after the order was paid.
+addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+</script>
 </body>`,
   );

@@ -66,6 +66,8 @@ export const gatewayRoutes = new Hono<Env>()
     const { order_id, method = '' } = c.req.query();
     const order = c.var.orders.find(order_id);
     if (order.status !== 'NEW') return c.redirect(order.returnUrl + outcomeOf(order), 303);
+    // Whoever steps back is asked again only for what isn't paid yet.
+    c.header('Cache-Control', 'no-store');
     return c.html(bankPage({ orderId: order.id, method, amount: amountOf(order) }));
   })
   .post('/payment-gateway/bank', async (c) => {

@@ -40,8 +40,15 @@ clientApi.refusalListeners.add((refusal) => {
   isStale ||= isOutdated(refusal);
 });
 
-/** What a press has opened or booked is what the page that it leads to shows. */
-export const handOver = (booking: Booking) => shownInHistory.handOver(shownBooking(booking));
+/**
+ * What a press has opened or booked is what the page that it leads to shows. There a new booking is known by its
+ * journeys: the answer that has made it may write its date otherwise.
+ */
+export const handOver = (booking: Booking) => shownInHistory.handOver({ ...shownBooking(booking), createdDate: '' });
+
+/** The same for a press that leads to the confirmation. */
+export const handOverConfirmed = (booking: Booking) =>
+  shownInHistory.handOver({ ...shownBooking(booking), isConfirmed: true });
 
 function openedAnew(booking: Booking) {
   openedTrip.keep(booking);
@@ -117,7 +124,7 @@ export async function readChanged(booking: OpenBooking) {
 /** Reads the answer to a request that books what was chosen for a trip, or changes it at once. */
 export const readBooked = (trip: OpenBooking) => (answer: unknown) => {
   const booked = readBookingAnswer(answer);
-  if (!isShown(shownBooking(trip), booked.data)) throw otherTripChanged;
+  if (trip.recordLocator && trip.recordLocator !== booked.data.recordLocator) throw otherTripChanged;
   handOver(booked.data);
   return booked;
 };

@@ -26,7 +26,7 @@ interface Visit {
 }
 
 let visit: Visit = { location: { pathname: '/', search: '', hash: '', state: null, key: '' } };
-/** The one that has led to it; none behind the page that the app was opened with. */
+/** The one whose press has led to it: none where the app was opened there, or somebody went back or forward. */
 let earlierVisit: Visit | undefined;
 
 const isSamePage = (action: NavigationType, from: Location, to: Location) =>
@@ -64,7 +64,7 @@ export const trail = {
     if (step.key === steps[position]?.key) return;
     if (isSamePage(action, visit.location, location)) visit.location = location;
     else {
-      earlierVisit = visit;
+      earlierVisit = action === NavigationType.Pop ? undefined : visit;
       visit = { location };
     }
     keys = action === NavigationType.Replace ? [step.key, ...keys] : [step.key];

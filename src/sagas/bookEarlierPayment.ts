@@ -11,7 +11,7 @@ export function* bookEarlierPayment(trip: OpenBooking) {
     const orders = yield* call(storageUtils.retrieveOrdersAtBank);
     for (const order of orders.filter(({ sale }) => isSoldFor(sale, trip))) {
       if (isBooked(order.sale, trip)) {
-        yield* call(endOrder, order.orderId); // only the answer was lost
+        yield* call(endOrder, order, trip); // only the answer was lost
         continue;
       }
       const { status } = yield* call(readOrder, order.orderId);

@@ -45,6 +45,8 @@ export interface ShownBooking extends SoldSale {
   readonly isChanging: boolean;
   /** A booked trip holds something that isn't booked yet, be it a name that was corrected for nothing. */
   readonly isUnbooked?: boolean;
+  /** A press has just booked it, be it for nothing: only that leads to the confirmation. */
+  readonly isConfirmed?: boolean;
   /** When each thing that costs something was chosen, since the last commit. */
   readonly choices: readonly string[];
   /** Where its traveller begins anew: the results for the same flights, or the page of the booked trip. */

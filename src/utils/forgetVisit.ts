@@ -1,3 +1,4 @@
+import { bookedOrders } from './booking/bookedOrders';
 import { shownInHistory } from './booking/shownInHistory';
 import { orderAtBank } from './orderAtBank';
 import { storageUtils } from './storageUtils';
@@ -7,4 +8,5 @@ export function forgetVisit() {
   storageUtils.forgetTypedEntries();
   shownInHistory.forget();
   orderAtBank.write('');
+  bookedOrders.forget();
 }

@@ -9,7 +9,7 @@ import { Loader } from '#/shared/Loader';
 import { useLasting } from '#/utils/useLasting';
 import { useBeforeDrawing } from '#/utils/useOnChange';
 import { useShownBooking } from '#/utils/useShownBooking';
-import { fetchCurrentBooking, fetchRetainedContact, resetState } from './model/actions';
+import { fetchCurrentBooking, fetchRetainedContact, resetState, resetTravellersBooking } from './model/actions';
 import { selectCurrentBooking, selectLoading } from './model/selectors';
 import { isConfirmationPage } from './model/steps';
 import { bookingPageTexts } from './model/texts';
@@ -37,9 +37,10 @@ export function BookingVisit({ children }: { children: ReactNode }) {
   const member = useSelector(selectCurrentUserInfo);
   const isSlow = useLasting(isLoading);
   const load = () => dispatch(fetchCurrentBooking());
-  useShownBooking(currentBooking);
+  useShownBooking(currentBooking, isConfirmationPage(useLocation().pathname));
 
   useBeforeDrawing([], () => {
+    dispatch(resetTravellersBooking()); // the add-ons of another trip leave theirs
     load();
     return () => void dispatch(resetState());
   });

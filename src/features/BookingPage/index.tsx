@@ -1,5 +1,5 @@
 import { Suspense, useEffect } from 'react';
-import { matchPath, Route, Routes } from 'react-router';
+import { matchPath, Route, Routes, useLocation } from 'react-router';
 import { lazyScreen } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import { whenIdle } from '#/platform/whenIdle';
@@ -8,6 +8,7 @@ import { Loader } from '#/shared/Loader';
 import { BookingAddons } from './BookingAddons';
 import { BookingVisit } from './BookingVisit';
 import { bookingPageReducer } from './model/reducer';
+import { isConfirmationPage } from './model/steps';
 import { BookingSaga } from './saga';
 
 const Confirmation = lazyScreen(() => import('./Confirmation'));
@@ -37,12 +38,14 @@ function preloadPages() {
 
 /** The steps from the chosen flights to the payment, and the booking after it. */
 export default function BookingPage() {
+  const isConfirmation = isConfirmationPage(useLocation().pathname);
   // While the booking loads.
   useEffect(preloadPages, []);
 
   return (
     <FeatureState name="booking" reducer={bookingPageReducer} saga={BookingSaga}>
-      <BookingVisit>
+      {/* The steps and the confirmation may belong to different bookings. */}
+      <BookingVisit key={String(isConfirmation)}>
         <Suspense fallback={<Loader />}>
           <Routes>
             {Object.entries(pages).map(([path, Page]) => (

@@ -19,8 +19,12 @@ export function saleOf(booking: Booking): SoldSale {
   };
 }
 
+/** What a press hands over names no date. */
+const isSameDate = (one: SoldSale, other: SoldSale) =>
+  !one.createdDate || !other.createdDate || one.createdDate === other.createdDate;
+
 export const isSameBooking = (one: SoldSale, other: SoldSale) =>
-  one.createdDate === other.createdDate && String(one.journeyKeys) === String(other.journeyKeys);
+  isSameDate(one, other) && String(one.journeyKeys) === String(other.journeyKeys);
 
 /** Whether an order for the sale pays for the booking as it is now. */
 export function isStillDue(sale: SoldSale, booking: Booking) {

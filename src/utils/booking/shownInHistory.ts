@@ -28,6 +28,10 @@ function readSteps() {
 
 /** What was opened last during each visit of a page. */
 let opened = new WeakMap<object, ShownBooking>();
+/** The visits that have done what the press before them asked for. */
+const served = new WeakSet<object>();
+
+const handedOver = () => opened.get(trail.earlierVisit() ?? {});
 
 /** The earlier pages of a new booking find it again once it is booked. */
 function withLocator({ key, shown }: Step, booked: ShownBooking): Step {
@@ -35,6 +39,9 @@ function withLocator({ key, shown }: Step, booked: ShownBooking): Step {
   const isNew = shown.recordLocator === null && isSameBooking(shown, booked);
   return { key, shown: isNew ? { ...shown, recordLocator, lastName, email } : shown };
 }
+
+const isSameTrip = (one: ShownBooking, other: ShownBooking) =>
+  one.recordLocator ? one.recordLocator === other.recordLocator : isSameBooking(one, other);
 
 function writeSteps(changed: readonly Step[]) {
   steps = changed;
@@ -44,24 +51,37 @@ function writeSteps(changed: readonly Step[]) {
 /** Which booking each step of the browser's history has shown: a reload, Back and Forward find it again. */
 export const shownInHistory = {
   /**
-   * A page that has taken the place of another one shows the booking of that one. One that was just opened shows what
-   * the press before it has opened, unless it asks what became of a payment: that may be another tab's.
+   * A page that was just opened shows what the press before it has opened, unless it asks what became of a payment: that
+   * may be another tab's. One that has taken the place of another page shows the booking of that one.
    */
   find() {
     const known = readSteps();
-    const keys = trail.keysOfPage();
-    const [own] = keys.flatMap((key) => known.find((step) => step.key === key) ?? []);
-    if (own || navigation.location().search.includes('orderId=')) return own?.shown;
-    return opened.get(trail.earlierVisit() ?? {});
+    const shownAt = (key?: string) => known.find((step) => step.key === key)?.shown;
+    const [key, ...replaced] = trail.keysOfPage();
+    const isQuestion = navigation.location().search.includes('orderId=');
+    return shownAt(key) ?? (isQuestion ? undefined : handedOver()) ?? replaced.map(shownAt).find(Boolean);
   },
 
   /** For the page that a press here leads to: on the way there, another tab may open a booking of its own. */
   handOver: (shown: ShownBooking) => void opened.set(trail.visit(), shown),
 
+  /** Once for each press that has just led to a page: Back, a reload and an address alone ask for nothing. */
+  takePress() {
+    const visit = trail.visit();
+    const isPressed = handedOver() !== undefined && !served.has(visit);
+    served.add(visit);
+    return isPressed;
+  },
+
   keep(shown: ShownBooking) {
     const { key } = navigation.location();
-    const others = readSteps().filter((step) => step.key !== key);
-    writeSteps([...others.map((step) => withLocator(step, shown)), { key, shown }].slice(-MEMORY));
+    const known = readSteps();
+    const own = known.find((step) => step.key === key);
+    const expected = own?.shown ?? handedOver();
+    // Until its own booking has come, a page may hold that of another one.
+    if (expected && !isSameTrip(expected, shown)) return;
+    const others = known.filter((step) => step !== own).map((step) => withLocator(step, shown));
+    writeSteps([...others, { key, shown }].slice(-MEMORY));
   },
 
   forget() {

@@ -1,14 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 import { commitBooking } from '#/api/bookings';
-import { giveUpOpenTrip, type OpenBooking, readChanged } from '#/api/openBooking';
+import { giveUpOpenTrip, handOverConfirmed, type OpenBooking, readChanged } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { setTravellersBooking } from '#/features/BookingPage/model/actions';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import { ignoringFailure } from '#/sagas/ignoringFailure';
 import type { Booking } from '#/types/booking';
 import { feesOf } from '#/utils/booking/charges';
 import { openedTrip } from '#/utils/booking/openedTrip';
-import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { refundNotice } from '#/utils/booking/refunds';
 import { isRefusal, notice } from '#/utils/errorItem';
 import type { syncAddonsWithBooking } from '../model/actions';
@@ -49,9 +47,9 @@ export function* finish(open: OpenBooking, { flow, checkinJourneys, ssrAmountToP
   if (booking.breakdown.balanceDue > 0 || (!isCheckin && ssrAmountToPay > 0)) return payment;
 
   if (isCheckin) yield* call(commitCheckin, booking);
-  else yield* put(setTravellersBooking(withOwnJourneys((yield* call(commitBooking, booking)).data)));
+  else handOverConfirmed((yield* call(commitBooking, booking)).data);
   if (isRefundDue(booking)) yield* put(addError(REFUND));
   return isCheckin
     ? yield* call(checkPassengersIn, booking, checkinJourneys, { open: booking })
-    : { ...payment, url: '/booking/confirmation' };
+    : { url: '/booking/confirmation', state: undefined };
 }

@@ -17,7 +17,7 @@ import { useBackLeadsHome } from '#/shared/useBackLeadsHome';
 import type { Booking } from '#/types/booking';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
-import { fetchCancelBookingFee, fetchCurrentBooking, fetchModifyBookingFee } from '../model/actions';
+import { fetchCancelBookingFee, fetchModifyBookingFee } from '../model/actions';
 import { selectBooking } from '../model/selectors';
 import { bookingPageTexts } from '../model/texts';
 import { useCurrentBooking } from '../useCurrentBooking';
@@ -57,20 +57,6 @@ const pages: Readonly<Record<string, React.ReactNode>> = {
   contactus: <ContactUs />,
 };
 
-/** A step back through the history leads here too, after another trip was searched for. */
-function Unconfirmed() {
-  const dispatch = useDispatch();
-  return (
-    <BookingNotice
-      title={bookingPageTexts.headerTitle.confirmation}
-      text="This trip is not booked yet. If you have just paid, please load it again in a moment."
-    >
-      <CButton actionText="Load Again" onPress={() => dispatch(fetchCurrentBooking())} />
-      <CButton buttonType="outline" actionText="Continue Booking" onPress={() => navigation.replace('/booking')} />
-    </BookingNotice>
-  );
-}
-
 /** It may have been cancelled since its payment. */
 const Cancelled = ({ booking }: { booking: Booking }) => (
   <BookingNotice title={bookingPageTexts.headerTitle.confirmation} text="This booking has been cancelled.">
@@ -92,7 +78,6 @@ export default function Confirmation() {
     dispatch(fetchModifyBookingFee());
   }, []);
 
-  if (!booking.recordLocator) return <Unconfirmed />;
   if (journeysLeft(booking).length === 0) return <Cancelled booking={booking} />;
   return (
     <>

@@ -1,20 +1,26 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { retrieveBooking } from '#/api/openBooking';
+import { handOverConfirmed, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { refusal, startTestApp } from '#/testing/startTestApp';
 import { read, sampleOf } from '../../../utils/booking/__tests__/samples';
 import BookingPage from '..';
 import { summarizePassengers } from '../model/rules/passengerSummary';
-import { startBooking } from './startBooking';
 
 beforeEach(() => jest.useFakeTimers());
 
-async function confirm(pnr: string, heading = 'Tickets have been booked!') {
+/** A page whose press has just booked the trip. */
+async function lead(pnr: string) {
   const app = await startTestApp({ signedOn: true });
-  await retrieveBooking({ pnr, lastName: 'Sharma' });
-  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking/confirmation');
-  await screen.findByText(heading);
+  const { go } = await openPages(app, { '/booking/*': <BookingPage /> }, '/');
+  handOverConfirmed(await retrieveBooking({ pnr, lastName: 'Sharma' }));
+  return { ...app, go };
+}
+
+async function confirm(pnr: string, text = 'Tickets have been booked!') {
+  const app = await lead(pnr);
+  await app.go('/booking/confirmation');
+  await screen.findByText(text);
   return app;
 }
 
@@ -48,30 +54,34 @@ it('confirms only what is flown', async () => {
 });
 
 it('leads from a booking that was cancelled to its trip', async () => {
-  const app = await startTestApp({ signedOn: true });
-  await retrieveBooking({ pnr: 'CANCEL', lastName: 'Sharma' });
-  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking/confirmation');
-  fireEvent.press(await screen.findByText('View Trip'));
+  await confirm('CANCEL', 'This booking has been cancelled.');
+  fireEvent.press(screen.getByText('View Trip'));
   expect(navigation.location().pathname).toBe('/trips/details');
 });
 
-it('says that no booking is open to whoever comes by the address alone', async () => {
-  const app = await startTestApp({ signedOn: true });
-  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking/confirmation');
-  await act(() => app.until(({ app: { errorList } }) => errorList.length > 0));
-  expect(app.state().app.errorList).toMatchObject([{ title: 'No booking is open' }]);
+it('shows the same booking after another one was opened, and none by its address alone', async () => {
+  const { go } = await confirm('ONEWAY');
+  await go('/');
+  await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('PNR: ONEWAY')).toBeVisible();
+
+  await go('/trips');
+  await go('/booking/confirmation');
   expect(navigation.location().pathname).toBe('/');
 });
 
-it('keeps a booking that could not be read within reach', async () => {
-  const app = await startTestApp({ signedOn: true });
-  await retrieveBooking({ pnr: 'NONAME', lastName: 'Sharma' });
-  app.meet((path) => (path.endsWith('/getCurrent') ? refusal(500) : undefined));
-  await openPages(app, { '/booking/*': <BookingPage /> }, '/booking');
+it.each([
+  ['/booking', 'NONAME', 'Passenger Information'],
+  ['/booking/confirmation', 'ONEWAY', 'Tickets have been booked!'],
+])('keeps a booking that could not be read within reach of %s', async (address, pnr, text) => {
+  const { go, meet } = await lead(pnr);
+  meet((path) => (path.endsWith('/getCurrent') ? refusal(500) : undefined));
+  await go(address);
   const again = await screen.findByText('Load Again');
-  app.meet(() => undefined);
+  meet(() => undefined);
   fireEvent.press(again);
-  expect(await screen.findByText('Passenger Information')).toBeVisible();
+  expect(await screen.findByText(text)).toBeVisible();
 });
 
 it('leads whoever can check in there, in the name of the first passenger', async () => {
@@ -94,11 +104,4 @@ it('urges to check in once, not after each look at the fare rules', async () => 
   await wait();
   expect(screen.getByText('Tickets have been booked!')).toBeTruthy();
   expect(screen.queryByText('Later')).toBeNull();
-});
-
-it('confirms nothing that is not booked, and leads on with the booking', async () => {
-  await openPages(await startBooking(), { '/booking/*': <BookingPage /> }, '/booking/confirmation');
-  fireEvent.press(await screen.findByText('Continue Booking'));
-  expect(screen.queryByText('Tickets have been booked!')).toBeNull();
-  expect(navigation.location().pathname).toBe('/booking');
 });

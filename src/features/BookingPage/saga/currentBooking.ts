@@ -6,7 +6,7 @@ import { type ShownPage, thisPage } from '#/platform/navigation';
 import { clearPartialPaymentState } from '#/sagas/clearPartialPaymentState';
 import { fetchRates } from '#/sagas/exchangeRates';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
-import { isPNRGenerated } from '#/utils/booking/classification';
+import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { errorFrom, isRefusal } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
@@ -37,12 +37,17 @@ function* tellFailure(failure: unknown, page: ShownPage) {
 
 export function* fetchCurrentBooking() {
   const page = thisPage();
+  const isConfirmation = isConfirmationPage(page.location().pathname);
+  if (isConfirmation && !shownInHistory.find()?.isConfirmed) {
+    page.replace('/');
+    return;
+  }
   yield* call(clearPartialPaymentState);
   yield* call(storageUtils.clearJuspayOrderId);
   try {
     const booking = yield* call(openForPage);
     yield* fork(fetchAvailableSSRs, booking);
-    if (isPNRGenerated(booking) && isConfirmationPage(page.location().pathname)) storageUtils.forgetTypedEntries();
+    if (isConfirmation) storageUtils.forgetTypedEntries();
     yield* put(actions.setTravellersBooking(yield* call(takeUpEntries, booking)));
     yield* fork(
       fetchRates,

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addGstDetails } from '#/api/bookings';
-import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
+import { type OpenBooking, readChanged, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { bookEarlierPayment } from '#/sagas/bookEarlierPayment';
 import { noNetwork, refusal } from '#/testing/startTestApp';
 import type { GstContactRequest } from '#/types/travellers';
@@ -46,7 +46,9 @@ it('keeps what is to be paid within reach while it can only not be read', async 
 
 it('saves a free change to a booking whose payment was never answered', async () => {
   const { charges, go } = await payAndLeave('ONEWAY', buySeat, true);
-  await addGstDetails(await readOpenBooking(), gst);
+  const trip = await readOpenBooking();
+  await addGstDetails(trip, gst);
+  await readChanged(trip);
   await go('/booking/prepayment');
   await isAt('/booking/confirmation');
   expect(await open('ONEWAY')).toMatchObject({ contacts: { G: { companyName: gst.companyName } } });

@@ -1,22 +1,24 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { deleteSsr } from '#/api/addons';
-import { retrieveBooking } from '#/api/openBooking';
+import { changeFlights } from '#/api/bookings';
+import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { openPages } from '#/testing/openPages';
-import { refusal, startTestApp } from '#/testing/startTestApp';
+import { answer, refusal, startTestApp } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
 import { DAY } from '#/utils/durations';
+import { faresOf } from '../../../../backend/domain/fares';
+import { journeysOn } from '../../../../backend/domain/journeys';
 import PrePayment from '..';
 import { buySeat, isAt } from './openPayment';
 
+/** On a page whose press leads to the payment. */
 async function open(pnr: string) {
   jest.useFakeTimers();
   const app = await startTestApp({ signedOn: true });
+  const { go } = await openPages(app, { '/booking/prepayment': <PrePayment /> }, '/trips/details');
   const data = await retrieveBooking({ pnr, lastName: 'Sharma' });
-  return {
-    ...app,
-    data,
-    openPayment: () => openPages(app, { '/booking/prepayment': <PrePayment /> }, '/booking/prepayment'),
-  };
+  return { ...app, go, data, openPayment: () => go('/booking/prepayment') };
 }
 
 it('tells whoever gets money back for a change, and shows the trip then', async () => {
@@ -54,4 +56,52 @@ it('asks for what was added meanwhile, in place of confirming it unpaid', async 
   fireEvent.press(again);
   await screen.findByText('Pay');
   await isAt('/booking/prepayment');
+});
+
+it('books what costs nothing for the press that has led here, and for nobody else', async () => {
+  const { go, openPayment, sentTo } = await open('ONEWAY');
+  await openPayment();
+  await isAt('/booking/confirmation');
+  await go('/trips');
+  await go('/booking/prepayment');
+  await isAt('/trips/details');
+  expect(sentTo('/commit/update')).toHaveLength(1);
+});
+
+/** Chooses the first flight of the day after, at its cheapest fare. */
+async function moveFlight(trip: OpenBooking) {
+  const { origin = '', destination = '', departure = '' } = trip.journeys[0]?.designator ?? {};
+  const [journey] = journeysOn(origin, destination, dayjs(departure).add(1, 'day').format('YYYY-MM-DD'));
+  if (!journey) throw new Error('No flight');
+  const passengerTypes = Object.values(trip.passengers).map(({ passengerTypeCode }) => passengerTypeCode);
+  const [fare] = faresOf(journey, { passengerTypes, currency: 'INR', today: dayjs().format('YYYY-MM-DD') });
+  await changeFlights(trip, {
+    flow: 'rebook',
+    origin,
+    destination,
+    journeys: trip.journeys.map(({ designator }) => designator),
+    continueBtnClk: true,
+    credentials: null,
+    passengers: { types: passengerTypes.map((type) => ({ type, count: 1 })) },
+    keys: [{ journeyKey: journey.journeyKey, fareAvailabilityKey: fare?.fareAvailabilityKey ?? '' }],
+    currencyCode: 'INR',
+    infantCount: 0,
+    fareLockSelected: false,
+  });
+}
+
+it('books no change of flights that nobody has confirmed', async () => {
+  const { data, go, meet, sentTo, state } = await open('ONEWAY');
+  await moveFlight(data);
+  // A flight that costs as much as the old one.
+  meet(async (path, carryOut) => {
+    if (!path.endsWith('/getCurrent')) return undefined;
+    const { data: booking } = await (await carryOut()).json();
+    return answer({ data: { ...booking, breakdown: { ...booking.breakdown, balanceDue: 0 } } });
+  });
+  await go('/trips');
+  await go('/booking/prepayment');
+  await isAt('/trips/details');
+  expect(state().app.errorList).toMatchObject([{ title: 'Your new flights were not kept' }]);
+  expect(sentTo('/commit/update')).toEqual([]);
 });

@@ -323,7 +323,7 @@ it('takes no money for what was booked meanwhile in another tab', async () => {
   await commitBooking(booking);
   typeCard();
   pay();
-  await isAt('/booking/confirmation');
+  await isAt('/trips/details');
   expect(orders()).toEqual([]);
 });
 

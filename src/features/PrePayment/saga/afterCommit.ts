@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { handOverConfirmed } from '#/api/openBooking';
 import { resetUserBookings } from '#/features/Home/model/actions';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import type { Booking } from '#/types/booking';
@@ -10,8 +11,8 @@ import { selectPrePayment } from '../model/selectors';
 import type { PressedSale } from '../model/types';
 
 /** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
-function* finishCheckin({ flow: { checkin, redirect } }: PressedSale, booking: Booking) {
-  return { ...redirect, ...(yield* call(checkPassengersIn, booking, checkinSelections(checkin))) };
+function* finishCheckin({ flow: { checkin } }: PressedSale, booking: Booking) {
+  return yield* call(checkPassengersIn, booking, checkinSelections(checkin));
 }
 
 /** After a return from the bank the page isn't drawn yet, and has no use for its ways of paying now. */
@@ -26,18 +27,24 @@ function* settle(booking: Booking) {
 
 /** Leads on from a sale that came without anything to pay. Whoever gets money back for a change reads of it here. */
 export function* goOn(sale: PressedSale, booking: Booking) {
-  const { redirect } = sale.flow;
   yield* call(settle, booking);
-  if (!isMoneyBack(sale.booking, booking)) sale.page.replace(redirect.url, redirect.state);
-  else yield* put(actions.setEarlierPayment({ notice: refundNotice, trip: lookupOf(booking) }));
+  if (isMoneyBack(sale.booking, booking)) {
+    yield* put(actions.setEarlierPayment({ notice: refundNotice, trip: lookupOf(booking) }));
+  } else if (sale.page.shows()) {
+    handOverConfirmed(booking);
+    sale.page.replace(sale.flow.redirect.url);
+  }
 }
 
 /** Leads on from a booking that is paid. */
 export function* finish(sale: PressedSale, booking: Booking) {
   yield* call(settle, booking);
-  const { url, state } = sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : sale.flow.redirect;
-  // Back leads home from there, but only while the page before is one of the app's, not the bank's.
-  if (sale.page.shows()) sale.page.push(url, state);
+  const { url } = sale.flow.redirect;
+  const next = sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : { url, state: undefined };
+  if (sale.page.shows()) {
+    handOverConfirmed(booking);
+    sale.page.push(next.url, next.state);
+  }
   // Who has come back meanwhile finds it paid.
   else if (yield* isPageDrawn()) yield* put(actions.prepaymentActions());
 }

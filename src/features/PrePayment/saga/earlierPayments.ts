@@ -1,10 +1,13 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { bookOrder } from '#/sagas/bookOrder';
+import { retrieveBooking } from '#/api/openBooking';
+import { bookOrder, endOrder } from '#/sagas/bookOrder';
 import { knownMember } from '#/sagas/knownMember';
 import type { StoredPaymentOrder } from '#/types/storage';
+import { BookingGone } from '#/utils/booking/bookingGone';
 import { isFareLockBookingOnly } from '#/utils/booking/classification';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
+import { lookupOf } from '#/utils/bookingPageQuery';
 import { SECOND } from '#/utils/durations';
 import { isTurnedDown } from '#/utils/errorItem';
 import { orderAtBank } from '#/utils/orderAtBank';
@@ -74,11 +77,20 @@ function* isRefusedAgain({ booking }: OpenSale, order: StoredPaymentOrder) {
   }
 }
 
-/** The answer to an earlier commit was lost. Since then, more may have been chosen for the booking. */
-function* goOnFromBooked({ orderId, sale: sold }: StoredPaymentOrder, sale: OpenSale) {
+/** What was chosen since is booked for the press that has just led here. Else nobody has confirmed it, and it goes. */
+function* finishBooked(sale: OpenSale) {
   const { booking } = sale;
+  if (!booking.recordLocator || shownInHistory.takePress()) yield* call(commitUnpaid, sale, finish);
+  else yield* call(finish, sale, yield* call(retrieveBooking, lookupOf(booking)));
+}
+
+/** The answer to an earlier commit was lost. Since then, more may have been chosen for the booking. */
+function* goOnFromBooked(order: StoredPaymentOrder, sale: OpenSale) {
+  const { booking } = sale;
+  const { orderId, sale: sold } = order;
   yield* call(forgetOrder, orderId);
-  if (booking.breakdown.balanceDue <= 0) yield* oneAtATime(commitUnpaid, sale, finish);
+  yield* call(endOrder, order, booking);
+  if (booking.breakdown.balanceDue <= 0) yield* oneAtATime(finishBooked, sale);
   else if (sold.recordLocator === null && isFareLockBookingOnly(booking)) yield* oneAtATime(finish, sale, booking);
   else return false;
   return true;
@@ -129,6 +141,7 @@ function* settleOrder(order: StoredPaymentOrder, sale: OpenSale | undefined, isA
   const isOver = status !== undefined && !isOrderOpen(status) && !answer.trip;
   if (isOver && canTell) yield* call(giveUp, order.orderId);
   if (isAnsweredAlone) {
+    if (isOver && !isCharged && order.shown?.recordLocator === null) throw new BookingGone(order.shown);
     yield* put(actions.setEarlierPayment(answer));
     // After a reload the page is that of the booking which was not paid, not of the one that is open.
     if (!answer.trip && order.shown) shownInHistory.keep(order.shown);

@@ -12,13 +12,14 @@ import { ignoringFailure } from '#/sagas/ignoringFailure';
 import { knownMember } from '#/sagas/knownMember';
 import { leaveGoneBooking } from '#/sagas/leaveGoneBooking';
 import type { PaymentOrigin } from '#/types/storage';
+import { bookedOrders } from '#/utils/booking/bookedOrders';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
 import { isHoldOver } from '#/utils/booking/fareHold';
 import { flightsLeft } from '#/utils/booking/flightsLeft';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
-import { areChoicesGone } from '#/utils/booking/shownBooking';
+import { areChoicesGone, isChangingFlights, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf, tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
@@ -31,7 +32,8 @@ import { isPaidWithBenefits } from '../model/benefits/rules/benefits';
 import { LOAD_SAVED_CARDS } from '../model/constants';
 import * as messages from '../model/rules/messages';
 import { customerIdOf } from '../model/rules/orderRequest';
-import { paymentFlow } from '../model/rules/paymentFlow';
+import { bookedPage, paymentFlow } from '../model/rules/paymentFlow';
+import { wayBack } from '../model/rules/wayBack';
 import { selectMemberWithoutCards, selectPrePayment } from '../model/selectors';
 import type { OpenSale } from '../model/types';
 import { restoreBenefits } from './benefits/restore';
@@ -130,7 +132,20 @@ function leadElsewhere({ booking, page }: OpenSale) {
   return true;
 }
 
+/** Nobody has just asked for what the booking holds unpaid: it is not booked, and the trip shows without it. */
+function* leaveUnasked(sale: OpenSale, { page, origin }: Visit) {
+  const { booking, flow } = sale;
+  if (isChangingFlights(booking)) yield* leaveGoneBooking(new BookingGone(shownBooking(booking)), page);
+  else if (booking.recordLocator) page.replace(bookedPage(booking, flow.checkin));
+  else page.backTo(wayBack(sale, origin));
+}
+
 function* load(page: ShownPage) {
+  const booked = bookedOrders.find(askedOrder(page) ?? '');
+  if (booked) {
+    page.replace(booked);
+    return;
+  }
   if (!keepsRecords()) yield* put(addError(messages.nothingStored));
   const { visit, shown } = yield* readEarlierVisit(page);
   const unsettled = yield* settle(visit);
@@ -148,8 +163,10 @@ function* load(page: ShownPage) {
   const sale = yield* saleOfVisit(yield* call(readChanged, unsettled), visit);
   yield* put(actions.setFlow(sale.flow));
   if (leadElsewhere(sale)) return;
+  const isPressed = shownInHistory.takePress();
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
-    yield* oneAtATime(commitUnpaid, sale);
+    if (isPressed) yield* oneAtATime(commitUnpaid, sale);
+    else yield* call(leaveUnasked, sale, visit);
     return;
   }
   yield* race([all([join(offersLoaded), call(savedCardsLoaded)]), delay(PATIENCE)]);

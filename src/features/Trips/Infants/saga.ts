@@ -1,6 +1,6 @@
 import { call, select, takeLeading } from 'typed-redux-saga';
 import { addInfant, changeInfant, commitInfants, removeInfant } from '#/api/bookings';
-import { type OpenBooking, openShown } from '#/api/openBooking';
+import { handOverConfirmed, type OpenBooking, openShown } from '#/api/openBooking';
 import { AT_EXIT, INFANTS_IN_A_ROW, isEmergencySeat, rowOf } from '#/features/Addons/model/rules/seats/exitRow';
 import { addError } from '#/features/App/model/actions';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
@@ -103,7 +103,8 @@ function leadOn(trip: Booking, changed: Booking, { added, removed }: InfantChang
   if (changed.breakdown.balanceDue > 0) {
     page.push('/booking/prepayment', { backUrl: pathname + search, tripDetailsFlow: true });
   } else if (added.length > 0) {
-    page.push('/booking/confirmation', { tripDetailsFlow: true });
+    handOverConfirmed(changed);
+    page.push('/booking/confirmation');
   } else {
     page.backTo(`/trips/details${search}`);
     if (removed.length > 0) return addError(removalNotice(isMoneyBack(trip, changed)));

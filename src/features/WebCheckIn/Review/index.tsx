@@ -21,6 +21,8 @@ import { useLasting } from '#/utils/useLasting';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { useShownBooking } from '#/utils/useShownBooking';
 import { getCurrentBooking, setContactDetails, updatePrimaryContactDetailsCheckIn } from '../model/actions';
+import { boardingPassPage } from '../model/boardingPassPage';
+import { missingPassengers } from '../model/rules/missingPassengers';
 import { checkEntry, entryKeyOf, passengersOn, type ReviewEntry, reviewEntry } from '../model/rules/reviewForm';
 import { selectCheckin } from '../model/selectors';
 import { PassengerCard, type PassportOwner } from './PassengerCard';
@@ -153,7 +155,11 @@ export default function Review() {
 
   if (!selections || !booking.journeys) return <Loader title="Updating contacts" />;
   const isOwn = selections.some(({ journeyKey }) => findJourney(booking, journeyKey));
-  return isOwn ? <ReviewForm booking={booking} selections={selections} /> : <Navigate to="/checkin" replace />;
+  if (!isOwn) return <Navigate to="/checkin" replace />;
+  // Who steps back after their check-in has nothing to fill in.
+  const isDone = selections.every((selection) => missingPassengers(booking, selection).length === 0);
+  if (isDone) return <Navigate to={boardingPassPage(booking, selections)} replace />;
+  return <ReviewForm booking={booking} selections={selections} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,20 @@
+import { boardingPassPage } from '#/features/WebCheckIn/model/boardingPassPage';
 import type { Booking } from '#/types/booking';
 import type { TripFlow } from '#/types/flow';
 import type { Maybe } from '#/types/maybe';
 import type { CheckinParams, PaymentFlow, PaymentOrigin } from '#/types/storage';
 import { checkinReview, checkinSelections } from '#/utils/booking/checkinHandover';
 import { isChangingFlights } from '#/utils/booking/shownBooking';
+import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
 
 const CONFIRMATION = '/booking/confirmation';
+
+/** Where a booked sale shows: the boarding passes of a check-in, or else the trip. */
+export function bookedPage(booking: Booking, checkin: Maybe<CheckinParams> = EMPTY) {
+  const selections = checkinSelections(checkin);
+  return selections.length > 0 ? boardingPassPage(booking, selections) : tripDetailsOf(booking);
+}
 
 export function flowOfPayment({ checkin, redirect: { state } }: PaymentFlow): TripFlow {
   if (checkin.isCheckinFlow) return 'webCheckInFlow';

@@ -1,0 +1,26 @@
+import { openShown, retrieveBooking } from '#/api/openBooking';
+import { answer, refusal, startTestApp } from '#/testing/startTestApp';
+
+async function openTrip() {
+  const app = await startTestApp({ signedOn: true });
+  return { ...app, trip: await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' }) };
+}
+
+it.each([
+  ['null', () => answer({ data: null })],
+  ['nothing', () => new Response('')],
+  ['a refusal', () => refusal(400, 'No booking in state')],
+])('opens a trip anew when the session, which has none open, answers with %s', async (_, none) => {
+  const { meet, trip } = await openTrip();
+  meet((path) => (path.endsWith('/getCurrent') ? none() : undefined));
+  await expect(openShown(trip)).resolves.toMatchObject({ recordLocator: 'ONEWAY' });
+  await expect(openShown({ ...trip, recordLocator: null })).rejects.toMatchObject({
+    title: 'Your booking is not open any more',
+  });
+});
+
+it.each([401, 500])('opens nothing after status %d, which may come with any booking', async (status) => {
+  const { meet, trip } = await openTrip();
+  meet((path) => (path.endsWith('/getCurrent') ? refusal(status) : undefined));
+  await expect(openShown(trip)).rejects.toMatchObject({ status });
+});
