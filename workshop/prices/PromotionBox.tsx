@@ -3,7 +3,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
-import { isFareLockBooking } from '#/utils/booking/classification';
+import { isFareLockBooking } from '#/utils/booking/fareHold';
 import { getPromotionDiscount } from '#/utils/fareBreakUp/promotionDiscount';
 import { stringFormatting } from '#/utils/stringFormatting';
 import { baseStyleGuide } from '#/utils/styleGuide';

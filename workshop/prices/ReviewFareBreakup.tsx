@@ -7,7 +7,7 @@ import { paymentNames } from '#/shared/FareBreakUp/PaymentRows';
 import { fareBreakUpTexts } from '#/shared/FareBreakUp/texts';
 import type { Booking } from '#/types/booking';
 import { sum } from '#/utils/booking/charges';
-import { isFareLockBooking } from '#/utils/booking/classification';
+import { isFareLockBooking } from '#/utils/booking/fareHold';
 import { SENIOR_CITIZEN } from '#/utils/booking/specialFares';
 import { TARLA_CREDIT_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonRow } from '#/utils/fareBreakUp';

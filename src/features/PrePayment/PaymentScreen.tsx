@@ -7,7 +7,7 @@ import { Page } from '#/shared/Page';
 import { FareBreakUpFooter } from '#/shared/PriceFooter';
 import type { PaymentMethodName } from '#/types/payment';
 import { MetaInfoContext } from '#/utils/appContexts';
-import { isFareLockBooking } from '#/utils/booking/classification';
+import { isFareLockBooking } from '#/utils/booking/fareHold';
 import { ScreenDimsContext } from '#/utils/ScreenDimsContext';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { ClubCard } from './benefits/ClubCard';

@@ -5,7 +5,7 @@ import { Text } from '#/components/Text';
 import { selectCurrentUserInfo } from '#/features/App/model/selectors';
 import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
 import type { Booking } from '#/types/booking';
-import { agentCode, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
+import { agentCode } from '#/utils/booking/classification';
 import type { SplitChoices } from '#/utils/booking/splitData';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { getPromotionDiscount } from '#/utils/fareBreakUp/promotionDiscount';
@@ -38,15 +38,12 @@ function useAgent(booking: Booking) {
 
 /** What a booking costs, what for, what was paid already and what is still to pay. */
 export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, convertedInrAmount, children }: Props) {
-  const { currencyCode, passengers, payments, recordLocator, journeys } = currentBooking;
+  const { currencyCode, journeys } = currentBooking;
   const breakUp = getFareBreakUp(currentBooking, choices);
   const agent = useAgent(currentBooking);
   const isHidden = useIsPriceHidden(currentBooking);
   if (journeys.length === 0) return null;
 
-  const isHeld = isHWSFAvailable(passengers) || isHOSFAvailable(passengers);
-  const isHoldPaid = payments.some(({ code }) => code === 'FL');
-  const isHoldOffered = isHeld && recordLocator === null && !isHoldPaid;
   const discount = getPromotionDiscount(currentBooking);
 
   return (
@@ -67,11 +64,11 @@ export function FareBreakUp({ currentBooking, heading, onCloseClick, choices, co
       )}
       {children || (
         <>
-          {isHoldOffered && <HoldNotice booking={currentBooking} holdFee={breakUp.amountToPay} />}
+          {breakUp.isHoldFee && <HoldNotice booking={currentBooking} holdFee={breakUp.amountToPay} />}
           <PayableAmount
             booking={currentBooking}
             amountToPay={breakUp.amountToPay}
-            isHoldFee={isHoldOffered}
+            isHoldFee={breakUp.isHoldFee}
             convertedInrAmount={convertedInrAmount}
           />
         </>

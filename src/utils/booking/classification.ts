@@ -1,42 +1,14 @@
 import type { Booking } from '#/types/booking';
 import { feesOf } from './charges';
-import { FARE_HOLD_FEE_CODES } from './feeCodes';
 import { lastingJourneys } from './flightsLeft';
 import { isFamilyAndFriendsFareBooking } from './productClasses';
 import { segmentsOf } from './segments';
 import { SPECIAL_CAT_SSR_CODES } from './specialFares';
 
-type Passengers = Booking['passengers'];
-
 export const OWN_ORGANIZATIONS = ['ZV', 'NMOBILEAPP'];
 
-export const hasFee = (passengers: Passengers, feeCode: string) =>
+export const hasFee = (passengers: Booking['passengers'], feeCode: string) =>
   feesOf(passengers).some(({ code }) => code === feeCode);
-
-/** A fare held with the travellers' names. */
-export const isHOSFAvailable = (passengers: Passengers) => hasFee(passengers, 'HOSF');
-
-/** A fare held without names: the travellers are called "TBA" for the time being. */
-export const isHWSFAvailable = (passengers: Passengers) => hasFee(passengers, 'HWSF');
-
-/** A fare hold that is being bought; once paid it has a record locator. */
-export function isFareLockBooking(booking?: Booking) {
-  if (booking?.recordLocator !== null) return false;
-  const [firstPassenger] = Object.values(booking.passengers);
-  return firstPassenger?.fees.some(({ code }) => code && FARE_HOLD_FEE_CODES.includes(code)) ?? false;
-}
-
-/** The hold is paid for, the fare itself is not. */
-export const farelockBookingHasOnlyFLPayment = ({ payments }: Booking) =>
-  payments.length === 1 && payments[0]?.code === 'FL';
-
-export const isFareLockBookingOnly = farelockBookingHasOnlyFLPayment;
-
-/** Undefined unless the fare is held without names. */
-export function dummyPaxDetailsHWSF({ passengers }: Booking) {
-  if (!isHWSFAvailable(passengers)) return undefined;
-  return Object.values(passengers).some(({ name }) => name?.first.toUpperCase().startsWith('TBA'));
-}
 
 const isAgentPNR = ({ sales }: Booking) => !OWN_ORGANIZATIONS.includes(sales.source.organizationCode);
 

@@ -1,5 +1,44 @@
 import type { Booking } from '#/types/booking';
+import { hasFee } from './classification';
 import { bookingInfoStatus } from './codeLists';
+import { FARE_HOLD_FEE_CODES } from './feeCodes';
+
+/** A fare held with the travellers' names. */
+export const isHOSFAvailable = (passengers: Booking['passengers']) => hasFee(passengers, 'HOSF');
+
+/** A fare held without names: the travellers are called "TBA" for the time being. */
+export const isHWSFAvailable = (passengers: Booking['passengers']) => hasFee(passengers, 'HWSF');
+
+/** Undefined unless the fare is held without names. */
+export function dummyPaxDetailsHWSF({ passengers }: Booking) {
+  if (!isHWSFAvailable(passengers)) return undefined;
+  return Object.values(passengers).some(({ name }) => name?.first.toUpperCase().startsWith('TBA'));
+}
+
+/** A fare hold that is being bought; once paid it has a record locator. */
+export function isFareLockBooking(booking?: Booking) {
+  if (booking?.recordLocator !== null) return false;
+  const [firstPassenger] = Object.values(booking.passengers);
+  return firstPassenger?.fees.some(({ code }) => code && FARE_HOLD_FEE_CODES.includes(code)) ?? false;
+}
+
+/** A hold that is being bought without names: they are asked for when the fare is paid in full. */
+export const isHeldWithoutNames = (booking: Booking) =>
+  isFareLockBooking(booking) && isHWSFAvailable(booking.passengers);
+
+/** A booked hold whose names are final, though its fare is still to be paid. */
+export const isHeldWithNames = ({ info, passengers }: Booking) =>
+  info.status === bookingInfoStatus.Hold && !isHWSFAvailable(passengers);
+
+type Payment = Booking['payments'][number];
+
+const isForHold = ({ code }: Payment) => code === 'FL';
+
+/** The hold itself is still to be paid, and nothing else for now. */
+export const isHoldUnpaid = (booking: Booking) => isFareLockBooking(booking) && !booking.payments.some(isForHold);
+
+/** The hold is paid for, the fare itself is not. */
+export const isFareLockBookingOnly = ({ payments }: Booking) => payments.length === 1 && payments.every(isForHold);
 
 /** A fare that was held and never paid for in time: its flights are gone. */
 export const isHoldOver = ({ info, hold }: Booking, now = new Date()) =>

@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import type { TripFlow } from '#/types/flow';
-import { isFareLockBookingOnly, isPNRGenerated } from './classification';
+import { isPNRGenerated } from './classification';
+import { isFareLockBookingOnly } from './fareHold';
 
 /** The flow of a search that changes the flights of an existing booking. */
 export const REBOOK = 'rebook';

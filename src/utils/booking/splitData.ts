@@ -8,6 +8,7 @@ import type {
 } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import { feesOf, netAmount, roundToCents, sum } from './charges';
+import { isHoldUnpaid } from './fareHold';
 import { FARE_HOLD_FEE_CODES } from './feeCodes';
 import { getAddonsInsuranceTotal, getInsuranceTotal, isInsurancePaid } from './insurance';
 import { applyJourneyFees, priceOfAddons, priceOfLegAddons, priceOfSeats } from './selectionPrices';
@@ -104,10 +105,6 @@ export const priceOfFees = ({ passengers }: Booking, codes: readonly string[]) =
       .map(({ serviceCharges }) => netAmount(serviceCharges)),
   );
 
-/** A fare held without names is paid by its hold fee alone. */
-const isHoldUnpaid = ({ recordLocator, payments }: Booking, fareLockFee: number) =>
-  fareLockFee > 0 && recordLocator === null && payments.every(({ code }) => code !== 'FL');
-
 /**
  * The money of a booking. The backend's totals hold for all that is booked; what is chosen now changes them by what it
  * costs more or less than what is booked of it.
@@ -120,15 +117,18 @@ export function getSplitData(booking: Booking, choices: SplitChoices = {}) {
   const newFee = showConvenienceFee ? convenienceFee : 0;
   const difference = priceOfExtras(booking, chosen) - priceOfExtras(booking, booked) + newFee;
   const fareLockFee = priceOfFees(booking, FARE_HOLD_FEE_CODES);
+  const isHoldFee = fareLockFee > 0 && isHoldUnpaid(booking);
 
   return {
     ...splitPayments(booking.payments),
     booked,
     chosen,
-    fareLockFee,
     convenienceAmountPaid: priceOfFees(booking, booking.convenienceFeeCodes) + newFee,
     totalAmount: roundToCents(totalAmount + difference),
+    fareLockFee,
     /** Below 0 when money goes back. */
-    amountToPay: isHoldUnpaid(booking, fareLockFee) ? fareLockFee : roundToCents(balanceDue + difference),
+    amountToPay: isHoldFee ? fareLockFee : roundToCents(balanceDue + difference),
+    /** It pays for the hold alone. */
+    isHoldFee,
   };
 }

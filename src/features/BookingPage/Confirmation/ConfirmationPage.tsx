@@ -16,7 +16,7 @@ import { GstInfo } from '#/shared/Trip/GstInfo';
 import { Travellers } from '#/shared/Trip/Travellers';
 import type { Booking } from '#/types/booking';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
-import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
+import { dummyPaxDetailsHWSF } from '#/utils/booking/fareHold';
 import { withFlightsLeft } from '#/utils/booking/flightsLeft';
 import { isInsurancePaid } from '#/utils/booking/insurance';
 import { dateUtils } from '#/utils/dateUtils';

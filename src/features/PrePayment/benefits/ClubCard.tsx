@@ -6,7 +6,7 @@ import { Text } from '#/components/Text';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/features/App/model/selectors';
 import { TarlaClubIconChevron } from '#/icons';
 import { FeatureConfigContext } from '#/utils/appContexts';
-import { isFareLockBooking } from '#/utils/booking/classification';
+import { isFareLockBooking } from '#/utils/booking/fareHold';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
 import { isClubMember } from '#/utils/clubMember';
 import { baseStyleGuide } from '#/utils/styleGuide';

@@ -4,7 +4,7 @@ import { bookOrder, endOrder } from '#/sagas/bookOrder';
 import { knownMember } from '#/sagas/knownMember';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { BookingGone } from '#/utils/booking/bookingGone';
-import { isFareLockBookingOnly } from '#/utils/booking/classification';
+import { isFareLockBookingOnly } from '#/utils/booking/fareHold';
 import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf } from '#/utils/bookingPageQuery';

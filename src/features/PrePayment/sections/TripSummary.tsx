@@ -5,7 +5,7 @@ import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
 import { Travellers } from '#/shared/Trip/Travellers';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
-import { isHWSFAvailable } from '#/utils/booking/classification';
+import { isHWSFAvailable } from '#/utils/booking/fareHold';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import type { SplitChoices } from '#/utils/booking/splitData';
 import { getFareBreakUp } from '#/utils/fareBreakUp';

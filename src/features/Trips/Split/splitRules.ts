@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import { isFareLockBookingOnly } from '#/utils/booking/classification';
+import { isFareLockBookingOnly } from '#/utils/booking/fareHold';
 import { adultsOf } from '#/utils/booking/passengers';
 import { isFamilyAndFriendsFareBooking } from '#/utils/booking/productClasses';
 import { searchParamsUtils } from '#/utils/searchParamsUtils';

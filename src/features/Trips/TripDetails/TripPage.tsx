@@ -18,7 +18,7 @@ import { Travellers } from '#/shared/Trip/Travellers';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { FeatureConfigContext } from '#/utils/appContexts';
 import { summarizeTravellers } from '#/utils/booking/bookingSummary';
-import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
+import { dummyPaxDetailsHWSF } from '#/utils/booking/fareHold';
 import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { isGroupBooking } from '#/utils/booking/productClasses';
 import { isSodOrEltBooking } from '#/utils/booking/standby';

@@ -6,14 +6,15 @@ import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import { MetaInfoContext } from '#/utils/appContexts';
 import { checksInOnWeb } from '#/utils/booking/checkIn';
-import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils/booking/classification';
+import { isBookingInternational } from '#/utils/booking/classification';
+import { isFareLockBookingOnly } from '#/utils/booking/fareHold';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { webCheckinTexts } from '../model/texts';
 
 const { criticalInfo, farelockDesc, farelockHeading, internationalHeading } = webCheckinTexts.tripDetails;
 
 function notesFor(booking: Booking, { isCheckInAllowedInternational, checkinTripDetailsPage }: MetaInfo) {
-  const isFareLock = farelockBookingHasOnlyFLPayment(booking);
+  const isFareLock = isFareLockBookingOnly(booking);
   const text = checkinTripDetailsPage?.placeHolders.thankYouNote || criticalInfo;
   const updates = checksInOnWeb(booking) ? [{ heading: 'Important Updae: ', text }] : [];
   if (isBookingInternational(booking)) {

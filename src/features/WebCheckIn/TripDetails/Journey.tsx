@@ -4,7 +4,7 @@ import { Text } from '#/components/Text';
 import type { Booking } from '#/types/booking';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { isSeatsAutoAssignedForJourney } from '#/utils/booking/checkIn';
-import { dummyPaxDetailsHWSF } from '#/utils/booking/classification';
+import { dummyPaxDetailsHWSF } from '#/utils/booking/fareHold';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { holdsSsr } from '#/utils/booking/segments';
 import { UNACCOMPANIED_MINOR } from '#/utils/booking/specialFares';

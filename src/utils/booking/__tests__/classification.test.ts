@@ -1,14 +1,11 @@
 import {
   agentCode,
-  dummyPaxDetailsHWSF,
-  farelockBookingHasOnlyFLPayment,
   formatTerminal,
   getSpecialCategorySsrFromBooking,
-  isFareLockBooking,
   isSpecialCategoryBooking,
 } from '../classification';
 import { extractTarlaFlexData, getBookingTypeLabel, isGovtBooking, isLTCBooking } from '../productClasses';
-import { bookingOf, fareOf, feeOf, journeyOf, passengerOf, paymentOf, segmentOf, ssrOf } from './bookings';
+import { bookingOf, fareOf, journeyOf, segmentOf, ssrOf } from './bookings';
 
 const tripOf = (...fares: readonly ReturnType<typeof fareOf>[]) =>
   bookingOf({
@@ -18,30 +15,6 @@ const tripOf = (...fares: readonly ReturnType<typeof fareOf>[]) =>
       }),
     ),
   });
-
-test('a fare hold is a booking without locator whose first passenger pays for the hold', () => {
-  const holding = passengerOf('anna', { fees: [feeOf('HOSF')] });
-  const other = passengerOf('ben');
-  expect(isFareLockBooking(bookingOf({ passengers: [holding, other] }))).toBe(true);
-  expect(isFareLockBooking(bookingOf({ passengers: [other, holding] }))).toBe(false);
-  expect(isFareLockBooking(bookingOf({ passengers: [holding], recordLocator: 'ABC123' }))).toBe(false);
-  expect(isFareLockBooking()).toBe(false);
-
-  expect(farelockBookingHasOnlyFLPayment(bookingOf({ payments: [paymentOf('FL', 99)] }))).toBe(true);
-  expect(farelockBookingHasOnlyFLPayment(bookingOf({ payments: [paymentOf('FL', 99), paymentOf('VO', 1)] }))).toBe(
-    false,
-  );
-});
-
-test('travellers of a hold without names are placeholders until they are named', () => {
-  const isPlaceholder = (first: string, fee: string) =>
-    dummyPaxDetailsHWSF(
-      bookingOf({ passengers: [passengerOf('anna', { name: { title: '', first, last: '' }, fees: [feeOf(fee)] })] }),
-    );
-  expect(isPlaceholder('tbaOne', 'HWSF')).toBe(true);
-  expect(isPlaceholder('Anna', 'HWSF')).toBe(false);
-  expect(isPlaceholder('TBA', 'HOSF')).toBeUndefined();
-});
 
 test('only bookings of other sellers have an agent', () => {
   const soldBy = (organizationCode: string) =>

@@ -1,6 +1,7 @@
 import type { Booking } from '#/types/booking';
 import { getAddonsCharges } from '../addonCharges';
-import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '../classification';
+import { isBookingInternational } from '../classification';
+import { isFareLockBookingOnly } from '../fareHold';
 import { getFaresAmountForInfant, getFaresAmountForTrip, getFaresAmountJourneyWise } from '../fares';
 import { getFlightCarrierString, getFlightDuration, getJourneyTypeLabel } from '../flight';
 import { getInsuranceTotal } from '../insurance';
@@ -80,7 +81,7 @@ test('boarding passes and a held fare show', () => {
     true,
     true,
   ]);
-  expect(bookings.filter(farelockBookingHasOnlyFLPayment).map(({ recordLocator }) => recordLocator)).toEqual([
+  expect(bookings.filter(isFareLockBookingOnly).map(({ recordLocator }) => recordLocator)).toEqual([
     'ONHOLD',
     'NONAME',
   ]);

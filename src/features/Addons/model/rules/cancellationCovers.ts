@@ -1,5 +1,6 @@
 import type { Booking, Journey } from '#/types/booking';
-import { isFareLockBooking, isSpecialCategoryBooking } from '#/utils/booking/classification';
+import { isSpecialCategoryBooking } from '#/utils/booking/classification';
+import { isFareLockBooking } from '#/utils/booking/fareHold';
 import { hoursToDeparture } from '#/utils/booking/flight';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { calendarDay } from '#/utils/calendarDay';

@@ -1,18 +1,13 @@
 import type { Booking } from '#/types/booking';
-import { isFareLockBooking, isHWSFAvailable, isPNRGenerated } from '#/utils/booking/classification';
+import { isPNRGenerated } from '#/utils/booking/classification';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { isFareLockBooking, isHeldWithNames, isHWSFAvailable } from '#/utils/booking/fareHold';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { checkIfAllInfantsIsNotFilled, isPassengerFilled } from './travellers';
-
-/** A fare that is being held without names: they are asked for when it is paid in full. */
-export const isHeldWithoutNames = (booking: Booking) => !isPNRGenerated(booking) && isHWSFAvailable(booking.passengers);
 
 /** A booked trip has all its names. A fare that was held without them gets them when it is paid in full. */
 export const takesNames = (booking: Booking) =>
   !isPNRGenerated(booking) || (booking.info.status === bookingInfoStatus.Hold && isHWSFAvailable(booking.passengers));
-
-export const isHeldWithNames = ({ info, passengers }: Booking) =>
-  info.status === bookingInfoStatus.Hold && !isHWSFAvailable(passengers);
 
 /** A new booking is for people with names, whom the airline can reach. A fare that is only held may lack them. */
 export const lacksTravellers = (booking: Booking) =>

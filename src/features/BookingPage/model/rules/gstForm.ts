@@ -2,10 +2,10 @@ import { createSelector } from 'reselect';
 import type { AppState } from '#/features/App/model/appState';
 import type { Booking } from '#/types/booking';
 import type { GstContactRequest } from '#/types/travellers';
+import { isHeldWithoutNames } from '#/utils/booking/fareHold';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { validations } from '#/utils/validations';
 import type { GstDetails, Mobile } from '../types';
-import { isHeldWithoutNames } from './bookingStage';
 
 const selectGstContact = ({ booking }: AppState) => booking.currentBooking.contacts?.G;
 

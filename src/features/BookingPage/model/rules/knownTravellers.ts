@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
+import { isHeldWithoutNames } from '#/utils/booking/fareHold';
 import { hasMessages } from '#/utils/formMessages';
 import type { Entries, KeptEntries } from '../types';
-import { isHeldWithoutNames } from './bookingStage';
 import { checkTraveller } from './checkTraveller';
 import { checkInfant } from './infantForms';
 import { areInfantsSaved, isTravellerSaved } from './keptEntries';

@@ -1,7 +1,8 @@
 import type { Booking } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
 import type { PaymentMethod, PaymentMethodName } from '#/types/payment';
-import { isFareLockBooking, isPNRGenerated } from '#/utils/booking/classification';
+import { isPNRGenerated } from '#/utils/booking/classification';
+import { isFareLockBooking } from '#/utils/booking/fareHold';
 import { hoursToDeparture } from '#/utils/booking/flight';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
 import { PAYMENT_METHOD_LIST, SORT_KEY_ARRAY } from '../paymentMethodList';

@@ -1,5 +1,5 @@
 import type { PaymentOrigin } from '#/types/storage';
-import { isFareLockBooking } from '#/utils/booking/classification';
+import { isFareLockBooking } from '#/utils/booking/fareHold';
 import type { Sale } from '../types';
 
 /** The step before the payment, by the flow that led to it. */

@@ -1,5 +1,5 @@
 import type { Booking } from '#/types/booking';
-import { dummyPaxDetailsHWSF, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/classification';
+import { dummyPaxDetailsHWSF, isHOSFAvailable, isHWSFAvailable } from '#/utils/booking/fareHold';
 
 /** A page that sells something to a trip, with what it is told of the flow. */
 export interface SaleStep {

@@ -1,6 +1,7 @@
 import type { Booking, Journey, Segment } from '#/types/booking';
 import type { MetaInfo } from '#/types/config';
-import { farelockBookingHasOnlyFLPayment, isBookingInternational } from '#/utils/booking/classification';
+import { isBookingInternational } from '#/utils/booking/classification';
+import { isFareLockBookingOnly } from '#/utils/booking/fareHold';
 import { flightsLeft, isCancelledByNow } from '#/utils/booking/flightsLeft';
 import { getPassengersInfoSegmentWise, type PassengerSegmentInfo } from '#/utils/booking/segmentPassengers';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -85,7 +86,7 @@ export function onlyTraveller(booking: Booking, metaInfo: MetaInfo) {
 export function isCheckinOffered(booking: Booking, rows: readonly JourneyRows[]) {
   const segments = segmentsOf(booking);
   const isAbroad = isBookingInternational(booking);
-  if (farelockBookingHasOnlyFLPayment(booking)) return false;
+  if (isFareLockBookingOnly(booking)) return false;
   if (isAbroad) return rows.some(({ isFromIndia }) => isFromIndia);
   const isAlone = rows.length === 1 && rows[0]?.passengers.length === 1;
   if (isAlone && flightsLeft(segments, isCancelledByNow) === 'none') return false;
