@@ -90,13 +90,13 @@ export function withOwnMaps(addons: LoadedAddons, { journeyKey }: Place): Loaded
   return { ...addons, seatMap: maps.flat() };
 }
 
-/** What the booking holds is taken for all others, and can be chosen again here. */
+/** What the booking holds is taken for all others, and can be chosen again here. All other rows stay as they are. */
 function withOwnSeatsOpen(map: SegmentSeatMap, booked: readonly SelectedSeat[]): SegmentSeatMap {
   const own = booked.flatMap(({ unitKey }) => unitKey ?? []);
   if (!map.rows || own.length === 0) return map;
-  const open = (seat: SeatUnit) =>
-    seat.unitKey && own.includes(seat.unitKey) ? { ...seat, availability: OPEN } : seat;
-  return { ...map, rows: mapValues(map.rows, (row) => row.map(open)) };
+  const isOwn = ({ unitKey }: SeatUnit) => unitKey !== undefined && own.includes(unitKey);
+  const open = (seat: SeatUnit) => (isOwn(seat) ? { ...seat, availability: OPEN } : seat);
+  return { ...map, rows: mapValues(map.rows, (row) => (row.some(isOwn) ? row.map(open) : row)) };
 }
 
 export function cabinFor(addons: LoadedAddons, place: Place): Cabin {
