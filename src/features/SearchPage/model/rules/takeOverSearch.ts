@@ -9,14 +9,14 @@ const DAY = 'D MMM';
 
 /** What the search form holds for the flights of an address. */
 export function takeOverSearch(search: FlightSearch, held: SearchParams, stations: readonly StationRecord[]) {
-  const stationOf = ({ stationCode }: { readonly stationCode: string }) =>
+  const stationOf = ({ stationCode }: { readonly stationCode: string }, currency?: string) =>
     [...stations, held.origin, held.destination].find((station) => station.stationCode === stationCode) ?? {
       stationCode,
       fullName: '',
-      // Until the stations are there, nobody can tell whether another one was picked.
-      currency: search.currency,
+      currency,
     };
-  const origin = stationOf(search.origin);
+  // Until the stations are there, nobody can tell whether another currency was picked.
+  const origin = stationOf(search.origin, search.currency);
   const isPicked = search.currency === held.currency || search.currency !== searchCurrency({ origin });
   const { onWardDateString, returnDateString = '' } = search;
   return {
