@@ -1,4 +1,5 @@
 import { clientApi } from '#/utils/clientApi';
+import { withoutNulls } from './records/reading';
 
 /** What the backend sends for one of the requests in this folder: `Answer<typeof retrieveBooking>`. */
 export type Answer<Request extends (...args: never) => Promise<unknown>> = Awaited<ReturnType<Request>>;
@@ -20,4 +21,6 @@ export const askIfAny = async <T>(...call: Call): Promise<T | null> =>
 /** An answer whose list may be missing. */
 export type ListAnswer<T> = { readonly data?: readonly T[] | null } | null;
 
-export const withList = <T>(answer: ListAnswer<T>): { readonly data: readonly T[] } => ({ data: answer?.data ?? [] });
+export const withList = <T>(answer: ListAnswer<T>): { readonly data: readonly T[] } => ({
+  data: withoutNulls(answer?.data ?? []),
+});

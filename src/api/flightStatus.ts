@@ -6,29 +6,20 @@ import type {
 } from '#/types/flightStatus';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import { listOf, needed, record } from './records/reading';
 
-/** Any entry may be missing, or null. */
-type Incomplete<T> = { readonly [K in keyof T]?: T[K] | null };
+const readLegs = listOf(record<FlightStatusLeg>({ FlightNo: '', DepStation: '', ArrStation: '' }));
 
-/** An answer came, but not one that tells of flights. */
-const UNREADABLE = { status: 502, statusText: 'The flights can not be read' };
+const readAnswer = record<FlightStatusAnswer>({
+  allFlightsData: listOf(
+    record<FlightStatusRecord>({
+      journeyKey: '',
+      designator: { origin: '', destination: '' },
+      legs: (received) => readLegs(needed(received)),
+    }),
+  ),
+  timeZones: {},
+});
 
-const NO_LEG = { FlightNo: '', DepStation: '', ArrStation: '' };
-
-const known = <T extends object>(record: Incomplete<T>) =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as Partial<T>;
-
-function readFlight({ journeyKey, designator, legs }: Incomplete<FlightStatusRecord>): FlightStatusRecord {
-  if (!legs) throw UNREADABLE;
-  return {
-    journeyKey: journeyKey ?? '',
-    designator: { origin: '', destination: '', ...designator },
-    legs: legs.map((leg: Incomplete<FlightStatusLeg>) => ({ ...NO_LEG, ...known(leg) })),
-  };
-}
-
-export async function findFlightStatus(request: FlightStatusRequest): Promise<FlightStatusAnswer> {
-  const answer = await clientApi.post<Incomplete<FlightStatusAnswer> | null>(endpoints.fetchFlightStatus, request);
-  if (!answer) throw UNREADABLE;
-  return { allFlightsData: (answer.allFlightsData ?? []).map(readFlight), timeZones: answer.timeZones ?? {} };
-}
+export const findFlightStatus = (request: FlightStatusRequest) =>
+  clientApi.post(endpoints.fetchFlightStatus, request).then((answer) => readAnswer(needed(answer)));

@@ -1,16 +1,26 @@
-import type { StationRecord } from '#/types/station';
+import type { StationLocation, StationRecord } from '#/types/station';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
+import { needed, oneOrMore, or, record } from './records/reading';
 
 interface StationList {
   readonly data: { readonly stations: readonly StationRecord[] };
 }
 
-export async function listStations(): Promise<StationList> {
-  const answer = await clientApi.get<Partial<StationList> | null>(endpoints.fetchStations);
-  if (!answer?.data?.stations) throw new Error('There is no search without stations');
-  return { data: answer.data };
-}
+/** There is no search without stations. */
+const readStations = record<StationList>({
+  data: {
+    stations: oneOrMore(
+      record<StationRecord>({
+        stationCode: needed,
+        fullName: '',
+        locationDetails: or(undefined, record<StationLocation>({ countryCode: '' })),
+      }),
+    ),
+  },
+});
+
+export const listStations = () => clientApi.get(endpoints.fetchStations).then(readStations);
 
 export const findNearestAirport = ({
   latitude,

@@ -48,8 +48,7 @@ const REFUSALS = [
 
 /** Only a refusal says that nothing was done: without an answer, or with a backend in trouble, it may have been. */
 export function isRefusal(failure: unknown) {
-  const { status, statusText } = errorRecord(failure);
-  if (status === undefined) return false;
+  const { status = 500, statusText } = errorRecord(failure);
   return status < 500 || REFUSALS.some((text) => statusText?.includes(text));
 }
 

@@ -32,10 +32,12 @@ function readerOf(field: unknown): Reader<unknown> {
 }
 
 /** The same without any field that is null. */
+export function withoutNulls<T>(received: T): T;
 export function withoutNulls(received: unknown): unknown {
-  if (Array.isArray(received)) return received.map(withoutNulls);
+  if (Array.isArray(received)) return received.map((item) => withoutNulls(item));
   if (typeof received !== 'object' || received === null) return received;
-  return mapValues(Object.fromEntries(Object.entries(received).filter(([, value]) => value !== null)), withoutNulls);
+  const given = Object.entries(received).filter(([, value]) => value !== null);
+  return Object.fromEntries(given.map(([key, value]) => [key, withoutNulls(value)]));
 }
 
 /** A field that is null counts as missing, unless its own reader keeps it. */
