@@ -45,9 +45,14 @@ export function record<T extends object>(fields: Fields<T>): Reader<T> {
   const readers = Object.entries(fields).map(([key, field]) => [key, readerOf(field)] as const);
   return (received) => {
     const given = tableIn(received);
-    const whole = new Map(Object.entries(given).filter(([, value]) => value !== null));
-    for (const [key, read] of readers) whole.set(key, read(given[key]));
-    return Object.fromEntries([...whole].filter(([, value]) => value !== undefined)) as T;
+    const whole: Record<string, unknown> = {};
+    // Entries and spreads take three times as long, and a search has 200 journeys.
+    for (const key of Object.keys(given)) if (given[key] !== null && !(key in fields)) whole[key] = given[key];
+    for (const [key, read] of readers) {
+      const value = read(given[key]);
+      if (value !== undefined) whole[key] = value;
+    }
+    return whole as T;
   };
 }
 

@@ -36,6 +36,8 @@ const readInsurance = record<TravelInsuranceMeta>({
   ),
 });
 
+type Known = Required<MetaInfo>;
+
 const readKnown = record<MetaInfo>({
   fareLockMeta: or(
     undefined,
@@ -48,6 +50,21 @@ const readKnown = record<MetaInfo>({
     }),
   ),
   travelInsurance: or(undefined, readInsurance),
+  convenienceFee: ifReadable(record<Known['convenienceFee']>({ upi: needed, domestic: needed, international: needed })),
+  autoCheckIn: or(
+    undefined,
+    record<Known['autoCheckIn']>({
+      msg: '',
+      msgBefore12Hours: '',
+      timeIntervalForMessageInHours: 0,
+      inputErrorMsg: '',
+      restrictedSsrs: [],
+    }),
+  ),
+  checkinTripDetailsPage: or(
+    undefined,
+    record<Known['checkinTripDetailsPage']>({ placeHolders: { thankYouNote: '', yourTripDetails: '' } }),
+  ),
   OkToBoardSectors: or(undefined, record({ destinationCodes: [], orginCodes: [] })),
   comparisonSearchFares: or(undefined, listOf(record<ComparedService>({ title: '', tick: [] }))),
   nameCorrection: ifReadable(
