@@ -222,7 +222,7 @@ test('one of two has one pass, which opens and is sent alone', async ({ page, co
   await expect(fields(page, 'Passport Number')).toHaveCount(0);
   await completeDetails(page);
   await goOn(page);
-  await expect(page).toHaveURL('/checkin/addons');
+  await page.getByTestId('addon-seats').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page).toHaveURL('/checkin/trip-details?pnr=OPENED&last=Sharma');
   await checkInButton(page).waitFor();
