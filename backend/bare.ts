@@ -119,6 +119,11 @@ const fields = record<Booking>({
   locators: ({ numericRecordLocator: recordCode }) => ({ recordLocators: recordCode ? [{ recordCode }] : [] }),
 });
 
+/** The same moment in another writing than the booking has later. */
+const datedOtherwise = record<Booking>({
+  info: record<Booking['info']>({ createdDate: (date) => date.replace('Z', '+00:00') }),
+});
+
 const neverCommitted = record<Booking>({ info: record<Booking['info']>({ modifiedDate: () => null }) });
 
 /** Where there is no first journey, nothing is told of it. */
@@ -231,7 +236,7 @@ const answers: ByKey<Bare<never>> = {
   '/booking/cancelWithVoucher': data(booking),
   '/booking/retrieveBookingByPNR': record<BookingAnswer & TripAnswer>({ data: booking, bookingData: booking }),
   '/booking/create': record<CreateBookingAnswer>({
-    data: booking,
+    data: (whole) => datedOtherwise(booking(whole)),
     errors: (errors) => (errors.length ? errors : null),
   }),
   '/booking/split': data<Booking>(({ recordLocator, contacts }) => ({

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { openAddons } from './addons';
 import { expect, skipGreeting, test } from './page';
 import { due, openPayment, openTrip, payByBank, redeemGiftCard, statementOf } from './paying';
@@ -13,10 +13,10 @@ async function openElsewhere(page: Page, pnr = 'RETURN') {
 }
 
 /** Another tab looks at flights, of which the cheapest one is booked at once. */
-async function searchElsewhere(page: Page) {
+async function searchElsewhere(page: Page, to = 'GOI') {
   const other = await page.context().newPage();
   const isBooked = other.waitForResponse('**/booking/create*');
-  await openResults(other, { to: 'GOI' });
+  await openResults(other, { to });
   await isBooked;
   await other.close();
 }
@@ -52,6 +52,18 @@ test('a gift card pays for the trip that the page shows', async ({ page }) => {
   await redeemGiftCard(page, '47231345893641', '₹ 1,500');
   await payByBank(page);
   await expect(page.getByText(`INR ${(before - 1500).toFixed(2)}`)).toBeVisible();
+});
+
+test('whose flights another tab replaces on the way to the travellers is sold none of those', async ({ page }) => {
+  await openResults(page, { to: 'GOI' });
+  const searchMeanwhile = async (route: Route) => {
+    await searchElsewhere(page, 'BOM');
+    await route.continue();
+  };
+  await page.route('**/getCurrent*', searchMeanwhile, { times: 1 });
+  await page.getByText('Add Travellers').click();
+  await expect(page.getByText('Your booking is not open any more')).toBeVisible();
+  await expect(page).toHaveURL(/\/search\?.*GOI/);
 });
 
 test('a new booking that is gone leads to its flights, and its travellers are known there', async ({ page }) => {

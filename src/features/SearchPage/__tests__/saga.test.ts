@@ -168,7 +168,7 @@ it('leaves the backend with the fare that was tapped last, however long the firs
 
   const data = await readOpenBooking();
   expect(data.journeys[0]?.segments[0]?.fares[0]).toMatchObject({ fareAvailabilityKey: max });
-  expect(selectChosenBooking(state())).toEqual(data);
+  expect(selectChosenBooking(state())?.journeys).toEqual(data.journeys);
 });
 
 it('drops the booking of an earlier search', async () => {
