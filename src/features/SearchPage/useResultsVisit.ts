@@ -91,14 +91,12 @@ function useLeaving() {
 function useHandOver(isLastList: boolean) {
   const store = useStore<AppState>();
   const dispatch = useDispatch();
-  const { redirectTo, flow } = useSelector(selectBookingPage);
+  const { redirectTo } = useSelector(selectBookingPage);
 
   useOnChange([redirectTo], () => {
     if (!redirectTo) return;
-    const { searchParams, modifyDrawerState } = store.getState().app;
     dispatch(actions.setBookingPageFlow({ redirectTo: false, flow: '' }));
-    if (!isLastList || modifyDrawerState) return;
-    navigation.push('/booking', { redirectTo: `/search?${makeSearchParams(searchParams)}`, flow });
+    if (isLastList && !store.getState().app.modifyDrawerState) navigation.push('/booking');
   });
 }
 

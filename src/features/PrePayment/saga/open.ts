@@ -124,7 +124,7 @@ function* settle(visit: Visit) {
 function leadElsewhere({ booking, page }: OpenSale) {
   const isCancelled = flightsLeft(segmentsOf(booking)) === 'none';
   if (isHoldOver(booking)) page.replace(tripDetailsOf(booking));
-  else if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) page.replace('/booking', { tripDetailsFlow: true });
+  else if (booking.recordLocator && dummyPaxDetailsHWSF(booking)) page.replace('/booking');
   else if (lacksTravellers(booking)) page.backTo('/booking');
   else if (isCancelled && booking.breakdown.balanceDue <= 0) page.replace(tripDetailsOf(booking));
   else return false;

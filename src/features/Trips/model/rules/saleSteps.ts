@@ -4,13 +4,13 @@ import { dummyPaxDetailsHWSF, isHOSFAvailable, isHWSFAvailable } from '#/utils/b
 /** A page that sells something to a trip, with what it is told of the flow. */
 export interface SaleStep {
   readonly to: string;
-  readonly state: { readonly tripDetailsFlow: true; readonly redirectTo?: string; readonly backUrl?: string };
+  readonly state?: { readonly tripDetailsFlow: true; readonly redirectTo?: string; readonly backUrl?: string };
 }
 
 /** A fare that is held without names needs them first. */
 export const addonsStep = (booking: Booking, tripAddress: string): SaleStep =>
   dummyPaxDetailsHWSF(booking)
-    ? { to: '/booking', state: { tripDetailsFlow: true } }
+    ? { to: '/booking' }
     : { to: '/trips/details/addons', state: { tripDetailsFlow: true, redirectTo: tripAddress } };
 
 /** Where a traveller pays what is due. For a fare that is held, the add-ons come first. */
