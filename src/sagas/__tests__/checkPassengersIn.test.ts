@@ -50,6 +50,21 @@ it('checks in for the way back although the way there was refused, and names tha
   expect(next.url).toContain('/checkin/boarding-pass');
 });
 
+it('names the member who asks for a place that is free only if a seat is left, also abroad', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const booking = await retrieveBooking({ pnr: 'GULFGO', lastName: 'Sharma' });
+  const journeyKey = booking.journeys[0]?.journeyKey ?? '';
+  const selections = selectionOf(booking, { [journeyKey]: [booking.primaryPassengerKey] });
+  const credentials = { domain: 'WWW', existingUserDetails: { key: 'member' } };
+  for (const details of [{ credentials }, {}]) {
+    await app.store.runSaga(() => checkPassengersIn(booking, selections, details)).toPromise();
+  }
+  const [standby, other] = app.sentTo('/checkinForBooking');
+  expect(standby).toMatchObject({ credentials, passengers: [{ processApps: false }] });
+  expect(other).toMatchObject({ passengers: [{ processApps: true }] });
+  expect(other).not.toHaveProperty('credentials');
+});
+
 it('leads back to the trip when it was changed meanwhile', async () => {
   const { errors } = await checkIn(first(() => refusal(400, 'nsk:BookingWasModified')));
   expect(errors).toMatchObject([{ action: 'RETRY' }]);

@@ -237,6 +237,22 @@ describe('check-in', () => {
     expect(sentTo('/checkinForBooking')).toEqual([]);
   });
 
+  test('gives a seat to whoever had left it to the airline, though that can not be taken back', async () => {
+    const { dispatch, addons, sync, addonsFlow: checkinFlow, until, meet, open, path, sentTo } = await checkIn();
+    for (const action of switchAutoCheckIn(addons(), checkinFlow, true)) dispatch(action);
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    navigation.push('/booking/addons');
+    await open();
+    for (const [index, place] of passengerPlaces(addons().currentBooking).entries()) {
+      dispatch(takeSeat(addons(), place, index));
+    }
+    meet((address) => (address.endsWith('/deleteSSR') ? refusal(400) : undefined));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect([path(), sentTo('/deleteSSR').length]).toEqual(['/booking/prepayment', 2]);
+  });
+
   test('checks nobody in without the seat that they chose', async () => {
     const { dispatch, addons, sync, until, meet, path, state, sentTo } = await checkIn();
     const [place] = passengerPlaces(addons().currentBooking);
@@ -661,12 +677,19 @@ describe('what fails', () => {
     expect(sentTo('/seat/assign')).toHaveLength(2);
   });
 
-  test('stops nobody where the booking can do without it', async () => {
-    const { dispatch, until, meet, path, state } = await visitAddons(trip);
-    meet((address) => (address.endsWith('/zeroCancellation') ? refusal(500) : undefined));
-    dispatch(actions.syncAddonsWithBooking({ ...addonsFlow, ssrAmountToPay: 0 }));
+  test.each([
+    ['/zeroCancellation', 'bookingFlow', '/booking/prepayment'],
+    ['/addConfirmComment', 'modificationFlow', '/booking/confirmation'],
+    ['/insuranceFee', 'modificationFlow', '/booking/confirmation'],
+  ] as const)('stops nobody where the booking can do without it: %s', async (address, flow, next) => {
+    const visit = flow === 'bookingFlow' ? trip : { booked: 'RETURN' };
+    const { dispatch, until, meet, path, state, sentTo } = await visitAddons(visit);
+    meet((requested) => (requested.endsWith(address) ? refusal(500) : undefined));
+    const data = { flow, checkinJourneys: [], ssrAmountToPay: 0, addChangeFlightComment: flow === 'modificationFlow' };
+    dispatch(actions.syncAddonsWithBooking(data));
     await until(({ addons: { loading } }) => !loading.booking);
-    expect([path(), state().app.errorList]).toEqual(['/booking/prepayment', []]);
+    expect(sentTo(address)).not.toEqual([]);
+    expect([path(), state().app.errorList]).toEqual([next, []]);
   });
 
   test('keeps the traveller and their choices, unless it is a refusal', async () => {
