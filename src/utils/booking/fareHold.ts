@@ -23,8 +23,8 @@ export function isFareLockBooking(booking?: Booking) {
 }
 
 /** A hold that is being bought without names: they are asked for when the fare is paid in full. */
-export const isHeldWithoutNames = (booking: Booking) =>
-  isFareLockBooking(booking) && isHWSFAvailable(booking.passengers);
+export const isHeldWithoutNames = ({ recordLocator, passengers }: Booking) =>
+  recordLocator === null && isHWSFAvailable(passengers);
 
 /** A booked hold whose names are final, though its fare is still to be paid. */
 export const isHeldWithNames = ({ info, passengers }: Booking) =>
@@ -35,7 +35,8 @@ type Payment = Booking['payments'][number];
 const isForHold = ({ code }: Payment) => code === 'FL';
 
 /** The hold itself is still to be paid, and nothing else for now. */
-export const isHoldUnpaid = (booking: Booking) => isFareLockBooking(booking) && !booking.payments.some(isForHold);
+export const isHoldUnpaid = ({ recordLocator, passengers, payments }: Booking) =>
+  recordLocator === null && FARE_HOLD_FEE_CODES.some((code) => hasFee(passengers, code)) && !payments.some(isForHold);
 
 /** The hold is paid for, the fare itself is not. */
 export const isFareLockBookingOnly = ({ payments }: Booking) => payments.length === 1 && payments.every(isForHold);

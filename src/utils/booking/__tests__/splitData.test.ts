@@ -1,5 +1,6 @@
 import type { InsuranceState } from '#/types/addons';
 import type { Booking } from '#/types/booking';
+import { isHeldWithoutNames } from '../fareHold';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '../soldAddons';
 import { getSeatDataFromBookingObject } from '../soldSeats';
 import { getSplitData, type SplitChoices } from '../splitData';
@@ -54,6 +55,13 @@ function bookingWith(prices: Readonly<Record<string, number>>, isPaid = true) {
 test('chosen add-ons raise the total by their price: baggage once for a journey, meals on each flight', () => {
   const chosen = chosenIn(bookingWith({ EB05: 1000, VGML: 300 }));
   expect(getSplitData(bookingWith({}), chosen)).toMatchObject({ totalAmount: 6600, amountToPay: 6600 });
+});
+
+test('a fare that is to be held costs its hold alone, whoever of the travellers has the fee', () => {
+  const holding = passengerOf('ben', { fees: [feeOf('HWSF', { serviceCharges: [chargeOf(6, 299, 'HWSF')] })] });
+  const booking = { ...bookingWith({}), recordLocator: null, passengers: { anna: passengerOf('anna'), ben: holding } };
+  expect(getSplitData(booking)).toMatchObject({ amountToPay: 299, isHoldFee: true });
+  expect(isHeldWithoutNames(booking)).toBe(true);
 });
 
 test('booked add-ons that are given up lower it by what they cost', () => {
