@@ -20,14 +20,14 @@ function* isPageDrawn() {
   return (yield* select(selectPrePayment)).currentBooking.journeys !== undefined;
 }
 
-function* settle(booking: Booking) {
+function* showBooked(booking: Booking) {
   if (yield* isPageDrawn()) yield* put(actions.setPaymentBooking(booking));
   yield* put(resetUserBookings());
 }
 
 /** Leads on from a sale that came without anything to pay. Whoever gets money back for a change reads of it here. */
 export function* goOn(sale: PressedSale, booking: Booking) {
-  yield* call(settle, booking);
+  yield* call(showBooked, booking);
   if (isMoneyBack(sale.booking, booking)) {
     yield* put(actions.setEarlierPayment({ notice: refundNotice, trip: lookupOf(booking) }));
   } else if (sale.page.shows()) {
@@ -38,7 +38,7 @@ export function* goOn(sale: PressedSale, booking: Booking) {
 
 /** Leads on from a booking that is paid. */
 export function* finish(sale: PressedSale, booking: Booking) {
-  yield* call(settle, booking);
+  yield* call(showBooked, booking);
   const { url } = sale.flow.redirect;
   const next = sale.flow.checkin.isCheckinFlow ? yield* finishCheckin(sale, booking) : { url, state: undefined };
   if (sale.page.shows()) {

@@ -127,7 +127,7 @@ function* noteReturn(order: StoredPaymentOrder) {
 }
 
 /** True when an order leaves nothing to pay here. Whoever asks for one of another booking gets its answer alone. */
-function* settleOrder(order: StoredPaymentOrder, sale: OpenSale | undefined, isAskedFor: boolean) {
+function* followUp(order: StoredPaymentOrder, sale: OpenSale | undefined, isAskedFor: boolean) {
   const isOwn = sale !== undefined && isSoldFor(order.sale, sale.booking);
   const status = yield* call(isOwn || isAskedFor ? outcomeOf : outcomeIfKnown, order);
   const isCharged = status === 'CHARGED';
@@ -164,6 +164,12 @@ function* mayBeTold(order: StoredPaymentOrder, sale?: OpenSale) {
   return concerns(order, memberIn(yield* knownMember()));
 }
 
+/** The one that a page can name while it doesn't know its booking. */
+export function* latestOrderId() {
+  for (const order of yield* call(storageUtils.retrieveOrdersAtBank)) if (yield* mayBeTold(order)) return order.orderId;
+  return undefined;
+}
+
 /** Says of a member's payment nothing that another person at this device could use. */
 function* answerOthers({ orderId }: StoredPaymentOrder) {
   yield* put(actions.setEarlierPayment({ notice: messages.failureNotice(orderId) }));
@@ -179,7 +185,7 @@ export function* settleEarlierPayments(
   for (const order of orders) {
     const isAskedFor = order.orderId === askedFor;
     if (yield* mayBeTold(order, sale)) {
-      if (yield* call(settleOrder, order, sale, isAskedFor)) return true;
+      if (yield* call(followUp, order, sale, isAskedFor)) return true;
     } else if (isAskedFor) return yield* answerOthers(order);
   }
   const isUnknown = askedFor !== null && orders.every(({ orderId }) => orderId !== askedFor);

@@ -37,7 +37,7 @@ import { selectMemberWithoutCards, selectPrePayment } from '../model/selectors';
 import type { OpenSale } from '../model/types';
 import { restoreBenefits } from './benefits/restore';
 import { commitUnpaid } from './commit';
-import { settleEarlierPayments } from './earlierPayments';
+import { latestOrderId, settleEarlierPayments } from './earlierPayments';
 import { loadFee } from './fee';
 import { oneAtATime, untilDone } from './oneAtATime';
 import { prepareOrder } from './order';
@@ -108,7 +108,7 @@ function dropQuestion({ page, origin }: Visit) {
 }
 
 /** What earlier visits have paid for is settled first. Without an open booking, that is all there is to do. */
-function* settle(visit: Visit) {
+function* openUnpaid(visit: Visit) {
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   const { sale, failure } = yield* openSale(visit);
   if (sale) yield* put(actions.setFlow(sale.flow));
@@ -147,19 +147,19 @@ function* load(page: ShownPage) {
   }
   if (!keepsRecords()) yield* put(addError(messages.nothingStored));
   const { visit, shown } = yield* readEarlierVisit(page);
-  const unsettled = yield* settle(visit);
-  if (!unsettled) return;
-  if (shown && areChoicesGone(shown, unsettled)) {
+  const unpaid = yield* openUnpaid(visit);
+  if (!unpaid) return;
+  if (shown && areChoicesGone(shown, unpaid)) {
     shownInHistory.keep(shown);
-    yield* put(actions.setEarlierPayment({ notice: messages.choicesNotKept, trip: lookupOf(unsettled) }));
+    yield* put(actions.setEarlierPayment({ notice: messages.choicesNotKept, trip: lookupOf(unpaid) }));
     return;
   }
   dropQuestion(visit);
-  yield* call(ignoringFailure, applyBenefits, unsettled);
-  yield* call(ignoringFailure, applyComboAddonBenefits, unsettled);
-  const feeLoaded = yield* fork(loadFee, unsettled);
-  const offersLoaded = yield* fork(loadOffers, unsettled);
-  const sale = yield* saleOfVisit(yield* call(readChanged, unsettled), visit);
+  yield* call(ignoringFailure, applyBenefits, unpaid);
+  yield* call(ignoringFailure, applyComboAddonBenefits, unpaid);
+  const feeLoaded = yield* fork(loadFee, unpaid);
+  const offersLoaded = yield* fork(loadOffers, unpaid);
+  const sale = yield* saleOfVisit(yield* call(readChanged, unpaid), visit);
   yield* put(actions.setFlow(sale.flow));
   if (leadElsewhere(sale)) return;
   const isPressed = shownInHistory.takePress();
@@ -179,8 +179,7 @@ const account = { merchantId: clientConfig.juspayMerchantId, environment: settin
 
 /** A traveller who may have paid stays and can load the booking again, as long as it is still there. */
 function* tellOfFailure(failure: unknown, page: ShownPage) {
-  const [order] = yield* call(storageUtils.retrieveOrdersAtBank);
-  const orderId = order?.orderId ?? askedOrder(page);
+  const orderId = (yield* latestOrderId()) ?? askedOrder(page);
   const { paymentErrorMessage } = yield* select(selectPrePayment);
   const isGone = failure instanceof BookingGone;
   const notice = paymentErrorMessage ?? (!isGone && orderId && messages.paidBookingNotLoaded(orderId));

@@ -17,6 +17,15 @@ import { outcomeUnknown, paymentNotStarted } from '../model/rules/messages';
 import { orderCurrency, orderCustomer, orderRequest } from '../model/rules/orderRequest';
 import type { OpenOrder, OpenSale, Sale } from '../model/types';
 
+// The life of an order. The device keeps it until its money has found a booking.
+//
+//   new          made here when the page opens (`open.ts`) or at Pay, for the price that the page shows
+//   at the bank  `pay.ts` notes it, and its traveller leaves; who steps back pays the same order
+//   charged      the gateway says so: to `pay.ts`, or to `earlierPayments.ts` where the page opens anew
+//   booked       by `commit.ts`; `commitAgain.ts` asks once more, `sagas/bookEarlierPayment.ts` where its trip is opened
+//   refused      by the bank: `pay.ts` or `earlierPayments.ts` forgets it, and the next payment gets a new one
+//   given up     charged for what can't be booked any more: `earlierPayments.ts` says that the money comes back
+
 export function* selectUnsupportedCurrency() {
   const { unsupportedCurrency } = yield* select(selectMetaInfo);
   return unsupportedCurrency;

@@ -114,7 +114,7 @@ function* takeMoney(opened: OpenOrder, order: OpenOrder, payment: Payment) {
 }
 
 /** The payment SDK calls a payment failed as soon as it has lost sight of it, too: only the order itself knows. */
-function* settleFailure(sale: OpenSale, order: OpenOrder) {
+function* checkFailure(sale: OpenSale, order: OpenOrder) {
   const status = yield* call(askOrder, order);
   if (status === 'CHARGED') {
     yield* call(commitOrder, sale, order);
@@ -130,11 +130,11 @@ function* settleFailure(sale: OpenSale, order: OpenOrder) {
  * Where another booking was opened since, the order waits on the device, and the home page tells of it: to open its own
  * again would drop what another page is choosing.
  */
-function* settleLate(sale: OpenSale, order: OpenOrder) {
+function* waitForEnd(sale: OpenSale, order: OpenOrder) {
   const { isCharged } = yield* call(whenEnded, order.orderId);
   yield* call(untilDone);
   const booking = yield* call(findBooking, sale);
-  if (booking) yield* oneAtATime(isCharged ? commitOrder : settleFailure, { ...sale, booking }, order);
+  if (booking) yield* oneAtATime(isCharged ? commitOrder : checkFailure, { ...sale, booking }, order);
 }
 
 function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
@@ -146,8 +146,8 @@ function* payOrder(sale: OpenSale, opened: OpenOrder, payment: Payment) {
     isReopened: take(PRE_PAYMENT_PAGE_ACTIONS),
   });
   if (status === 'CHARGED') yield* call(commitOrder, sale, order);
-  else if (!status || isOrderOpen(status)) waiting = yield* spawn(settleLate, sale, order);
-  else yield* call(settleFailure, sale, order);
+  else if (!status || isOrderOpen(status)) waiting = yield* spawn(waitForEnd, sale, order);
+  else yield* call(checkFailure, sale, order);
 }
 
 function* payWithMoney(pressed: OpenSale, payment: Payment) {
