@@ -16,7 +16,8 @@ import { shownBooking } from '#/utils/booking/shownBooking';
 import { tripDetailsOf } from '#/utils/bookingPageQuery';
 import { ErrorItem, errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
-import { committedSeatPrice, isAt } from '../model/rules/committed';
+import { lostSeats } from '../model/lostSeats';
+import { isAt } from '../model/rules/committed';
 import { playSteps } from '../model/rules/playSteps';
 import { selectLoadedAddons } from '../model/selectors';
 import { adjacentSeatChanges } from '../model/sync/adjacentSeats';
@@ -123,16 +124,10 @@ function isUntouched(booking: Booking, addons: LoadedAddons, data: SyncData) {
   return data.flow === 'tripDetailsFlow' && booking.breakdown.balanceDue === 0 && changes.length === 0 && isBooked;
 }
 
-/** A paid seat can be changed, but not given back: one was, by an attempt that ended halfway. */
+/** Whether somebody has neither their paid seat nor another one chosen. */
 const hasLostSeat = (addons: LoadedAddons | null) =>
   addons !== null &&
-  addons.currentBooking.recordLocator !== null &&
-  passengerPlaces(addons.currentBooking).some(
-    (place) =>
-      committedSeatPrice(addons, place) !== undefined &&
-      !unitAt(addons.storedSeats, place) &&
-      !unitAt(addons.selectedSeats, place),
-  );
+  lostSeats(addons.currentBooking, addons.committed).some((place) => !unitAt(addons.selectedSeats, place));
 
 /** Brings the booking in line with what the traveller has chosen, and goes on. */
 export function* syncAddonsWithBooking({ data }: ReturnType<typeof actions.syncAddonsWithBooking>) {

@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { deleteSsr } from '#/api/addons';
+import { deleteSsr, removeSeat } from '#/api/addons';
 import { changeFlights } from '#/api/bookings';
 import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
+import { committedNote } from '#/features/Addons/model/notes';
+import { readCommitted } from '#/features/Addons/model/rules/committed';
 import { openPages } from '#/testing/openPages';
 import { answer, refusal, startTestApp } from '#/testing/startTestApp';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -66,6 +68,21 @@ it('books what costs nothing for the press that has led here, and for nobody els
   await go('/booking/prepayment');
   await isAt('/trips/details');
   expect(sentTo('/commit/update')).toHaveLength(1);
+});
+
+it('books no trip that has lost a paid seat on the way to another one', async () => {
+  const { data, openPayment, sentTo } = await open('EXTRAS');
+  committedNote.keep(data, readCommitted(data));
+  const [seat] = segmentsOf(data).flatMap(({ passengerSegment }) =>
+    Object.entries(passengerSegment).flatMap(([passengerKey, { seats }]) =>
+      seats.map(({ unitKey }) => ({ passengerKey, unitKey })),
+    ),
+  );
+  if (!seat) throw new Error('Nobody has a seat');
+  await removeSeat(data, seat);
+  await openPayment();
+  await screen.findByText(/was not kept/);
+  expect(sentTo('/commit/update')).toEqual([]);
 });
 
 /** Chooses the first flight of the day after, at its cheapest fare. */

@@ -3,6 +3,8 @@ import { all, call, delay, fork, join, put, race, select, take } from 'typed-red
 import { type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
+import { lostSeats } from '#/features/Addons/model/lostSeats';
+import { committedNote } from '#/features/Addons/model/notes';
 import { addError } from '#/features/App/model/actions';
 import { lacksTravellers } from '#/features/BookingPage/model/rules/bookingStage';
 import { keepsRecords } from '#/platform/keepsRecords';
@@ -149,8 +151,10 @@ function* load(page: ShownPage) {
   const { visit, shown } = yield* readEarlierVisit(page);
   const unpaid = yield* openUnpaid(visit);
   if (!unpaid) return;
-  if (shown && areChoicesGone(shown, unpaid)) {
-    shownInHistory.keep(shown);
+  const committed = yield* call(committedNote.find, unpaid);
+  const hasLostSeat = committed !== undefined && lostSeats(unpaid, committed).length > 0;
+  if (hasLostSeat || (shown && areChoicesGone(shown, unpaid))) {
+    if (shown) shownInHistory.keep(shown);
     yield* put(actions.setEarlierPayment({ notice: messages.choicesNotKept, trip: lookupOf(unpaid) }));
     return;
   }
