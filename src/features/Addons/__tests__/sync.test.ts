@@ -227,6 +227,22 @@ describe('check-in', () => {
     expect([commits, sentTo('/checkinForBooking').length]).toEqual([2, 2]);
   });
 
+  test.each([
+    ['/checkinForBooking', () => refusal(400)],
+    ['/commit/update', (carryOut: () => Promise<Response>) => carryOut().then(noNetwork)],
+  ])('needs no other commit after the first, which may have got no answer (%s)', async (failed, fail) => {
+    const { dispatch, sync, until, meet, open, path } = await checkIn();
+    meet((address, carryOut) => (address.endsWith(failed) ? fail(carryOut) : undefined));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    navigation.push('/booking/addons');
+    await open();
+    meet((address) => (address.endsWith('/commit/update') ? refusal(400) : undefined));
+    dispatch(sync);
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect(path()).toBe('/checkin/boarding-pass');
+  });
+
   test('leaves it to the airline where that was chosen', async () => {
     const { dispatch, addons, sync, addonsFlow: checkinFlow, until, path, sentTo } = await checkIn();
     for (const action of switchAutoCheckIn(addons(), checkinFlow, true)) dispatch(action);
@@ -483,8 +499,22 @@ describe('a seat that somebody else has taken', () => {
     dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
     await until(({ addons: { loading } }) => !loading.booking);
     expect(sentTo('/commit/update')).toEqual([]);
-    expect(seatsOf(addons(), addons().storedSeats)).toEqual(booked);
+    expect([seatsOf(addons(), addons().storedSeats), seatsOf(addons())]).toEqual([booked, booked]);
     expect(addons().currentBooking.breakdown.balanceDue).toBe(0);
+  });
+
+  test('is another matter than a trip that was changed elsewhere, which refuses all of them', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, meet, path, state } = await visitAddons({ booked: 'EXTRAS' });
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    dispatch(takeSeat(addons(), place, 5));
+    const chosen = seatsOf(addons());
+    const outdated = () => refusal(409, 'nsk-server:BookingWasModified');
+    meet((address) => (address.endsWith('/seat/remove') ? outdated() : undefined));
+    dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 0 }));
+    await until(({ addons: { loading } }) => !loading.booking);
+    expect([path(), seatsOf(addons())]).toEqual(['/booking/addons', chosen]);
+    expect(state().app.errorList).toMatchObject([{ title: 'Your trip has changed' }]);
   });
 
   test('leaves the one that is paid, though that can not be had again either', async () => {
