@@ -75,6 +75,25 @@ it.each([
   expect(sentTo('/createJuspayOrder').at(-1)).toMatchObject({ amount: total.toFixed(2) });
 });
 
+it('makes a new order for a changed price while the fee is unknown: the gateway would add one that nobody has seen', async () => {
+  const { go, meet, orders, sentTo, state } = await openPayment();
+  await go('/');
+  meet((path) => (path.endsWith('/convenienceFee') ? refusal(500) : undefined));
+  await go('/booking/prepayment');
+  await screen.findByText(/Reference Id: VL/);
+  const { orderId } = state().prePayment ?? {};
+  await buySeat(await readOpenBooking());
+  typeCard();
+  pay();
+  await waitFor(() => expect(state().app.errorList).toContainEqual(bookingChanged));
+  const due = state().prePayment?.currentBooking.breakdown?.balanceDue;
+  pay();
+  await isAt('/booking/confirmation');
+  expect(orders()).not.toContain(orderId);
+  expect(sentTo(`/editJuspayOrder/${orderId}`)).toEqual([]);
+  expect(sentTo('/createJuspayOrder').at(-1)).toMatchObject({ amount: due?.toFixed(2) });
+});
+
 it('names a changed price, without the fee, until the gateway has answered', async () => {
   const { charges, meet, orders, sentTo, state } = await openPayment();
   await buySeat(await readOpenBooking());
