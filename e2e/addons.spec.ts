@@ -79,21 +79,27 @@ test.describe('with requests that fail', () => {
 
   test('a paid seat stays until another one is there', async ({ page, context }) => {
     const isPaid = (seat: string) => expect(page.getByTestId(seat)).toHaveAttribute('aria-pressed', 'true');
+    const chooseSeat = async (seat: string) => {
+      await page.getByRole('button', { name: /^Add-ons/ }).click();
+      await page.getByTestId('addon-seats').click();
+      await page.getByRole('button', { name: /Edit Miss. Priya/ }).click();
+      await page.getByTestId(seat).click();
+      await page.getByRole('button', { name: 'Back' }).click();
+    };
     await skipGreeting(page);
     await openTrip(page, 'EXTRAS');
-    await page.getByRole('button', { name: /^Add-ons/ }).click();
-    await page.getByTestId('addon-seats').click();
-    await page.getByRole('button', { name: /Edit Miss. Priya/ }).click();
-    await page.getByTestId('seat-20A').click();
-    await page.getByRole('button', { name: 'Back' }).click();
+    await chooseSeat('seat-20A');
     await setCookie(page, 'refuse', '400 /seat/assign');
     await page.getByText('Review & Pay').click();
     await expect(page.getByText('seat 20A for Miss. Priya Sharma on BLR - DEL (12A stays)')).toBeVisible();
     await isPaid('seat-12A');
 
     await context.clearCookies({ name: 'refuse' });
-    await page.getByTestId('seat-20D').click();
     await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByText('Review & Pay').click();
+    await expect(page).toHaveURL(/\/trips\/details\?/);
+
+    await chooseSeat('seat-20D');
     await page.getByText('Review & Pay').click();
     await expect(page).toHaveURL('/booking/confirmation');
     await openTrip(page, 'EXTRAS');

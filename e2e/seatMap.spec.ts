@@ -124,34 +124,6 @@ test('a combo is not sold once its meals are sold out, nor kept by whoever had i
 test.describe('with requests that fail', () => {
   test.use({ expectsFaults: true });
 
-  test('whoever gets no new seat keeps the one that is paid, and nothing is called booked', async ({
-    page,
-    context,
-  }) => {
-    await skipGreeting(page);
-    await page.goto('/trips/details?pnr=EXTRAS&last=Sharma');
-    await page.getByText('Travellers').waitFor();
-    await page.goto('/trips/details/addons');
-    await page.getByTestId('addon-seats').click();
-    await page
-      .getByRole('button', { name: /^Edit / })
-      .first()
-      .click();
-    const [[, middle] = []] = await findFreeRows(page);
-    await middle?.click();
-    await expect(passenger(page, 0)).not.toContainText('12A');
-    await page.getByText('Next', { exact: true }).click();
-    await setCookie(page, 'refuse', '400 /seat/assign');
-    await page.getByText('Review & Pay').click();
-    await expect(page.getByRole('alert')).toContainText('(12A stays)');
-    await expect(passenger(page, 0)).toContainText('12A');
-
-    await context.clearCookies({ name: 'refuse' });
-    await page.getByText('Next', { exact: true }).click();
-    await page.getByText('Review & Pay').click();
-    await expect(page).toHaveURL(/\/trips\/details\?pnr=EXTRAS/);
-  });
-
   test('loads a seat map again that could not be loaded', async ({ page, context }) => {
     await openAddons(page);
     await setCookie(page, 'refuse', '500 /seat/maps');

@@ -26,11 +26,11 @@ export function* removeSsrs(booking: OpenBooking, addons: LoadedAddons, removed:
   if (creditFees.length > 0) yield* call(deleteFees, booking, creditFees);
 }
 
-export const isTest = ({ type }: SsrChange) => type === RT_PCR_SSR_KEY;
+export const isVirusTest = ({ type }: SsrChange) => type === RT_PCR_SSR_KEY;
 
 /** The virus tests of a fare are added without a tap: nobody goes without the rest because of them. */
 export function* orderTests(booking: OpenBooking, addons: LoadedAddons, changes: readonly SsrChange[]) {
-  const tests = changes.filter((change) => isTest(change) && change.added.length > 0);
+  const tests = changes.filter((change) => isVirusTest(change) && change.added.length > 0);
   if (tests.length === 0) return;
   try {
     const keys = tests.flatMap((change) => ordersOf(addons, change));

@@ -33,7 +33,7 @@ import { attempt } from './attempt';
 import { finish, type SyncData } from './finish';
 import { openAddonsBooking } from './openAddonsBooking';
 import { changeSeats } from './seats';
-import { isTest, orderTests, removeSsrs } from './ssrs';
+import { isVirusTest, orderTests, removeSsrs } from './ssrs';
 
 /**
  * All that the booking lacks: first what others may have taken meanwhile, then the rest, in one request. Whatever is
@@ -58,7 +58,7 @@ function* sendChanges(booking: OpenBooking, addons: LoadedAddons, data: SyncData
     yield* call(ignoringFailure, (open: OpenBooking) => api.deleteFees(open, feeKeys), booking);
   else if (feeKeys && !(yield* call(attempt, api.deleteFees, booking, feeKeys))) throw keptInsurance();
 
-  const chosen = changes.filter((change) => !isTest(change));
+  const chosen = changes.filter((change) => !isVirusTest(change));
   const keys = [
     ...chosen.flatMap((change) => ordersOf(addons, change, seatNote)),
     ...(data.flow === 'webCheckInFlow' ? checkinOrders(addons, data.checkinJourneys, changes) : []),
@@ -116,7 +116,7 @@ function hasLostPlaces(shown: Booking, current: Booking) {
 function isUntouched(booking: Booking, addons: LoadedAddons, data: SyncData) {
   const { removals, assignments } = seatChanges(addons);
   const { order, feeKeys = [] } = insuranceChange(addons, data);
-  const ssrs = ssrChanges(addons).filter((change) => !isTest(change));
+  const ssrs = ssrChanges(addons).filter((change) => !isVirusTest(change));
   const changes = [removals, assignments, adjacentSeatChanges(addons), ssrs, feeKeys, order ?? []].flat();
   const isBooked = passengerSegmentsOf(booking).every(
     ({ seats, ssrs }) => seats.every((seat) => !seat.isaddedInState) && ssrs.every((ssr) => ssr.isConfirmed),
