@@ -12,11 +12,12 @@ import type {
   SplitRequest,
 } from '#/types/travellers';
 import type { StoredUserDetails } from '#/types/user';
+import { letOthersFinish } from '#/utils/changeTurns';
 import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { askIfAny, change } from './answer';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
-import { handOver, letOthersFinish, type OpenBooking, readBooked } from './openBooking';
+import { handOver, type OpenBooking, readBooked } from './openBooking';
 import { readBookingAnswer, readContact, readCreateAnswer } from './records/booking';
 import { readBookingList, readCheckinList } from './records/bookingList';
 import { listOf, needed, or, record } from './records/reading';

@@ -1,4 +1,3 @@
-import { takeTurn } from '#/platform/turns';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import type { ShownBooking } from '#/types/storage';
@@ -8,6 +7,7 @@ import { openedTrip } from '#/utils/booking/openedTrip';
 import { isShown, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf } from '#/utils/bookingPageQuery';
+import { letOthersFinish } from '#/utils/changeTurns';
 import { clientApi } from '#/utils/clientApi';
 import { isOutdated, isTurnedDown, otherTripChanged } from '#/utils/errorItem';
 import { askIfAny } from './answer';
@@ -71,22 +71,16 @@ function retrievalQuery({ key, pnr, email, lastName = '' }: BookingLookup) {
   return `recordLocator=${encodeURIComponent(pnr)}&${holder}`;
 }
 
-/** What another tab is changing must stay open until it is done. */
-export async function letOthersFinish() {
-  const endTurn = await takeTurn();
-  endTurn();
-}
-
 /** Opens a booked trip, without anything that was chosen for it and not booked. */
 export async function retrieveBooking(lookup: BookingLookup) {
-  await letOthersFinish();
+  await letOthersFinish(lookup.pnr);
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}&t=${Date.now()}`;
   return openedAnew(readBookingAnswer(await clientApi.get(address)).data);
 }
 
 /** The same for the pages of a trip, which also tell who is signed in. */
 export async function retrieveTrip(lookup: BookingLookup, member: StoredUserDetails | null) {
-  await letOthersFinish();
+  await letOthersFinish(lookup.pnr);
   const request = { userData: memberCredentials(member), method: 'GET' };
   const address = `${endpoints.fetchFlightDetails}?${retrievalQuery(lookup)}`;
   return openedAnew(readTripAnswer(await clientApi.post(address, request)).bookingData);

@@ -1,9 +1,9 @@
 import { call } from 'typed-redux-saga';
 import { type OpenBooking, retrieveTrip } from '#/api/openBooking';
-import { takeTurn } from '#/platform/turns';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup } from '#/types/bookingLookup';
 import { lookupOf } from '#/utils/bookingPageQuery';
+import { beginChange } from '#/utils/changeTurns';
 import { storageUtils } from '#/utils/storageUtils';
 import { bookEarlierPayment } from './bookEarlierPayment';
 
@@ -17,9 +17,9 @@ export function* openForChange(booking: Booking) {
   return yield* call(bookEarlierPayment, yield* call(openTrip, lookupOf(booking)));
 }
 
-/** Opens a booking and changes it, while no other tab opens one: the change would hit that. */
+/** Opens a booking and changes it, while nobody opens another one: the change would hit that. */
 export function* changeInTurn<Outcome>(booking: Booking, change: (open: OpenBooking) => Generator<unknown, Outcome>) {
-  const turn = takeTurn();
+  const turn = beginChange(booking.recordLocator);
   try {
     yield* call(() => turn);
     return yield* change(yield* call(openForChange, booking));

@@ -1,5 +1,7 @@
-import { openShown, retrieveBooking } from '#/api/openBooking';
+import { call, delay } from 'typed-redux-saga';
+import { openShown, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { answer, refusal, startTestApp } from '#/testing/startTestApp';
+import { changeInTurn } from '../openForChange';
 
 async function openTrip() {
   const app = await startTestApp({ signedOn: true });
@@ -23,4 +25,18 @@ it.each([401, 500])('opens nothing after status %d, which may come with any book
   const { meet, trip } = await openTrip();
   meet((path) => (path.endsWith('/getCurrent') ? refusal(status) : undefined));
   await expect(openShown(trip)).rejects.toMatchObject({ status });
+});
+
+it('opens no other trip while one is being changed, though its traveller has left', async () => {
+  const { store, trip } = await openTrip();
+  let other: Promise<unknown> = Promise.resolve();
+  const change = store.runSaga(() =>
+    changeInTurn(trip, function* () {
+      other = retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+      yield* delay(200);
+      return yield* call(readOpenBooking);
+    }),
+  );
+  await expect(change.toPromise()).resolves.toMatchObject({ recordLocator: 'ONEWAY' });
+  await expect(other).resolves.toMatchObject({ recordLocator: 'RETURN' });
 });
