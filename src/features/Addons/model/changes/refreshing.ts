@@ -12,13 +12,15 @@ import type { AddonsState, LoadedAddons } from '../types';
 import { readBooked } from './seeding';
 
 // Two people may have one trip open. What the traveller has changed is the difference to the booking as the page last
-// showed it. Whatever else is different by now was changed elsewhere, and holds. What this page has sent and nobody has
-// booked stays chosen: it is gone where the trip was opened anew.
+// showed it. Whatever else is different by now was changed elsewhere, and holds. Yet only a commit takes anything off the
+// choice: without one, what this page has sent is missing because the trip was opened anew.
 
 type EmptySeats = ByKey<EmptyAdjacentSeatEntry>;
 
+const isBookedSince = (shown: Booking, booking: Booking) => shown.info.modifiedDate !== booking.info.modifiedDate;
+
 /** One list of a passenger's choices, brought up to date. `booked` is the same list as the booking alone fills it. */
-function followSsrs(addons: LoadedAddons, now: Pick<LoadedAddons, 'storedSSRs'>, place: Place) {
+function followSsrs(addons: LoadedAddons, now: Pick<LoadedAddons, 'currentBooking' | 'storedSSRs'>, place: Place) {
   const { journeyKey, segmentKey, passengerKey } = place;
   const [before, after] = [addons, now].map(({ storedSSRs }) => storedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]);
 
@@ -26,34 +28,33 @@ function followSsrs(addons: LoadedAddons, now: Pick<LoadedAddons, 'storedSSRs'>,
     mapValues(booked, (held, type) => {
       const [was = [], is = [], own = []] = [before?.[type], after?.[type], chosenOn(addons, place, type)];
       const added = difference(difference(is, was), difference(own, was));
-      const booked = was.filter(({ isConfirmed }) => isConfirmed);
-      const removed = difference(difference(booked, is), difference(was, own));
+      const gone = isBookedSince(addons.currentBooking, now.currentBooking) ? difference(was, is) : [];
+      const removed = difference(gone, difference(was, own));
       return [...difference(chosen[type] ?? [], removed), ...difference(held, difference(held, added))];
     });
 }
 
 /** Where both have changed it, the traveller's own choice stays: whether it can be had is seen when it is sent. */
 const follow =
-  <T>(identify: (thing: T | undefined) => string | undefined, isBooked: (thing: T) => unknown) =>
-  (was: T | undefined, is: T | undefined, chosen: T | undefined) => {
+  <T>(identify: (thing: T | undefined) => string | undefined) =>
+  (isBooked: boolean, was: T | undefined, is: T | undefined, chosen: T | undefined) => {
     const [before, choice] = [identify(was), identify(chosen)];
-    const isOwn = choice !== undefined && (choice !== before || !was || !isBooked(was));
+    const isOwn = choice !== undefined && !(isBooked && choice === before);
     return identify(is) === before || isOwn ? chosen : is;
   };
 
-const followSeat = follow<SelectedSeat>(
-  (seat) => seat?.unitKey,
-  ({ isaddedInState }) => !isaddedInState,
-);
-const followEmptySeat = follow<EmptyAdjacentSeatEntry>(
-  (entry) => entry?.seats.join() || undefined,
-  ({ isPaid }) => isPaid,
-);
+const followSeat = follow<SelectedSeat>((seat) => seat?.unitKey);
+const followEmptySeat = follow<EmptyAdjacentSeatEntry>((entry) => entry?.seats.join() || undefined);
 
-const followEmptySeats = (was: EmptySeats = {}, is: EmptySeats = {}, chosen: EmptySeats = {}): EmptySeats =>
+const followEmptySeats = (
+  isBooked: boolean,
+  was: EmptySeats = {},
+  is: EmptySeats = {},
+  chosen: EmptySeats = {},
+): EmptySeats =>
   Object.fromEntries(
     Object.keys({ ...is, ...chosen }).flatMap((passengerKey) => {
-      const seats = followEmptySeat(was[passengerKey], is[passengerKey], chosen[passengerKey]);
+      const seats = followEmptySeat(isBooked, was[passengerKey], is[passengerKey], chosen[passengerKey]);
       return seats ? [[passengerKey, seats]] : [];
     }),
   );
@@ -74,13 +75,13 @@ export function refresh(addons: LoadedAddons, booking: Booking): Partial<AddonsS
   const now = readBooked(booking);
   const booked = getAddonsFromBookingsInAddonsPage(booking);
   const bookedOnLegs = getAddonsLeglevelFromBookings(booking, addons.availableSSRs);
-  const isBookedSince = booking.info.modifiedDate !== shown.info.modifiedDate;
-  const known = isBookedSince ? shown : booking;
+  const isBooked = isBookedSince(shown, booking);
+  const known = isBooked ? shown : booking;
   const [wasMax, isMax] = [extractTarlaMaxData(known, tarlaMaxSeats), extractTarlaMaxData(booking, tarlaMaxSeats)];
 
   return {
     ...now,
-    committed: isBookedSince ? readCommitted(booking) : addons.committed,
+    committed: isBooked ? readCommitted(booking) : addons.committed,
     selectedSSRs: tabulate(booking, (passengerKey, { segmentKey }, { journeyKey }) =>
       followSsrs(addons, now, { journeyKey, segmentKey, passengerKey })(
         selectedSSRs[journeyKey]?.[segmentKey]?.[passengerKey],
@@ -100,10 +101,10 @@ export function refresh(addons: LoadedAddons, booking: Booking): Partial<AddonsS
     selectedSeats: tabulate(booking, (passengerKey, { segmentKey }, { journeyKey }) => {
       const place = { journeyKey, segmentKey, passengerKey };
       const is = seatAt(now.storedSeats, place);
-      return followSeat(knownSeat(addons, place, is), is, seatAt(addons.selectedSeats, place)) ?? {};
+      return followSeat(isBooked, knownSeat(addons, place, is), is, seatAt(addons.selectedSeats, place)) ?? {};
     }),
     emptyAdjacentSeats: mapValues(now.emptyAdjacentSeatsApi, (is, journeyKey) =>
-      followEmptySeats(addons.emptyAdjacentSeatsApi[journeyKey], is, addons.emptyAdjacentSeats[journeyKey]),
+      followEmptySeats(isBooked, addons.emptyAdjacentSeatsApi[journeyKey], is, addons.emptyAdjacentSeats[journeyKey]),
     ),
     tarlaMaxAddonSegments: followKeys(
       wasMax.tarlaMaxAddonSegments,
