@@ -4,6 +4,7 @@ import { isStillDue, saleOf } from './booking/saleOf';
 import { HOUR } from './durations';
 import { startWrite } from './startWrite';
 import { storage } from './storage';
+import type { KeyOf } from './storageKeys';
 
 interface Note<T> {
   readonly sale: SoldSale;
@@ -14,7 +15,7 @@ interface Note<T> {
  * What the tab remembers of a sale beside its booking. The sale's name lies with it: another sale reads nothing, so that
  * nobody has to clear it.
  */
-export const noteOfSale = <T>(key: string) => ({
+export const noteOfSale = <T>(key: KeyOf<'note'>) => ({
   keep(booking: Booking, value: T) {
     startWrite(storage.save({ key, data: { sale: saleOf(booking), value }, expires: HOUR }));
   },

@@ -1,23 +1,9 @@
 import { credentialStorage, deviceStorage, encryptedStorage, tabStorage } from '#/platform/deviceStorage';
 import { DAY } from './durations';
-import {
-  CHECKIN_PARAMS,
-  CHOSEN,
-  COMMITTED,
-  CREDIT,
-  GIFT_CARDS,
-  HIDDEN_PRICES,
-  INSURANCE_OPTED,
-  INSURED_TRAVELLERS,
-  POINTS,
-  PROMO_CODE,
-  TOKEN_LOCAL_STORAGE_KEY,
-  TYPED_ENTRIES,
-  USER_DETAILS,
-} from './storageKeys';
+import { type StorageKey, storedRecords } from './storageKeys';
 
-interface NewEntry {
-  readonly key: string;
+interface NewEntry<Key> {
+  readonly key: Key;
   /** Anything that JSON can hold. */
   readonly data: unknown;
   /** Milliseconds from now. */
@@ -31,23 +17,16 @@ interface Entry<T> {
 
 const START_UP_PATIENCE = 100;
 
-const places: Readonly<Record<string, typeof deviceStorage>> = {
-  [TOKEN_LOCAL_STORAGE_KEY]: credentialStorage,
-  [USER_DETAILS]: credentialStorage,
-  [GIFT_CARDS]: encryptedStorage,
-  [CHECKIN_PARAMS]: tabStorage,
-  [TYPED_ENTRIES]: tabStorage,
-  [HIDDEN_PRICES]: tabStorage,
-  [INSURANCE_OPTED]: tabStorage,
-  [INSURED_TRAVELLERS]: tabStorage,
-  [COMMITTED]: tabStorage,
-  [CHOSEN]: tabStorage,
-  [CREDIT]: tabStorage,
-  [POINTS]: tabStorage,
-  [PROMO_CODE]: tabStorage,
+const places = {
+  device: deviceStorage,
+  tab: tabStorage,
+  encryptedInTab: encryptedStorage,
+  credentials: credentialStorage,
 };
 
-const placeOf = (key: string) => places[key] ?? deviceStorage;
+const isListed = (key: string): key is keyof typeof storedRecords => key in storedRecords;
+
+const placeOf = (key: string) => (isListed(key) ? places[storedRecords[key].place] : deviceStorage);
 
 interface Change {
   /** Null while the entry is being removed. */
@@ -81,17 +60,23 @@ async function load<T>(key: string): Promise<T> {
   return entry.rawData;
 }
 
-/** Records on the device, each with an expiry. */
-export const storage = {
-  save: ({ key, data, expires = DAY }: NewEntry) =>
-    write(key, JSON.stringify({ rawData: data, expires: Date.now() + expires })),
-
+interface Records<Key extends string> {
+  readonly save: (entry: NewEntry<Key>) => Promise<void>;
   /** Fails when the entry is missing or has expired. */
-  load,
-
+  readonly load: <T>(key: Key) => Promise<T>;
   /** For the start of the app, which must not wait on a slow device: null after 100 ms. */
-  loadInTime: <T>(key: string): Promise<T | null> =>
-    Promise.race([load<T>(key), new Promise<null>((resolve) => setTimeout(resolve, START_UP_PATIENCE, null))]),
+  readonly loadInTime: <T>(key: Key) => Promise<T | null>;
+  readonly remove: (key: Key) => Promise<void>;
+}
 
-  remove: (key: string) => write(key, null),
+/** For the workshop, whose keys no page of the app reads. */
+export const unlistedRecords: Records<string> = {
+  save: ({ key, data, expires = DAY }) => write(key, JSON.stringify({ rawData: data, expires: Date.now() + expires })),
+  load,
+  loadInTime: (key) =>
+    Promise.race([load<never>(key), new Promise<null>((resolve) => setTimeout(resolve, START_UP_PATIENCE, null))]),
+  remove: (key) => write(key, null),
 };
+
+/** Records on the device, each with an expiry. */
+export const storage: Records<StorageKey> = unlistedRecords;

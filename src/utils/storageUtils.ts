@@ -10,26 +10,26 @@ import { EMPTY } from './empty';
 import { startWrite } from './startWrite';
 import { storage } from './storage';
 import {
+  BOOKED_ORDER,
   HIDDEN_PRICES,
+  type KeyOf,
   NEW_EXP_MODAL_KEY,
   ONBOARDING_SCREEN_VISIBLITY_INTERVAL,
+  OTHER_ORDERS,
+  type OwnedKey,
+  PAYMENT_ORDER,
+  type StorageKey,
   TOKEN_LOCAL_STORAGE_KEY,
   TYPED_ENTRIES,
   USER_DETAILS,
 } from './storageKeys';
 
-const SPENT_BALANCE = 'spentBalance';
-const PAYMENT_ORDER = 'ipjo';
-const FLIGHT_STATUS = 'flightStatusInfo';
-/** Those of other sales that the gateway may have taken money for. */
-const OTHER_ORDERS = 'otherPaymentOrders';
-const BOOKED_ORDER = 'bookedPaymentOrder';
 /** By then, money that came to no booking has gone back. */
 const REFUND_TIME = 14 * DAY;
 
 const ignore = () => {};
 
-const storeValue = (key: string, value: unknown, expires?: number) =>
+const storeValue = (key: KeyOf<'value'>, value: unknown, expires?: number) =>
   startWrite(storage.save({ key, data: { value }, expires }));
 
 const kindOf = (data: unknown) => (Array.isArray(data) ? 'list' : typeof data);
@@ -41,15 +41,18 @@ function fitting<T>(data: T | null | undefined, fallback: T) {
 }
 
 /** Never fails: a missing, expired or unreadable entry gives the fallback. */
-const read = async <T>(key: string, fallback: T) => fitting(await storage.load<T>(key).catch(() => null), fallback);
+const read = async <T>(key: StorageKey, fallback: T) => fitting(await storage.load<T>(key).catch(() => null), fallback);
 
-async function readValue<T>(key: string, fallback: T) {
+const readRecord = <T extends object>(key: KeyOf<'record'> | OwnedKey) => read<Maybe<T>>(key, EMPTY);
+const readList = <T>(key: KeyOf<'list'>) => read<readonly T[]>(key, []);
+
+async function readValue<T>(key: KeyOf<'value'>, fallback: T) {
   const { value } = await read<{ readonly value?: T }>(key, EMPTY);
   return fitting(value, fallback);
 }
 
-const retrieveJuspayOrderId = () => read<Maybe<StoredPaymentOrder>>(PAYMENT_ORDER, EMPTY);
-const retrieveOtherOrders = () => read<readonly StoredPaymentOrder[]>(OTHER_ORDERS, []);
+const retrieveJuspayOrderId = () => readRecord<StoredPaymentOrder>(PAYMENT_ORDER);
+const retrieveOtherOrders = () => readList<StoredPaymentOrder>(OTHER_ORDERS);
 
 const mayBeCharged = (order: Maybe<StoredPaymentOrder>): order is StoredPaymentOrder => Boolean(order.isHandedOver);
 
@@ -92,7 +95,7 @@ function edit<T>(step: () => Promise<T>) {
   return edited;
 }
 
-const readTyped = <T extends object>() => read<Maybe<T>>(TYPED_ENTRIES, EMPTY);
+const readTyped = <T extends object>() => readRecord<T>(TYPED_ENTRIES);
 
 /** What the app remembers on the device. A `store…` or `delete…` without a promise is not waited for. */
 export const storageUtils = {
@@ -118,16 +121,15 @@ export const storageUtils = {
     storage.save({ key: 'continueAsGuest', data: true, expires: ONBOARDING_SCREEN_VISIBLITY_INTERVAL }),
   syncContinueAsGuestFlag: () => read('continueAsGuest', false),
 
-  syncRecentSearches: async () =>
-    (await read<readonly unknown[]>('recentSearches', [])).filter(isSearch).map(withTripDates),
+  syncRecentSearches: async () => (await readList('recentSearches')).filter(isSearch).map(withTripDates),
   syncTripSource: (fallback: StationRecord) => read('tripOrigin', fallback),
   syncTripDestination: (fallback: StationRecord) => read('tripDestination', fallback),
   syncTripDates: async (): Promise<Maybe<TripDates>> => {
-    const dates = await read<Maybe<TripDates>>('tripDates', EMPTY);
+    const dates = await readRecord<TripDates>('tripDates');
     return dates.onWardDate ? withTripDates(dates) : EMPTY;
   },
-  storeFlightStatusInfo: (search: object) => startWrite(storage.save({ key: FLIGHT_STATUS, data: search })),
-  syncFlightStatusInfo: <T extends object>() => read<Maybe<T>>(FLIGHT_STATUS, EMPTY),
+  storeFlightStatusInfo: (search: object) => startWrite(storage.save({ key: 'flightStatusInfo', data: search })),
+  syncFlightStatusInfo: <T extends object>() => readRecord<T>('flightStatusInfo'),
 
   storeDDFareFlag: (isHidden: boolean) => storeValue(HIDDEN_PRICES, isHidden),
   retrieveDDFareFlag: () => readValue<boolean | null>(HIDDEN_PRICES, null),
@@ -141,8 +143,8 @@ export const storageUtils = {
   forgetTypedEntries: () => startWrite(edit(() => storage.remove(TYPED_ENTRIES))),
 
   /** A member has redeemed points or a voucher for a booking that is not made yet. */
-  storeSpentBalance: (isSpent: boolean) => storeValue(SPENT_BALANCE, isSpent),
-  retrieveSpentBalance: () => readValue(SPENT_BALANCE, false),
+  storeSpentBalance: (isSpent: boolean) => storeValue('spentBalance', isSpent),
+  retrieveSpentBalance: () => readValue('spentBalance', false),
 
   /**
    * An order of another sale is kept beside it if money may have been taken for that one. On a full device each note stays
@@ -183,7 +185,7 @@ export const storageUtils = {
   retrieveCheckinParams: async () => fitting<Maybe<CheckinParams>>(await loadCheckinParams().catch(() => null), EMPTY),
   clearCheckinParams: () => removeCheckinParams().catch(ignore),
 
-  setRetainDetails: (key: string, value: RetainedContact) =>
+  setRetainDetails: (key: OwnedKey, value: RetainedContact) =>
     storage.save({ key, data: { value }, expires: 100 * DAY }).catch(console.error),
-  retrieveRetainDetails: (key: string) => read<{ readonly value?: RetainedContact }>(key, EMPTY),
+  retrieveRetainDetails: (key: OwnedKey) => readRecord<{ readonly value: RetainedContact }>(key),
 };

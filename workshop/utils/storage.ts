@@ -1,5 +1,5 @@
 import { DAY, HOUR, MINUTE } from '#/utils/durations';
-import { storage } from '#/utils/storage';
+import { unlistedRecords as storage } from '#/utils/storage';
 
 /** The wheelchair seats allotted on one flight segment. */
 interface WheelchairAllotment {

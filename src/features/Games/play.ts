@@ -35,7 +35,8 @@ function isThisGame(entry: string) {
 /** The backend knows of a game only once it has been told: until then nobody plays the next one. */
 let lastGame: Promise<unknown> = Promise.resolve();
 
-const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) => `gameVoucher ${mobileNumber} ${emailAddress}`;
+const prizeKey = ({ mobileNumber, emailAddress }: PlayerDetails) =>
+  `gameVoucher ${mobileNumber} ${emailAddress}` as const;
 
 /** Everybody plays once a day. A winner who lost sight of the code, by a reload for one, sees it again. */
 export async function checkPlayer(form: PlayerForm): Promise<GamePage> {

@@ -4,10 +4,9 @@ import type { DigitalDataParams } from '#/utils/analytics/digitalData';
 import { trackAdobeEvent } from '#/utils/analytics/trackAdobeEvent';
 import { trackEvent } from '#/utils/analytics/trackEvent';
 import { storage } from '#/utils/storage';
+import { PAYMENT_ATTEMPT } from '#/utils/storageKeys';
 import type { Sale } from './model/types';
 
-/** Keeps what a payment is about while the traveller is at the bank. */
-const ATTEMPT = 'prePaymentDetails';
 const OUTCOME_PAGE = 'Payment Confirmation Page';
 
 export const trackClickEventOnPrepaymentPage = (clickLabel: string, clickValue = '') =>
@@ -38,11 +37,11 @@ async function noteAttempt(sale: Sale, hasFailedBefore: boolean) {
     trpBkngTripAmount: sale.booking.breakdown.balanceDue,
     trpBkngCovFee: sale.fee,
   };
-  await storage.save({ key: ATTEMPT, data: attempt });
+  await storage.save({ key: PAYMENT_ATTEMPT, data: attempt });
 }
 
 async function reportOutcome(orderId: string | undefined, booking?: Pick<Booking, 'recordLocator'>) {
-  const attempt = await storage.load<DigitalDataParams>(ATTEMPT);
+  const attempt = await storage.load<DigitalDataParams>(PAYMENT_ATTEMPT);
   const payment = orderId ? await readPaymentStatus(orderId) : undefined;
   trackAdobeEvent.updateDigitalData({
     ...attempt,
@@ -52,7 +51,7 @@ async function reportOutcome(orderId: string | undefined, booking?: Pick<Booking
       : { trpBkngFailureReason: payment?.status ?? 'Payment Failed' }),
     pgPgInfoPageName: OUTCOME_PAGE,
   });
-  await storage.remove(ATTEMPT);
+  await storage.remove(PAYMENT_ATTEMPT);
   trackAdobeEvent.trackEvent(booking ? 'Virtual_Global_Page_Load2' : 'Payment_Failure');
 }
 

@@ -1,11 +1,12 @@
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
 import { noteOfSale } from '#/utils/noteOfSale';
 import { storage } from '#/utils/storage';
+import { INSURANCE_OPTED } from '#/utils/storageKeys';
 
 test('a note is for its own sale alone, which ends with a commit or with other flights', async () => {
   const booking = read(sampleOf('RETURN'));
   const { info, journeys } = booking;
-  const note = noteOfSale<boolean>('note');
+  const note = noteOfSale<boolean>(INSURANCE_OPTED);
   note.keep(booking, true);
   const others = [
     read(sampleOf('ONEWAY')),
@@ -19,7 +20,7 @@ test('a note is for its own sale alone, which ends with a commit or with other f
 test.each([true, { value: { pnr: 'CANCEL' } }])(
   '%j is no note: earlier versions of the app have left it',
   async (data) => {
-    await storage.save({ key: 'note', data });
-    await expect(noteOfSale('note').find(read(sampleOf('RETURN')))).resolves.toBeUndefined();
+    await storage.save({ key: INSURANCE_OPTED, data });
+    await expect(noteOfSale(INSURANCE_OPTED).find(read(sampleOf('RETURN')))).resolves.toBeUndefined();
   },
 );

@@ -3,8 +3,8 @@ import { createRouter } from '#/platform/router';
 import { noNetwork, startTestApp } from '#/testing/startTestApp';
 import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
 import { storage } from '#/utils/storage';
+import { FEATURE_CONFIG_STORAGE_CONSTANT } from '#/utils/storageKeys';
 import * as actions from '../model/actions';
-import { FEATURE_CONFIG_STORAGE_CONSTANT } from '../model/constants';
 import { startUp } from '../startUp';
 
 const lastCopy = { disableWallets: true };

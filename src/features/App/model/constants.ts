@@ -68,10 +68,6 @@ export const SET_SPLASH_SCREEN = 'app/App/SET_SPLASH_SCREEN';
 export const HIDE_APP_UPDATE = 'app/App/HIDE_APP_UPDATE';
 export const TOGGLE_CONTINUE_AS_GUEST = 'app/App/TOGGLE_CONTINUE_AS_GUEST';
 
-export const FEATURE_CONFIG_STORAGE_CONSTANT = 'app/App/FEATURE-CONFIG-STORAGE-CONSTANT';
-export const META_INFO_STORAGE_CONSTANT = 'app/App/META-INFO-STORAGE-CONSTANT';
-export const MEALS_META_INFO_STORAGE_CONSTANT = 'app/App/MEALS-META-INFO-STORAGE-CONSTANT';
-
 /** The status with which the backend refuses a session that has ended. */
 export const SESSION_EXPIRED = 440;
 /** Milliseconds without a request to the backend before the session warning. */

@@ -4,14 +4,15 @@ import { defaultFeatureConfig } from '#/utils/config/defaultFeatureConfig';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import { startWrite } from '#/utils/startWrite';
 import { storage } from '#/utils/storage';
-import * as actions from '../model/actions';
-import type { AppAction } from '../model/appAction';
 import {
-  AUTHENTICATE_TOKEN_SUCCESS,
   FEATURE_CONFIG_STORAGE_CONSTANT,
+  type KeyOf,
   MEALS_META_INFO_STORAGE_CONSTANT,
   META_INFO_STORAGE_CONSTANT,
-} from '../model/constants';
+} from '#/utils/storageKeys';
+import * as actions from '../model/actions';
+import type { AppAction } from '../model/appAction';
+import { AUTHENTICATE_TOKEN_SUCCESS } from '../model/constants';
 
 type SettingsRequest = ReturnType<
   typeof actions.fetchFeatureConfig | typeof actions.fetchMetaInfo | typeof actions.fetchMealsMetaInfo
@@ -19,7 +20,7 @@ type SettingsRequest = ReturnType<
 
 interface Settings<T> {
   /** Where the device keeps the last copy. */
-  readonly key: string;
+  readonly key: KeyOf<'record'>;
   readonly read: () => Promise<SettingsAnswer<T>>;
   readonly update: (record: T) => AppAction;
   readonly builtIn: T;

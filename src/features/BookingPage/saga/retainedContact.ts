@@ -12,7 +12,7 @@ import * as actions from '../model/actions';
 export function* findRetainedContactKey() {
   const { emailAddresses } = yield* call(knownMember);
   const owner = (yield* select(selectIsLoggedIn)) ? emailAddresses?.[0]?.email : 'primarycontactdetails';
-  return owner && `${owner}-retain`;
+  return owner && (`${owner}-retain` as const);
 }
 
 export function* fetchRetainedContact() {
