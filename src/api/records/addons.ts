@@ -58,6 +58,7 @@ export const readSsrTable: Reader<AvailableSsrTable> = (received) => {
 };
 
 type SeatFee = SeatFeeGroup['fees'][number];
+type SeatProperty = NonNullable<SeatUnit['properties']>[number];
 
 const readSeatFees = byKey(
   record<{ readonly groups: ByKey<SeatFeeGroup> }>({
@@ -68,7 +69,10 @@ const readSeatFees = byKey(
 );
 
 const GAP: SeatUnit = { group: 0 };
-const readUnit = record<SeatUnit>(GAP);
+const readUnit = record<SeatUnit>({
+  ...GAP,
+  properties: or(undefined, readableOf(record<SeatProperty>({ code: needed, value: '' }))),
+});
 
 /** What has no key is a gap in the row, whatever else it has. */
 const readUnits = listOf((received) => {

@@ -22,7 +22,9 @@ import type {
   SegmentSsr,
   TravelDocument,
 } from '#/types/booking';
+import type { ByKey } from '#/types/byKey';
 import { journeysLeft } from '#/utils/booking/flightsLeft';
+import { mapValues } from '#/utils/mapValues';
 import { DESIGNATOR, FARE, IDENTIFIER, LEG, NAME, readCharge } from './flights';
 import { asSent, byKey, listOf, needed, oneOrMore, or, type Reader, readableOf, record } from './reading';
 import { stationsOf } from './stations';
@@ -35,6 +37,12 @@ export const readContact = record<PrimaryContact>({
   phoneNumbers: readableOf(record<ContactPhone>({ number: '', countryCode: '', mobileNumberWithoutCC: needed })),
   address: { countryCode: '' },
 });
+
+/** By passenger: each entry repeats the key under which it stands, or leaves it out. */
+const byPassenger =
+  <T>(read: Reader<T>): Reader<ByKey<T>> =>
+  (received) =>
+    mapValues({ ...(received as ByKey<object>) }, (entry, passengerKey) => read({ ...entry, passengerKey }));
 
 const readTotals = or(undefined, record<ChargeTotals>({ total: needed, taxes: needed, charges: listOf(readCharge) }));
 
@@ -108,7 +116,7 @@ const readSegment = record<Segment>({
   isCheckinable: false,
   fares: listOf(record<Fare>(FARE)),
   legs: oneOrMore(record<Leg>(LEG)),
-  passengerSegment: byKey(
+  passengerSegment: byPassenger(
     record<PassengerSegment>({
       passengerKey: needed,
       liftStatus: 0,
@@ -166,7 +174,7 @@ const readFields = record<Booking>({
   },
   payments: listOf(readPayment),
   journeys: listOf(readJourney),
-  passengers: byKey(readPassenger),
+  passengers: byPassenger(readPassenger),
   hold: {},
   locators: { recordLocators: [], numericRecordLocator: '' },
   fareLockPrice: readableOf(record<FareLockOffer>({ ssrCode: needed, price: needed, available: false })),
