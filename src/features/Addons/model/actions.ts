@@ -170,7 +170,7 @@ export const setHotMealFlowStatus = (data: boolean) => ({ type: types.SET_HOT_ME
 export const setChooseSeatsFlowStatus = (data: boolean) =>
   ({ type: types.SET_CHOOSE_SEATS_FLOW_STATUS, data }) as const;
 
-export const setInsuranceFee = () => ({ type: types.SET_INSURANCE_FEE }) as const;
+export const endInsuranceFee = () => ({ type: types.SET_INSURANCE_FEE }) as const;
 /** 1 adds the insurance, 2 declines it. */
 export const optInsurance = (data: { readonly opt: boolean; readonly id: number }) =>
   ({ type: types.OPT_INSURANCE, data }) as const;

@@ -90,7 +90,7 @@ export function* fetchCurrentBooking({ data }: ReturnType<typeof actions.fetchCu
     // A page that stays has nothing to show, and offers to load again.
     yield* put(actions.endBookingUpdate());
     yield* put(actions.endAvailableSSRs());
-    yield* put(actions.setInsuranceFee());
+    yield* put(actions.endInsuranceFee());
   }
 }
 
@@ -140,5 +140,5 @@ function* loadInsuranceFee(booking: OpenBooking) {
   } catch {
     // The price list of the settings holds.
   }
-  yield* put(actions.setInsuranceFee());
+  yield* put(actions.endInsuranceFee());
 }

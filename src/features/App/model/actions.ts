@@ -21,8 +21,8 @@ export const addError = (data: ErrorItem, wrapErrorInModal = false) =>
 export const deleteErrorItem = (data: ErrorItem) => ({ type: types.DELETE_ERROR, data }) as const;
 
 export const authenticateToken = (data: TokenRequest) => ({ type: types.AUTHENTICATE_TOKEN, data }) as const;
-export const appLoaded = (payload: string) => ({ type: types.AUTHENTICATE_TOKEN_SUCCESS, payload }) as const;
-export const appLoadingError = () => ({ type: types.AUTHENTICATE_TOKEN_ERROR }) as const;
+export const setSession = (payload: string) => ({ type: types.AUTHENTICATE_TOKEN_SUCCESS, payload }) as const;
+export const sessionFailed = () => ({ type: types.AUTHENTICATE_TOKEN_ERROR }) as const;
 export const setUserTokenDetails = (payload: UserTokenDetails) =>
   ({ type: types.USER_TOKEN_DETAILS, payload }) as const;
 export const warnOfSessionEnd = (payload: { readonly sessionEndTime: number }) =>

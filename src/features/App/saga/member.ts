@@ -63,7 +63,7 @@ export function* logoutCurrentUser({ data: { isSure } }: ReturnType<typeof actio
     storageUtils.storeToken(data.token);
     storageUtils.storeUserDetails('');
     yield* put(actions.setUserTokenDetails({ userToken: null, authToken: data.token }));
-    yield* put(actions.appLoaded(data.token));
+    yield* put(actions.setSession(data.token));
     yield* call(forgetMember);
     const description = 'You have been successfully logged out.';
     yield* put(actions.addError(new ErrorItem({ ...LOG_OUT_NOTICE, description, action: 'DISMISS' })));

@@ -100,7 +100,7 @@ function* signOn(request: TokenRequest, { member, authToken }: StoredSession) {
 
   if (request.username) storageUtils.storeUserDetails(data.newUserDetails ?? '', types.USER_DETAILS_EXPIRY_TIME);
   yield* put(actions.setUserTokenDetails({ userToken: data.newUserDetails ?? member, authToken: data.token }));
-  yield* put(actions.appLoaded(data.token));
+  yield* put(actions.setSession(data.token));
   yield* spawn(identifyLater);
   if (!request.refreshTokenSilently) {
     if (request.username || member || request.isLoggedIn) yield* call(getCurrentUserInfo);
@@ -120,7 +120,7 @@ export function* followOtherTab() {
   const { authorizationToken, isLoggedIn } = yield* select(selectApp);
   if (!token || token === authorizationToken.value) return;
   adoptSession(token);
-  yield* put(actions.appLoaded(token));
+  yield* put(actions.setSession(token));
   const userToken = yield* call(storageUtils.retrieveUserDetails);
   yield* put(actions.setUserTokenDetails({ userToken, authToken: token }));
   if (userToken) yield* call(getCurrentUserInfo);
@@ -170,7 +170,7 @@ export function* authenticateToken({ data }: ReturnType<typeof actions.authentic
       const member = request.username === undefined ? yield* call(storageUtils.retrieveUserDetails) : null;
       return yield* signOnOrAsGuest(request, { member, authToken: yield* call(storedToken) });
     } catch (failure) {
-      if (!request.refreshTokenSilently) yield* put(actions.appLoadingError());
+      if (!request.refreshTokenSilently) yield* put(actions.sessionFailed());
       request.reject?.();
       const { isAuthenticated } = yield* select(selectAuthorization);
       if (isAuthenticated) return;

@@ -33,7 +33,7 @@ export const usesInOtherTabs = () => eventChannel<true>((tell) => lastRequest.wa
 export function* endWarning() {
   const { sessionTimer, authorizationToken } = yield* select(selectApp);
   const isWarning = sessionTimer.isOn && Number(sessionTimer.sessionEndTime) > Date.now();
-  if (isWarning && authorizationToken.value) yield* put(actions.appLoaded(authorizationToken.value));
+  if (isWarning && authorizationToken.value) yield* put(actions.setSession(authorizationToken.value));
 }
 
 /** Tells each time the backend refuses a request because the session has ended. */
