@@ -88,16 +88,19 @@ const readSeatMap = record<SegmentSeatMap>({
 
 const isSeat = ({ unitKey }: SeatUnit) => unitKey !== undefined;
 
-/** Rows and columns of the seats, which the first deck lists one after another. */
+/** Rows and columns, where the seats stand in the first deck alone, one after another. */
 function withRows(map: SegmentSeatMap): SegmentSeatMap {
-  const [deck] = Object.values(map.seatMap?.decks ?? {});
-  const seats = (map.rows ? Object.values(map.rows).flat() : (deck?.compartments.Y?.units ?? [])).filter(isSeat);
+  const { rows = {}, columns = [], seatMap } = map;
+  const [deck] = Object.values(seatMap?.decks ?? {});
+  const seats = [...Object.values(rows).flat(), ...(deck?.compartments.Y?.units ?? [])].filter(isSeat);
   const places = seats.map(({ designator = '' }) => designator);
-  const columns = map.columns ?? [...new Set(places.map((place) => place.slice(-1)))].sort();
+  const letters = columns.length > 0 ? columns : [...new Set(places.map((place) => place.slice(-1)))].sort();
+  if (Object.keys(rows).length > 0) return { ...map, columns: letters };
+
   const seatAt = (place: string) => seats[places.indexOf(place)] ?? GAP;
   const numbers = new Set(places.map((place) => place.slice(0, -1)));
-  const rowOf = (number: string) => [number, columns.map((letter) => seatAt(number + letter))];
-  return { ...map, columns, rows: map.rows ?? Object.fromEntries([...numbers].map(rowOf)) };
+  const rowOf = (number: string) => [number, letters.map((letter) => seatAt(number + letter))];
+  return { ...map, columns: letters, rows: Object.fromEntries([...numbers].map(rowOf)) };
 }
 
 /** One for each flight, in their order. */

@@ -1,4 +1,4 @@
-import { settleZeroCancellation } from '#/api/addons';
+import { readAllSeatMaps, settleZeroCancellation } from '#/api/addons';
 import { listBookings, readCancelFees } from '#/api/bookings';
 import { findOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { readMetaInfo } from '#/api/settings';
@@ -17,6 +17,18 @@ test('an empty answer tells neither of trips nor of fees, but is enough for a ch
 
   app.meet(() => new Response('<!DOCTYPE html><title>Free Wi-Fi</title>'));
   await expect(settleZeroCancellation(open)).rejects.toBeInstanceOf(Error);
+});
+
+test('a cabin whose seats are listed one after another has rows and columns', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const open = await retrieveBooking(trip);
+  const [window, aisle] = ['1A', '2C'].map((designator) => ({ unitKey: designator, designator, group: 1 }));
+  const decks = { 1: { compartments: { Y: { units: [window, { group: 0 }, aisle] } } } };
+  app.meet(() => answer({ data: [{ rows: null, seatMap: { decks } }] }));
+  const gap = { group: 0 };
+  expect((await readAllSeatMaps(open)).data).toMatchObject([
+    { columns: ['A', 'C'], rows: { 1: [window, gap], 2: [gap, aisle] } },
+  ]);
 });
 
 test('settings with gaps offer nothing without a price or a limit', async () => {
