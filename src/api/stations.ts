@@ -1,23 +1,23 @@
 import type { StationLocation, StationRecord } from '#/types/station';
 import { clientApi } from '#/utils/clientApi';
 import { endpoints } from './endpoints';
-import { needed, oneOrMore, or, record } from './records/reading';
+import { asSent, needed, oneOrMore, or, readableOf, record } from './records/reading';
 
 interface StationList {
   readonly data: { readonly stations: readonly StationRecord[] };
 }
 
+const readStation = record<StationRecord>({
+  stationCode: needed,
+  fullName: '',
+  locationDetails: or(undefined, record<StationLocation>({ countryCode: '' })),
+});
+
 /** There is no search without stations. */
+const someStations = oneOrMore<StationRecord>(asSent);
+
 const readStations = record<StationList>({
-  data: {
-    stations: oneOrMore(
-      record<StationRecord>({
-        stationCode: needed,
-        fullName: '',
-        locationDetails: or(undefined, record<StationLocation>({ countryCode: '' })),
-      }),
-    ),
-  },
+  data: { stations: (received) => someStations(readableOf(readStation)(received)) },
 });
 
 export const listStations = () => clientApi.get(endpoints.fetchStations).then(readStations);

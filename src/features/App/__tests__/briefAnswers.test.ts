@@ -2,6 +2,7 @@ import { readAllSeatMaps, settleZeroCancellation } from '#/api/addons';
 import { listBookings, readCancelFees } from '#/api/bookings';
 import { findOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { readMetaInfo } from '#/api/settings';
+import { listStations } from '#/api/stations';
 import { answer, startTestApp } from '#/testing/startTestApp';
 
 const trip = { pnr: 'ONEWAY', lastName: 'Sharma' };
@@ -46,4 +47,13 @@ test('settings with gaps offer nothing without a price or a limit', async () => 
     },
     travelInsurance: { domestic },
   });
+});
+
+test('a station without a code takes no other one with it', async () => {
+  const app = await startTestApp();
+  const delhi = { stationCode: 'DEL', fullName: 'Delhi' };
+  app.meet(() => answer({ data: { stations: [{ stationCode: null, fullName: 'Nowhere' }, delhi] } }));
+  expect((await listStations()).data.stations).toEqual([delhi]);
+  app.meet(() => answer({ data: { stations: [] } }));
+  await expect(listStations()).rejects.toHaveProperty('status');
 });
