@@ -61,13 +61,14 @@ it('asks for what was added meanwhile, in place of confirming it unpaid', async 
 });
 
 it('books what costs nothing for the press that has led here, and for nobody else', async () => {
-  const { go, openPayment, sentTo } = await open('ONEWAY');
+  const { go, openPayment, sentTo, state } = await open('ONEWAY');
   await openPayment();
   await isAt('/booking/confirmation');
   await go('/trips');
   await go('/booking/prepayment');
   await isAt('/trips/details');
   expect(sentTo('/commit/update')).toHaveLength(1);
+  expect(state().app.errorList).toEqual([]);
 });
 
 it('books no trip that has lost a paid seat on the way to another one', async () => {

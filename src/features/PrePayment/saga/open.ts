@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import { all, call, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
-import { type OpenBooking, openForPage, readChanged } from '#/api/openBooking';
+import { type OpenBooking, openForPage, readChanged, retrieveBooking } from '#/api/openBooking';
 import { applyBenefits, applyComboAddonBenefits, fetchLivePromocodes } from '#/api/payments';
 import { clientConfig } from '#/clientConfig';
 import { lostSeats } from '#/features/Addons/model/lostSeats';
@@ -18,9 +18,10 @@ import { bookedOrders } from '#/utils/booking/bookedOrders';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { dummyPaxDetailsHWSF, isHoldOver } from '#/utils/booking/fareHold';
 import { flightsLeft } from '#/utils/booking/flightsLeft';
+import { openedTrip } from '#/utils/booking/openedTrip';
 import { withOwnJourneys } from '#/utils/booking/ownJourneys';
 import { segmentsOf } from '#/utils/booking/segments';
-import { areChoicesGone, isChangingFlights, shownBooking } from '#/utils/booking/shownBooking';
+import { areChoicesGone, shownBooking } from '#/utils/booking/shownBooking';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf, tripDetailsOf } from '#/utils/bookingPageQuery';
 import { EMPTY } from '#/utils/empty';
@@ -133,12 +134,15 @@ function leadElsewhere({ booking, page }: OpenSale) {
   return true;
 }
 
-/** Nobody has just asked for what the booking holds unpaid: it is not booked, and the trip shows without it. */
-function* leaveUnasked(sale: OpenSale, { page, origin }: Visit) {
-  const { booking, flow } = sale;
-  if (isChangingFlights(booking)) yield* leaveGoneBooking(new BookingGone(shownBooking(booking)), page);
-  else if (booking.recordLocator) page.replace(bookedPage(booking, flow.checkin));
-  else page.backTo(wayBack(sale, origin));
+/** Nobody has just asked to book what came without anything to pay. The trip shows without it, and its traveller hears so. */
+function* leaveUnasked(found: OpenBooking, sale: OpenSale, { page, origin }: Visit) {
+  if (!found.recordLocator) {
+    page.backTo(wayBack(sale, origin));
+    return;
+  }
+  const trip = yield* call(retrieveBooking, lookupOf(found));
+  if (openedTrip.isUntouched(found)) page.replace(bookedPage(trip, sale.flow.checkin));
+  else yield* leaveGoneBooking(new BookingGone(shownBooking(found)), page);
 }
 
 function* load(page: ShownPage) {
@@ -169,7 +173,7 @@ function* load(page: ShownPage) {
   const isPressed = shownInHistory.takePress();
   if (sale.booking.breakdown.balanceDue <= 0 && !isPaidWithBenefits(sale.booking)) {
     if (isPressed) yield* oneAtATime(commitUnpaid, sale);
-    else yield* call(leaveUnasked, sale, visit);
+    else yield* call(leaveUnasked, unpaid, sale, visit);
     return;
   }
   yield* race([all([join(offersLoaded), call(savedCardsLoaded)]), delay(PATIENCE)]);
