@@ -44,14 +44,17 @@ it('keeps what is to be paid within reach while it can only not be read', async 
   expect(await screen.findByText('Pay')).toBeVisible();
 });
 
-it('saves a free change to a booking whose payment was never answered', async () => {
+it.each([
+  ['saves a free change', true],
+  ['drops a free change that nobody has confirmed', false],
+])('%s to a booking whose payment was never answered', async (_, isConfirmed) => {
   const { charges, go } = await payAndLeave('ONEWAY', buySeat, true);
   const trip = await readOpenBooking();
   await addGstDetails(trip, gst);
-  await readChanged(trip);
+  if (isConfirmed) await readChanged(trip); // as a press does that leads to the payment
   await go('/booking/prepayment');
   await isAt('/booking/confirmation');
-  expect(await open('ONEWAY')).toMatchObject({ contacts: { G: { companyName: gst.companyName } } });
+  expect((await open('ONEWAY')).contacts.G?.companyName).toBe(isConfirmed ? gst.companyName : undefined);
   expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
 });
 

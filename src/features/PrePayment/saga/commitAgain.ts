@@ -18,7 +18,11 @@ function* leaveGone({ booking }: PressedSale, failure: unknown) {
   if (!(failure instanceof BookingGone)) return false;
   const orders = yield* call(storageUtils.retrieveOrdersAtBank);
   const order = orders.find(({ sale }) => isUnbooked(sale, booking));
-  if (order) return yield* call(settleEarlierPayments, [order], undefined, order.orderId);
+  try {
+    if (order) return yield* call(settleEarlierPayments, [order], undefined, order.orderId);
+  } catch {
+    // It was not charged, but something else may have paid.
+  }
   const trip = booking.recordLocator ? lookupOf(booking) : undefined;
   yield* put(actions.setEarlierPayment({ notice: messages.perhapsBooked, trip }));
   return true;

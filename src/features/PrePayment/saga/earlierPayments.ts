@@ -77,22 +77,21 @@ function* isRefusedAgain({ booking }: OpenSale, order: StoredPaymentOrder) {
   }
 }
 
-/** What was chosen since is booked for the press that has just led here. Else nobody has confirmed it, and it goes. */
-function* finishBooked(sale: OpenSale) {
-  const { booking } = sale;
-  if (!booking.recordLocator || shownInHistory.takePress()) yield* call(commitUnpaid, sale, finish);
-  else yield* call(finish, sale, yield* call(retrieveBooking, lookupOf(booking)));
-}
-
-/** The answer to an earlier commit was lost. Since then, more may have been chosen for the booking. */
+/**
+ * The answer to an earlier commit was lost. What was chosen since, and costs nothing, is booked for the press that has just
+ * led here; else nobody has confirmed it, and it goes.
+ */
 function* goOnFromBooked(order: StoredPaymentOrder, sale: OpenSale) {
   const { booking } = sale;
-  const { orderId, sale: sold } = order;
-  yield* call(forgetOrder, orderId);
+  const isDue = booking.breakdown.balanceDue > 0;
+  const isAsked = isDue || !booking.recordLocator || shownInHistory.takePress();
+  const kept = isAsked ? booking : yield* call(retrieveBooking, lookupOf(booking));
+  yield* call(forgetOrder, order.orderId);
   yield* call(endOrder, order, booking);
-  if (booking.breakdown.balanceDue <= 0) yield* oneAtATime(finishBooked, sale);
-  else if (sold.recordLocator === null && isFareLockBookingOnly(booking)) yield* oneAtATime(finish, sale, booking);
-  else return false;
+  const isHeldNow = order.sale.recordLocator === null && isFareLockBookingOnly(booking);
+  if (isDue && !isHeldNow) return false;
+  if (isDue || !isAsked) yield* oneAtATime(finish, sale, kept);
+  else yield* oneAtATime(commitUnpaid, sale, finish);
   return true;
 }
 
