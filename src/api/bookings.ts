@@ -17,16 +17,16 @@ import { clientApi, MONEY_LIMIT } from '#/utils/clientApi';
 import { askIfAny, change } from './answer';
 import { endpoints } from './endpoints';
 import { memberCredentials } from './members';
-import { handOver, type OpenBooking, readBooked } from './openBooking';
-import { readBookingAnswer, readContact, readCreateAnswer } from './records/booking';
+import { handOver, type OpenBooking, readBooked, readOwn } from './openBooking';
+import { readContact, readCreateAnswer } from './records/booking';
 import { readBookingList, readCheckinList } from './records/bookingList';
 import { listOf, needed, or, record } from './records/reading';
 
-export const addPrimaryContact = (_: OpenBooking, contact: PrimaryContactRequest) =>
-  clientApi.post(endpoints.updateBookingContactInfo, contact).then(readBookingAnswer);
+export const addPrimaryContact = (booking: OpenBooking, contact: PrimaryContactRequest) =>
+  clientApi.post(endpoints.updateBookingContactInfo, contact).then(readOwn(booking));
 
-export const changePrimaryContact = (_: OpenBooking, contact: PrimaryContactRequest) =>
-  clientApi.put(endpoints.updateBookingContactInfo, contact).then(readBookingAnswer);
+export const changePrimaryContact = (booking: OpenBooking, contact: PrimaryContactRequest) =>
+  clientApi.put(endpoints.updateBookingContactInfo, contact).then(readOwn(booking));
 
 export const addGstDetails = (_: OpenBooking, contact: GstContactRequest) =>
   change('POST', endpoints.addGSTDetails, contact);

@@ -115,6 +115,14 @@ export async function readChanged(booking: OpenBooking) {
   return changed;
 }
 
+/** Reads the answer to a request that changes a booking: it tells which one was open by then. */
+export const readOwn = (booking: OpenBooking) => (answer: unknown) => {
+  const changed = readBookingAnswer(answer);
+  if (!isShown({ ...shownBooking(booking), createdDate: '' }, changed.data))
+    throw new BookingGone(shownBooking(booking));
+  return changed;
+};
+
 /** Reads the answer to a request that books what was chosen for a trip, or changes it at once. */
 export const readBooked = (trip: OpenBooking) => (answer: unknown) => {
   const booked = readBookingAnswer(answer);

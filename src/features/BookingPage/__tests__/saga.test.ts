@@ -343,3 +343,18 @@ it('shows nobody the booking that another tab has opened on their way here', asy
   expect(app.state().booking.currentBooking.journeys).toBeUndefined();
   expect(app.state().app.errorList).toMatchObject([{ title: 'Your booking is not open any more' }]);
 });
+
+it('says that the booking is gone whose contact has reached the trip of another tab', async () => {
+  const app = await startBooking();
+  await app.name('passenger1', { first: 'Anita' });
+  enterContact(app);
+  app.meet(async (path) => {
+    if (!path.endsWith('/contacts/primary')) return undefined;
+    app.meet(() => undefined);
+    await retrieveBooking({ pnr: 'RETURN', lastName: 'Sharma' });
+    return undefined;
+  });
+  expect(await goOn(app)).not.toBe('/booking/addons');
+  expect(app.booking().recordLocator).toBeNull();
+  expect(app.state().app.errorList).toMatchObject([{ title: 'Your booking is not open any more' }]);
+});
