@@ -31,7 +31,9 @@ let opened = new WeakMap<object, ShownBooking>();
 /** The visits that have done what the press before them asked for. */
 const served = new WeakSet<object>();
 
-const handedOver = () => opened.get(trail.earlierVisit() ?? {});
+/** Nothing for a page that asks what became of a payment: that may be another tab's. */
+const handedOver = () =>
+  navigation.location().search.includes('orderId=') ? undefined : opened.get(trail.earlierVisit() ?? {});
 
 /** The earlier pages of a new booking find it again once it is booked. */
 function withLocator({ key, shown }: Step, booked: ShownBooking): Step {
@@ -51,15 +53,14 @@ function writeSteps(changed: readonly Step[]) {
 /** Which booking each step of the browser's history has shown: a reload, Back and Forward find it again. */
 export const shownInHistory = {
   /**
-   * A page that was just opened shows what the press before it has opened, unless it asks what became of a payment: that
-   * may be another tab's. One that has taken the place of another page shows the booking of that one.
+   * A page that was just opened shows what the press before it has opened. One that has taken the place of another page
+   * shows the booking of that one.
    */
   find() {
     const known = readSteps();
     const shownAt = (key?: string) => known.find((step) => step.key === key)?.shown;
     const [key, ...replaced] = trail.keysOfPage();
-    const isQuestion = navigation.location().search.includes('orderId=');
-    return shownAt(key) ?? (isQuestion ? undefined : handedOver()) ?? replaced.map(shownAt).find(Boolean);
+    return shownAt(key) ?? handedOver() ?? replaced.map(shownAt).find(Boolean);
   },
 
   /** For the page that a press here leads to: on the way there, another tab may open a booking of its own. */
