@@ -3,12 +3,15 @@ import type { AvailableSsrTable, SsrOffer } from '#/types/addons';
 import type { Booking } from '#/types/booking';
 import type { ByKey } from '#/types/byKey';
 import type { SegmentSeatMap } from '#/types/seatMap';
+import { samples } from '#/utils/booking/__tests__/samples';
 import { getSeatMealComboData } from '#/utils/booking/bundles';
 import { getAddonsFromBookingsInAddonsPage, getAddonsLeglevelFromBookings } from '#/utils/booking/soldAddons';
 import { getAdjSeatDataFromBooking, getSeatDataFromBookingObject } from '#/utils/booking/soldSeats';
 import { GOVT, LTC } from '#/utils/booking/specialFares';
 import { getSplitData } from '#/utils/booking/splitData';
 import { createBackend } from '..';
+import { removeSeat } from '../domain/addons';
+import { isFree } from '../domain/seatMaps';
 import { book, choices, search, visit } from './visit';
 
 const now = () => new Date('2024-03-05T06:00:00Z');
@@ -88,6 +91,14 @@ test('what is added, changed and taken back is what the next booking holds, at i
   const { passengerSegment } = (await read()).journeys[0]?.segments[0] ?? {};
   expect(passengerSegment?.[anna]?.ssrs.map(({ ssrCode }) => ssrCode)).toEqual(['PCBF', 'VGML']);
   expect(passengerSegment?.[ben]).toMatchObject({ seats: [], ssrs: [orderOf('SAMT', ben)] });
+});
+
+test('who swap their seats have to give them back first: nobody else is there before them', () => {
+  const taken = samples.flatMap((sample) => {
+    const unseated = sample.seats.reduce(removeSeat, sample);
+    return sample.seats.filter(({ unitKey }) => !isFree(unseated, unitKey));
+  });
+  expect(taken).toEqual([]);
 });
 
 test('a Seat + Meal Combo pays for the seat and the cheapest meal', async () => {

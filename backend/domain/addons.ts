@@ -94,5 +94,5 @@ export function assignSeat(reservation: Reservation, { passengerKey, unitKey }: 
 export function removeSeat(reservation: Reservation, { passengerKey, unitKey }: SeatOrder): Reservation {
   const seats = reservation.seats.filter((seat) => seat.unitKey !== unitKey || seat.passengerKey !== passengerKey);
   if (seats.length === reservation.seats.length) throw new Refusal(404, 'nsk-server:SeatNotFound');
-  return { ...reservation, seats };
+  return { ...reservation, seats, seatsGivenBack: [...(reservation.seatsGivenBack ?? []), unitKey] };
 }

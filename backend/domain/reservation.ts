@@ -28,6 +28,8 @@ export interface Reservation {
   readonly journeys: readonly BookedJourney[];
   readonly travellers: readonly Traveller[];
   readonly seats: readonly SoldSeat[];
+  /** Nobody else has taken these since. */
+  readonly seatsGivenBack?: readonly string[];
   readonly ssrs: readonly SoldSsr[];
   readonly fees: readonly SoldFee[];
   readonly seatHolds?: readonly SeatHold[];

@@ -20,10 +20,10 @@ const HELD_HERE = 11;
 const SHARE_TAKEN = 0.33;
 const SHARE_CHECKED_IN = 0.1;
 
-function availabilityOf({ seats }: Reservation, unitKey: string) {
+function availabilityOf({ seats, seatsGivenBack }: Reservation, unitKey: string) {
   if (seats.some((seat) => seat.unitKey === unitKey)) return HELD_HERE;
   const luck = chance(`seat ${unitKey}`);
-  if (luck > SHARE_TAKEN) return OPEN;
+  if (luck > SHARE_TAKEN || seatsGivenBack?.includes(unitKey)) return OPEN;
   return luck < SHARE_CHECKED_IN ? CHECKED_IN : RESERVED;
 }
 
