@@ -10,8 +10,11 @@ let changing: { readonly pnr: string | null; readonly isDone: Promise<void> } | 
 const PATIENCE = 10 * SECOND;
 
 async function untilOtherIsChanged(pnr: string | null) {
-  if (!changing || changing.pnr === pnr) return;
-  await Promise.race([changing.isDone, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  const other = changing;
+  if (!other || other.pnr === pnr) return;
+  await Promise.race([other.isDone, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  // Whoever has waited in vain doesn't wait again at the next press.
+  if (changing === other) changing = undefined;
 }
 
 /** Waits for the change of another trip, here or in another tab, and gives what ends this one. */

@@ -40,3 +40,19 @@ it('opens no other trip while one is being changed, though its traveller has lef
   await expect(change.toPromise()).resolves.toMatchObject({ recordLocator: 'ONEWAY' });
   await expect(other).resolves.toMatchObject({ recordLocator: 'RETURN' });
 });
+
+it('waits for a change that hangs once, not at every press', async () => {
+  jest.useFakeTimers();
+  const { store, trip } = await openTrip();
+  const change = store.runSaga(() => changeInTurn(trip, () => delay(60_000)));
+  const waits: number[] = [];
+  for (const pnr of ['RETURN', 'FAMILY']) {
+    await jest.advanceTimersByTimeAsync(1000);
+    const start = Date.now();
+    const opened = retrieveBooking({ pnr, lastName: 'Sharma' }).then(() => waits.push(Date.now() - start));
+    await jest.advanceTimersByTimeAsync(15_000);
+    await opened;
+  }
+  expect(waits).toEqual([10_000, 0]);
+  change.cancel();
+});
