@@ -5,7 +5,7 @@ import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import type { BookingLookup, BookingRequest } from '#/types/bookingLookup';
-import { ErrorItem, isRefusal, isTurnedDown } from '#/utils/errorItem';
+import { ErrorItem, isRefusal, isUnanswered } from '#/utils/errorItem';
 import { readName } from '#/utils/readEntry';
 import { bookEarlierPayment } from './bookEarlierPayment';
 import { forgetEarlierChoices } from './forgetEarlierChoices';
@@ -33,7 +33,7 @@ async function find({ retrieve }: Steps, lookup: BookingLookup) {
   try {
     return await retrieve(lookup);
   } catch (failure) {
-    if (bookedName === lastName || failure instanceof ErrorItem || !isTurnedDown(failure)) throw failure;
+    if (bookedName === lastName || failure instanceof ErrorItem || isUnanswered(failure)) throw failure;
     return await retrieve({ ...lookup, lastName: bookedName });
   }
 }
