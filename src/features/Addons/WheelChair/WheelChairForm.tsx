@@ -44,7 +44,7 @@ export function WheelChairForm({ place, change }: { place: Place; change: Change
         disabled={isBooked || types.length === 0}
         testID="wheelchair-type"
       />
-      {types.length === 0 && <Text style={baseStyleSheet.smallBlackNormalFonts}>{NONE_LEFT}</Text>}
+      {types.length === 0 && !held && <Text style={baseStyleSheet.smallBlackNormalFonts}>{NONE_LEFT}</Text>}
       {held?.ssrCode ? <Reasons held={held} isBooked={isBooked} change={change} /> : null}
     </View>
   );

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addSsrs, readAvailableSsrs } from '#/api/addons';
+import { commitBooking } from '#/api/bookings';
 import { retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
-import { startTestApp } from '#/testing/startTestApp';
+import { answer, startTestApp } from '#/testing/startTestApp';
 import AddOns from '..';
 import { deleteSSR } from '../model/actions';
 import { keysOf } from '../model/rules/tapSteps';
@@ -34,4 +36,22 @@ test('without an open trip the page leads to the form that finds one', async () 
   const app = await startTestApp({ signedOn: true });
   await openPages(app, { '/trips/details/addons/*': <AddOns flow="tripDetailsFlow" /> }, '/trips/details/addons');
   await waitFor(() => expect(navigation.location().pathname).toBe('/trips'));
+});
+
+test('a booked wheelchair is not called sold out where no other one is on offer', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const trip = await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+  const { wheelChair, ...others } = await readAvailableSsrs(trip, 'INR');
+  const [offer] = Object.values(wheelChair ?? {}).flatMap(({ ssrs }) => ssrs);
+  const { ssrKey = '' } = offer?.passengersAvailability.passenger1 ?? {};
+  await addSsrs(trip, [{ passengerKey: 'passenger1', ssrKey, ssrCode: offer?.ssrCode ?? '', note: 'Medical Reason;' }]);
+  await commitBooking(trip);
+  app.meet((path) => (path.endsWith('/ssrsForBooking') ? answer(others) : undefined));
+  await openPages(
+    app,
+    { '/trips/details/addons/*': <AddOns flow="tripDetailsFlow" /> },
+    '/trips/details/addons/wheelChair',
+  );
+  expect(await screen.findByText('WheelChair Type:')).toBeVisible();
+  expect(screen.queryByText('No wheelchair is left for this journey.')).toBeNull();
 });
