@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Route, Routes, useLocation } from 'react-router';
+import { matchPath, Route, Routes, useLocation } from 'react-router';
 import { KeptPage } from '#/components/KeptPage';
 import { lazyScreen } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/features/App/model/selectors';
@@ -42,7 +42,7 @@ function BookingSearch() {
   );
 }
 
-const tabOf = (pathname: string) => /^\/trips\/(upcoming|completed)\b/.exec(pathname)?.[1];
+const tabOf = (pathname: string) => ['upcoming', 'completed'].find((tab) => matchPath(`/trips/${tab}`, pathname));
 
 /** The list waits where it was left while one of its trips shows. */
 function KeptTripList() {

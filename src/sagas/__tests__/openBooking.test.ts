@@ -3,6 +3,8 @@ import { openShown, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { answer, refusal, startTestApp } from '#/testing/startTestApp';
 import { changeInTurn } from '../openForChange';
 
+afterEach(() => jest.useRealTimers());
+
 async function openTrip() {
   const app = await startTestApp({ signedOn: true });
   return { ...app, trip: await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' }) };

@@ -13,6 +13,8 @@ import Trips from '..';
 import { entriesOf, getContactNewObj } from '../ContactDetails/contactEntries';
 import { updatePrimaryContact } from '../model/actions';
 
+afterEach(() => jest.useRealTimers());
+
 const PAGES = { '/trips/*': <Trips /> };
 
 async function open(address: string, fails?: { readonly at: string; readonly how: () => Response }) {
@@ -86,6 +88,12 @@ test('a list that could not be loaded does not say that there are no trips', asy
   expect(await screen.findByText('There are no upcoming trips')).toBeTruthy();
 });
 
+test('a page that doesn’t exist shows no list of trips beside its notice', async () => {
+  await open('/trips/upcoming/next');
+  expect(await screen.findByText('You arrived early!')).toBeVisible();
+  expect(screen.queryByText('Completed')).toBeNull();
+});
+
 test('a change that ends late, when the list shows already, has it read again', async () => {
   const app = await startTestApp({ signedOn: true });
   await signIn(app);
@@ -143,6 +151,7 @@ test.each([
 });
 
 test('a contact that reached the trip of another tab is not told as a success', async () => {
+  jest.useFakeTimers(); // this tab itself would wait for the change
   const app = await startTestApp({ signedOn: true });
   await openPages(app, PAGES, details('ONEWAY'));
   const contact = await waitFor(() => app.state().trips.bookingByPNR.contacts?.P ?? fail());
