@@ -79,6 +79,17 @@ it('calls a trip that has its money complete once it is opened', async () => {
   expect(await storageUtils.retrieveOrdersAtBank()).toEqual([]);
 });
 
+it('calls a trip that has its money complete once it is asked for again', async () => {
+  const { charges, meet } = await openPayment('ONEWAY', buySeat);
+  meet((path, carryOut) => (path.endsWith('/makePayment') ? carryOut().then(noNetwork) : undefined));
+  typeCard();
+  pay();
+  fireEvent.press(await screen.findByText('View Details'));
+  await isAt('/booking/confirmation');
+  expect(await storageUtils.retrieveOrdersAtBank()).toEqual([]);
+  expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
+});
+
 it('asks for money for what was chosen after a payment that was never answered', async () => {
   const { charges, go } = await payAndLeave('RETURN', buySeat, true);
   const data = await readOpenBooking();

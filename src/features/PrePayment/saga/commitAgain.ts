@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { openShown } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
+import { bookEarlierPayment } from '#/sagas/bookEarlierPayment';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { isUnbooked } from '#/utils/booking/saleOf';
 import { lookupOf } from '#/utils/bookingPageQuery';
@@ -33,8 +34,12 @@ export function* commitAgain(shown: PressedSale) {
   try {
     const sale = { ...shown, booking: yield* call(openShown, shown.booking) };
     const order = yield* call(chargedOrder, sale);
-    if (order) yield* call(commitOrder, sale, order);
-    else yield* call(commitUnpaid, sale, finish);
+    if (order) {
+      yield* call(commitOrder, sale, order);
+      return;
+    }
+    yield* call(bookEarlierPayment, sale.booking); // only the answer may have been lost
+    yield* call(commitUnpaid, sale, finish);
   } catch (failure) {
     if (yield* leaveGone(shown, failure)) return;
     yield* call(offerRetry, shown);
