@@ -153,15 +153,15 @@ export const storageUtils = {
   setJuspayOrderId: (order: StoredPaymentOrder) =>
     edit(async () => {
       const latest = await retrieveJuspayOrderId();
+      const others = await retrieveOtherOrders();
+      // Another tab may have taken the same order to the bank meanwhile.
+      const known = [latest, ...others].find(({ orderId }) => orderId === order.orderId);
+      const data = { ...known, ...order };
       if (mayBeCharged(latest) && latest.orderId !== order.orderId) {
-        const others = [latest, ...without(await retrieveOtherOrders(), latest.orderId)];
-        await storage.save({ key: OTHER_ORDERS, data: others, expires: REFUND_TIME });
+        const kept = [latest, ...without(others, latest.orderId)];
+        await storage.save({ key: OTHER_ORDERS, data: kept, expires: REFUND_TIME });
       }
-      await storage.save({
-        key: PAYMENT_ORDER,
-        data: order,
-        expires: order.isHandedOver ? REFUND_TIME : 40 * MINUTE,
-      });
+      await storage.save({ key: PAYMENT_ORDER, data, expires: data.isHandedOver ? REFUND_TIME : 40 * MINUTE });
     }).catch(ignore),
   retrieveJuspayOrderId,
   retrieveOrdersAtBank,

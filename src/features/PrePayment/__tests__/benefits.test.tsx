@@ -69,6 +69,16 @@ it('counts two benefits that are pressed one right after the other, and orders w
   expect(sentTo(`/editJuspayOrder/${prePayment().orderId}`).at(-1)).toMatchObject({ amount: due() });
 });
 
+it('keeps sight of an order that another tab takes to the bank while its price changes', async () => {
+  const { meet, redeem } = await start();
+  const order = (await storageUtils.retrieveJuspayOrderId()) as StoredPaymentOrder;
+  const goToBank = () => storageUtils.setJuspayOrderId({ ...order, isHandedOver: true, handedOverAt: Date.now() });
+  meet((path, carryOut) => (path.includes('/editJuspayOrder/') ? goToBank().then(carryOut) : undefined));
+  await redeem(card);
+  await waitFor(async () => expect(await storageUtils.retrieveJuspayOrderId()).toMatchObject({ fee: order.fee }));
+  expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
+});
+
 it('redeems once what is pressed twice', async () => {
   const { due, press, prePayment } = await start();
   const before = due();
