@@ -5,6 +5,7 @@ import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { CrossCloseIcon } from '#/icons';
 import type { Booking } from '#/types/booking';
+import { isFareLockBookingOnly } from '#/utils/booking/fareHold';
 import { hasConvenienceFee } from '#/utils/booking/productClasses';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -16,8 +17,12 @@ type Props = {
   children: ReactNode;
 };
 
-/** The note names the fees of new bookings. What a trip's later purchases cost on top, the payment page tells. */
-const isNoteTrue = (booking: Booking) => booking.recordLocator === null && hasConvenienceFee(booking);
+/**
+ * The note names the fees of new bookings, also of those whose fare was held first. What a trip's later purchases cost on
+ * top, the payment page tells.
+ */
+const isNoteTrue = (booking: Booking) =>
+  (booking.recordLocator === null || isFareLockBookingOnly(booking)) && hasConvenienceFee(booking);
 
 /** What a price is made of, under a heading with the note on convenience fees where there may be one. */
 export function PriceSheet({ heading, booking, onClose, children }: Props) {

@@ -89,12 +89,17 @@ test.each([
   expect(screen.queryByText(/Payable Amount/) !== null).toBe(isShown);
 });
 
-test('the note on convenience fees shows for a new booking, not for what is bought later', async () => {
-  await show(unpaid('ONEWAY'));
+test.each([
+  ['a new booking', unpaid('ONEWAY')],
+  ['a fare that was held first', read(sampleOf('ONHOLD'))],
+])('the note on convenience fees shows for %s', async (_, booking) => {
+  await show(booking);
   await openSheet();
   fireEvent.press(screen.getByText('Convenience fee may apply'));
   expect(screen.getByText('₹ 125 per passenger per sector for UPI payments.')).toBeVisible();
-  screen.unmount();
+});
+
+test('the note on convenience fees does not show for what is bought later', async () => {
   await show(read(sampleOf('ONEWAY')));
   await openSheet();
   expect(screen.queryByText('Convenience fee may apply')).toBeNull();
