@@ -17,7 +17,25 @@ const NEVER = Number.MAX_SAFE_INTEGER;
 const AGE_PRICES = { below_60: needed<number>, below_70: needed<number> };
 
 type Insurance = Required<TravelInsuranceMeta>;
-type Slab = Insurance['international']['insurancePrice']['roundTrip']['slabs'][number];
+type RoundTrip = Insurance['international']['insurancePrice']['roundTrip'];
+type Slab = RoundTrip['slabs'][number];
+
+const readSlabs = record<Pick<RoundTrip, 'slabs'>>({
+  slabs: readableOf(record<Slab>({ ...AGE_PRICES, validity: needed })),
+});
+
+const readPrices = record<RoundTrip>({
+  ...AGE_PRICES,
+  extraDayBelow60: needed,
+  extraDayBelow70: needed,
+  slabs: needed,
+});
+
+/** Each trip has the prices of its slab: beside the slabs, none need be told. */
+const readRoundTrip: Reader<RoundTrip> = (received) => {
+  const known = readSlabs(received);
+  return readPrices({ ...known.slabs[0], ...known });
+};
 
 const readInsurance = record<TravelInsuranceMeta>({
   domestic: ifReadable(record<Insurance['domestic']>({ insurancePrice: needed })),
@@ -25,12 +43,7 @@ const readInsurance = record<TravelInsuranceMeta>({
     record<Insurance['international']>({
       insurancePrice: {
         onwardTrip: AGE_PRICES,
-        roundTrip: {
-          ...AGE_PRICES,
-          extraDayBelow60: needed,
-          extraDayBelow70: needed,
-          slabs: readableOf(record<Slab>({ ...AGE_PRICES, validity: needed })),
-        },
+        roundTrip: readRoundTrip,
       },
     }),
   ),

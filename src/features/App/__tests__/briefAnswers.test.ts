@@ -49,6 +49,16 @@ test('settings with gaps offer nothing without a price or a limit', async () => 
   });
 });
 
+test('a round trip abroad is insured by its slabs alone', async () => {
+  const app = await startTestApp();
+  const slabs = [{ validity: 2, below_60: 449, below_70: 699 }];
+  const roundTrip = { slabs, extraDayBelow60: 60, extraDayBelow70: 90 };
+  const international = { insurancePrice: { onwardTrip: { below_60: 549, below_70: 849 }, roundTrip } };
+  app.meet(() => answer({ data: { travelInsurance: { international } } }));
+  const { travelInsurance } = (await readMetaInfo()).data;
+  expect(travelInsurance?.international?.insurancePrice.roundTrip).toMatchObject({ ...roundTrip, below_60: 449 });
+});
+
 test('a station without a code takes no other one with it', async () => {
   const app = await startTestApp();
   const delhi = { stationCode: 'DEL', fullName: 'Delhi' };
