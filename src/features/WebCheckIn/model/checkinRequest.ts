@@ -34,7 +34,7 @@ export const namesForAirport = (
   segmentKeyList: segments.map(({ flightReference }) => segmentName(flightReference)),
   PassengerNumberList: Object.entries(passengers).flatMap(([key, { name }]) => {
     if (!name || !chosen.includes(key)) return [];
-    const { title, suffix, first, middle, last } = name;
+    const { title, suffix = null, first, middle = null, last } = name;
     return { title, suffix, firstName: first, middleName: middle, lastName: last };
   }),
 });
