@@ -36,7 +36,9 @@ const readFreeOffers = byKey(record<SsrOffers>({ ssrs: ssrsAt(0, Number.POSITIVE
 
 const readHelp: Reader<ByKey<SsrOffers>> = (received) =>
   readFreeOffers(
-    Array.isArray(received) ? Object.fromEntries(received.map((offers) => [offers.journeyKey, offers])) : received,
+    Array.isArray(received)
+      ? Object.fromEntries(received.filter(Boolean).map((offers) => [offers.journeyKey, offers]))
+      : received,
   );
 
 type LegMeals = NonNullable<MealOffers['legs']>[string];

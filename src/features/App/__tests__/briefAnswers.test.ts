@@ -1,4 +1,4 @@
-import { readAllSeatMaps, settleZeroCancellation } from '#/api/addons';
+import { readAllSeatMaps, readAvailableSsrs, settleZeroCancellation } from '#/api/addons';
 import { listBookings, readCancelFees } from '#/api/bookings';
 import { findOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { readMetaInfo } from '#/api/settings';
@@ -30,6 +30,13 @@ test('a cabin whose seats are listed one after another has rows and columns', as
   expect((await readAllSeatMaps(open)).data).toMatchObject([
     { columns: ['A', 'C'], rows: { 1: [window, gap], 2: [gap, aisle] } },
   ]);
+});
+
+test('a journey without help takes no other offers with it', async () => {
+  const app = await startTestApp({ signedOn: true });
+  const open = await retrieveBooking(trip);
+  app.meet(() => answer({ wheelChair: [null, { journeyKey: 'back', ssrs: [] }] }));
+  expect((await readAvailableSsrs(open)).wheelChair).toEqual({ back: { journeyKey: 'back', ssrs: [] } });
 });
 
 test('settings with gaps offer nothing without a price or a limit', async () => {
