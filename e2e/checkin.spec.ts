@@ -74,7 +74,7 @@ test.describe('with a request that is refused', () => {
   }) => {
     const asked = watchCheckins(page);
     await page.goto('/checkin/trip-details?pnr=OPENED&last=Sharma');
-    await choose(page, ['Priya', 'Dev']);
+    await choose(page, ['Dev', 'Priya']);
     await buySeats(page, 2);
     await page.getByText('Review & Pay').click();
     await expect(page).toHaveURL('/booking/prepayment');

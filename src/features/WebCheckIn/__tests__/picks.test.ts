@@ -21,12 +21,13 @@ const picksAfter = (...changes: readonly Change[]) => {
   return { bySegment, byJourney };
 };
 
-test('those who are ticked check in on every flight of their journey', () => {
+test('those who are ticked check in on every flight of their journey, in the order of the booking', () => {
   const { byJourney } = picksAfter(
     ...tickPassenger(back, 'passenger3'),
+    ...tickPassenger(there, 'passenger3'),
     ...tickPassenger(there, 'passenger2'),
     ...tickPassenger(there, 'passenger1'),
-    ...tickPassenger(there, 'passenger2'),
+    ...tickPassenger(there, 'passenger3'),
   );
   const onAllFlights = (journey: typeof there, passengers: readonly string[]) => ({
     journeyKey: journey.journeyKey,
@@ -34,7 +35,7 @@ test('those who are ticked check in on every flight of their journey', () => {
   });
   expect(there.segments).toHaveLength(2);
   expect(selectionOf(booking, byJourney)).toEqual([
-    onAllFlights(there, ['passenger1']),
+    onAllFlights(there, ['passenger1', 'passenger2']),
     onAllFlights(back, ['passenger3']),
   ]);
   expect(selectionOf(booking, picksAfter(...tickPassenger(back, 'passenger3')).byJourney)).toHaveLength(1);

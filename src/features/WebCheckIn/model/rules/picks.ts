@@ -39,12 +39,16 @@ export const isAnyPicked = (picks: Picks) => Object.values(picks).some(({ length
 
 type PickedOn = (segment: Segment, journey: Journey) => readonly string[] | undefined;
 
-export const select = ({ journeys }: Booking, pickedOn: PickedOn): readonly CheckinSelection[] =>
+/** In the booking's order, whoever was ticked first: their seats are chosen one after another in it. */
+export const select = ({ journeys, passengers: all }: Booking, pickedOn: PickedOn): readonly CheckinSelection[] =>
   journeys
     .map((journey) => ({
       journeyKey: journey.journeyKey,
       segments: journey.segments
-        .map((segment) => ({ segmentKey: segment.segmentKey, passengers: pickedOn(segment, journey) ?? [] }))
+        .map((segment) => ({
+          segmentKey: segment.segmentKey,
+          passengers: Object.keys(all).filter((key) => pickedOn(segment, journey)?.includes(key)),
+        }))
         .filter(({ passengers }) => passengers.length > 0),
     }))
     .filter(({ segments }) => segments.length > 0);
