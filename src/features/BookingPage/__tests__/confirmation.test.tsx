@@ -3,6 +3,8 @@ import { handOverConfirmed, retrieveBooking } from '#/api/openBooking';
 import { navigation } from '#/platform/navigation';
 import { openPages } from '#/testing/openPages';
 import { refusal, startTestApp } from '#/testing/startTestApp';
+import { shownBooking } from '#/utils/booking/shownBooking';
+import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { read, sampleOf } from '../../../utils/booking/__tests__/samples';
 import BookingPage from '..';
 import { summarizePassengers } from '../model/rules/passengerSummary';
@@ -69,6 +71,15 @@ it('shows the same booking after another one was opened, and none by its address
   await go('/trips');
   await go('/booking/confirmation');
   expect(navigation.location().pathname).toBe('/');
+});
+
+it('shows once more what an earlier version of the app has confirmed', async () => {
+  const { go } = await confirm('ONEWAY');
+  const trip = await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+  shownInHistory.keep(shownBooking(trip)); // as that version has noted it
+  await go('/');
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('PNR: ONEWAY')).toBeVisible();
 });
 
 it.each([

@@ -35,10 +35,16 @@ function* tellFailure(failure: unknown, page: ShownPage) {
   if (!currentBooking.journeys && !isPaid && isRefusal(failure)) page.replace('/');
 }
 
+/** Whether a press has led to this confirmation. An earlier version of the app has noted only which trip it showed. */
+function isAskedFor() {
+  const shown = shownInHistory.find();
+  return shown?.isConfirmed ?? Boolean(shown?.recordLocator);
+}
+
 export function* fetchCurrentBooking() {
   const page = thisPage();
   const isConfirmation = isConfirmationPage(page.location().pathname);
-  if (isConfirmation && !shownInHistory.find()?.isConfirmed) {
+  if (isConfirmation && !isAskedFor()) {
     page.replace('/');
     return;
   }
