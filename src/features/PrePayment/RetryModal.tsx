@@ -9,16 +9,19 @@ import type { Booking } from '#/types/booking';
 import { marketOf } from '#/utils/booking/segments';
 import { baseStyleGuide, baseStyleSheet } from '#/utils/styleGuide';
 import { updateCurrentBooking } from './model/actions';
+import { isPaidWithBenefits } from './model/benefits/rules/benefits';
 import { selectPrePayment } from './model/selectors';
 import { prePaymentTexts } from './model/texts';
 
 const texts = prePaymentTexts.prePayment.bookingDetailsModal;
 
-/** The money has arrived, but the booking is not confirmed yet: asks for it again. */
-export function RetryModal({ booking: { journeys } }: { booking: Booking }) {
+/** The money has arrived, or nothing was due, but the booking is not confirmed yet: asks for it again. */
+export function RetryModal({ booking }: { booking: Booking }) {
   const dispatch = useDispatch();
-  const { retryPayment, paymentErrorMessage } = useSelector(selectPrePayment);
-  const route = journeys[0] && marketOf(journeys[0], ' - ');
+  const { orderId, retryPayment, paymentErrorMessage } = useSelector(selectPrePayment);
+  const [journey] = booking.journeys;
+  const route = journey && marketOf(journey, ' - ');
+  const payment = orderId || isPaidWithBenefits(booking) ? `${texts.description1}\n` : '';
   const goHome = () => navigation.replace('/');
   return (
     <CustomModal visible={retryPayment} title={texts.heading} onClose={goHome} closesPage>
@@ -29,7 +32,7 @@ export function RetryModal({ booking: { journeys } }: { booking: Booking }) {
             {texts.heading}
           </Text>
           <Text style={styles.text}>
-            {paymentErrorMessage ?? `${texts.description1}\n${texts.description2} ${route} ${texts.description3}`}
+            {paymentErrorMessage ?? `${payment}${texts.description2} ${route} ${texts.description3}`}
           </Text>
           <CButton actionText={texts.actionBtn} onPress={() => dispatch(updateCurrentBooking())} />
           {/* An iPhone has no other way back. */}

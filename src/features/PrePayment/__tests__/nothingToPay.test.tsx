@@ -53,6 +53,7 @@ it('asks for what was added meanwhile, in place of confirming it unpaid', async 
   meet((path) => (path.endsWith('/commit/update') ? refusal(500) : undefined));
   await openPayment();
   const again = await screen.findByText('View Details');
+  expect(screen.queryByText(/payment is successful/)).toBeNull();
   meet(() => undefined);
   await buySeat(data, 3);
   fireEvent.press(again);
