@@ -113,6 +113,13 @@ it('takes away what was emptied, and the birthday of whoever had the place befor
   expect(birthday()).toBeNull();
 });
 
+it('saves what proves the right to a fare, which has no day of expiry', async () => {
+  const app = await startBooking({ specialCategory: 'GE' });
+  const proof = { number: 'AB12345', organizationName: 'Railways' };
+  await app.name('passenger1', { first: 'Tara', dateOfBirth: '1990-03-05', ...proof });
+  expect(app.booking().passengers.passenger1?.travelDocuments).toMatchObject([{ documentTypeCode: 'GVID', ...proof }]);
+});
+
 it('tells a name that is saved from a passport that is not', async () => {
   const app = await startBooking({ to: 'BKK' });
   const entries = {

@@ -21,27 +21,32 @@ interface Order {
   readonly types?: readonly PassengerTypeCode[];
   readonly infants?: number;
   readonly fareLockCode?: string;
+  readonly specialCategory?: string;
 }
 
-function fareFrom(from: string, to: string, day: string, passengerTypes: readonly PassengerTypeCode[]) {
+function fareFrom(from: string, to: string, day: string, { types: passengerTypes = ['ADT'], specialCategory }: Order) {
   const journey = journeysOn(from, to, day)[2];
-  const [fare] = journey ? faresOf(journey, { passengerTypes, currency: 'INR', today: '2024-03-05' }) : [];
+  const search = { passengerTypes, currency: 'INR', category: specialCategory, today: '2024-03-05' };
+  const [fare] = journey ? faresOf(journey, search) : [];
   if (!journey || !fare) throw new Error(`No flight from ${from} to ${to}`);
   return { journeyKey: journey.journeyKey, fareAvailabilityKey: fare.fareAvailabilityKey };
 }
 
-const book = ({ to = 'BOM', isRoundTrip, types = ['ADT'], infants = 0, fareLockCode }: Order) =>
-  bookFlights({
+const book = (order: Order) => {
+  const { to = 'BOM', isRoundTrip, types = ['ADT'], infants = 0, fareLockCode, specialCategory } = order;
+  return bookFlights({
     passengers: { types: types.map((type) => ({ type, count: 1 })) },
     keys: [
-      fareFrom('DEL', to, '2024-03-20', types),
-      ...(isRoundTrip ? [fareFrom(to, 'DEL', '2024-03-24', types)] : []),
+      fareFrom('DEL', to, '2024-03-20', order),
+      ...(isRoundTrip ? [fareFrom(to, 'DEL', '2024-03-24', order)] : []),
     ],
     currencyCode: 'INR',
+    specialCategory,
     infantCount: infants,
     fareLockSelected: fareLockCode !== undefined,
     fareLockCode,
   });
+};
 
 /** The app with a new booking from Delhi, and the workers of its pages. */
 export async function startBooking(order: Order = {}) {
