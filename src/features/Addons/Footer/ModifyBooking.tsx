@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CButton } from '#/components/CButton';
 import { Text } from '#/components/Text';
@@ -6,18 +7,21 @@ import { PriceRow } from '#/shared/FareBreakUp/PriceRow';
 import { fareBreakUpTexts } from '#/shared/FareBreakUp/texts';
 import { useIsPriceHidden } from '#/shared/FareBreakUp/useIsPriceHidden';
 import { JourneyDetails } from '#/shared/Trip/JourneyDetails';
-import { getInsuranceTotal } from '#/utils/booking/insurance';
+import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { baseStyleGuide } from '#/utils/styleGuide';
-import { useAddons } from '../AddonsContext';
+import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { Dialog } from '../Dialog';
 import { chosenPrices } from '../model/chosenPrices';
+import { lostInsuranceNotice } from '../model/rules/insurance/insuranceOffer';
 
 const { initialAmountPaidLabel, totalFareLabel } = fareBreakUpTexts;
 
 function Costs() {
   const addons = useAddons();
-  const { currentBooking, insurance } = addons;
+  const { travelInsurance = {} } = useContext(MetaInfoContext);
+  const notice = lostInsuranceNotice(addons, useAddonsFlow(), useContext(FeatureConfigContext), travelInsurance);
+  const { currentBooking } = addons;
   const { currencyCode, breakdown } = currentBooking;
   const breakUp = getFareBreakUp(currentBooking, chosenPrices(addons));
   const isHidden = useIsPriceHidden(currentBooking);
@@ -36,9 +40,7 @@ function Costs() {
         )}
         <PriceRow title="Payable Amount (Incl. of taxes)" value={breakUp.amountToPay} currencyCode={currencyCode} />
       </View>
-      {getInsuranceTotal(currentBooking) > 0 && !insurance.opt && (
-        <Text>Your travel insurance doesn't cover the new flight. Choose it again to keep it.</Text>
-      )}
+      {notice && <Text>{notice}</Text>}
     </>
   );
 }

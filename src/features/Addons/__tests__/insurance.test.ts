@@ -8,7 +8,12 @@ import {
   setTravellersDobInsurance,
 } from '../model/actions';
 import { amountToPay } from '../model/chosenPrices';
-import { coverageNotice, isInsurable, isInsuranceOffered } from '../model/rules/insurance/insuranceOffer';
+import {
+  coverageNotice,
+  isInsurable,
+  isInsuranceOffered,
+  lostInsuranceNotice,
+} from '../model/rules/insurance/insuranceOffer';
 import {
   enterBirthday,
   isDOBDisable,
@@ -59,6 +64,19 @@ test.each([
   ],
 ])('insurance for %s', (_name, reservation, flow, isOffered) => {
   expect(isInsuranceOffered(openAddons(reservation, flow), flow, {}, now)).toBe(isOffered);
+});
+
+test('who moves an insured trip is told to insure it again only where that is offered', () => {
+  const flow = { ...newBooking, flow: 'modificationFlow' } as const;
+  const insured = sampleOf('EXTRAS');
+  const cancelled = sampleOf('ONEWAY').journeys.map((journey) => ({ ...journey, isCancelled: true }));
+  const noticeFor = (reservation: Reservation) =>
+    lostInsuranceNotice(openAddons(reservation, flow), flow, {}, metaInfo.travelInsurance, now);
+  expect(noticeFor(insured)).toContain('Choose it again');
+  expect(noticeFor({ ...insured, journeys: [...insured.journeys, ...cancelled] })).toBe(
+    "Your travel insurance doesn't cover the new flight.",
+  );
+  expect(noticeFor(sampleOf('ONEWAY'))).toBeUndefined();
 });
 
 test('trips too far ahead are not insured', () => {

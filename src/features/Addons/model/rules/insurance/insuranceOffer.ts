@@ -3,7 +3,7 @@ import type { Booking } from '#/types/booking';
 import type { FeatureConfig, TravelInsuranceMeta } from '#/types/config';
 import { daysCalculation, getDepartureInstant } from '#/utils/booking/flight';
 import { flightsLeft } from '#/utils/booking/flightsLeft';
-import { isInsuranceOnSale, isInsurancePaid } from '#/utils/booking/insurance';
+import { getInsuranceTotal, isInsuranceOnSale, isInsurancePaid } from '#/utils/booking/insurance';
 import { segmentsOf } from '#/utils/booking/segments';
 import { PLATINUM_CITIZENS } from '#/utils/booking/specialFares';
 import { dateUtils } from '#/utils/dateUtils';
@@ -56,6 +56,20 @@ export function isInsurable(booking: Booking, { domestic, international }: Trave
   if (booking.flags.isInternational.booking) return daysLeft <= (abroad?.onwardTrip.allowedDays ?? NO_LIMIT);
   const stay = back ? daysCalculation(getDepartureInstant(booking, back), departure) : 0;
   return daysLeft <= (domestic?.allowedDays ?? NO_LIMIT) && stay <= (abroad?.roundTrip.allowedDays ?? NO_LIMIT);
+}
+
+/** Tells whoever moves an insured trip what becomes of the insurance; undefined when it is kept or there was none. */
+export function lostInsuranceNotice(
+  addons: LoadedAddons,
+  addonsFlow: AddonsFlow,
+  features: FeatureConfig,
+  meta: TravelInsuranceMeta,
+  now = new Date(),
+) {
+  const { currentBooking, insurance } = addons;
+  if (insurance.opt || getInsuranceTotal(currentBooking) === 0) return undefined;
+  const isOnOffer = isInsuranceOffered(addons, addonsFlow, features, now) && isInsurable(currentBooking, meta, now);
+  return `Your travel insurance doesn't cover the new flight.${isOnOffer ? ' Choose it again to keep it.' : ''}`;
 }
 
 type Coverage = Pick<
