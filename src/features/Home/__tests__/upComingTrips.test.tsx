@@ -25,8 +25,10 @@ test('a trip whose flights the airline has cancelled is none to come', async () 
     key === 'legInfo' ? { ...value, status: 2 } : value,
   );
   const bare = { ...listed('RETURN'), bookingObj: undefined };
-  app.meet((path) => (path.endsWith('/booking/user') ? answer({ data: [cancelled, bare] }) : undefined));
+  const brief = { ...listed('FAMILY'), bookingObj: {} };
+  app.meet((path) => (path.endsWith('/booking/user') ? answer({ data: [cancelled, bare, brief] }) : undefined));
   await openPages(app, { '/': <UpComingTrips /> }, '/');
   expect(await screen.findByTestId('upcoming-trip-RETURN')).toBeVisible();
+  expect(screen.getByTestId('upcoming-trip-FAMILY')).toBeVisible();
   expect(screen.queryByTestId('upcoming-trip-SINGLE')).toBeNull();
 });

@@ -63,7 +63,7 @@ function TripTicket({ booking, width }: { booking: UserBookingSummary; width: nu
   const { recordLocator, bookingObj } = booking;
   const journeys = bookingObj ? journeysLeft(bookingObj) : [];
   const [first] = journeys;
-  if (bookingObj && !first) return null;
+  if (bookingObj?.journeys.length && !first) return null;
   const { origin, destination } = first?.designator ?? booking;
   const departure = first ? expectedEnds(first).departure : expectedDeparture(booking);
   const query = bookingPageQuery(lookupOfListed(booking));
