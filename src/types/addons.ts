@@ -100,7 +100,8 @@ export interface ReplacedAddon extends Place {
 /** What the booking held at its last commit. */
 export interface Committed {
   readonly addons: readonly ReplacedAddon[];
-  readonly seats: readonly (Place & { readonly price: number })[];
+  /** The fee for a seat may outlive it: then there is no `unitKey`. */
+  readonly seats: readonly (Place & { readonly price: number; readonly unitKey?: string })[];
 }
 
 /** Empty seats blocked beside a passenger. */

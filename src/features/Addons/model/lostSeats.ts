@@ -8,6 +8,7 @@ import { findSegment } from '#/utils/booking/segments';
  */
 export const lostSeats = (booking: Booking, { seats }: Committed) =>
   seats.filter(
-    ({ journeyKey, segmentKey, passengerKey }) =>
+    ({ journeyKey, segmentKey, passengerKey, unitKey }) =>
+      unitKey !== undefined &&
       findSegment(booking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.seats.length === 0,
   );

@@ -7,8 +7,10 @@ import { committedNote } from '#/features/Addons/model/notes';
 import { readCommitted } from '#/features/Addons/model/rules/committed';
 import { openPages } from '#/testing/openPages';
 import { answer, refusal, startTestApp } from '#/testing/startTestApp';
+import type { Booking, Segment } from '#/types/booking';
 import { segmentsOf } from '#/utils/booking/segments';
 import { DAY } from '#/utils/durations';
+import { mapValues } from '#/utils/mapValues';
 import { faresOf } from '../../../../backend/domain/fares';
 import { journeysOn } from '../../../../backend/domain/journeys';
 import PrePayment from '..';
@@ -85,6 +87,23 @@ it('books no trip that has lost a paid seat on the way to another one', async ()
   await openPayment();
   await screen.findByText(/was not kept/);
   expect(sentTo('/commit/update')).toEqual([]);
+});
+
+it('sells to a trip that had lost a paid seat before it was opened, and has its fee still', async () => {
+  const { data, openPayment, meet } = await open('EXTRAS');
+  const withoutSeats = (booking: Booking): Booking =>
+    JSON.parse(JSON.stringify(booking), (key, value) => (key === 'passengerSegment' ? unseat(value) : value));
+  const unseat = (passengers: Segment['passengerSegment']) =>
+    mapValues(passengers, (passenger) => ({ ...passenger, seats: [] }));
+  const trip = withoutSeats(data);
+  committedNote.keep(trip, readCommitted(trip));
+  meet(async (path, carryOut) => {
+    if (!path.endsWith('/getCurrent')) return undefined;
+    const { data: booking } = await (await carryOut()).json();
+    return answer({ data: withoutSeats({ ...booking, breakdown: { ...booking.breakdown, balanceDue: 500 } }) });
+  });
+  await openPayment();
+  expect(await screen.findByText('Pay')).toBeVisible();
 });
 
 /** Chooses the first flight of the day after, at its cheapest fare. */

@@ -41,7 +41,9 @@ export function readCommitted(booking: Booking): Committed {
     ),
     seats: places.flatMap((place) => {
       const price = paidSeatPrice(booking, place);
-      return price === undefined ? [] : { ...place, price };
+      const segment = findSegment(booking, place.journeyKey, place.segmentKey);
+      const unitKey = segment?.passengerSegment[place.passengerKey]?.seats[0]?.unitKey;
+      return price === undefined ? [] : { ...place, price, unitKey };
     }),
   };
 }
