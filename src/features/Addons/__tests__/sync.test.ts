@@ -360,6 +360,25 @@ describe('once another tab has opened another booking', () => {
     expect(path()).toBe('/booking/prepayment');
     expect([sentTo('/seat/assign'), sentTo('/addSSRBulk')].map(({ length }) => length)).toEqual([2, 2]);
   });
+
+  test('a paid seat that was changed and not booked yet is changed again, and not called taken', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, open, path, sentTo } = await visitAddons({ booked: 'EXTRAS' });
+    const [place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    dispatch(takeSeat(addons(), place, 5));
+    const sync = async () => {
+      dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 1 }));
+      await until(({ addons: { loading } }) => !loading.booking);
+    };
+    await sync();
+    navigation.push('/booking/addons');
+    await open();
+    await openAnother();
+    await sync();
+    expect(path()).toBe('/booking/prepayment');
+    const [first, second] = sentTo('/seat/assign');
+    expect(second).toEqual(first);
+  });
 });
 
 describe('while somebody else buys for the same trip', () => {
@@ -410,6 +429,25 @@ describe('while somebody else buys for the same trip', () => {
     expect(seats()).toEqual(both);
     await open();
     expect(seats()).toEqual(both);
+  });
+
+  test('what was sent before and not booked yet is bought all the same, with its combo', async () => {
+    const { addons, dispatch, neighbour, buyElsewhere, sync, seats, sentTo, open, path } = await visitTogether();
+    const { seatMealCombo } = addons().availableSSRs;
+    const ssrDetails = find(seatMealCombo?.[neighbour.segmentKey], 'STML');
+    const own = takeSeat(addons(), neighbour, 4);
+    dispatch(actions.addSSR({ ...keysOf(neighbour), ssrType: 'seatMealCombo', ssrDetails }));
+    dispatch(own);
+    await sync();
+    navigation.push('/booking/addons');
+    await open();
+    const theirs = await buyElsewhere();
+    await sync();
+    expect(path()).toBe('/booking/prepayment');
+    expect(seats()).toEqual([theirs, own.data.seatInfo.unitDesignator]);
+    expect(addons().seatMealComboAddonSegments).toEqual({ [neighbour.segmentKey]: [neighbour.passengerKey] });
+    const [first, , last] = sentTo('/addSSRBulk');
+    expect(last).toEqual(first);
   });
 
   test('a seat for the same passenger is left to them, and nothing is charged for a second one', async () => {

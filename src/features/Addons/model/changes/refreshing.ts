@@ -19,6 +19,22 @@ type EmptySeats = ByKey<EmptyAdjacentSeatEntry>;
 
 const isBookedSince = (shown: Booking, booking: Booking) => shown.info.modifiedDate !== booking.info.modifiedDate;
 
+/** Without what was sent and not booked: nobody else's commit takes that off the choice. */
+const withoutUnbooked = (booking: Booking): Booking => ({
+  ...booking,
+  journeys: booking.journeys.map((journey) => ({
+    ...journey,
+    segments: journey.segments.map((segment) => ({
+      ...segment,
+      passengerSegment: mapValues(segment.passengerSegment, (held) => ({
+        ...held,
+        seats: held.seats.filter(({ isaddedInState }) => !isaddedInState),
+        ssrs: held.ssrs.filter(({ isConfirmed }) => isConfirmed),
+      })),
+    })),
+  })),
+});
+
 /** One list of a passenger's choices, brought up to date. `booked` is the same list as the booking alone fills it. */
 function followSsrs(addons: LoadedAddons, now: Pick<LoadedAddons, 'currentBooking' | 'storedSSRs'>, place: Place) {
   const { journeyKey, segmentKey, passengerKey } = place;
@@ -70,12 +86,13 @@ const followMembers = (was: BundlePaxMap, is: BundlePaxMap, chosen: BundlePaxMap
   mapValues({ ...is, ...chosen }, (_, segmentKey) => followKeys(was[segmentKey], is[segmentKey], chosen[segmentKey]));
 
 /** The booking as it is now, with what the traveller has chosen on the page. */
-export function refresh(addons: LoadedAddons, booking: Booking): Partial<AddonsState> {
+export function refresh(page: LoadedAddons, booking: Booking): Partial<AddonsState> {
+  const isBooked = isBookedSince(page.currentBooking, booking);
+  const addons = isBooked ? { ...page, ...readBooked(withoutUnbooked(page.currentBooking)) } : page;
   const { currentBooking: shown, selectedSSRs, selectedSSRsLegLevel, tarlaMaxSeats } = addons;
   const now = readBooked(booking);
   const booked = getAddonsFromBookingsInAddonsPage(booking);
   const bookedOnLegs = getAddonsLeglevelFromBookings(booking, addons.availableSSRs);
-  const isBooked = isBookedSince(shown, booking);
   const known = isBooked ? shown : booking;
   const [wasMax, isMax] = [extractTarlaMaxData(known, tarlaMaxSeats), extractTarlaMaxData(booking, tarlaMaxSeats)];
 

@@ -40,9 +40,15 @@ export const knownSeat = ({ storedSeats, askedSeats }: LoadedAddons, place: Plac
     ? booked
     : seatAt(storedSeats, place);
 
-/** The new seats of those for whom somebody else has booked one since the page showed the booking. */
-export const contestedSeats = (shown: LoadedAddons, addons: LoadedAddons) =>
-  seatChanges(addons).assignments.filter((place) => {
+/**
+ * The new seats of those for whom somebody else has booked one since the page showed the booking. Without a commit, a booked
+ * seat is the one that was given back for the new one: it is there again once the trip was opened anew.
+ */
+export const contestedSeats = (shown: LoadedAddons, addons: LoadedAddons) => {
+  const isBookedSince = shown.currentBooking.info.modifiedDate !== addons.currentBooking.info.modifiedDate;
+  return seatChanges(addons).assignments.filter((place) => {
     const booked = seatAt(addons.storedSeats, place);
-    return booked?.unitKey !== undefined && booked.unitKey !== knownSeat(shown, place, booked)?.unitKey;
+    const isNew = isBookedSince || booked?.isaddedInState;
+    return isNew && booked?.unitKey !== undefined && booked.unitKey !== knownSeat(shown, place, booked)?.unitKey;
   });
+};
