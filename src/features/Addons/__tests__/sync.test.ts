@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { addSsrs, assignSeat } from '#/api/addons';
+import { addSsrs, assignSeat, removeSeat } from '#/api/addons';
 import { commitBooking, splitBooking } from '#/api/bookings';
 import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
 import { cancelJourney } from '#/api/tripChanges';
@@ -462,6 +462,21 @@ describe('while somebody else buys for the same trip', () => {
     expect(seats()[0]).toBe(theirs);
     expect([seatChanges(addons()), ssrChanges(addons())]).toEqual([{ removals: [], assignments: [] }, []]);
   });
+});
+
+test('a booked seat that another tab is changing is left to that one', async () => {
+  const { addons, addonsFlow: flow, dispatch, until, path, state, sentTo } = await visitAddons({ booked: 'EXTRAS' });
+  const [place] = passengerPlaces(addons().currentBooking);
+  if (!place) throw new Error('Nobody travels');
+  const seat = () => addons().selectedSeats[place.journeyKey]?.[place.segmentKey]?.[place.passengerKey]?.unitKey ?? '';
+  const { unitKey = '' } = takeSeat(addons(), place, 5).data.seatInfo;
+  const trip = await retrieveBooking({ pnr: 'EXTRAS', lastName: 'Sharma' });
+  await removeSeat(trip, { ...place, unitKey: seat() });
+  await assignSeat(trip, { ...place, unitKey });
+  dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 1 }));
+  await until(({ addons: { loading } }) => !loading.booking);
+  expect([path(), state().app.errorList, seat()]).toEqual(['/booking/prepayment', [], unitKey]);
+  expect(sentTo('/seat/assign')).toHaveLength(1);
 });
 
 describe('a seat that somebody else has taken', () => {

@@ -118,7 +118,10 @@ export function refresh(page: LoadedAddons, booking: Booking): Partial<AddonsSta
     selectedSeats: tabulate(booking, (passengerKey, { segmentKey }, { journeyKey }) => {
       const place = { journeyKey, segmentKey, passengerKey };
       const is = seatAt(now.storedSeats, place);
-      return followSeat(isBooked, knownSeat(addons, place, is), is, seatAt(addons.selectedSeats, place)) ?? {};
+      const was = knownSeat(addons, place, is);
+      // A booked seat that another one has taken the place of was changed in another tab.
+      const isChanged = isBooked || Boolean(was?.unitKey && !was.isaddedInState && is?.unitKey);
+      return followSeat(isChanged, was, is, seatAt(addons.selectedSeats, place)) ?? {};
     }),
     emptyAdjacentSeats: mapValues(now.emptyAdjacentSeatsApi, (is, journeyKey) =>
       followEmptySeats(isBooked, addons.emptyAdjacentSeatsApi[journeyKey], is, addons.emptyAdjacentSeats[journeyKey]),
