@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { addSsrs, assignSeat, removeSeat } from '#/api/addons';
 import { commitBooking, splitBooking } from '#/api/bookings';
-import { type OpenBooking, retrieveBooking } from '#/api/openBooking';
+import { type OpenBooking, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { cancelJourney } from '#/api/tripChanges';
 import { navigation } from '#/platform/navigation';
 import { mealSettings } from '#/testing/extraTaps';
@@ -17,6 +17,7 @@ import { tidyUp } from '../model/backOnList';
 import { chosenPrices } from '../model/chosenPrices';
 import { enterBirthday, readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { requiredInfoRemaining } from '../model/rules/proceedGate';
+import { seatTap } from '../model/rules/seats/seatTap';
 import { chooseSeat, keysOf } from '../model/rules/tapSteps';
 import { passengerPlaces } from '../model/sync/places';
 import { findReturning, seatChanges } from '../model/sync/seats';
@@ -378,6 +379,41 @@ describe('once another tab has opened another booking', () => {
     expect(path()).toBe('/booking/prepayment');
     const [first, second] = sentTo('/seat/assign');
     expect(second).toEqual(first);
+  });
+
+  test('a paid combo that made room for TarlaMax does not come back beside it', async () => {
+    const { dispatch, addons, addonsFlow: flow, until, open, path } = await visitAddons({ booked: 'RETURN' });
+    const sync = async () => {
+      dispatch(actions.syncAddonsWithBooking({ ...flow, ssrAmountToPay: 1 }));
+      await until(({ addons: { loading } }) => !loading.booking);
+    };
+    const [, place] = passengerPlaces(addons().currentBooking);
+    if (!place) throw new Error('Nobody travels');
+    const ssrDetails = find(addons().availableSSRs.seatMealCombo?.[place.segmentKey], 'STML');
+    dispatch(actions.addSSR({ ...keysOf(place), ssrType: 'seatMealCombo', ssrDetails }));
+    dispatch(takeSeat(addons(), place, 4));
+    await sync();
+    await commitBooking(await readOpenBooking());
+    navigation.push('/booking/addons');
+    await open();
+
+    const settings = { ...mealSettings, featureConfig: {} };
+    const seats = Object.values(addons().seatMapAll[0]?.rows ?? {}).flat();
+    const max = seats.find(
+      ({ unitKey = '', availability }) =>
+        availability === 5 && addons().tarlaMaxSeats[place.segmentKey]?.includes(unitKey),
+    );
+    dispatch(actions.setSeatMaps(addons().seatMapAll));
+    const tap = seatTap(addons(), flow, place, max?.designator ?? '', settings, ['awaitSeatFare']);
+    for (const action of tap.actions) dispatch(action);
+    await sync();
+    navigation.push('/booking/addons');
+    await open();
+    const { balanceDue } = addons().currentBooking.breakdown;
+    await retrieveBooking({ pnr: 'ONEWAY', lastName: 'Sharma' });
+    await sync();
+    await open();
+    expect([path(), addons().currentBooking.breakdown.balanceDue]).toEqual(['/booking/prepayment', balanceDue]);
   });
 });
 

@@ -39,12 +39,15 @@ const withoutUnbooked = (booking: Booking): Booking => ({
 function followSsrs(addons: LoadedAddons, now: Pick<LoadedAddons, 'currentBooking' | 'storedSSRs'>, place: Place) {
   const { journeyKey, segmentKey, passengerKey } = place;
   const [before, after] = [addons, now].map(({ storedSSRs }) => storedSSRs[journeyKey]?.[segmentKey]?.[passengerKey]);
+  const isBooked = isBookedSince(addons.currentBooking, now.currentBooking);
 
   return (chosen: SsrsByType = {}, booked: SsrsByType = {}): SsrsByType =>
     mapValues(booked, (held, type) => {
       const [was = [], is = [], own = []] = [before?.[type], after?.[type], chosenOn(addons, place, type)];
-      const added = difference(difference(is, was), difference(own, was));
-      const gone = isBookedSince(addons.currentBooking, now.currentBooking) ? difference(was, is) : [];
+      // Without a commit, what is paid and was missing had made room for something dearer.
+      const more = difference(is, was).filter(({ isConfirmed }) => isBooked || !isConfirmed);
+      const added = difference(more, difference(own, was));
+      const gone = isBooked ? difference(was, is) : [];
       const removed = difference(gone, difference(was, own));
       return [...difference(chosen[type] ?? [], removed), ...difference(held, difference(held, added))];
     });
