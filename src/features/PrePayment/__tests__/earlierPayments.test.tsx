@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addGstDetails } from '#/api/bookings';
 import { type OpenBooking, readChanged, readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { bookEarlierPayment } from '#/sagas/bookEarlierPayment';
-import { noNetwork, refusal } from '#/testing/startTestApp';
+import { answer, noNetwork, refusal } from '#/testing/startTestApp';
 import type { GstContactRequest } from '#/types/travellers';
 import { storageUtils } from '#/utils/storageUtils';
 import { bookFare, buySeat, isAt, openPayment, pay, typeCard } from './openPayment';
@@ -88,6 +88,27 @@ it('calls a trip that has its money complete once it is asked for again', async 
   await isAt('/booking/confirmation');
   expect(await storageUtils.retrieveOrdersAtBank()).toEqual([]);
   expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
+});
+
+it('keeps sight of money that has reached a booking which can not be confirmed', async () => {
+  const { meet, sentTo } = await openPayment('ONEWAY', () => bookFare());
+  meet(async (path, carryOut) => {
+    if (path.endsWith('/makePayment') || path.endsWith('/commit/update')) return refusal(500);
+    if (!path.endsWith('/getCurrent') || sentTo('/makePayment').length === 0) return undefined;
+    const { data } = await (await carryOut()).json();
+    const [amount, createdDate] = [data.breakdown.balanceDue, new Date().toISOString()];
+    const paid = {
+      code: 'JP',
+      amounts: { amount, currencyCode: 'INR', collected: amount, collectedCurrencyCode: 'INR' },
+    };
+    const breakdown = { ...data.breakdown, balanceDue: 0 };
+    return answer({ data: { ...data, breakdown, payments: [{ ...paid, createdDate }] } });
+  });
+  typeCard();
+  pay();
+  fireEvent.press(await screen.findByText('View Details'));
+  await waitFor(() => expect(sentTo('/commit/update')).toHaveLength(1));
+  expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
 });
 
 it('asks for money for what was chosen after a payment that was never answered', async () => {

@@ -3,6 +3,7 @@ import { commitBooking } from '#/api/bookings';
 import { addError } from '#/features/App/model/actions';
 import { bookOrder } from '#/sagas/bookOrder';
 import { confirmEmptySeats } from '#/sagas/confirmEmptySeats';
+import type { Booking } from '#/types/booking';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { isRefusal, isTurnedDown } from '#/utils/errorItem';
 import { storageUtils } from '#/utils/storageUtils';
@@ -44,7 +45,7 @@ export function* commitOrder(sale: OpenSale, order?: StoredPaymentOrder) {
   yield* put(actions.setLoading('payment', false));
 }
 
-type LeadOn = typeof finish | typeof goOn;
+type LeadOn = (sale: OpenSale, booking: Booking) => Generator;
 
 /** Books a sale that came without anything to pay. What was added to it meanwhile is paid here. */
 export function* commitUnpaid(sale: OpenSale, leadOn: LeadOn = goOn) {

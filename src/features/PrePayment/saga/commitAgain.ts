@@ -2,13 +2,14 @@ import { call, put } from 'typed-redux-saga';
 import { openShown } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
 import { bookEarlierPayment } from '#/sagas/bookEarlierPayment';
+import type { Booking } from '#/types/booking';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { isUnbooked } from '#/utils/booking/saleOf';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
-import type { PressedSale } from '../model/types';
+import type { OpenSale, PressedSale } from '../model/types';
 import { finish } from './afterCommit';
 import { commitOrder, commitUnpaid, offerRetry } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
@@ -29,6 +30,12 @@ function* leaveGone({ booking }: PressedSale, failure: unknown) {
   return true;
 }
 
+/** Its money may have arrived, and only the answer was lost. Until the booking is confirmed the device keeps the order. */
+function* finishPaid(sale: OpenSale, booking: Booking) {
+  yield* call(bookEarlierPayment, sale.booking);
+  yield* call(finish, sale, booking);
+}
+
 /** A charged order is committed until that has worked; it is never paid anew. */
 export function* commitAgain(shown: PressedSale) {
   try {
@@ -38,8 +45,7 @@ export function* commitAgain(shown: PressedSale) {
       yield* call(commitOrder, sale, order);
       return;
     }
-    yield* call(bookEarlierPayment, sale.booking); // only the answer may have been lost
-    yield* call(commitUnpaid, sale, finish);
+    yield* call(commitUnpaid, sale, finishPaid);
   } catch (failure) {
     if (yield* leaveGone(shown, failure)) return;
     yield* call(offerRetry, shown);
