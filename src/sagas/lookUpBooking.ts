@@ -34,7 +34,12 @@ async function find({ retrieve }: Steps, lookup: BookingLookup) {
     return await retrieve(lookup);
   } catch (failure) {
     if (bookedName === lastName || failure instanceof ErrorItem || isUnanswered(failure)) throw failure;
-    return await retrieve({ ...lookup, lastName: bookedName });
+    try {
+      return await retrieve({ ...lookup, lastName: bookedName });
+    } catch (other) {
+      // A backend in trouble has not said that there is no trip by the typed name.
+      throw other instanceof ErrorItem || isRefusal(failure) ? other : failure;
+    }
   }
 }
 
