@@ -91,7 +91,7 @@ it('calls a trip that has its money complete once it is asked for again', async 
 });
 
 it('keeps sight of money that has reached a booking which can not be confirmed', async () => {
-  const { meet, sentTo } = await openPayment('ONEWAY', () => bookFare());
+  const { go, meet, sentTo } = await openPayment('ONEWAY', () => bookFare());
   meet(async (path, carryOut) => {
     if (path.endsWith('/makePayment') || path.endsWith('/commit/update')) return refusal(500);
     if (!path.endsWith('/getCurrent') || sentTo('/makePayment').length === 0) return undefined;
@@ -108,6 +108,11 @@ it('keeps sight of money that has reached a booking which can not be confirmed',
   pay();
   fireEvent.press(await screen.findByText('View Details'));
   await waitFor(() => expect(sentTo('/commit/update')).toHaveLength(1));
+  expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
+
+  await go('/');
+  await go('/booking/prepayment');
+  expect(await screen.findByText(/Your payment is successful/)).toBeVisible();
   expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
 });
 

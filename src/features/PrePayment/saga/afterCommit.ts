@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { handOverConfirmed } from '#/api/openBooking';
 import { resetUserBookings } from '#/features/Home/model/actions';
+import { bookEarlierPayment } from '#/sagas/bookEarlierPayment';
 import { checkPassengersIn } from '#/sagas/checkPassengersIn';
 import type { Booking } from '#/types/booking';
 import { checkinSelections } from '#/utils/booking/checkinHandover';
@@ -8,7 +9,7 @@ import { isMoneyBack, refundNotice } from '#/utils/booking/refunds';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import * as actions from '../model/actions';
 import { selectPrePayment } from '../model/selectors';
-import type { PressedSale } from '../model/types';
+import type { OpenSale, PressedSale } from '../model/types';
 
 /** Checks in whoever paid on the way to their boarding pass, and tells where that leads. */
 function* finishCheckin({ flow: { checkin } }: PressedSale, booking: Booking) {
@@ -47,4 +48,10 @@ export function* finish(sale: PressedSale, booking: Booking) {
   }
   // Who has come back meanwhile finds it paid.
   else if (yield* isPageDrawn()) yield* put(actions.prepaymentActions());
+}
+
+/** The same where only the answer to a payment was lost. Until the booking is confirmed, the device keeps the order. */
+export function* finishPaid(sale: OpenSale, booking: Booking) {
+  yield* call(bookEarlierPayment, sale.booking);
+  yield* call(finish, sale, booking);
 }

@@ -1,16 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 import { openShown } from '#/api/openBooking';
 import { addError } from '#/features/App/model/actions';
-import { bookEarlierPayment } from '#/sagas/bookEarlierPayment';
-import type { Booking } from '#/types/booking';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { isUnbooked } from '#/utils/booking/saleOf';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { storageUtils } from '#/utils/storageUtils';
 import * as actions from '../model/actions';
 import * as messages from '../model/rules/messages';
-import type { OpenSale, PressedSale } from '../model/types';
-import { finish } from './afterCommit';
+import type { PressedSale } from '../model/types';
+import { finishPaid } from './afterCommit';
 import { commitOrder, commitUnpaid, offerRetry } from './commit';
 import { settleEarlierPayments } from './earlierPayments';
 import { chargedOrder } from './order';
@@ -28,12 +26,6 @@ function* leaveGone({ booking }: PressedSale, failure: unknown) {
   const trip = booking.recordLocator ? lookupOf(booking) : undefined;
   yield* put(actions.setEarlierPayment({ notice: messages.perhapsBooked, trip }));
   return true;
-}
-
-/** Its money may have arrived, and only the answer was lost. Until the booking is confirmed the device keeps the order. */
-function* finishPaid(sale: OpenSale, booking: Booking) {
-  yield* call(bookEarlierPayment, sale.booking);
-  yield* call(finish, sale, booking);
 }
 
 /** A charged order is committed until that has worked; it is never paid anew. */

@@ -18,7 +18,7 @@ import { concerns, memberIn } from '../model/findUnfinishedPayment';
 import * as messages from '../model/rules/messages';
 import { selectPrePayment } from '../model/selectors';
 import type { EarlierPayment, OpenSale } from '../model/types';
-import { finish } from './afterCommit';
+import { finish, finishPaid } from './afterCommit';
 import { commitOrder, commitUnpaid } from './commit';
 import { oneAtATime } from './oneAtATime';
 import { askOrder, forgetOrder, isOrderOpen } from './order';
@@ -85,13 +85,16 @@ function* goOnFromBooked(order: StoredPaymentOrder, sale: OpenSale) {
   const { booking } = sale;
   const isDue = booking.breakdown.balanceDue > 0;
   const isAsked = isDue || !booking.recordLocator || shownInHistory.takePress();
-  const kept = isAsked ? booking : yield* call(retrieveBooking, lookupOf(booking));
+  if (!isDue && isAsked) {
+    yield* oneAtATime(commitUnpaid, sale, finishPaid);
+    return true;
+  }
+  const kept = isDue ? booking : yield* call(retrieveBooking, lookupOf(booking));
   yield* call(forgetOrder, order.orderId);
   yield* call(endOrder, order, booking);
   const isHeldNow = order.sale.recordLocator === null && isFareLockBookingOnly(booking);
   if (isDue && !isHeldNow) return false;
-  if (isDue || !isAsked) yield* oneAtATime(finish, sale, kept);
-  else yield* oneAtATime(commitUnpaid, sale, finish);
+  yield* oneAtATime(finish, sale, kept);
   return true;
 }
 
