@@ -90,11 +90,12 @@ it('calls a trip that has its money complete once it is asked for again', async 
   expect(await charges()).toEqual([{ charges: 1, recordLocator: 'ONEWAY' }]);
 });
 
-it('keeps sight of money that has reached a booking which can not be confirmed', async () => {
-  const { go, meet, sentTo } = await openPayment('ONEWAY', () => bookFare());
-  meet(async (path, carryOut) => {
+/** Pays for what is not confirmed then: the money lies on the open booking, and goes again with it. */
+async function payUnconfirmed(buy: (booking: OpenBooking) => Promise<unknown>) {
+  const app = await openPayment('ONEWAY', buy);
+  app.meet(async (path, carryOut) => {
     if (path.endsWith('/makePayment') || path.endsWith('/commit/update')) return refusal(500);
-    if (!path.endsWith('/getCurrent') || sentTo('/makePayment').length === 0) return undefined;
+    if (!path.endsWith('/getCurrent') || app.sentTo('/makePayment').length === 0) return undefined;
     const { data } = await (await carryOut()).json();
     const [amount, createdDate] = [data.breakdown.balanceDue, new Date().toISOString()];
     const paid = {
@@ -102,11 +103,20 @@ it('keeps sight of money that has reached a booking which can not be confirmed',
       amounts: { amount, currencyCode: 'INR', collected: amount, collectedCurrencyCode: 'INR' },
     };
     const breakdown = { ...data.breakdown, balanceDue: 0 };
-    return answer({ data: { ...data, breakdown, payments: [{ ...paid, createdDate }] } });
+    return answer({ data: { ...data, breakdown, payments: [...data.payments, { ...paid, createdDate }] } });
   });
   typeCard();
   pay();
-  fireEvent.press(await screen.findByText('View Details'));
+  const again = await screen.findByText('View Details');
+  return { ...app, again };
+}
+
+it.each([
+  ['a new booking', () => bookFare()],
+  ['a trip', buySeat],
+])('keeps sight of money that has reached %s which can not be confirmed', async (_, buy) => {
+  const { again, go, sentTo } = await payUnconfirmed(buy);
+  fireEvent.press(again);
   await waitFor(() => expect(sentTo('/commit/update')).toHaveLength(1));
   expect(await storageUtils.retrieveOrdersAtBank()).toHaveLength(1);
 

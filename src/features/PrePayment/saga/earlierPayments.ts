@@ -5,7 +5,7 @@ import { knownMember } from '#/sagas/knownMember';
 import type { StoredPaymentOrder } from '#/types/storage';
 import { BookingGone } from '#/utils/booking/bookingGone';
 import { isFareLockBookingOnly } from '#/utils/booking/fareHold';
-import { isBooked, isSoldFor } from '#/utils/booking/saleOf';
+import { isBooked, isSoldFor, saleOf } from '#/utils/booking/saleOf';
 import { shownInHistory } from '#/utils/booking/shownInHistory';
 import { lookupOf } from '#/utils/bookingPageQuery';
 import { SECOND } from '#/utils/durations';
@@ -84,7 +84,9 @@ function* isRefusedAgain({ booking }: OpenSale, order: StoredPaymentOrder) {
 function* goOnFromBooked(order: StoredPaymentOrder, sale: OpenSale) {
   const { booking } = sale;
   const isDue = booking.breakdown.balanceDue > 0;
-  const isAsked = isDue || !booking.recordLocator || shownInHistory.takePress();
+  // Opened anew, a trip loses money that was never confirmed, and what it has paid for.
+  const isUnconfirmed = !booking.recordLocator || isBooked(saleOf(booking), booking);
+  const isAsked = isDue || isUnconfirmed || shownInHistory.takePress();
   if (!isDue && isAsked) {
     yield* oneAtATime(commitUnpaid, sale, finishPaid);
     return true;
