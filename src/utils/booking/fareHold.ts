@@ -26,6 +26,9 @@ export function isFareLockBooking(booking?: Booking) {
 export const isHeldWithoutNames = ({ recordLocator, passengers }: Booking) =>
   recordLocator === null && isHWSFAvailable(passengers);
 
+/** A hold goes from its travellers to its payment, without add-ons. Its fee may be another traveller's than the first one's. */
+export const skipsAddons = (booking: Booking) => isFareLockBooking(booking) || isHeldWithoutNames(booking);
+
 /** A booked hold whose names are final, though its fare is still to be paid. */
 export const isHeldWithNames = ({ info, passengers }: Booking) =>
   info.status === bookingInfoStatus.Hold && !isHWSFAvailable(passengers);

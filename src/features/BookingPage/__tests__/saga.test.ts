@@ -3,7 +3,8 @@ import { readOpenBooking, retrieveBooking } from '#/api/openBooking';
 import { holdUnpaid } from '#/api/payments';
 import { authenticateToken, updateMetaInfo, updateUserInfo } from '#/features/App/model/actions';
 import { navigation } from '#/platform/navigation';
-import { noNetwork, refusal } from '#/testing/startTestApp';
+import { answer, noNetwork, refusal } from '#/testing/startTestApp';
+import type { Booking } from '#/types/booking';
 import { defaultCountryInfo } from '#/utils/defaultCountryInfo';
 import { mapValues } from '#/utils/mapValues';
 import { storageUtils } from '#/utils/storageUtils';
@@ -11,6 +12,7 @@ import { metaInfo } from '../../../../backend/data/metaInfo';
 import * as actions from '../model/actions';
 import { toggleAssistance } from '../model/rules/assistance';
 import { assistanceOf } from '../model/rules/assistanceForm';
+import { lacksTravellers } from '../model/rules/bookingStage';
 import { checkBooking } from '../model/rules/checkBooking';
 import { selectContactForm } from '../model/rules/contactForm';
 import { selectGstForm } from '../model/rules/gstForm';
@@ -274,6 +276,24 @@ it('holds a fare without names for its contact alone, whom the device remembers'
   expect(Object.values(passengers).map(({ name }) => name)).toMatchObject([{ first: 'Tbafa' }, { first: 'Tbafb' }]);
   const { value } = await storageUtils.retrieveRetainDetails('primarycontactdetails-retain');
   expect(value).toMatchObject({ ...anita, customerNumber: '9876500000' });
+});
+
+it('leads on to the payment of a hold whose fee the first passenger does not have', async () => {
+  const app = await startBooking({ types: ['ADT', 'ADT'], fareLockCode: 'HWSF' });
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/getCurrent')) return undefined;
+    const { data }: { data: Booking } = await (await carryOut()).json();
+    const { passenger1, passenger2 } = data.passengers;
+    const fees = passenger1?.fees;
+    const passengers = { passenger1: { ...passenger1, fees: [] }, passenger2: { ...passenger2, fees } };
+    return answer({ data: { ...data, passengers } });
+  });
+  app.dispatch(actions.fetchCurrentBooking());
+  await app.settled();
+  expect(app.booking().passengers.passenger1?.fees).toEqual([]);
+  enterContact(app);
+  expect(await goOn(app)).toBe('/booking/prepayment');
+  expect(lacksTravellers(await readOpenBooking())).toBe(false);
 });
 
 it('keeps the contact of an earlier guest from a member who is not known yet', async () => {

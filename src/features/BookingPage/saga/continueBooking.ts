@@ -5,7 +5,7 @@ import type { AppState } from '#/features/App/model/appState';
 import { deviceStorage } from '#/platform/deviceStorage';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
-import { isFareLockBooking, isHeldWithoutNames } from '#/utils/booking/fareHold';
+import { isHeldWithoutNames, skipsAddons } from '#/utils/booking/fareHold';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { errorFrom } from '#/utils/errorItem';
 import { CAMPAIGN_PROMPTS } from '#/utils/storageKeys';
@@ -36,7 +36,7 @@ function* saveBooking(booking: OpenBooking) {
 
 function* goOn(booking: Booking, page: ShownPage) {
   yield* call(saveBooking, yield* call(openUnbooked, booking));
-  page.push(isFareLockBooking(booking) ? '/booking/prepayment' : '/booking/addons');
+  page.push(skipsAddons(booking) ? '/booking/prepayment' : '/booking/addons');
 }
 
 /** Saves what the travellers' page holds, once nothing is missing, and goes on to the next step. */

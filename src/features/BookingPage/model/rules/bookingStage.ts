@@ -1,7 +1,7 @@
 import type { Booking } from '#/types/booking';
 import { isPNRGenerated } from '#/utils/booking/classification';
 import { bookingInfoStatus } from '#/utils/booking/codeLists';
-import { isFareLockBooking, isHeldWithNames, isHWSFAvailable } from '#/utils/booking/fareHold';
+import { isHeldWithNames, isHWSFAvailable, skipsAddons } from '#/utils/booking/fareHold';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { checkIfAllInfantsIsNotFilled, isPassengerFilled } from './travellers';
 
@@ -12,7 +12,7 @@ export const takesNames = (booking: Booking) =>
 /** A new booking is for people with names, whom the airline can reach. A fare that is only held may lack them. */
 export const lacksTravellers = (booking: Booking) =>
   !isPNRGenerated(booking) &&
-  !isFareLockBooking(booking) &&
+  !skipsAddons(booking) &&
   !(
     booking.contacts.P &&
     Object.values(booking.passengers).every(isPassengerFilled) &&

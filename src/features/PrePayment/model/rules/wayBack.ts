@@ -1,5 +1,5 @@
 import type { PaymentOrigin } from '#/types/storage';
-import { isFareLockBooking } from '#/utils/booking/fareHold';
+import { skipsAddons } from '#/utils/booking/fareHold';
 import type { Sale } from '../types';
 
 /** The step before the payment, by the flow that led to it. */
@@ -7,5 +7,5 @@ export function wayBack({ booking, flow }: Sale, { backUrl, tripDetailsFlow }: P
   if (backUrl) return backUrl;
   if (flow.checkin.isCheckinFlow) return '/checkin/addons';
   if (tripDetailsFlow) return '/trips/details/addons';
-  return isFareLockBooking(booking) ? '/booking' : '/booking/addons';
+  return skipsAddons(booking) ? '/booking' : '/booking/addons';
 }
