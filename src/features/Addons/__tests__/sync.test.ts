@@ -486,6 +486,22 @@ describe('while somebody else buys for the same trip', () => {
     expect(last).toEqual(first);
   });
 
+  test('a paid seat is still changed, and the new one not called taken', async () => {
+    const { addons, dispatch, neighbour, buyElsewhere, sync, seats, open, path } = await visitTogether();
+    const trip = await readOpenBooking();
+    await assignSeat(trip, { ...neighbour, unitKey: takeSeat(addons(), neighbour, 4).data.seatInfo.unitKey ?? '' });
+    await commitBooking(trip);
+    await open();
+    const own = takeSeat(addons(), neighbour, 5);
+    dispatch(own);
+    await sync();
+    navigation.push('/booking/addons');
+    await open();
+    const theirs = await buyElsewhere();
+    await sync();
+    expect([path(), ...seats()]).toEqual(['/booking/prepayment', theirs, own.data.seatInfo.unitDesignator]);
+  });
+
   test('a seat for the same passenger is left to them, and nothing is charged for a second one', async () => {
     const { addons, dispatch, place, buyElsewhere, sync, seats, sentTo, state, path } = await visitTogether();
     dispatch(takeSeat(addons(), place, 4));

@@ -41,14 +41,15 @@ export const knownSeat = ({ storedSeats, askedSeats }: LoadedAddons, place: Plac
     : seatAt(storedSeats, place);
 
 /**
- * The new seats of those for whom somebody else has booked one since the page showed the booking. Without a commit, a booked
- * seat is the one that was given back for the new one: it is there again once the trip was opened anew.
+ * The new seats of those for whom somebody else has booked one since the page showed the booking. One that was given back
+ * for the new one is there again once the trip was opened anew: what is booked without a commit, or was paid before.
  */
 export const contestedSeats = (shown: LoadedAddons, addons: LoadedAddons) => {
   const isBookedSince = shown.currentBooking.info.modifiedDate !== addons.currentBooking.info.modifiedDate;
   return seatChanges(addons).assignments.filter((place) => {
     const booked = seatAt(addons.storedSeats, place);
-    const isNew = isBookedSince || booked?.isaddedInState;
-    return isNew && booked?.unitKey !== undefined && booked.unitKey !== knownSeat(shown, place, booked)?.unitKey;
+    if (booked?.unitKey === undefined || (!isBookedSince && !booked.isaddedInState)) return false;
+    const known = [knownSeat(shown, place, booked), shown.committed.seats.find(isAt(place))];
+    return known.every((seat) => seat?.unitKey !== booked.unitKey);
   });
 };
