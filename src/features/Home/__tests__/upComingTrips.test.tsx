@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { openPages } from '#/testing/openPages';
 import { answer, startTestApp } from '#/testing/startTestApp';
 import { read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { resetUserBookings } from '../model/actions';
 import { homeReducer } from '../model/reducer';
 import { homeSaga } from '../saga';
 import UpComingTrips from '../sections/UpComingTrips';
@@ -26,9 +27,17 @@ test('a trip whose flights the airline has cancelled is none to come', async () 
   );
   const bare = { ...listed('RETURN'), bookingObj: undefined };
   const brief = { ...listed('FAMILY'), bookingObj: {} };
-  app.meet((path) => (path.endsWith('/booking/user') ? answer({ data: [cancelled, bare, brief] }) : undefined));
-  await openPages(app, { '/': <UpComingTrips /> }, '/');
+  const list = (data: object[]) => app.meet((path) => (path.endsWith('/booking/user') ? answer({ data }) : undefined));
+  list([cancelled, bare, brief]);
+  const { go } = await openPages(app, { '/': <UpComingTrips />, '/trips': null }, '/');
   expect(await screen.findByTestId('upcoming-trip-RETURN')).toBeVisible();
   expect(screen.getByTestId('upcoming-trip-FAMILY')).toBeVisible();
   expect(screen.queryByTestId('upcoming-trip-SINGLE')).toBeNull();
+
+  list([cancelled]);
+  await go('/trips');
+  app.dispatch(resetUserBookings());
+  await go('/');
+  await app.until(({ home }) => home?.userBookings.length === 1);
+  expect(screen.queryByText('Upcoming Trips')).toBeNull();
 });

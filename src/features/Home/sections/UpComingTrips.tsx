@@ -59,11 +59,14 @@ function FirstJourney({ booking }: { booking: ListedBooking }) {
   );
 }
 
+/** The airline has cancelled all its flights. A list may also name none. */
+const isCancelled = ({ bookingObj }: UserBookingSummary) =>
+  bookingObj !== undefined && bookingObj.journeys.length > 0 && journeysLeft(bookingObj).length === 0;
+
 function TripTicket({ booking, width }: { booking: UserBookingSummary; width: number }) {
   const { recordLocator, bookingObj } = booking;
   const journeys = bookingObj ? journeysLeft(bookingObj) : [];
   const [first] = journeys;
-  if (bookingObj?.journeys.length && !first) return null;
   const { origin, destination } = first?.designator ?? booking;
   const departure = first ? expectedEnds(first).departure : expectedDeparture(booking);
   const query = bookingPageQuery(lookupOfListed(booking));
@@ -94,7 +97,7 @@ function TripTicket({ booking, width }: { booking: UserBookingSummary; width: nu
 export default function UpComingTrips() {
   const dispatch = useDispatch();
   const trips = useSelector(selectUserBookings)
-    .filter((booking) => hasTripsAhead(booking))
+    .filter((booking) => hasTripsAhead(booking) && !isCancelled(booking))
     .sort(compareDepartures);
   const isLoading = useSelector(selectAreUserBookingsLoading);
   const width = useCardWidth(100);
