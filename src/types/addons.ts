@@ -100,8 +100,8 @@ export interface ReplacedAddon extends Place {
 /** What the booking held at its last commit. */
 export interface Committed {
   readonly addons: readonly ReplacedAddon[];
-  /** The fee for a seat may outlive it: then there is no `unitKey`. */
-  readonly seats: readonly (Place & { readonly price: number; readonly unitKey?: string })[];
+  /** The fee for a seat may outlive it: then `unitKey` is null. Notes of earlier versions have none, whatever was held. */
+  readonly seats: readonly (Place & { readonly price: number; readonly unitKey?: string | null })[];
 }
 
 /** Empty seats blocked beside a passenger. */

@@ -9,6 +9,6 @@ import { findSegment } from '#/utils/booking/segments';
 export const lostSeats = (booking: Booking, { seats }: Committed) =>
   seats.filter(
     ({ journeyKey, segmentKey, passengerKey, unitKey }) =>
-      unitKey !== undefined &&
+      unitKey !== null &&
       findSegment(booking, journeyKey, segmentKey)?.passengerSegment[passengerKey]?.seats.length === 0,
   );

@@ -7,6 +7,7 @@ import { committedNote } from '#/features/Addons/model/notes';
 import { readCommitted } from '#/features/Addons/model/rules/committed';
 import { openPages } from '#/testing/openPages';
 import { answer, refusal, startTestApp } from '#/testing/startTestApp';
+import type { Committed } from '#/types/addons';
 import type { Booking, Segment } from '#/types/booking';
 import { segmentsOf } from '#/utils/booking/segments';
 import { DAY } from '#/utils/durations';
@@ -74,9 +75,17 @@ it('books what costs nothing for the press that has led here, and for nobody els
   expect(state().app.errorList).toEqual([]);
 });
 
-it('books no trip that has lost a paid seat on the way to another one', async () => {
+const withoutUnits = ({ addons, seats }: Committed): Committed => ({
+  addons,
+  seats: seats.map(({ unitKey: _, ...seat }) => seat),
+});
+
+it.each([
+  ['this', readCommitted],
+  ['an earlier', (booking: Booking) => withoutUnits(readCommitted(booking))],
+])('books no trip that has lost a paid seat on the way to another one, by a note of %s version', async (_, read) => {
   const { data, openPayment, sentTo } = await open('EXTRAS');
-  committedNote.keep(data, readCommitted(data));
+  committedNote.keep(data, read(data));
   const [seat] = segmentsOf(data).flatMap(({ passengerSegment }) =>
     Object.entries(passengerSegment).flatMap(([passengerKey, { seats }]) =>
       seats.map(({ unitKey }) => ({ passengerKey, unitKey })),

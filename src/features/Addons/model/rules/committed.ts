@@ -42,7 +42,7 @@ export function readCommitted(booking: Booking): Committed {
     seats: places.flatMap((place) => {
       const price = paidSeatPrice(booking, place);
       const segment = findSegment(booking, place.journeyKey, place.segmentKey);
-      const unitKey = segment?.passengerSegment[place.passengerKey]?.seats[0]?.unitKey;
+      const unitKey = segment?.passengerSegment[place.passengerKey]?.seats[0]?.unitKey ?? null;
       return price === undefined ? [] : { ...place, price, unitKey };
     }),
   };
