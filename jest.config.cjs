@@ -1,3 +1,4 @@
+const { ahead } = require('./scripts/testDay.cjs');
 const preset = require('jest-expo/android/jest-preset');
 
 // These packages ship modern modules, which the phones' runtime of the tests does not read as they are.
@@ -6,6 +7,7 @@ const compiled = '@noble|immer|react-redux|redux|reselect|react-router|hono|qr/'
 module.exports = {
   ...preset,
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  fakeTimers: { now: Date.now() + ahead },
   testTimeout: 90_000,
   // The app's timer for idle sessions runs on for minutes.
   forceExit: true,

@@ -1,6 +1,9 @@
 import { configure } from '@testing-library/react-native';
 import { View } from 'react-native';
 import mockSafeArea from 'react-native-safe-area-context/jest/mock';
+import { ahead, moveClock } from './scripts/testDay.cjs';
+
+moveClock(ahead);
 
 jest.mock('react-native-safe-area-context', () => mockSafeArea);
 

@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.mjs';
+import { ahead, moveClock } from './scripts/testDay.cjs';
+
+moveClock(ahead);
 
 const port = Number(process.env.PORT ?? 4173);
 

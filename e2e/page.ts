@@ -1,8 +1,21 @@
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
+import { ahead, moveClock } from '../scripts/testDay.cjs';
 
 /** Fails a test whose page reported a fault of its own, unless the test expects them. */
 export const test = base.extend<{ expectsFaults: boolean; faults: string[] }>({
+  browser: [
+    async ({ browser }, use) => {
+      const open = browser.newContext.bind(browser);
+      browser.newContext = async (options) => {
+        const context = await open(options);
+        await context.addInitScript(moveClock, ahead);
+        return context;
+      };
+      await use(browser);
+    },
+    { scope: 'worker' },
+  ],
   expectsFaults: [false, { option: true }],
   faults: [
     async ({ page, expectsFaults }, use) => {

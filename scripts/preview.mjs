@@ -3,6 +3,9 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { preview } from 'vite';
 import { root } from './run.mjs';
+import { ahead, moveClock } from './testDay.cjs';
+
+moveClock(ahead);
 
 const SOURCES = ['index.html', 'index.web.tsx', 'vite.config.ts', 'package-lock.json', 'src', 'static'];
 
