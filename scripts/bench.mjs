@@ -136,9 +136,13 @@ async function measurePayment(browser, address) {
 }
 
 /** What people tap on, and what shows that they are there. */
-const ways = {
+const waysFromHome = {
   'from the home page to "Manage Bookings"': ['', 'Manage Bookings', '[aria-label="Last Name"]'],
   'from the home page to "Web Check-in"': ['', 'Web Check-in', '[aria-label="Last Name"]'],
+  'from the home page to "Flight Status"': ['', 'Flight Status', '[data-testid=Today_testID]'],
+};
+const ways = {
+  ...waysFromHome,
   'from the flights to "Add Travellers"': [
     searchFor('DEL', 'BOM', 1),
     'Add Travellers',
@@ -146,15 +150,18 @@ const ways = {
   ],
 };
 
-/** The first tap into a feature, as soon as it can be made. */
-async function measureWays(browser, address) {
-  console.log('\nThe same, milliseconds from a tap until the next page is drawn:');
-  for (const [name, [start, text, arrival]] of Object.entries(ways)) {
+/** The first tap into a feature: as soon as it can be made, or after so many milliseconds on the page. */
+async function measureWays(browser, address, measuredWays, rest = 0) {
+  const moment = rest > 0 ? `, ${rest / 1000} s after the page came` : '';
+  console.log(`\nThe same, milliseconds from a tap until the next page is drawn${moment}:`);
+  for (const [name, [start, text, arrival]] of Object.entries(measuredWays)) {
     const rounds = [];
     for (let round = 0; round < ROUNDS; round += 1) {
       const page = await openSlowPage(browser, stayGuest, `globalThis.whenDrawn = ${whenDrawn}`);
       await page.goto(address + start);
       const control = page.locator('a, button:enabled').filter({ has: page.getByText(text, { exact: true }) });
+      await control.waitFor();
+      await page.waitForTimeout(rest);
       rounds.push(
         await control.evaluate(async (element, selector) => {
           const pressed = performance.now();
@@ -179,7 +186,8 @@ const browser = await chromium.launch({ executablePath, args: ['--js-flags=--no-
 
 await measureFirstPages(browser, address);
 await measurePayment(browser, address);
-await measureWays(browser, address);
+await measureWays(browser, address, ways);
+await measureWays(browser, address, waysFromHome, 5000);
 
 for (const slowdown of SLOWDOWNS) {
   const rounds = [];

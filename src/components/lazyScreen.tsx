@@ -2,6 +2,7 @@ import { type ComponentType, lazy, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '#/platform/navigation';
 import { reloadPage } from '#/platform/restartApp';
+import { whenIdle } from '#/platform/whenIdle';
 import { baseStyleGuide } from '#/utils/styleGuide';
 import { useOnOpening } from '#/utils/useOnOpening';
 import { CButton } from './CButton';
@@ -76,6 +77,13 @@ export const lazyPart = <Props extends object>(load: Load<Props>) => onFirstUse(
 
 /** The same for what nobody asked for, and nobody misses. */
 export const lazyExtra = <Props extends object>(load: Load<Props>) => onFirstUse(load, () => null);
+
+type Preloaded = { readonly preload: () => void };
+
+/** Loads what a page leads to, so that it is there at the tap: once nothing else is going on, one after the other. */
+export const preloadWhenIdle = (screens: readonly Preloaded[]) => {
+  for (const { preload } of screens) whenIdle(preload);
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: baseStyleGuide.white },

@@ -5,6 +5,7 @@ import { Route, Routes, useLocation } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { WidePage } from '#/components/Centred';
 import { KeptPage } from '#/components/KeptPage';
+import { preloadWhenIdle } from '#/components/lazyScreen';
 import { Text } from '#/components/Text';
 import { navigation } from '#/platform/navigation';
 import { Loader } from '#/shared/Loader';
@@ -55,6 +56,7 @@ function LoadedAddons({ currentPath }: { currentPath: string }) {
   useModificationGuard();
   useOpenedCard();
   useKeptChoices();
+  useEffect(() => preloadWhenIdle(addonRoutes.map(({ Screen }) => Screen)), []);
   return (
     <>
       <TripStrip />

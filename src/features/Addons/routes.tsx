@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { lazyPart } from '#/components/lazyScreen';
 import { nextFromList } from './model/next/fromList';
 import { nextFromMeals, nextFromSeatMap, nextFromWheelChair } from './model/next/fromScreens';
@@ -16,7 +15,7 @@ interface AddonRoute {
     readonly subText?: string;
     readonly decide: (situation: Situation) => NextStep;
   };
-  readonly Screen: ComponentType;
+  readonly Screen: ReturnType<typeof lazyPart>;
 }
 
 const REVIEW = { text: 'Review & Pay', subText: 'Next:' };
@@ -29,6 +28,9 @@ export const list: AddonRoute = {
   next: { ...REVIEW, decide: nextFromList },
   Screen: lazyPart(() => import('./AddonsList')),
 };
+
+// Also where the add-ons are loaded ahead.
+list.Screen.preload();
 
 const bagScreen = (type: BagType) =>
   lazyPart(async () => {

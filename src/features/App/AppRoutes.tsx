@@ -1,8 +1,7 @@
 import { Suspense, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { matchPath, Navigate, Route, Routes, useLocation } from 'react-router';
-import { lazyScreen } from '#/components/lazyScreen';
-import { whenIdle } from '#/platform/whenIdle';
+import { lazyScreen, preloadWhenIdle } from '#/components/lazyScreen';
 import { NoMatch } from '#/shared/NoMatch';
 import { PageLoader } from '#/shared/PageLoader';
 import { selectFeatureConfig } from './model/selectors';
@@ -31,7 +30,13 @@ const findScreen = (path: string) => Object.entries(screens).find(([pattern]) =>
 export const preloadScreen = (path: string) => findScreen(path)[1]?.preload();
 
 /** Where most travellers go on to. */
-const nextScreens: { readonly [pattern: string]: string | undefined } = { '/': '/search', '/search/*': '/booking' };
+const nextScreens: { readonly [pattern: string]: readonly (keyof typeof screens)[] | undefined } = {
+  '/': ['/search/*', '/trips/*', '/checkin/*', '/flight-status/*'],
+  '/search/*': ['/booking/*'],
+  '/booking/*': ['/booking/prepayment'],
+  '/checkin/*': ['/booking/prepayment'],
+  '/trips/*': ['/booking/prepayment'],
+};
 
 export function AppRoutes() {
   const { pathname } = useLocation();
@@ -40,7 +45,7 @@ export function AppRoutes() {
   const next = nextScreens[pattern];
 
   useEffect(() => {
-    if (next) whenIdle(() => preloadScreen(next));
+    if (next) preloadWhenIdle(next.map((path) => screens[path]));
   }, [next]);
 
   if (OLD_PAGE.test(pathname)) return <Navigate to="/" replace />;

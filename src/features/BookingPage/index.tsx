@@ -1,8 +1,7 @@
 import { Suspense, useEffect } from 'react';
 import { matchPath, Route, Routes, useLocation } from 'react-router';
-import { lazyScreen } from '#/components/lazyScreen';
+import { lazyScreen, preloadWhenIdle } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
-import { whenIdle } from '#/platform/whenIdle';
 import { FeatureState } from '#/shared/FeatureState';
 import { Loader } from '#/shared/Loader';
 import { BookingAddons } from './BookingAddons';
@@ -16,6 +15,9 @@ const AddPassenger = lazyScreen(() => import('./AddPassenger'));
 const EditPassenger = lazyScreen(() => import('./EditPassenger'));
 const Infants = lazyScreen(() => import('./Infants'));
 const PassengerInfo = lazyScreen(() => import('./PassengerInfo'));
+
+// Also where this is loaded ahead, from the flights.
+PassengerInfo.preload();
 
 /** The last one shows for every address that has no page of its own. */
 const pages = {
@@ -31,9 +33,7 @@ function preloadPages() {
   const { pathname } = navigation.location();
   const [, shown] = Object.entries(pages).find(([path]) => matchPath(`/booking/${path}`, pathname)) ?? [];
   shown?.preload();
-  whenIdle(() => {
-    for (const page of Object.values(pages)) page.preload();
-  });
+  preloadWhenIdle(Object.values(pages));
 }
 
 /** The steps from the chosen flights to the payment, and the booking after it. */

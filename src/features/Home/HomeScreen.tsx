@@ -3,9 +3,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { WidePage } from '#/components/Centred';
-import { lazyExtra, lazyPart } from '#/components/lazyScreen';
+import { lazyExtra, lazyPart, preloadWhenIdle } from '#/components/lazyScreen';
 import { selectIsLoggedIn, selectShowNewExpModal, selectUserTokenDetails } from '#/features/App/model/selectors';
-import { whenIdle } from '#/platform/whenIdle';
 import { Footer } from '#/shared/Footer';
 import { Loader } from '#/shared/Loader';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
@@ -17,18 +16,13 @@ import { useLasting } from '#/utils/useLasting';
 import { AppBanner } from './AppBanner';
 import { HomeHeader } from './HomeHeader';
 import { selectIsChangingSession } from './model/selectors';
-import { hasSubScreen, preloadSubScreens, SubScreen } from './SubScreen';
+import { hasSubScreen, SubScreen, subScreens } from './SubScreen';
 import { Sections } from './sections';
 import { useHomeOpening } from './useHomeOpening';
 
 const MemberMenu = lazyPart(() => import('./MemberMenu'));
 const NewExperienceModal = lazyExtra(() => import('./NewExperienceModal'));
 const SiteHeader = lazyPart(() => import('./SiteHeader'));
-
-function preload() {
-  preloadSubScreens();
-  MemberMenu.preload();
-}
 
 function TabBar() {
   return (
@@ -85,7 +79,7 @@ export function HomeScreen() {
   const scrollOffset = useRef(0);
   const isChangingSession = useLasting(useSelector(selectIsChangingSession));
   useHomeOpening();
-  useEffect(() => whenIdle(preload), []);
+  useEffect(() => preloadWhenIdle([...subScreens, MemberMenu]), []);
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (

@@ -21,11 +21,16 @@ const screens: Readonly<Record<string, ReactElement | undefined>> = {
   '#contactUs': <ContactUs />,
 };
 
-/** So that each opens at once. The search's editors come first: they are the likeliest. */
-export function preloadSubScreens() {
-  const editors = [StationScreen, DatePickerScreen, PassengerScreen, CurrencyScreen];
-  for (const screen of [...editors, ContactUs, SpinWheel, ProfileWebview]) screen.preload();
-}
+/** The search's editors come first: they are the likeliest. */
+export const subScreens = [
+  StationScreen,
+  DatePickerScreen,
+  PassengerScreen,
+  CurrencyScreen,
+  ContactUs,
+  SpinWheel,
+  ProfileWebview,
+];
 
 export const hasSubScreen = (hash: string) => screens[hash] !== undefined;
 

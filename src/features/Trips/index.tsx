@@ -2,9 +2,8 @@ import { Suspense, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { matchPath, Route, Routes, useLocation } from 'react-router';
 import { KeptPage } from '#/components/KeptPage';
-import { lazyScreen } from '#/components/lazyScreen';
+import { lazyScreen, preloadWhenIdle } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/features/App/model/selectors';
-import { whenIdle } from '#/platform/whenIdle';
 import { FeatureState } from '#/shared/FeatureState';
 import { GuestUser } from '#/shared/GuestUser';
 import { Loader } from '#/shared/Loader';
@@ -27,7 +26,6 @@ const header = { title: 'My Trips', testID: 'my-trips-back-btn' };
 function BookingSearch() {
   const dispatch = useDispatch();
   const { loading, error, userBookings } = useSelector(selectTrips);
-  useEffect(() => whenIdle(TripDetails.preload), []);
   return (
     <GuestUser
       header={header}
@@ -64,13 +62,13 @@ function KeptTripList() {
 /** The traveller's trips, and all that can be done with one of them. */
 export default function Trips() {
   const dispatch = useDispatch();
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    preloadWhenIdle([TripDetails, AddOns]);
+    return () => {
       dispatch(resetUserBookings());
       dispatch(setPnrCredit(EMPTY));
-    },
-    [],
-  );
+    };
+  }, []);
   return (
     <FeatureState name="trips" reducer={tripsReducer} saga={tripsSaga}>
       <Suspense fallback={<Loader />}>

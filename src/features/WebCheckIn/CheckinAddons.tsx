@@ -14,8 +14,7 @@ function leave() {
   else navigation.goBack();
 }
 
-/** The add-ons of those who were chosen for check-in, also after a reload and on the way back from the payment. */
-export function CheckinAddons() {
+function Step() {
   const [selections, setSelections] = useState<readonly CheckinSelection[]>();
 
   useEffect(() => {
@@ -32,3 +31,6 @@ export function CheckinAddons() {
     </Suspense>
   );
 }
+
+/** The add-ons of those who were chosen for check-in, also after a reload and on the way back from the payment. */
+export const CheckinAddons = Object.assign(Step, { preload: AddOns.preload });

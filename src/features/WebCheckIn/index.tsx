@@ -1,7 +1,7 @@
 import { Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes } from 'react-router';
-import { lazyScreen } from '#/components/lazyScreen';
+import { lazyScreen, preloadWhenIdle } from '#/components/lazyScreen';
 import { selectCurrentUserInfo, selectIsLoggedIn } from '#/features/App/model/selectors';
 import { FeatureState } from '#/shared/FeatureState';
 import { GuestUser } from '#/shared/GuestUser';
@@ -18,6 +18,8 @@ const CheckinableTrips = lazyScreen(() => import('./CheckinableTrips'));
 const CheckedInSuccess = lazyScreen(() => import('./CheckedInSuccess'));
 const Review = lazyScreen(() => import('./Review'));
 const TripDetails = lazyScreen(() => import('./TripDetails'));
+
+const nextScreens = [TripDetails, CheckinAddons, Review, CheckedInSuccess, BoardingPass];
 
 const header = { title: 'Web Check-in', testID: 'web-check-in-back-btn' };
 
@@ -42,7 +44,10 @@ function BookingSearch() {
 export default function WebCheckIn() {
   const dispatch = useDispatch();
 
-  useEffect(() => () => void dispatch(resetUserBookings()), []);
+  useEffect(() => {
+    preloadWhenIdle(nextScreens);
+    return () => void dispatch(resetUserBookings());
+  }, []);
 
   return (
     <FeatureState name="checkin" reducer={webCheckinReducer} saga={WebCheckInSaga}>

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Route, Routes, useLocation, useParams } from 'react-router';
 import { CButton } from '#/components/CButton';
 import { KeptPage } from '#/components/KeptPage';
-import { lazyScreen } from '#/components/lazyScreen';
+import { lazyScreen, preloadWhenIdle } from '#/components/lazyScreen';
 import { navigation } from '#/platform/navigation';
 import { BookingNotice } from '#/shared/BookingNotice';
 import { Loader } from '#/shared/Loader';
@@ -34,6 +34,8 @@ const Infants = lazyScreen(() => import('../Infants'));
 const CancelTrip = lazyScreen(() => import('../CancelTrip'));
 const ModifyTrip = lazyScreen(() => import('../ModifyTrip'));
 const OtpModifyCancel = lazyScreen(() => import('../OtpModifyCancel'));
+
+const nextScreens = [ModifyTrip, CancelTrip, OtpModifyCancel, ContactDetails, Infants, Split, WebCheckout];
 
 const behindButton = (button: TripButton, screen: React.ReactNode) => (
   <IfOffered when={isButtonOpen(button)}>{screen}</IfOffered>
@@ -95,6 +97,7 @@ function OpenTrip() {
   const { contacts } = useOpenBooking().booking;
   const [typedContact, typeContact] = useState<Partial<ContactEntries>>({});
   const [newInfants, keepInfants] = useState<readonly NewInfant[]>([]);
+  useEffect(() => preloadWhenIdle(nextScreens), []);
   return (
     <>
       <KeptPage isHidden={Boolean(useParams()['*'])}>
