@@ -123,7 +123,11 @@ test('a member sees nothing jump while offers and saved cards load', async ({ pa
 });
 
 test('people find their bank, plan instalments, and choose anew', async ({ page }) => {
-  const openRow = (name: string) => page.getByTestId(`payment-method-${name}`).click();
+  const openRow = async (name: string) => {
+    const row = page.getByTestId(`payment-method-${name}`);
+    await row.click();
+    await expect(row).toBeInViewport({ ratio: 1 });
+  };
   const payButton = page.getByRole('button', { name: 'Pay', exact: true });
   await openRow('emi');
   await page.getByRole('radio', { name: 'HDFC' }).click();

@@ -60,6 +60,7 @@ test('a fare with TarlaMax is bought where the bundle itself is not on offer', a
   await enterEverybody(page);
   await page.getByText('Continue').click();
   await expect(page).toHaveURL('/booking/addons/seatmap');
+  await expect(page.getByTestId('seat-5B')).toHaveAccessibleName('5B, middle, not available');
   await page
     .getByRole('button', { name: /^(1|2|12)[BE], middle/, disabled: false })
     .first()
@@ -94,7 +95,7 @@ test('a seat that the booking holds can be taken again', async ({ page }) => {
 test('a combo is not sold once its meals are sold out, nor kept by whoever had its seat', async ({ page }) => {
   await openAddons(page);
   const total = page.getByTestId('price-footer-amount');
-  const fare = await total.innerText();
+  const fare = await total.textContent();
   const comboCard = page.getByRole('button', { name: 'Add: Seat + Meal Combo' });
   const takeSeat = async () => {
     await comboCard.click();
@@ -114,7 +115,7 @@ test('a combo is not sold once its meals are sold out, nor kept by whoever had i
   await page.reload();
   await page.getByText('Next', { exact: true }).click();
   await expect(page.getByRole('alert')).toContainText('None of its meals is left: DEL - BOM');
-  await expect(total).toHaveText(fare);
+  await expect(total).toHaveText(fare ?? '');
 
   await takeSeat();
   await expect(page.getByRole('alert')).toContainText('Seat + Meal Combo is sold out');

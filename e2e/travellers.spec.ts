@@ -15,6 +15,10 @@ test('a family enters everybody once, also for another flight', async ({ page })
   await saveTraveller(page, 'Child 1', 'Mira');
 
   await page.getByTestId('infant-details').click();
+  const infant = page.getByRole('button', { name: 'Infant 1' });
+  await infant.click();
+  await expect(infant).toHaveAttribute('aria-expanded', 'false');
+  await infant.click();
   await field(page, 'infant-first-name').fill('Veer');
   await field(page, 'infant-first-name').press('2');
   await expect(page.getByText('Only alphabets and spaces are allowed')).toBeVisible();

@@ -18,6 +18,7 @@ export function ScrollArea({ ref, children, onLayout, onScroll, ...props }: Comp
     view?.measureLayout(content.current, (_x, top, _width, height) => {
       const lowest = top + height - shown.current.height;
       if (lowest > shown.current.top) area.current?.scrollTo({ y: Math.min(top, lowest) });
+      else if (top < shown.current.top) area.current?.scrollTo({ y: top });
     });
   };
 

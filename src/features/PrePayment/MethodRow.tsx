@@ -4,6 +4,7 @@ import { Image } from '#/components/Image';
 import { Text } from '#/components/Text';
 import { Touchable } from '#/components/Touchable';
 import { DetailDownArrow, DetailUpArrow } from '#/icons';
+import { ComesIntoView } from '#/platform/ComesIntoView';
 import type { PaymentMethod } from '#/types/payment';
 import { baseStyleGuide } from '#/utils/styleGuide';
 
@@ -21,12 +22,19 @@ export function MethodRow({ method, isOpen, isGivenUp, onPress, children }: Prop
   const { name, label, icon, disabled } = method;
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (wasOpened !== (isOpen || (wasOpened && !isGivenUp))) setWasOpened(isOpen);
+  /** One that is open from the start moves nothing. */
+  const [isPressed, setIsPressed] = useState(false);
   const Arrow = isOpen ? DetailUpArrow : DetailDownArrow;
   return (
     <View style={styles.method}>
+      {/* What was open further up has closed, and has pulled the row out of sight. */}
+      {isOpen && isPressed && <ComesIntoView />}
       <Touchable
         aria-expanded={isOpen}
-        onPress={onPress}
+        onPress={() => {
+          setIsPressed(true);
+          onPress();
+        }}
         testID={`payment-method-${name}`}
         style={[styles.row, disabled && styles.dimmed]}
       >

@@ -29,9 +29,11 @@ export const isHeldWithoutNames = ({ recordLocator, passengers }: Booking) =>
 /** A hold goes from its travellers to its payment, without add-ons. Its fee may be another traveller's than the first one's. */
 export const skipsAddons = (booking: Booking) => isFareLockBooking(booking) || isHeldWithoutNames(booking);
 
+/** A booking whose fare is still to be paid. */
+export const isOnHold = ({ info }: Booking) => info.status === bookingInfoStatus.Hold;
+
 /** A booked hold whose names are final, though its fare is still to be paid. */
-export const isHeldWithNames = ({ info, passengers }: Booking) =>
-  info.status === bookingInfoStatus.Hold && !isHWSFAvailable(passengers);
+export const isHeldWithNames = (booking: Booking) => isOnHold(booking) && !isHWSFAvailable(booking.passengers);
 
 type Payment = Booking['payments'][number];
 
@@ -45,6 +47,6 @@ export const isHoldUnpaid = ({ recordLocator, passengers, payments }: Booking) =
 export const isFareLockBookingOnly = ({ payments }: Booking) => payments.length === 1 && payments.every(isForHold);
 
 /** A fare that was held and never paid for in time: its flights are gone. */
-export const isHoldOver = ({ info, hold }: Booking, now = new Date()) =>
-  info.status === bookingInfoStatus.HoldCanceled ||
-  (info.status === bookingInfoStatus.Hold && !!hold.expiration && new Date(hold.expiration) <= now);
+export const isHoldOver = (booking: Booking, now = new Date()) =>
+  booking.info.status === bookingInfoStatus.HoldCanceled ||
+  (isOnHold(booking) && !!booking.hold.expiration && new Date(booking.hold.expiration) <= now);

@@ -4,6 +4,7 @@ import { PageContent } from '#/components/PageContent';
 import { FeatureConfigContext, MetaInfoContext } from '#/utils/appContexts';
 import { useAddons, useAddonsFlow } from '../AddonsContext';
 import { CARD_IDS, type CardId, isBusinessClass, isCardListed } from '../model/cards';
+import { hasOffers } from '../model/rules/offers';
 import { AddonItem, ScreenCard, type Unfolding } from './AddonItem';
 import { BusinessClassCard } from './BusinessClassCard';
 import { businessClassCards } from './cards';
@@ -18,7 +19,6 @@ export default function AddonsList() {
   const addonsFlow = useAddonsFlow();
   const features = useContext(FeatureConfigContext);
   const metaInfo = useContext(MetaInfoContext);
-  const hasOffers = Object.keys(addons.availableSSRs).length > 0;
   useArrival();
 
   const unfoldingOf = (id: CardId): Unfolding => ({
@@ -38,7 +38,7 @@ export default function AddonsList() {
   }
   return (
     <PageContent contentContainerStyle={styles.list}>
-      {!hasOffers && !addons.loading.addons && <NoOffers />}
+      {!hasOffers(addons) && !addons.loading.addons && <NoOffers />}
       <TarlaMaxCard />
       {CARD_IDS.filter((id) => isCardListed(addons, addonsFlow, id, features, metaInfo)).map((id) => (
         <AddonItem key={id} id={id} {...unfoldingOf(id)} />

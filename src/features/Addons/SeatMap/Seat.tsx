@@ -52,11 +52,12 @@ export function Seat({ seat, look, price, isTabStop, onPress, style }: Props) {
   const { designator } = seat;
   if (!designator) return <Touchable disabled aria-hidden style={[styles.seat, style]} />;
 
+  const isOnSale = look !== 'unavailable' && look !== 'checkedIn';
   const position = getSeatMapLegend(seat).seatType.replace(' Seat', '').toLowerCase();
   const SeatShape = seat.seatType?.includes('businessClass') ? BusinessSeat : EconomySeat;
   return (
     <Touchable
-      aria-label={`${designator}, ${position}, ${price}`}
+      aria-label={`${designator}, ${position}, ${isOnSale ? price : 'not available'}`}
       aria-pressed={look === 'selected'}
       disabled={seat.availability !== OPEN}
       tabIndex={isTabStop ? 0 : -1}

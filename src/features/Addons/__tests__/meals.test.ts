@@ -1,6 +1,7 @@
 import { mealSettings } from '#/testing/extraTaps';
 import type { SsrOffer } from '#/types/addons';
 import { now, read, sampleOf } from '#/utils/booking/__tests__/samples';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { getFareBreakUp } from '#/utils/fareBreakUp';
 import { mapValues } from '#/utils/mapValues';
 import { addSsrs } from '../../../../backend/domain/addons';
@@ -155,6 +156,16 @@ test('one free eatable comes with a flex fare', () => {
   const { after } = tap(start, place, 'VGS1', 'more');
   expect(codesIn(after)).toMatchObject({ SANDWICH: 'VGS1 NVS1! VGSW NVSW', SNACKS: expect.stringMatching(/^UPM1! /) });
   expect(codesIn(tap(after, place, 'VGS1', 'less').after)).toEqual(codesIn(start));
+});
+
+test('the free eatable of a flex fare that is held can be chosen until it is paid', () => {
+  const trip: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  const snacksOf = (status: number) => {
+    const addons = openAddons(commit(travelling('DEL', 'BOM', 'TF'), 'ABC123', now, status), trip);
+    return codesIn(addons, placeIn(addons, 0), trip).SNACKS;
+  };
+  const { Hold, Confirmed } = bookingInfoStatus;
+  expect([snacksOf(Hold), snacksOf(Confirmed)]).toEqual(['UPM1 NOO1 COO1', 'UPM1! NOO1! COO1!']);
 });
 
 test('the free snack of a flex fare is back once TarlaMax is given up', () => {

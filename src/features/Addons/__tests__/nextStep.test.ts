@@ -125,6 +125,13 @@ test('a combo without its meal is gone once the traveller is back on the list', 
   expect(seatsAfter(play(choosing, meal(start, first, 'VGML')))).toEqual([true, true, [first.passengerKey]]);
 });
 
+test('while the offers are missing a combo is neither called sold out nor booked without its meal', () => {
+  const loaded = play(start, combo(start, first), sit(first));
+  const addons = { ...loaded, availableSSRs: {} };
+  expect([tidyUp(addons, newBooking, app, now), fromList(addons)]).toMatchObject([[], refusal('bundle_meals_missing')]);
+  expect(fromList(loaded)).toMatchObject(refusal('special_seat_meal_selection'));
+});
+
 test('a TarlaFlex fare brings its virus test up to seven hours before the flight', () => {
   const addons = openAddons(withFare(reservation, 'TF'));
   const [journey] = addons.currentBooking.journeys;

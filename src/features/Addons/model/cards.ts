@@ -9,6 +9,7 @@ import { areAllPaxAddedForTMAX } from './rules/bundles/tarlaMax';
 import { isTarlaMaxOffered } from './rules/bundles/tarlaMaxToggle';
 import { type CancellationCover, canBeCovered, isCover } from './rules/cancellationCovers';
 import { isDrink } from './rules/meals/drinks';
+import { hasOffers } from './rules/offers';
 import { hasSeat, isMember, passengersOnBoard } from './rules/passengersOnBoard';
 import type { AddonsFlow, LoadedAddons } from './types';
 
@@ -74,7 +75,7 @@ export function isCardOpen(addons: LoadedAddons, addonsFlow: AddonsFlow, id: Ope
     return false;
   }
   if (id === 'tarlaMax') return passengersOnBoard(addons, addonsFlow).some((place) => isTarlaMaxOffered(addons, place));
-  if (id === 'additionalBaggage') return Object.keys(addons.availableSSRs).length > 0;
+  if (id === 'additionalBaggage') return hasOffers(addons);
   if (id === 'seats') return !isAutoCheckInChosen(addons, addonsFlow);
   if (id === 'tarlaPlus' || id === 'seatMealCombo') return isOnPlainFare(addons, addonsFlow);
   if (isCover(id)) {

@@ -64,7 +64,7 @@ export default function Infants() {
     current: countryOf(open.nationality),
     onChoose: ({ code }: { code: string }) => enter(openIndex, { nationality: code }),
   };
-  if (!open) return <Navigate to="/booking" replace />;
+  if (infants.length === 0) return <Navigate to="/booking" replace />;
   return (
     <CountryChoices lists={{ nationalitySelection }}>
       <Page

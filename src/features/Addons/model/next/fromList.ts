@@ -11,6 +11,7 @@ import { isTarlaMaxPaid } from '../rules/bundles/tarlaMaxSold';
 import { isOnTarlaMax } from '../rules/bundles/tarlaMaxToggle';
 import { chooseMeals, chooseSeats } from '../rules/gap';
 import { areMealsKnown } from '../rules/meals/mealMenu';
+import { hasOffers } from '../rules/offers';
 import { flightLabels, hasSeat, type PassengerOnBoard, passengersOnBoard } from '../rules/passengersOnBoard';
 import { requiredInfoRemaining } from '../rules/proceedGate';
 import { checkTarlaFlexMeals } from '../rules/specialFares';
@@ -32,13 +33,18 @@ const flexMeals: Rule = ({ addons, addonsFlow, app, now }) => {
 
 const assistedSeats: Rule = (situation) => askForAssistedSeats(situation, 'chooseSeats');
 
-/** Only the airline's settings tell which meals belong to a bundle: without them it would be sold without one. */
+/**
+ * Only the airline's settings tell which meals belong to a bundle, and only its offers which of them are left: without
+ * them it would be sold without one.
+ */
 const bundleMeals: Rule = ({ addons, addonsFlow, app }) => {
-  const lacksMeal = (place: PassengerOnBoard) =>
-    !hasComboMeal(place) &&
-    ((isOnTarlaMax(addons, place) && !isTarlaMaxPaid(addons, place)) ||
-      (comboOf(addons, place) && !paidComboRefusal(addons, place)));
-  return !areMealsKnown(app) && passengersOnBoard(addons, addonsFlow).some(lacksMeal)
+  const isMenuKnown = areMealsKnown(app);
+  const isMealUnknown = (place: PassengerOnBoard) => {
+    const hasCombo = comboOf(addons, place) && !paidComboRefusal(addons, place);
+    const hasMax = isOnTarlaMax(addons, place) && !isTarlaMaxPaid(addons, place);
+    return !hasComboMeal(place) && ((hasCombo && !(isMenuKnown && hasOffers(addons))) || (hasMax && !isMenuKnown));
+  };
+  return passengersOnBoard(addons, addonsFlow).some(isMealUnknown)
     ? stop('bundle_meals_missing', 'The meals of your bundle could not be loaded yet. Please try again in a moment.')
     : undefined;
 };

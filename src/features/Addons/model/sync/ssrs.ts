@@ -9,6 +9,7 @@ import {
   TARLA_CREDIT_SSR_KEY,
   WHEEL_CHAIR_SSR_KEY,
 } from '#/utils/booking/ssrCodes';
+import { hasOffers } from '../rules/offers';
 import type { LoadedAddons } from '../types';
 
 type Ssrs = readonly SelectedSsr[];
@@ -56,11 +57,11 @@ export function chosenOn(
 }
 
 /** TarlaCredit goes once the journey doesn't offer it any more, unless it is paid. */
-const isKept = ({ availableSSRs }: LoadedAddons, { journeyKey }: Journey, type: AddonType, ssr: SelectedSsr) =>
+const isKept = (addons: LoadedAddons, { journeyKey }: Journey, type: AddonType, ssr: SelectedSsr) =>
   type !== TARLA_CREDIT_SSR_KEY ||
   ssr.isConfirmed ||
-  Object.keys(availableSSRs).length === 0 ||
-  Boolean(availableSSRs.tarlaCredit?.[journeyKey]?.ssrs.length);
+  !hasOffers(addons) ||
+  Boolean(addons.availableSSRs.tarlaCredit?.[journeyKey]?.ssrs.length);
 
 function changesOf(addons: LoadedAddons, journey: Journey, passengerKey: string, type: AddonType) {
   const { journeyKey, segments } = journey;

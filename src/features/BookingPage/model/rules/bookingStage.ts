@@ -1,13 +1,12 @@
 import type { Booking } from '#/types/booking';
 import { isPNRGenerated } from '#/utils/booking/classification';
-import { bookingInfoStatus } from '#/utils/booking/codeLists';
-import { isHeldWithNames, isHWSFAvailable, skipsAddons } from '#/utils/booking/fareHold';
+import { isHeldWithNames, isHWSFAvailable, isOnHold, skipsAddons } from '#/utils/booking/fareHold';
 import { flowOfBookingSteps } from '#/utils/booking/flow';
 import { checkIfAllInfantsIsNotFilled, isPassengerFilled } from './travellers';
 
 /** A booked trip has all its names. A fare that was held without them gets them when it is paid in full. */
 export const takesNames = (booking: Booking) =>
-  !isPNRGenerated(booking) || (booking.info.status === bookingInfoStatus.Hold && isHWSFAvailable(booking.passengers));
+  !isPNRGenerated(booking) || (isOnHold(booking) && isHWSFAvailable(booking.passengers));
 
 /** A new booking is for people with names, whom the airline can reach. A fare that is only held may lack them. */
 export const lacksTravellers = (booking: Booking) =>

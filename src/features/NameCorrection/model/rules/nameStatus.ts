@@ -1,6 +1,6 @@
 import { hasFlightsAhead } from '#/features/Trips/model/rules/tripState';
 import type { Booking, Passenger } from '#/types/booking';
-import { bookingInfoStatus } from '#/utils/booking/codeLists';
+import { isOnHold } from '#/utils/booking/fareHold';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { lastingJourneys } from '#/utils/booking/flightsLeft';
 import { segmentsOf } from '#/utils/booking/segments';
@@ -25,7 +25,7 @@ export function nameStatusOf(booking: Booking, passenger: Passenger, now = new D
     first?.segments.some(({ passengerSegment }) => passengerSegment[passenger.passengerKey]?.liftStatus === 0) &&
     getDepartureInstant(booking, first) > now &&
     hasFlightsAhead(booking, now) &&
-    booking.info.status !== bookingInfoStatus.Hold &&
+    !isOnHold(booking) &&
     !isGroupFare(booking) &&
     !isSodOrEltBooking(booking) &&
     !passenger.fees.some(({ code }) => code === AUTOMATIC_CHECKIN);

@@ -3,6 +3,7 @@ import type { MetaInfo } from '#/types/config';
 import { SEAT_MEAL_COMBO_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../../types';
 import { areMealsKnown, isBundleMealServed, type MealSettings } from '../meals/mealMenu';
+import { hasOffers } from '../offers';
 import type { Combo } from './comboToggles';
 
 /** On some flights TarlaPlus has no meal among the offers, and is sold without. */
@@ -24,6 +25,7 @@ export const isComboMealGone = (
   settings: MealSettings,
   now: Date,
 ) =>
+  hasOffers(addons) &&
   areMealsKnown(settings) &&
   comesWithMeal(addons, place, combo, settings.metaInfo) &&
   !isBundleMealServed(addons, addonsFlow, place, combo, settings, now);

@@ -2,6 +2,7 @@ import type { Place } from '#/types/addons';
 import { PRIORITY_CHECKIN_ADDON, TARLA_MAX_SEAT } from '#/utils/booking/ssrCodes';
 import { addSSR, deleteSSR, toggleTarlaMaxForAllPassengers } from '../../actions';
 import type { LoadedAddons } from '../../types';
+import { hasOffers } from '../offers';
 import { isMember } from '../passengersOnBoard';
 import { dropAdjacentSeats, dropPrevo, heldSsrs, keysOf, refuseTap } from '../tapSteps';
 import { removeCombo } from './comboToggles';
@@ -23,13 +24,10 @@ export const paidTarlaMaxRefusal = (addons: LoadedAddons, place: Place) =>
  * Whether more than the seat can be booked on the flight. A fare that includes the bundle needs no offer of it. Nothing
  * can be booked while the offers are missing.
  */
-export const isTarlaMaxOffered = (
-  { availableSSRs, tarlaMaxFareJourneys }: LoadedAddons,
-  { journeyKey, segmentKey }: Place,
-) =>
-  tarlaMaxFareJourneys.includes(journeyKey)
-    ? Object.keys(availableSSRs).length > 0
-    : Boolean(availableSSRs.tarlaMaxSSRs?.seats?.[segmentKey]?.ssrs.length);
+export const isTarlaMaxOffered = (addons: LoadedAddons, { journeyKey, segmentKey }: Place) =>
+  addons.tarlaMaxFareJourneys.includes(journeyKey)
+    ? hasOffers(addons)
+    : Boolean(addons.availableSSRs.tarlaMaxSSRs?.seats?.[segmentKey]?.ssrs.length);
 
 /**
  * TarlaMax takes the place of Prevo and of the combos. Beside the seat and the meal it brings a service on the flight,

@@ -1,5 +1,6 @@
 import type { Place, SsrOffer } from '#/types/addons';
 import type { MealsMetaInfo, MetaInfo } from '#/types/config';
+import { isOnHold } from '#/utils/booking/fareHold';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import type { AddonsFlow, LoadedAddons } from '../../types';
@@ -69,6 +70,7 @@ function lockFor(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace,
   const bundle = bundleOf(addons, place);
   const hasBundleMeal = hasMealInFare && (bundle === 'tarlaMax' || bundle === 'tarlaPlus');
   const hasFreeMeal = held.some((meal) => isFree(meal) && !isBeverage(meal));
+  const isFarePaid = isAfterSale(addonsFlow) && !isOnHold(currentBooking);
   const drinkPrice = paidDrinkPrice(addons, place);
 
   return (meal: ServedMeal): MealEntry => {
@@ -77,7 +79,7 @@ function lockFor(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace,
     const count = countOf(offer);
     const isFull = isSoldOut(offer) || (isFullUp && !isBeverage(offer));
     const isFreeOneTaken = hasBundleMeal || (hasFreeMeal && !isBeverage(offer));
-    const isClosed = price === 0 && (isAfterSale(addonsFlow) || (count === 0 && isFreeOneTaken));
+    const isClosed = price === 0 && (isFarePaid || (count === 0 && isFreeOneTaken));
     const isTooCheap = isDrink(offer) && price !== undefined && price < drinkPrice;
     const isWithoutBeverage = flight.minutes >= MINUTES_WITH_BEVERAGE && SERVED_ALONE.includes(offer.ssrCode);
     return {
