@@ -126,9 +126,10 @@ test('a combo without its meal is gone once the traveller is back on the list', 
 });
 
 test('while the offers are missing a combo is neither called sold out nor booked without its meal', () => {
-  const loaded = play(start, combo(start, first), sit(first));
+  const loaded = play(start, setSeatMealComboFlowStatus(true), combo(start, first), sit(first));
   const addons = { ...loaded, availableSSRs: {} };
-  expect([tidyUp(addons, newBooking, app, now), fromList(addons)]).toMatchObject([[], refusal('bundle_meals_missing')]);
+  const onList = play(addons, ...tidyUp(addons, newBooking, app, now));
+  expect(fromList(onList)).toMatchObject(refusal('bundle_meals_missing'));
   expect(fromList(loaded)).toMatchObject(refusal('special_seat_meal_selection'));
 });
 

@@ -9,6 +9,7 @@ import { comboOf, paidComboRefusal } from './rules/bundles/comboToggles';
 import { checkSeatMealComboAddon } from './rules/bundles/seatMealCombo';
 import { checkTarlaPlusComboAddon } from './rules/bundles/tarlaPlus';
 import type { MealSettings } from './rules/meals/mealMenu';
+import { hasOffers } from './rules/offers';
 import { flightLabels, passengersOnBoard } from './rules/passengersOnBoard';
 import { playSteps, type Step } from './rules/playSteps';
 import { giveUpCombo } from './rules/seats/seatTap';
@@ -46,11 +47,14 @@ function dropCombosWithoutMeals(
   ];
 }
 
-/** A combo without its seat or its meal is given up, where the traveller was about to choose combos. */
+/**
+ * A combo without its seat or its meal is given up, where the traveller was about to choose combos. While the offers are
+ * missing there was no meal to choose.
+ */
 function dropIncompleteCombos(addons: LoadedAddons, addonsFlow: AddonsFlow): readonly Step[] {
   if (addons.subFlow !== 'seatMealCombo' || addonsFlow.flow === 'tripDetailsFlow') return [];
   const { withoutSeat, withoutMeal } = checkSeatMealComboAddon(addons, addonsFlow);
-  const incomplete = [...withoutSeat, ...withoutMeal];
+  const incomplete = hasOffers(addons) ? [...withoutSeat, ...withoutMeal] : withoutSeat;
   return giveUpCombos(
     addonsFlow,
     incomplete.filter((passenger) => !paidComboRefusal(addons, passenger)),
