@@ -1,4 +1,4 @@
-const { ahead } = require('./scripts/testDay.cjs');
+const { begin } = require('./scripts/testDay.cjs');
 const preset = require('jest-expo/android/jest-preset');
 
 // These packages ship modern modules, which the phones' runtime of the tests does not read as they are.
@@ -7,7 +7,8 @@ const compiled = '@noble|immer|react-redux|redux|reselect|react-router|hono|qr/'
 module.exports = {
   ...preset,
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
-  fakeTimers: { now: Date.now() + ahead },
+  // The same in each run: compiled files are kept by this configuration.
+  fakeTimers: { now: begin },
   testTimeout: 90_000,
   // The app's timer for idle sessions runs on for minutes.
   forceExit: true,

@@ -1,9 +1,10 @@
 import { configure } from '@testing-library/react-native';
 import { View } from 'react-native';
 import mockSafeArea from 'react-native-safe-area-context/jest/mock';
-import { ahead, moveClock } from './scripts/testDay.cjs';
+import { begin, moveClock } from './scripts/testDay.cjs';
 
-moveClock(ahead);
+// As the fake timers do, each file begins at the same moment, however long the run has taken.
+moveClock(begin - Date.now());
 
 jest.mock('react-native-safe-area-context', () => mockSafeArea);
 

@@ -16,4 +16,4 @@ function moveClock(milliseconds) {
   });
 }
 
-module.exports = { ahead, moveClock };
+module.exports = { begin, ahead, moveClock };
