@@ -9,6 +9,9 @@ import { CButton } from './CButton';
 import { Header } from './Header';
 import { Text } from './Text';
 
+/** Milliseconds without an arrival before the next one is loaded ahead: whatever was tapped meanwhile goes first. */
+const SHORT_QUIET = 100;
+
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 type NoticeProps = { retry: () => void };
 
@@ -61,8 +64,12 @@ function onFirstUse<Props extends object>(load: Load<Props>, FailureNotice: Comp
     const [Content] = useState<ComponentType<Props>>(() => Loaded ?? First);
     return <Content {...props} />;
   }
-  /** Where it fails, the first use tries again. */
-  const preload = () => void loadAndKeep().catch(() => undefined);
+  /** Tells whether it is there. Where it fails, the first use tries again. */
+  const preload = () =>
+    loadAndKeep().then(
+      () => true,
+      () => false,
+    );
   return Object.assign(Screen, { preload });
 }
 
@@ -78,12 +85,19 @@ export const lazyPart = <Props extends object>(load: Load<Props>) => onFirstUse(
 /** The same for what nobody asked for, and nobody misses. */
 export const lazyExtra = <Props extends object>(load: Load<Props>) => onFirstUse(load, () => null);
 
-type Preloaded = { readonly preload: () => void };
+type Preloaded = { readonly preload: () => Promise<boolean> };
 
-/** Loads what a page leads to, so that it is there at the tap: once nothing else is going on, one after the other. */
-export const preloadWhenIdle = (screens: readonly Preloaded[]) => {
-  for (const { preload } of screens) whenIdle(preload);
-};
+/**
+ * Loads what a page leads to, so that it is there at the tap: once nothing else is going on, one after the other.
+ * Whoever taps before that shares a slow line with one of them, not with all. The first that fails ends it: the line
+ * may be down, and some browsers would keep each failure.
+ */
+export function preloadWhenIdle([next, ...others]: readonly Preloaded[], quiet?: number) {
+  if (!next) return;
+  whenIdle(async () => {
+    if (await next.preload()) preloadWhenIdle(others, SHORT_QUIET);
+  }, quiet);
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: baseStyleGuide.white },

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { View } from 'react-native';
-import { lazyPart } from '#/components/lazyScreen';
+import { lazyPart, preloadWhenIdle } from '#/components/lazyScreen';
 import { Text } from '#/components/Text';
 
 const seatMap = { default: ({ row }: { row: number }) => <Text>{`Row ${row}`}</Text> };
@@ -25,4 +25,21 @@ it('says in its own place that a screen can not be loaded, and tries again when 
   load.mockResolvedValue(seatMap);
   rerender(page(true));
   expect(await screen.findByText('Row 12')).toBeVisible();
+});
+
+it('loads ahead one after the other, and no more once one could not be loaded', async () => {
+  const loads = [jest.fn(), jest.fn(), jest.fn()] as const;
+  const [meals, seats, bags] = loads;
+  let arrive = (_: typeof seatMap) => {};
+  meals.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  seats.mockRejectedValue(new TypeError('Failed to fetch'));
+  preloadWhenIdle(loads.map((load) => lazyPart(load)));
+  await waitFor(() => expect(meals).toHaveBeenCalled());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(seats).not.toHaveBeenCalled();
+
+  arrive(seatMap);
+  await waitFor(() => expect(seats).toHaveBeenCalled());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(bags).not.toHaveBeenCalled();
 });

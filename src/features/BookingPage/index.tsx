@@ -16,8 +16,8 @@ const EditPassenger = lazyScreen(() => import('./EditPassenger'));
 const Infants = lazyScreen(() => import('./Infants'));
 const PassengerInfo = lazyScreen(() => import('./PassengerInfo'));
 
-// Also where this is loaded ahead, from the flights.
-PassengerInfo.preload();
+// Also where this is loaded ahead, from the flights. An address that names another page loads that one first.
+preloadWhenIdle([PassengerInfo]);
 
 /** The last one shows for every address that has no page of its own. */
 const pages = {
