@@ -21,7 +21,7 @@ import { tidyUp } from '../model/backOnList';
 import { isAutoCheckInChosen } from '../model/cards';
 import { nextFromList } from '../model/next/fromList';
 import { nextFromMeals, nextFromSeatMap } from '../model/next/fromScreens';
-import type { Answers, NextStep } from '../model/next/step';
+import type { Answers, NextStep, Situation } from '../model/next/step';
 import { switchMembership } from '../model/rules/bundles/tarlaMaxToggle';
 import { readTravellers } from '../model/rules/insurance/insuredTravellers';
 import { seatTap } from '../model/rules/seats/seatTap';
@@ -125,11 +125,15 @@ test('a combo without its meal is gone once the traveller is back on the list', 
   expect(seatsAfter(play(choosing, meal(start, first, 'VGML')))).toEqual([true, true, [first.passengerKey]]);
 });
 
-test('while the offers are missing a combo is neither called sold out nor booked without its meal', () => {
+test('while the offers or the menu are missing a combo is neither given up nor booked without its meal', () => {
   const loaded = play(start, setSeatMealComboFlowStatus(true), combo(start, first), sit(first));
-  const addons = { ...loaded, availableSSRs: {} };
-  const onList = play(addons, ...tidyUp(addons, newBooking, app, now));
-  expect(fromList(onList)).toMatchObject(refusal('bundle_meals_missing'));
+  const answer = (addons: LoadedAddons, state: Situation['app']) => {
+    const onList = play(addons, ...tidyUp(addons, newBooking, state, now));
+    return nextFromList({ addons: onList, addonsFlow: newBooking, app: state, query: {}, answers: {}, now });
+  };
+  const missing = refusal('bundle_meals_missing');
+  expect(answer({ ...loaded, availableSSRs: {} }, app)).toMatchObject(missing);
+  expect(answer(loaded, { ...app, metaInfo: initialState.metaInfo })).toMatchObject(missing);
   expect(fromList(loaded)).toMatchObject(refusal('special_seat_meal_selection'));
 });
 

@@ -8,7 +8,7 @@ import { isComboMealGone } from './rules/bundles/comboMeal';
 import { comboOf, paidComboRefusal } from './rules/bundles/comboToggles';
 import { checkSeatMealComboAddon } from './rules/bundles/seatMealCombo';
 import { checkTarlaPlusComboAddon } from './rules/bundles/tarlaPlus';
-import type { MealSettings } from './rules/meals/mealMenu';
+import { areMealsKnown, type MealSettings } from './rules/meals/mealMenu';
 import { hasOffers } from './rules/offers';
 import { flightLabels, passengersOnBoard } from './rules/passengersOnBoard';
 import { playSteps, type Step } from './rules/playSteps';
@@ -48,13 +48,13 @@ function dropCombosWithoutMeals(
 }
 
 /**
- * A combo without its seat or its meal is given up, where the traveller was about to choose combos. While the offers are
- * missing there was no meal to choose.
+ * A combo without its seat or its meal is given up, where the traveller was about to choose combos. While the offers
+ * or the airline's menu are missing there was no meal to choose.
  */
-function dropIncompleteCombos(addons: LoadedAddons, addonsFlow: AddonsFlow): readonly Step[] {
+function dropIncompleteCombos(addons: LoadedAddons, addonsFlow: AddonsFlow, settings: MealSettings): readonly Step[] {
   if (addons.subFlow !== 'seatMealCombo' || addonsFlow.flow === 'tripDetailsFlow') return [];
   const { withoutSeat, withoutMeal } = checkSeatMealComboAddon(addons, addonsFlow);
-  const incomplete = hasOffers(addons) ? [...withoutSeat, ...withoutMeal] : withoutSeat;
+  const incomplete = hasOffers(addons) && areMealsKnown(settings) ? [...withoutSeat, ...withoutMeal] : withoutSeat;
   return giveUpCombos(
     addonsFlow,
     incomplete.filter((passenger) => !paidComboRefusal(addons, passenger)),
@@ -87,6 +87,6 @@ export const tidyUp = (addons: LoadedAddons, addonsFlow: AddonsFlow, settings: M
   playSteps(addons, [
     () => (addons.subFlow ? [endSubFlow(addons.subFlow)] : []),
     ...dropCombosWithoutMeals(addons, addonsFlow, settings, now),
-    ...dropIncompleteCombos(addons, addonsFlow),
+    ...dropIncompleteCombos(addons, addonsFlow, settings),
     addIncludedTests(addonsFlow, now),
   ]);
