@@ -185,3 +185,15 @@ test.describe('a guest', () => {
     });
   });
 });
+
+test.describe('on a bad line', () => {
+  test.use({ expectsFaults: true });
+
+  test('what opens from the home screen is loaded ahead, but for the part that was lost', async ({ page }) => {
+    await skipGreeting(page);
+    await page.route('**/assets/StationScreen-*', (route) => route.abort());
+    const calendar = page.waitForEvent('requestfinished', (request) => request.url().includes('DatePickerScreen-'));
+    await page.goto('/');
+    await calendar;
+  });
+});

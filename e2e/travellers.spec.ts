@@ -61,6 +61,13 @@ test('a look at the countries leaves a form as it was', async ({ page }) => {
   await expect(field(page, 'traveller-first-name')).toHaveValue('Anita');
 });
 
+test('the form of a traveller is there before what comes later', async ({ page }) => {
+  await page.route('**/assets/{Addons,Confirmation}-*', () => {}); // never answered
+  const form = page.waitForResponse('**/assets/EditPassenger-*');
+  await openTravellers(page);
+  await form;
+});
+
 test.describe('when something fails', () => {
   test.use({ expectsFaults: true });
 

@@ -19,13 +19,13 @@ const PassengerInfo = lazyScreen(() => import('./PassengerInfo'));
 // Also where this is loaded ahead, from the flights. An address that names another page loads that one first.
 preloadWhenIdle([PassengerInfo]);
 
-/** The last one shows for every address that has no page of its own. */
+/** As travellers come to them, and so loaded ahead. The last one shows for every address that has no page of its own. */
 const pages = {
+  'editTraveller/*': EditPassenger,
+  addTraveller: AddPassenger,
+  'infants/*': Infants,
   'addons/*': BookingAddons,
   'confirmation/*': Confirmation,
-  addTraveller: AddPassenger,
-  'editTraveller/*': EditPassenger,
-  'infants/*': Infants,
   '*': PassengerInfo,
 };
 

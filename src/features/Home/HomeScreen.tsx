@@ -79,7 +79,10 @@ export function HomeScreen() {
   const scrollOffset = useRef(0);
   const isChangingSession = useLasting(useSelector(selectIsChangingSession));
   useHomeOpening();
-  useEffect(() => preloadWhenIdle([...subScreens, MemberMenu]), []);
+  useEffect(() => {
+    // All at once: they are so small that one after the other would mostly wait for the line.
+    for (const screen of [...subScreens, MemberMenu]) preloadWhenIdle([screen]);
+  }, []);
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;
   return (
