@@ -90,13 +90,21 @@ type Preloaded = { readonly preload: () => Promise<boolean> };
 /**
  * Loads what a page leads to, so that it is there at the tap: once nothing else is going on, one after the other.
  * Whoever taps before that shares a slow line with one of them, not with all. The first that fails ends it: the line
- * may be down, and some browsers would keep each failure.
+ * may be down, and some browsers would keep each failure. The returned function ends it, too: whoever has left the page
+ * waits for another one.
  */
-export function preloadWhenIdle([next, ...others]: readonly Preloaded[], quiet?: number) {
-  if (!next) return;
-  whenIdle(async () => {
-    if (await next.preload()) preloadWhenIdle(others, SHORT_QUIET);
-  }, quiet);
+export function preloadWhenIdle(screens: readonly Preloaded[]) {
+  let isLeft = false;
+  const loadNext = ([next, ...others]: readonly Preloaded[], quiet?: number) => {
+    if (!next) return;
+    whenIdle(async () => {
+      if (!isLeft && (await next.preload())) loadNext(others, SHORT_QUIET);
+    }, quiet);
+  };
+  loadNext(screens);
+  return () => {
+    isLeft = true;
+  };
 }
 
 const styles = StyleSheet.create({

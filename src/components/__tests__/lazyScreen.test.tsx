@@ -43,3 +43,15 @@ it('loads ahead one after the other, and no more once one could not be loaded', 
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(bags).not.toHaveBeenCalled();
 });
+
+it('loads nothing more ahead for a page that was left', async () => {
+  let arrive = (_: typeof seatMap) => {};
+  const meals = jest.fn(() => new Promise<typeof seatMap>((resolve) => (arrive = resolve)));
+  const seats = jest.fn();
+  const stop = preloadWhenIdle([lazyPart(meals), lazyPart(seats)]);
+  await waitFor(() => expect(meals).toHaveBeenCalled());
+  stop();
+  arrive(seatMap);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(seats).not.toHaveBeenCalled();
+});

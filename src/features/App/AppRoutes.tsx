@@ -44,9 +44,7 @@ export function AppRoutes() {
   const [pattern = ''] = findScreen(pathname);
   const next = nextScreens[pattern];
 
-  useEffect(() => {
-    if (next) preloadWhenIdle(next.map((path) => screens[path]));
-  }, [next]);
+  useEffect(() => preloadWhenIdle((next ?? []).map((path) => screens[path])), [next]);
 
   if (OLD_PAGE.test(pathname)) return <Navigate to="/" replace />;
 

@@ -33,7 +33,7 @@ function preloadPages() {
   const { pathname } = navigation.location();
   const [, shown] = Object.entries(pages).find(([path]) => matchPath(`/booking/${path}`, pathname)) ?? [];
   shown?.preload();
-  preloadWhenIdle(Object.values(pages));
+  return preloadWhenIdle(Object.values(pages));
 }
 
 /** The steps from the chosen flights to the payment, and the booking after it. */

@@ -81,7 +81,10 @@ export function HomeScreen() {
   useHomeOpening();
   useEffect(() => {
     // All at once: they are so small that one after the other would mostly wait for the line.
-    for (const screen of [...subScreens, MemberMenu]) preloadWhenIdle([screen]);
+    const stops = [...subScreens, MemberMenu].map((screen) => preloadWhenIdle([screen]));
+    return () => {
+      for (const stopLoading of stops) stopLoading();
+    };
   }, []);
 
   if (hasSubScreen(hash)) return <SubScreen hash={hash} />;

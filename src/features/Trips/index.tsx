@@ -63,8 +63,9 @@ function KeptTripList() {
 export default function Trips() {
   const dispatch = useDispatch();
   useEffect(() => {
-    preloadWhenIdle([TripDetails, AddOns]);
+    const stopLoading = preloadWhenIdle([TripDetails, AddOns]);
     return () => {
+      stopLoading();
       dispatch(resetUserBookings());
       dispatch(setPnrCredit(EMPTY));
     };

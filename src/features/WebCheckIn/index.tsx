@@ -45,8 +45,11 @@ export default function WebCheckIn() {
   const dispatch = useDispatch();
 
   useEffect(() => {
-    preloadWhenIdle(nextScreens);
-    return () => void dispatch(resetUserBookings());
+    const stopLoading = preloadWhenIdle(nextScreens);
+    return () => {
+      stopLoading();
+      dispatch(resetUserBookings());
+    };
   }, []);
 
   return (

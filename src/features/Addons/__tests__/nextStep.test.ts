@@ -2,9 +2,11 @@ import { initialState } from '#/features/App/model/initialState';
 import { mealSettings } from '#/testing/extraTaps';
 import type { Place } from '#/types/addons';
 import { now, sampleOf } from '#/utils/booking/__tests__/samples';
+import { bookingInfoStatus } from '#/utils/booking/codeLists';
 import { getDepartureInstant } from '#/utils/booking/flight';
 import { HOUR } from '#/utils/durations';
 import { metaInfo } from '../../../../backend/data/metaInfo';
+import { commit } from '../../../../backend/domain/selling';
 import {
   addWheelChairSsr,
   optInsurance,
@@ -70,6 +72,16 @@ test('a fare with a seat and a meal leads to whichever is missing', () => {
   expect(fromMeals(seated)).toMatchObject(refusal('tarlamax_meal_selection'));
   const served = play(seated, ...placesOf(addons).map((place) => meal(addons, place, 'VMAX')));
   expect([fromMeals(served), fromList(served)]).toEqual([{ type: 'list' }, { type: 'book' }]);
+});
+
+test('a held fare asks for the meal that it includes until it is paid', () => {
+  const trip: AddonsFlow = { flow: 'tripDetailsFlow', checkinJourneys: [] };
+  const answer = (status: number) => {
+    const addons = openAddons(commit(withFare(reservation, 'TC'), 'ABC123', now, status), trip);
+    return fromList(play(addons, ...placesOf(addons).map((place) => sit(place, ['tarlaMax']))), {}, trip);
+  };
+  expect(answer(bookingInfoStatus.Hold)).toMatchObject({ type: 'open', path: 'meals', subFlow: 'tarlaMax' });
+  expect(answer(bookingInfoStatus.Confirmed)).toEqual({ type: 'book' });
 });
 
 test('whoever comes from the wheelchairs is done once all who have one have a seat, on the flight that needs it', () => {

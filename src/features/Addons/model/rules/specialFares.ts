@@ -1,7 +1,7 @@
 import { disabledAddonsOf } from '#/utils/booking/disabledAddons';
 import { MEAL_SSR_KEY } from '#/utils/booking/ssrCodes';
 import type { AddonsFlow, LoadedAddons } from '../types';
-import { isAfterSale } from './flow';
+import { isFarePaid } from './flow';
 import { isFree } from './meals/heldMeals';
 import { isChosenOnBoard, isOnAircraft, type MealFlight, readMealFlight } from './meals/mealFlight';
 import { freeMeals, type MealEntry, type MealSettings } from './meals/mealMenu';
@@ -16,7 +16,7 @@ function withoutFreeMeal(
   isIncluded: (flight: MealFlight, meal: MealEntry) => boolean = () => true,
 ) {
   const isSold = !disabledAddonsOf(settings.metaInfo, addonsFlow.flow).includes(MEAL_SSR_KEY);
-  if (!isSold || isAfterSale(addonsFlow)) return [];
+  if (!isSold || isFarePaid(addons, addonsFlow)) return [];
   return passengersOnBoard(addons, addonsFlow).filter(({ journeyKey, segmentKey, passengerKey, ...onBoard }) => {
     const place = { journeyKey, segmentKey, passengerKey, legKey: onBoard.segment.legs[0]?.legKey };
     const flight = readMealFlight(addons, place, {}, now);

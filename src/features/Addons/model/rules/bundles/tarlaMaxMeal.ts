@@ -5,7 +5,7 @@ import { leavesWithin } from '#/utils/booking/flight';
 import { dateUtils } from '#/utils/dateUtils';
 import { stationInstant } from '#/utils/stationTime';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { isAfterSale } from '../flow';
+import { isFarePaid } from '../flow';
 import type { PassengerOnBoard } from '../passengersOnBoard';
 import { bookedSeatFee, isSeatCode } from '../seats/seatPrice';
 import { isTarlaMaxPaid } from './tarlaMaxSold';
@@ -44,7 +44,7 @@ export function isTarlaMaxMealDue(
   passenger: PassengerOnBoard,
   isMaxFare: boolean,
 ) {
-  if (isAfterSale(addonsFlow)) return !isMaxFare && !isTarlaMaxPaid(addons, passenger);
+  if (isFarePaid(addons, addonsFlow)) return !isMaxFare && !isTarlaMaxPaid(addons, passenger);
 
   const { currentBooking, tarlaMaxSeats, currencyConversionData } = addons;
   const { segment, segmentKey, passengerKey } = passenger;

@@ -5,7 +5,7 @@ import type { AddonsFlow, LoadedAddons } from '../../types';
 import { isTarlaMaxMealDisabled } from '../bundles/tarlaMaxMeal';
 import { checkIsTMAXFareJourney, isTarlaMaxPaid } from '../bundles/tarlaMaxSold';
 import { isOnTarlaMax } from '../bundles/tarlaMaxToggle';
-import { isAfterSale } from '../flow';
+import { isFarePaid } from '../flow';
 import { isMember } from '../passengersOnBoard';
 import type { MealPlace } from './heldMeals';
 import { isLong, isOnAircraft, type MealFlight } from './mealFlight';
@@ -53,7 +53,7 @@ export function includedMeals(
 
 /** After the sale the meal of a paid bundle stays as it was ordered. */
 export function isIncludedMealFixed(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace) {
-  if (!isAfterSale(addonsFlow)) return false;
+  if (!isFarePaid(addons, addonsFlow)) return false;
   const { currentBooking } = addons;
   if (bundleOf(addons, place) === 'tarlaPlus') return isSSRSold(currentBooking, place, TARLA_PLUS_SSR_KEY_BACKEND);
   return (

@@ -1,10 +1,9 @@
 import type { Place, SsrOffer } from '#/types/addons';
 import type { MealsMetaInfo, MetaInfo } from '#/types/config';
-import { isOnHold } from '#/utils/booking/fareHold';
 import { isGovtBooking, isLTCBooking } from '#/utils/booking/productClasses';
 import { defaultMetaInfo } from '#/utils/config/defaultMetaInfo';
 import type { AddonsFlow, LoadedAddons } from '../../types';
-import { isAfterSale } from '../flow';
+import { isFarePaid } from '../flow';
 import { isDrink, paidDrinkPrice } from './drinks';
 import { heldMeals, isBeverage, isFree, type MealPlace } from './heldMeals';
 import { type Bundle, bundleOf, includedMeals, isIncludedMealFixed } from './includedMeals';
@@ -70,7 +69,7 @@ function lockFor(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace,
   const bundle = bundleOf(addons, place);
   const hasBundleMeal = hasMealInFare && (bundle === 'tarlaMax' || bundle === 'tarlaPlus');
   const hasFreeMeal = held.some((meal) => isFree(meal) && !isBeverage(meal));
-  const isFarePaid = isAfterSale(addonsFlow) && !isOnHold(currentBooking);
+  const isPaid = isFarePaid(addons, addonsFlow);
   const drinkPrice = paidDrinkPrice(addons, place);
 
   return (meal: ServedMeal): MealEntry => {
@@ -79,7 +78,7 @@ function lockFor(addons: LoadedAddons, addonsFlow: AddonsFlow, place: MealPlace,
     const count = countOf(offer);
     const isFull = isSoldOut(offer) || (isFullUp && !isBeverage(offer));
     const isFreeOneTaken = hasBundleMeal || (hasFreeMeal && !isBeverage(offer));
-    const isClosed = price === 0 && (isFarePaid || (count === 0 && isFreeOneTaken));
+    const isClosed = price === 0 && (isPaid || (count === 0 && isFreeOneTaken));
     const isTooCheap = isDrink(offer) && price !== undefined && price < drinkPrice;
     const isWithoutBeverage = flight.minutes >= MINUTES_WITH_BEVERAGE && SERVED_ALONE.includes(offer.ssrCode);
     return {

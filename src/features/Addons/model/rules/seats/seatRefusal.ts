@@ -5,7 +5,7 @@ import { isComboMealGone } from '../bundles/comboMeal';
 import { BUNDLE_NAMES, comboOf, isComboOffered, paidComboRefusal } from '../bundles/comboToggles';
 import { isOnTarlaMax, isTarlaMaxOffered, paidTarlaMaxRefusal } from '../bundles/tarlaMaxToggle';
 import { committedSeatPrice } from '../committed';
-import { isAfterSale } from '../flow';
+import { isAfterSale, isFarePaid } from '../flow';
 import type { MealSettings } from '../meals/mealMenu';
 import { refuseTap } from '../tapSteps';
 import { type Cabin, cabinFor, findSeatFault, isOpen, lookOf, withOwnMaps } from './cabin';
@@ -50,7 +50,7 @@ function findPriceRefusal(addons: LoadedAddons, cabin: Cabin, place: Place, seat
 
 /** Nobody pays for the seat of a bundle whose other parts can't be booked. A paid fare has paid for them, too. */
 function findTarlaMaxRefusal(addons: LoadedAddons, addonsFlow: AddonsFlow, { isTarlaMaxFare }: Cabin, place: Place) {
-  const isPaid = isTarlaMaxFare && isAfterSale(addonsFlow);
+  const isPaid = isTarlaMaxFare && isFarePaid(addons, addonsFlow);
   return isPaid || isOnTarlaMax(addons, place) || isTarlaMaxOffered(addons, place)
     ? undefined
     : refuseSeat('TarlaMax can’t be booked now', 'Please choose another seat, or go back and load the add-ons again.');
