@@ -117,6 +117,16 @@ it('gives a new booking to the member who is signed in when it is paid', async (
   expect(data).toContainEqual(expect.objectContaining({ recordLocator }));
 });
 
+it('lets a member who has booked join the club afterwards', async () => {
+  const { visitor, approve } = await start();
+  await visitor.signIn({ username: '919812345678', password: encodePassword('Velora@123') });
+  const { id } = await order(visitor);
+  await approve(id);
+  await commit(visitor, id);
+  const joined = await visitor.request('POST', '/api/v1/profile/createWallet');
+  expect(joined).toMatchObject({ data: { clubInfo: { clubWalletInfo: { AvailableLoyaltyPoints: 0 } } } });
+});
+
 it('takes nothing for a trip that somebody else has changed since it was opened', async () => {
   const backend = createBackend({ now });
   const orders = [];

@@ -75,7 +75,8 @@ export function returnPoints(member: Member, movement: Movement) {
 
 /** Tells of the points and vouchers that paid for a new booking which one it is. */
 export function nameBooking(member: Member, recordLocator: string): Member {
-  const clubUserInfo = member.info.clubInfo?.clubUserInfo;
+  if (!member.info.clubInfo) return member;
+  const clubUserInfo = member.info.clubInfo.clubUserInfo;
   const Vouchers = named(clubUserInfo?.Vouchers, recordLocator);
   const transactions = named(member.transactions, recordLocator) ?? [];
   return withClubInfo({ ...member, transactions }, { clubUserInfo: { ...clubUserInfo, Vouchers } });

@@ -1,7 +1,7 @@
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { correctNames } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
-import { addError } from '#/features/App/model/actions';
+import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { thisPage } from '#/platform/navigation';
 import { lookUpBooking } from '#/sagas/lookUpBooking';
 import { changeInTurn, openTrip } from '#/sagas/openForChange';
@@ -67,6 +67,7 @@ function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePasse
   const page = thisPage();
   const { bookingByPNR } = yield* select(selectNameCorrection);
   if (!bookingByPNR.journeys) return;
+  yield* put(deleteErrorItem({ id: ID }));
   try {
     yield* changeInTurn(bookingByPNR, (open) => correct(open, bookingByPNR, data));
     yield* put(actions.setLoadingFlag(false));

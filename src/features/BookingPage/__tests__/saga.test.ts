@@ -97,6 +97,15 @@ it('leaves whoever opens another form while the infants are saved in it', async 
   expect(app.page()).toBe('/booking/editTraveller');
 });
 
+it('says that two travellers have the same name until one of them has another', async () => {
+  const app = await startBooking({ types: ['ADT', 'ADT'] });
+  await app.name('passenger1', { first: 'Anita' });
+  await app.name('passenger2', { first: 'Anita' });
+  expect(app.state().app.errorList).toMatchObject([{ id: 'pasengers_same' }]);
+  await app.name('passenger2', { first: 'Tara' });
+  expect(app.state().app.errorList).toEqual([]);
+});
+
 it('takes away what was emptied, and the birthday of whoever had the place before', async () => {
   const app = await startBooking({ to: 'BKK' });
   const passport = { number: 'Z1234567', expirationDate: '2030-01-01', dateOfBirth: '1990-03-05' };
@@ -137,6 +146,11 @@ it('tells a name that is saved from a passport that is not', async () => {
   const { passenger1 } = app.booking().passengers;
   expect(passenger1?.name?.first).toBe('Tara');
   expect(passenger1 && hasUnsavedEntries(passenger1, app.state().booking.travellerEntries.passenger1)).toBe(true);
+
+  expect(messages(app)).toHaveLength(1);
+  app.meet(() => undefined);
+  await app.name('passenger1', entries);
+  expect(messages(app)).toEqual([]);
 });
 
 it('gives an infant back whom the backend refuses to another adult', async () => {
@@ -161,6 +175,7 @@ it('gives an infant back whom the backend refuses to another adult', async () =>
   expect(messages(app)).toEqual([expect.stringContaining('infant information')]);
   await bring('passenger1');
   expect(companions()).toEqual(['Tara', undefined]);
+  expect(messages(app)).toEqual([]);
 });
 
 it.each([

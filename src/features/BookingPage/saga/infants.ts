@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { addInfant, changeInfant, removeInfant } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
-import { addError } from '#/features/App/model/actions';
+import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
@@ -79,6 +79,7 @@ function* saveInfants(shown: Booking, infants: readonly InfantForm[], page: Show
 export function* commitInfantList() {
   const page = thisPage();
   const { currentBooking } = yield* select(selectBooking);
+  yield* put(deleteErrorItem(infantsNotSaved));
   try {
     if (currentBooking.journeys) yield* call(saveInfants, currentBooking, yield* select(selectInfantForms), page);
   } catch (failure) {

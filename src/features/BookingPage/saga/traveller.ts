@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { savePassenger, savePassengerDocument } from '#/api/bookings';
 import { type OpenBooking, readChanged } from '#/api/openBooking';
-import { addError } from '#/features/App/model/actions';
+import { addError, deleteErrorItem } from '#/features/App/model/actions';
 import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
@@ -57,6 +57,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data,
 export function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePassengerDetails>) {
   const page = thisPage();
   const { currentBooking } = yield* select(selectBooking);
+  for (const earlier of [samePassengers, passengerNotCorrect()]) yield* put(deleteErrorItem(earlier));
   try {
     if (currentBooking.journeys) yield* call(saveTraveller, currentBooking, data, page);
   } catch (failure) {

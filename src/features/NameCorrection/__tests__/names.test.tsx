@@ -59,6 +59,18 @@ test.each([
   expect(page()).toBe('/nameCorrection');
 });
 
+test('a refused name that was put right leaves no notice behind', async () => {
+  const { app, first, send } = await openNames();
+  app.meet((path) => (path.endsWith('/passengerNameCorrection') ? refusal(400) : undefined));
+  fireEvent.changeText(first, 'Preeya');
+  send();
+  await waitFor(() => expect(app.state().app.errorList).toHaveLength(1));
+  app.meet(() => undefined);
+  send();
+  await waitFor(() => expect(page()).toBe('/booking/prepayment'));
+  expect(app.state().app.errorList).toEqual([]);
+});
+
 test.each([
   ['refused', () => refusal(400), 'Error on name update', '/nameCorrection'],
   ['not carried out', () => refusal(500), 'Error on name update', '/nameCorrection'],
