@@ -6,7 +6,7 @@ import { type ShownPage, thisPage } from '#/platform/navigation';
 import type { Booking, Passenger } from '#/types/booking';
 import { errorFrom } from '#/utils/errorItem';
 import * as actions from '../model/actions';
-import { passengerNotCorrect, samePassengers } from '../model/rules/messages';
+import { passengerNotCorrect, passengerRemark, samePassengers } from '../model/rules/messages';
 import { passengerDocument, passengerUpdate } from '../model/rules/travellerRequest';
 import { checkIfAnyPassengerIsSame, getNextUnfilledPassengerKey } from '../model/rules/travellers';
 import { selectBooking } from '../model/selectors';
@@ -49,7 +49,7 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data,
   const changed = yield* call(readChanged, open);
   yield* put(actions.setTravellersBooking(changed));
   yield* put(actions.enterTraveller({ passengerKey }));
-  if (message) yield* put(addError(passengerNotCorrect(message)));
+  if (message) yield* put(addError(passengerRemark(message)));
   goOn(changed, passengerKey, page);
 }
 
@@ -57,11 +57,11 @@ function* saveTraveller(booking: Booking, { passengerKey, passengerInfo }: Data,
 export function* updatePassengerDetails({ data }: ReturnType<typeof actions.updatePassengerDetails>) {
   const page = thisPage();
   const { currentBooking } = yield* select(selectBooking);
-  for (const earlier of [samePassengers, passengerNotCorrect()]) yield* put(deleteErrorItem(earlier));
+  for (const earlier of [samePassengers, passengerNotCorrect]) yield* put(deleteErrorItem(earlier));
   try {
     if (currentBooking.journeys) yield* call(saveTraveller, currentBooking, data, page);
   } catch (failure) {
-    yield* put(addError(errorFrom(failure, passengerNotCorrect())));
+    yield* put(addError(errorFrom(failure, passengerNotCorrect)));
     // The name may have been saved before the rest was refused.
     if (currentBooking.journeys) yield* call(refreshBooking, currentBooking);
   }

@@ -20,11 +20,14 @@ export const bookedMeanwhile = notice(
   { title: 'Nothing was saved' },
 );
 
-const NOT_SAVED =
-  'Something went wrong with the passenger information. Please check and try again with the correct information.';
+export const passengerNotCorrect = notice(
+  'pasengers_info_not_correct',
+  'Something went wrong with the passenger information. Please check and try again with the correct information.',
+  { status: 500 },
+);
 
-export const passengerNotCorrect = (message = NOT_SAVED) =>
-  notice('pasengers_info_not_correct', message, { status: 500 });
+/** What the backend says of a traveller whom it has saved; it stays while the next one is being saved. */
+export const passengerRemark = (message: string) => notice('passenger_remark', message, { status: 500 });
 
 function namesOfMissing({ first, last, dateOfBirth }: InfantMessages) {
   if (first || last) return 'first and last name';
