@@ -106,6 +106,19 @@ it('says that two travellers have the same name until one of them has another', 
   expect(app.state().app.errorList).toEqual([]);
 });
 
+it('keeps what the backend remarks of one traveller while the next is saved', async () => {
+  const app = await startBooking({ types: ['ADT', 'ADT'] });
+  app.meet(async (path, carryOut) => {
+    if (!path.endsWith('/updatePassengerDetails')) return undefined;
+    await carryOut();
+    return answer({ message: 'The name was shortened' });
+  });
+  await app.name('passenger1', { first: 'Anita' });
+  app.meet(() => undefined);
+  await app.name('passenger2', { first: 'Tara' });
+  expect(messages(app)).toEqual(['The name was shortened']);
+});
+
 it('takes away what was emptied, and the birthday of whoever had the place before', async () => {
   const app = await startBooking({ to: 'BKK' });
   const passport = { number: 'Z1234567', expirationDate: '2030-01-01', dateOfBirth: '1990-03-05' };
